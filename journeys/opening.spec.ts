@@ -1,4 +1,4 @@
-import { expect, test } from './journey';
+import { expect, Phone, test } from './journey';
 
 const CHAU = {
   userName: '0987000111',
@@ -8,7 +8,7 @@ const CHAU = {
   fullName: 'Bùi Minh Châu',
 };
 
-test('a newcomer opens an account and signs in with it', async ({ phone, bank }) => {
+test('a newcomer opens an account and signs in with it', async ({ phone, bank, browser }) => {
   const { page } = phone;
   const said: string[] = [];
   page.on('console', (message) => said.push(message.text()));
@@ -66,8 +66,7 @@ test('a newcomer opens an account and signs in with it', async ({ phone, bank })
   const kept = await page.evaluate(() => JSON.stringify(Object.entries(localStorage)));
   for (const secret of [CHAU.password, '001199004512']) expect(kept + said.join()).not.toContain(secret);
 
-  // On another phone.
-  await page.evaluate(() => localStorage.clear());
-  await phone.signIn(CHAU);
-  await phone.sees('Số dư tài khoản');
+  const another = new Phone(await (await browser.newContext()).newPage(), bank);
+  await another.signIn(CHAU);
+  await another.sees('Số dư tài khoản');
 });

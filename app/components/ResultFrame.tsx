@@ -20,7 +20,6 @@ export type ShareableResult = { capture: (options?: SnapshotOptions) => Promise<
 type Props = Pick<TopbarProps, 'onRightPress' | 'disableLeftIcon'> & {
   picture: ResultPicture;
   title: string;
-  titleColor?: string;
   actions?: readonly ResultAction[];
   /** Scrolls along, but is not in the shared picture. */
   below?: ReactNode;
@@ -33,7 +32,7 @@ type Props = Pick<TopbarProps, 'onRightPress' | 'disableLeftIcon'> & {
 const nextFrame = () => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve)));
 
 /** How every transaction ends: one picture, one headline, its facts, and where to go from here. */
-export function ResultFrame({ picture, title, titleColor = Colors.primary2, actions = [], children, ...props }: Props) {
+export function ResultFrame({ picture, title, actions = [], children, ...props }: Props) {
   const { below, footer, shareRef, onRightPress, disableLeftIcon } = props;
   const shared = useRef<ComponentRef<typeof View>>(null);
   const [posing, setPosing] = useState(false);
@@ -57,7 +56,7 @@ export function ResultFrame({ picture, title, titleColor = Colors.primary2, acti
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             <View ref={shared} collapsable={false} style={[styles.shared, posing && styles.posing]}>
               <Image source={Images[picture]} resizeMode="contain" style={styles.picture} />
-              <Text accessibilityRole="header" style={[styles.title, { color: titleColor }]}>
+              <Text accessibilityRole="header" style={[styles.title, picture === 'failed' && styles.refused]}>
                 {title}
               </Text>
               {children}
@@ -125,7 +124,9 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     lineHeight: scaled(28),
     textAlign: 'center',
+    color: Colors.primary2,
   },
+  refused: { color: Colors.gray400 },
   message: {
     marginHorizontal: scaled(24),
     marginBottom: scaled(8),

@@ -1,5 +1,6 @@
-import { type ComponentRef, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ComponentRef, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Image, ImageBackground, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { Utils } from '#/core/utils';
 import { type SnapshotOptions, snapshot } from '#/platform/snapshot';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
@@ -19,6 +20,7 @@ export type ShareableResult = { capture: (options?: SnapshotOptions) => Promise<
 
 type Props = Pick<TopbarProps, 'onRightPress' | 'disableLeftIcon'> & {
   picture: ResultPicture;
+  /** Its first sentence is the headline; what follows explains it. */
   title: string;
   titleColor?: string;
   actions?: readonly ResultAction[];
@@ -37,6 +39,12 @@ export function ResultFrame({ picture, title, titleColor = Colors.primary2, acti
   const { below, footer, shareRef, onRightPress, disableLeftIcon } = props;
   const shared = useRef<ComponentRef<typeof View>>(null);
   const [posing, setPosing] = useState(false);
+  const [headline, ...more] = title.split(/\.\s+/);
+  const isFailed = picture === 'failed';
+  // The reason stands here; the same words in a message would only cover it.
+  useEffect(() => {
+    if (isFailed) Utils.toast('');
+  }, [isFailed]);
   useImperativeHandle(shareRef, () => ({
     capture: async (options) => {
       setPosing(true);
@@ -58,8 +66,9 @@ export function ResultFrame({ picture, title, titleColor = Colors.primary2, acti
             <View ref={shared} collapsable={false} style={[styles.shared, posing && styles.posing]}>
               <Image source={Images[picture]} resizeMode="contain" style={styles.picture} />
               <Text accessibilityRole="header" style={[styles.title, { color: titleColor }]}>
-                {title}
+                {headline}
               </Text>
+              {!!more.length && <ResultMessage>{more.join('. ')}</ResultMessage>}
               {children}
             </View>
             <ResultActions actions={actions} />

@@ -22,7 +22,6 @@ type Props = Pick<TopbarProps, 'onRightPress' | 'disableLeftIcon'> & {
   picture: ResultPicture;
   /** Its first sentence is the headline; what follows explains it. */
   title: string;
-  titleColor?: string;
   actions?: readonly ResultAction[];
   /** Scrolls along, but is not in the shared picture. */
   below?: ReactNode;
@@ -35,7 +34,7 @@ type Props = Pick<TopbarProps, 'onRightPress' | 'disableLeftIcon'> & {
 const nextFrame = () => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve)));
 
 /** How every transaction ends: one picture, one headline, its facts, and where to go from here. */
-export function ResultFrame({ picture, title, titleColor = Colors.primary2, actions = [], children, ...props }: Props) {
+export function ResultFrame({ picture, title, actions = [], children, ...props }: Props) {
   const { below, footer, shareRef, onRightPress, disableLeftIcon } = props;
   const shared = useRef<ComponentRef<typeof View>>(null);
   const [posing, setPosing] = useState(false);
@@ -65,7 +64,7 @@ export function ResultFrame({ picture, title, titleColor = Colors.primary2, acti
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             <View ref={shared} collapsable={false} style={[styles.shared, posing && styles.posing]}>
               <Image source={Images[picture]} resizeMode="contain" style={styles.picture} />
-              <Text accessibilityRole="header" style={[styles.title, { color: titleColor }]}>
+              <Text accessibilityRole="header" style={[styles.title, isFailed && styles.refused]}>
                 {headline}
               </Text>
               {!!more.length && <ResultMessage>{more.join('. ')}</ResultMessage>}
@@ -134,7 +133,9 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     lineHeight: scaled(28),
     textAlign: 'center',
+    color: Colors.primary2,
   },
+  refused: { color: Colors.gray400 },
   message: {
     marginHorizontal: scaled(24),
     marginBottom: scaled(8),

@@ -6,7 +6,7 @@ export function systemAlert(title: string, message: string, buttons: AlertButton
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title || message);
   dialog.style.cssText =
-    'max-width:300px;border:0;border-radius:14px;padding:20px;font:16px/1.4 sans-serif;text-align:center';
+    'max-width:300px;border:0;border-radius:20px;padding:20px 20px 12px;font:14px/1.6 OpenSans-Regular,sans-serif;text-align:center';
   const add = <Tag extends 'strong' | 'p' | 'button'>(tag: Tag, text: string) => {
     const element = document.createElement(tag);
     element.textContent = text;
@@ -17,7 +17,8 @@ export function systemAlert(title: string, message: string, buttons: AlertButton
   if (message) add('p', message);
   for (const { text, onPress } of buttons) {
     const button = add('button', text);
-    button.style.cssText = 'min-height:44px;padding:0 16px;border:0;background:none;font:inherit;color:#0a60ff';
+    button.style.cssText =
+      'min-height:44px;padding:0 16px;border:0;background:none;font:600 15px OpenSans-SemiBold,sans-serif;color:#fb6719';
     button.onclick = () => {
       dialog.remove();
       onPress?.();

@@ -187,7 +187,7 @@ export const authTexts = {
     'Quý khách chưa kích hoạt Soft Token trên thiết bị này',
     'The soft token is not set up on this phone',
   ],
-  'common-authen.pin_not_match': ['Mã PIN Soft Token không đúng', 'The soft-token PIN is not right'],
+  'common-authen.pin_not_match': ['Mã PIN Soft Token không đúng', 'The soft-token PIN is incorrect'],
   'common-authen.lock_softtoken': [
     'Soft Token đang tạm khoá do nhập sai mã PIN nhiều lần',
     'The soft token is locked after several wrong PINs',

@@ -265,7 +265,7 @@ const styles = StyleSheet.create({
   strongText: { color: Colors.primary2, fontWeight: '600' },
   place: { width: scaled(50), height: scaled(50) },
   middle: { flex: 1, alignItems: 'center' },
-  logo: { width: 150, height: 34, marginVertical: 8 },
+  logo: { width: 150, height: 28, marginVertical: 11 },
   title: { fontSize: 16, fontWeight: 'bold', color: Colors.primary2, textAlign: 'center' },
   band: { ...top, padding: scaled(10) },
   subTitle: { fontSize: 14, color: Colors.white, textAlign: 'center' },

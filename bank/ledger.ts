@@ -4,7 +4,6 @@ import { refuse } from './call';
 const DECIMALS = { VND: 0, JPY: 0, USD: 2, EUR: 2, GBP: 2, AUD: 2, SGD: 2 } as const;
 export type Currency = keyof typeof DECIMALS;
 
-export const isCurrency = (text: string): text is Currency => Object.hasOwn(DECIMALS, text);
 /** An amount as people write it. */
 export const shown = (units: number, currency: Currency) => units / 10 ** DECIMALS[currency];
 /** The units of a written amount; refuses what is no amount above zero. */

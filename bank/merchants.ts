@@ -132,7 +132,7 @@ export function discounted(amount: number, promotion: string) {
   if (!Object.hasOwn(PROMOTIONS, code))
     throw refuse(
       400,
-      ['Mã khuyến mãi không đúng hoặc đã hết hạn', 'This promotion code is not right, or has ended'],
+      ['Mã khuyến mãi không đúng hoặc đã hết hạn', 'This promotion code is invalid or has expired'],
       'QR-004',
     );
   const { percent, most } = PROMOTIONS[code]!;

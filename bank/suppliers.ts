@@ -182,7 +182,7 @@ export function billsAt(supplier: Supplier, code: string, at: number): { holder?
     throw refuse(
       400,
       byPhone
-        ? ['Số điện thoại không đúng', 'This phone number is not right']
+        ? ['Số điện thoại không đúng', 'This phone number is incorrect']
         : ['Mã khách hàng không đúng', 'There is no customer with this code'],
       'BP-001',
     );

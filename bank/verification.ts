@@ -80,8 +80,8 @@ const NO_TRIES: Words = [
   'Too many wrong attempts. The transaction was cancelled',
 ];
 const WRONG: Record<StepType, Words> = {
-  SMS: ['Mã xác thực không đúng. Vui lòng nhập lại', 'The code is not right. Please try again'],
-  SOFT_TOKEN: ['Mã Soft Token không đúng. Vui lòng thử lại', 'The soft-token code is not right. Please try again'],
+  SMS: ['Mã xác thực không đúng. Vui lòng nhập lại', 'The code is incorrect. Please try again'],
+  SOFT_TOKEN: ['Mã Soft Token không đúng. Vui lòng thử lại', 'The soft-token code is incorrect. Please try again'],
   FINGERPRINT: ['Xác thực sinh trắc học không thành công', 'Your fingerprint or face could not be confirmed'],
   FACE_AUTHEN: ['Khuôn mặt không khớp. Vui lòng thử lại', 'The face does not match. Please try again'],
 };

@@ -126,7 +126,7 @@ test('a card of one’s own is repaid with the amount on the screen, once', asyn
   await phone.page.getByRole('radio', { name: /Số tiền khác/ }).click();
   await phone.type('Số tiền khác', '1240000');
   await phone.press('Tiếp tục');
-  await phone.sees(/1,240,000 VND cho thẻ 524394/);
+  await phone.sees('1,240,000 VND cho thẻ 524394');
   await accept(phone);
   await phone.sees('Thanh toán thẻ thành công');
   expect(await balance(bank)).toBe(before - 1_240_000);

@@ -32,7 +32,7 @@ test('money goes to another customer once, after a code by SMS', async ({ phone,
   await phone.opens('InternalTransfer', { as: 'thuha' });
   await prepares(phone);
   await phone.press('Tiếp tục');
-  await phone.sees(/để chuyển 1,500,000 VND đến Trần Minh Quân/);
+  await phone.sees('để chuyển 1,500,000 VND đến Trần Minh Quân');
 
   await phone.typeCode(customer, '00000000');
   await phone.sees('Mã xác thực không đúng');

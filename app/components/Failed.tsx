@@ -3,7 +3,6 @@ import { popToPop, type RouteName, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { type FailureFacts, tracking } from '#/core/tracking';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 import { ConfirmButton } from './ConfirmButton';
 import { ResultFrame, ResultMessage } from './ResultFrame';
 import { useVisit } from './useVisit';
@@ -31,7 +30,6 @@ export default function Failed({ route }: ScreenProps<FailedParams | undefined>)
     <ResultFrame
       picture="failed"
       title={title || t('fail.failed_exchange')}
-      titleColor={Colors.gray400}
       footer={<ConfirmButton text={t('fail.other')} onPress={again} />}
     >
       <ResultMessage>{message || t('application.message_error')}</ResultMessage>

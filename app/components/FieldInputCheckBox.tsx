@@ -65,6 +65,7 @@ function Options({ title, dataCheckBox, content, selectedValueCheckBox, selectIn
           {index === TYPED && index === chosen && (
             <View style={styles.typed}>
               <AmountInputText
+                autoFocus
                 accessibilityLabel={option.title}
                 value={String(amount)}
                 onChangeText={(typed) => setChoice({ index, amount: typed })}

@@ -22,7 +22,7 @@ export const KindTabs = <Kind extends string>({ tabs, value, onChange }: Props<K
           accessibilityRole="tab"
           accessibilityState={{ selected }}
           onPress={() => selected || onChange(kind)}
-          style={[styles.tab, selected && styles.selected]}
+          style={[styles.tab, tabs.length === 2 && styles.half, selected && styles.selected]}
         >
           <Text numberOfLines={2} style={[styles.label, selected && styles.selectedLabel]}>
             {label}
@@ -35,7 +35,7 @@ export const KindTabs = <Kind extends string>({ tabs, value, onChange }: Props<K
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: Colors.line, backgroundColor: Colors.white },
-  // A long label takes more of the width, so that choosing it does not break its line.
+  // Among several, a long label takes more of the width, so that choosing it does not break its line.
   tab: {
     flexGrow: 1,
     flexShrink: 1,
@@ -46,6 +46,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 2,
     borderBottomColor: Colors.transparent,
   },
+  half: { flexBasis: 0 },
   selected: { borderBottomColor: Colors.primary2 },
   label: { fontSize: 13, textAlign: 'center', color: Colors.gray400 },
   selectedLabel: { fontWeight: 'bold', color: Colors.primary2 },

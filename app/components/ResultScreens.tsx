@@ -5,7 +5,6 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { onBackKey } from '#/platform/backKey';
-import { Colors } from '#/themes/colors';
 import { amountText } from './AmountLabel';
 import { ConfirmButton } from './ConfirmButton';
 import { ResultFrame, ResultRow } from './ResultFrame';
@@ -90,7 +89,6 @@ export function PaymentFailed() {
         disableLeftIcon
         picture="failed"
         title={t('fail.failed_exchange')}
-        titleColor={Colors.gray400}
         onRightPress={toShell}
         footer={<AnotherPayment onPress={() => resetTo('MainScreen')} />}
       />

@@ -85,7 +85,7 @@ export function SelectAcctBilling<Account extends SelectableAccount, Card extend
         bottomline
         accessibilityLabel={`${title}: ${chosen ? nameOf(chosen) : ''}`}
         onPress={() => setOpen(true)}
-        right={<Icon name="icon-detail" size={20} color={Colors.check} />}
+        right={<Icon name="icon-detail" size={22} color={Colors.check} />}
       >
         {chosen && <Source source={chosen} />}
       </FormRow>
@@ -118,7 +118,7 @@ export function SelectAcctBilling<Account extends SelectableAccount, Card extend
 const styles = StyleSheet.create({
   source: { flexDirection: 'row', alignItems: 'center', gap: scaled(10) },
   scheme: { width: scaled(36), height: scaled(24) },
-  facts: { flex: 1, gap: scaled(2) },
+  facts: { flex: 1, gap: scaled(4) },
   name: { fontWeight: 'bold' },
   way: { flex: 1, fontSize: 16 },
 });

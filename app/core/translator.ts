@@ -13,7 +13,8 @@ export const Translator = {
   t(key: TextKey, values?: Record<string, string | number>): string {
     const pair = textOf(key);
     if (!pair) return key;
-    const text = pair[COLUMN[Translator.locale]] || pair[0] || pair[1];
+    // An amount and its currency stay on one line.
+    const text = (pair[COLUMN[Translator.locale]] || pair[0] || pair[1]).replaceAll(' VND', '\u00a0VND');
     return values ? text.replace(/\{(\w+)\}/g, (hole, name) => String(values[name] ?? hole)) : text;
   },
   /** For keys that are put together from what the bank sends: nothing when no such text exists. */

@@ -77,7 +77,7 @@ function checkShortcut(phone: Phone, isRight: () => boolean, words: Words, code:
   if (phone.failures) throw refuse(400, words, code);
 }
 export const checkPin = (phone: Phone, digest: string) =>
-  checkShortcut(phone, () => phone.pin === digest, ['Mã PIN không đúng', 'The PIN is not right'], 'AU-004');
+  checkShortcut(phone, () => phone.pin === digest, ['Mã PIN không đúng', 'The PIN is incorrect'], 'AU-004');
 
 /** Opens the session again, unless the customer has to agree to the use of personal data first. */
 function enter({ bank, text, flag }: Call, customer: Customer) {

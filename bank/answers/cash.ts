@@ -253,7 +253,7 @@ export const cashAnswers = answers({
     bank.verifications.settle(BY_QR, bank.verifications.find(text('tokenTransaction'), customer), text('otpInput')),
 });
 
-const NO_CASH: Words = ['Mã rút tiền hoặc số điện thoại không đúng', 'The code or the phone number is not right'];
+const NO_CASH: Words = ['Mã rút tiền hoặc số điện thoại không đúng', 'The code or the phone number is incorrect'];
 
 export const cashOpenServices = openServices({
   /** What the bank's ATMs ask before they pay out. Wrong codes use up those that wait for this phone. */

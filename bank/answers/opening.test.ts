@@ -92,7 +92,7 @@ test('an opening goes step by step, for who holds its token, and ends with an ac
 test('a newcomer who mistypes a code too often has another one sent', () => {
   const { send, confirm, ask } = newcomer().begin();
   send();
-  for (const _ of [1, 2, 3]) expect(() => confirm('a guess')).toThrow('not right');
+  for (const _ of [1, 2, 3]) expect(() => confirm('a guess')).toThrow('incorrect');
   expect(() => confirm()).toThrow('expired');
   send();
   confirm();

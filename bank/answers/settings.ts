@@ -28,7 +28,7 @@ export const settingsAnswers = answers({
     const phone = customer.phones.get(session.phone);
     const isForced = flag('isFirst') && phone?.wantsPassword;
     if (bank.seal(text('oldPassword')) !== customer.password)
-      throw refuse(400, ['Mật khẩu hiện tại không đúng', 'The current password is not right'], 'ST-001');
+      throw refuse(400, ['Mật khẩu hiện tại không đúng', 'The current password is incorrect'], 'ST-001');
     if (!isGoodPassword(text('newPassword')) || text('newPassword') === text('oldPassword'))
       throw refuse(400, ['Mật khẩu mới chưa đủ mạnh', 'The new password is not strong enough'], 'ST-002');
     if (!isForced) prove(call, text('otp'));
@@ -60,7 +60,7 @@ export const settingsAnswers = answers({
   setPinCode: ({ customer, session, text }) => {
     const phone = customer.phones.get(session.phone);
     const pin = text('pinCode');
-    if (!phone || !/^\d{4}$/.test(pin)) throw refuse(400, ['Mã PIN không đúng', 'The PIN is not right'], 'AU-004');
+    if (!phone || !/^\d{4}$/.test(pin)) throw refuse(400, ['Mã PIN không đúng', 'The PIN is incorrect'], 'AU-004');
     if (phone.pin) checkPin(phone, text('oldPinCode'));
     phone.pin = pinDigest(pin, phone.activeCode);
     return {};

@@ -12,7 +12,7 @@ const close = (text: string, publicKey: string) =>
 
 export const NO_SOFT_TOKEN: Words = ['Quý khách chưa kích hoạt Soft Token', 'You have not set up the soft token yet'];
 
-export const WRONG_PIN: Words = ['Mã PIN Soft Token không đúng', 'The soft-token PIN is not right'];
+export const WRONG_PIN: Words = ['Mã PIN Soft Token không đúng', 'The soft-token PIN is incorrect'];
 const LOCKED_PIN: Words = [
   'Soft Token đã bị khoá do nhập sai mã PIN nhiều lần. Quý khách vui lòng đặt lại mã PIN',
   'Your soft token is locked after too many wrong PINs. Please reset the PIN',

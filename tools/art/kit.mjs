@@ -191,12 +191,6 @@ export const shieldThing = (fill = 'orange', icon = 'check') =>
   shape('M0-40V42C-20 34-34 21-34 0V-27Z', '#fff', 'opacity=".16"') +
   sign(icon, 40, '#fff', 2.4);
 
-export const padlock = (fill = 'orange') =>
-  line('M-15-8V-20a15 15 0 0 1 30 0v12', grey[400], 7) +
-  rect(-27, -9, 54, 44, 9, fill) +
-  disc(0, 9, 5, '#fff') +
-  rect(-2, 10, 4, 12, 2, '#fff');
-
 export const present = (fill = 'orange') =>
   rect(-32, -8, 64, 46, 5, fill) +
   rect(-37, -22, 74, 17, 4, fill) +
@@ -245,13 +239,6 @@ export const magnifier = (fill = 'orange') =>
   disc(0, 0, 25, teal, 'opacity=".1"') +
   ring(0, 0, 25, fill, 6) +
   line('M-12-6a14 14 0 0 1 9-8', grey[300], 3);
-
-export const building = (fill = 'white') =>
-  shape('M-44-14 0-42 44-14Z', 'orange') +
-  disc(0, -25, 5, '#fff') +
-  rect(-40, -14, 80, 6, 0, grey[300]) +
-  [-32, -12, 8, 24].map((x) => rect(x, -8, 9, 36, 1, fill, `stroke="${grey[200]}" stroke-width="1.2"`)).join('') +
-  rect(-44, 28, 88, 8, 2, grey[300]);
 
 export const envelope = (fill = 'white') =>
   rect(-42, -28, 84, 56, 7, fill, `stroke="${grey[200]}" stroke-width="1.5"`) + line('M-39-23 0 6 39-23', orange, 3.5);

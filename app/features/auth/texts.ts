@@ -156,8 +156,8 @@ export const authTexts = {
   'common-authen.setup': ['Cài đặt', 'Set up'],
   'common-authen.retry': ['Thử lại', 'Try again'],
   'common-authen.close': ['Đóng', 'Close'],
-  'common-authen.countRetry1': ['Quý khách còn', 'You have'],
-  'common-authen.countRetry2': ['lần thử', 'attempt(s) left'],
+  'common-authen.countRetry1': ['Quý khách còn', 'Attempts left:'],
+  'common-authen.countRetry2': ['lần thử', ''],
   'common-authen.messageErrorDefault': [
     'Không thể xác thực lúc này. Quý khách vui lòng thử lại sau.',
     'We cannot confirm this right now. Please try again later.',
@@ -187,7 +187,7 @@ export const authTexts = {
     'Quý khách chưa kích hoạt Soft Token trên thiết bị này',
     'The soft token is not set up on this phone',
   ],
-  'common-authen.pin_not_match': ['Mã PIN Soft Token không đúng', 'The soft-token PIN is not right'],
+  'common-authen.pin_not_match': ['Mã PIN Soft Token không đúng', 'The soft-token PIN is incorrect'],
   'common-authen.lock_softtoken': [
     'Soft Token đang tạm khoá do nhập sai mã PIN nhiều lần',
     'The soft token is locked after several wrong PINs',

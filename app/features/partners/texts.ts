@@ -8,11 +8,11 @@ export const partnersTexts = {
   'market_place.partner_service': ['Dịch vụ đối tác', 'Partner services'],
   'market_place.des_market_place': [
     'Quý khách đang chuyển đến trang “{partnerName}” của đối tác. Ngân hàng sẽ chia sẻ họ tên, số điện thoại và email của Quý khách để đối tác phục vụ.',
-    'You are going to “{partnerName}”, a page of our partner. We will share your name, phone number and email so that they can serve you.',
+    'You are leaving for “{partnerName}”, a page run by our partner. We will share your name, phone number and email with them.',
   ],
   'market_place.des_market_place_product': [
     'Quý khách đang chuyển đến trang dịch vụ của các đối tác. Ngân hàng sẽ chia sẻ họ tên, số điện thoại và email của Quý khách để đối tác phục vụ.',
-    'You are going to the page of our partners’ services. We will share your name, phone number and email so that they can serve you.',
+    'You are leaving for our partners’ services. We will share your name, phone number and email with them.',
   ],
   'market_place.open_partner_fail': [
     'Chưa mở được trang của đối tác. Quý khách vui lòng thử lại sau.',
@@ -20,8 +20,8 @@ export const partnersTexts = {
   ],
   'market_place.payment_service': ['Thanh toán đơn hàng', 'Pay for your order'],
   'market_place.payment_info': ['Thông tin thanh toán', 'Your order'],
-  'market_place.trans_type': ['Loại giao dịch', 'What you buy'],
-  'market_place.title_supplier': ['Nhà cung cấp', 'Supplier'],
+  'market_place.trans_type': ['Loại giao dịch', 'Item'],
+  'market_place.title_supplier': ['Nhà cung cấp', 'Provider'],
   'market_place.order_code': ['Mã đơn hàng', 'Order number'],
   'market_place.total_fee': ['Tổng tiền', 'Total'],
   'market_place.voucher': ['E-voucher', 'E-voucher'],
@@ -37,10 +37,10 @@ export const partnersTexts = {
   'market_place.acc_fee': ['Tài khoản thanh toán', 'Paid from'],
   'market_place.confirm': ['Xác nhận', 'Confirm'],
   'market_place.billingSuccess': ['Thanh toán thành công', 'Payment successful'],
-  'market_place.type_service': ['Dịch vụ', 'What you bought'],
+  'market_place.type_service': ['Dịch vụ', 'Item'],
   'market_place.day_pay': ['Thời gian', 'Time'],
   'market_place.order_management': ['Đơn hàng của tôi', 'My orders'],
-  'market_place.other_transaction': ['Giao dịch khác', 'Buy something else'],
+  'market_place.other_transaction': ['Giao dịch khác', 'Another transaction'],
   'market_place.transfer_fail': ['Thanh toán không thành công', 'Payment failed'],
   'market_place.des_transfer_fail': [
     'Đơn hàng chưa được thanh toán và tài khoản của Quý khách không bị trừ tiền.',

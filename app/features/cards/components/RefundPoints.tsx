@@ -128,7 +128,7 @@ export function RefundPoints({ points, loading, reload }: Props) {
               text={t('account.card_payment.world_elite_card.refund')}
               disabled={!agreed}
               loading={busy}
-              width={undefined}
+              width="100%"
               onPress={check}
               style={styles.button}
             />
@@ -174,6 +174,6 @@ const styles = StyleSheet.create({
   text: { lineHeight: scaled(21) },
   field: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderBottomColor: Colors.gray200 },
   input: { flex: 1, height: 48, fontSize: 20, fontWeight: 'bold' },
-  button: { paddingHorizontal: 0 },
+  button: { paddingVertical: 0 },
   question: { lineHeight: 22, textAlign: 'center' },
 });

@@ -108,6 +108,8 @@ export default function LimitAndTransactionV2Screen({
             {isOn(channel) && (
               <Touchable
                 onPress={() => push('TransactionDetailScreen', { cardInfo: creditItem, fieldItem: channel })}
+                // The form begins with what the bank says now, not with the limit of before a change.
+                disabled={loading}
                 accessibilityLabel={`${t('account.card_payment.setup_limit_label')}: ${t(channel.label)}`}
                 style={styles.more}
               >

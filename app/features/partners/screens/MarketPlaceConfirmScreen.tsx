@@ -52,7 +52,7 @@ export default function MarketPlaceConfirmScreen({ route }: ScreenProps<Partners
           <ConfirmItem title={`${accInfo.acctNo} - ${accInfo.alias}`} amount={accInfo.availableBalance} />
         </View>
         {eVoucher && (
-          <View style={[styles.card, styles.plain]}>
+          <View style={styles.card}>
             <EVoucherField isConfirmed voucher={eVoucher} title={t('market_place.voucher')} />
           </View>
         )}
@@ -72,7 +72,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   cards: { padding: scaled(16), gap: scaled(12) },
   card: { paddingHorizontal: scaled(16), borderRadius: 12, overflow: 'hidden', backgroundColor: Colors.white },
-  plain: { paddingHorizontal: 0 },
   heading: { paddingVertical: scaled(12), fontWeight: 'bold', color: Colors.grayBlack },
   strong: { fontWeight: '600' },
   remark: { paddingBottom: scaled(16), color: Colors.textBlack },

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PillButton } from '#/components/Button';
 import { ConfirmButton } from '#/components/ConfirmButton';
 import { Loader } from '#/components/Loading';
-import { ResultFrame, ResultRow, type ShareableResult } from '#/components/ResultFrame';
+import { ResultFrame, ResultMessage, ResultRow, type ShareableResult } from '#/components/ResultFrame';
 import { shareAction } from '#/components/shareAction';
 import { Text } from '#/components/Text';
 import { Config } from '#/core/config';
@@ -53,7 +53,7 @@ export default function MarketPlaceResultScreen({ route }: ScreenProps<PartnersR
           </View>
         }
       >
-        {!isOpen && <Text style={styles.message}>{t('market_place.des_transfer_fail')}</Text>}
+        {!isOpen && <ResultMessage>{t('market_place.des_transfer_fail')}</ResultMessage>}
       </ResultFrame>
     );
 
@@ -90,8 +90,7 @@ export default function MarketPlaceResultScreen({ route }: ScreenProps<PartnersR
 }
 
 const styles = StyleSheet.create({
-  amount: { marginBottom: scaled(12), fontSize: 24, fontWeight: 'bold', textAlign: 'center', color: Colors.grayBlack },
-  message: { marginHorizontal: scaled(32), lineHeight: 22, textAlign: 'center', color: Colors.gray400 },
+  amount: { marginBottom: scaled(12), fontSize: 26, fontWeight: 'bold', textAlign: 'center', color: Colors.primary2 },
   buttons: { flexDirection: 'row', gap: scaled(12), paddingHorizontal: scaled(20) },
   button: { flex: 1, paddingHorizontal: scaled(8) },
   white: { backgroundColor: Colors.white, borderWidth: 1, borderColor: Colors.primary2 },

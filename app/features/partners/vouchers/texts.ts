@@ -12,7 +12,7 @@ export const voucherTexts = {
   ],
 
   'evoucher.cashback': ['E-voucher', 'E-vouchers'],
-  'evoucher.vouchersHeader': ['Chọn ưu đãi cho giao dịch', 'Choose one for this payment'],
+  'evoucher.vouchersHeader': ['Chọn ưu đãi cho giao dịch', 'Choose an offer for this payment'],
   'evoucher.empty': ['Chưa có e-voucher', 'No e-vouchers yet'],
   'evoucher.descEmpty': [
     'E-voucher mà ngân hàng và đối tác dành tặng Quý khách sẽ xuất hiện tại đây',
@@ -20,11 +20,11 @@ export const voucherTexts = {
   ],
   'evoucher.load_failed': ['Chưa tải được e-voucher', 'Your e-vouchers could not be loaded'],
 
-  'evoucher.cashback_fix': ['Hoàn tiền', 'Cash back'],
-  'evoucher.cashback_percent': ['Hoàn tiền theo %', 'Cash back in %'],
+  'evoucher.cashback_fix': ['Hoàn tiền', 'Cashback'],
+  'evoucher.cashback_percent': ['Hoàn tiền theo %', 'Cashback %'],
   'evoucher.discount_fix': ['Giảm tiền', 'Discount'],
-  'evoucher.discount_percent': ['Giảm theo %', 'Discount in %'],
-  'evoucher.voucher_fix': ['{0}. Giao dịch từ {1} VND, tối đa {2} VND', '{0}. Payments from {1} VND, at most {2} VND'],
+  'evoucher.discount_percent': ['Giảm theo %', 'Discount %'],
+  'evoucher.voucher_fix': ['{0}. Giao dịch từ {1} VND, tối đa {2} VND', '{0}. Payments from {1} VND, up to {2} VND'],
   'evoucher.voucher_percentage': ['{0}. Giao dịch từ {1} VND', '{0}. Payments from {1} VND'],
   'evoucher.exp': ['HSD:', 'Valid until'],
   'evoucher.use_now': ['Dùng ngay', 'Use now'],
@@ -33,12 +33,12 @@ export const voucherTexts = {
   'evoucher.voucher_discount': ['Giảm {0}', '{0} off'],
   'evoucher.amount_not_enough': [
     'Số tiền giao dịch chưa đạt mức tối thiểu của e-voucher này',
-    'Your payment is below the least amount for this e-voucher',
+    'Your payment is below the minimum for this e-voucher',
   ],
   'evoucher.understand': ['Đã hiểu', 'I understand'],
   'evoucher.money_payment_invalid': [
     'Số tiền giao dịch nhỏ hơn giá trị của e-voucher',
-    'Your payment is less than the e-voucher is worth',
+    'Your payment is less than the value of the e-voucher',
   ],
 
   'evoucher.vouchers': ['E-voucher của tôi', 'My e-vouchers'],
@@ -58,25 +58,25 @@ export const voucherTexts = {
   ],
   'evoucher.amount_error': [
     'Số tiền giao dịch chưa đạt mức tối thiểu của e-voucher này',
-    'Your payment is below the least amount for this e-voucher',
+    'Your payment is below the minimum for this e-voucher',
   ],
   'evoucher.voucher_date_invalid': ['E-voucher này chưa đến ngày sử dụng', 'This e-voucher cannot be used yet'],
   'evoucher.cashback_amount': ['Hoàn {0}', '{0} back'],
-  'evoucher.discount_amount': ['Hoàn {0}%, tối đa {1}', '{0}% back, at most {1}'],
+  'evoucher.discount_amount': ['Hoàn {0}%, tối đa {1}', '{0}% back, up to {1}'],
 
-  'evoucher.exchange': ['Đổi E-voucher', 'Exchange your e-voucher'],
-  'evoucher.exchange_to': ['Tài khoản nhận tiền', 'Account that receives the money'],
+  'evoucher.exchange': ['Đổi E-voucher', 'Redeem e-voucher'],
+  'evoucher.exchange_to': ['Tài khoản nhận tiền', 'Receiving account'],
   'evoucher.exchange_code': ['Mã Voucher', 'E-voucher'],
   'evoucher.exchange_amount': ['Số tiền', 'Amount'],
   'evoucher.exchange_until': ['Hạn sử dụng', 'Valid until'],
-  'evoucher.exchangeVoucher': ['Đổi thành tiền', 'Exchange for money'],
+  'evoucher.exchangeVoucher': ['Đổi thành tiền', 'Redeem for cash'],
   'evoucher.exchangeVoucherAlertContent': [
     'Quý khách muốn nhận tiền của e-voucher này vào tài khoản đã chọn?',
-    'Do you want the money of this e-voucher in the chosen account?',
+    'Pay the value of this e-voucher into the chosen account?',
   ],
   'evoucher.exchangeSuccess': ['Đã chuyển tiền vào tài khoản của Quý khách', 'The money is in your account'],
   'evoucher.exchange_closed': [
     'Chức năng hoàn tiền sẽ không hoạt động từ 21h30 tối đến 8h sáng hôm sau.',
-    'Money is not paid out between 21:30 and 8:00. Please come back in the morning.',
+    'Cashback cannot be redeemed between 21:30 and 8:00. Please come back in the morning.',
   ],
 } satisfies Record<string, readonly [string, string]>;

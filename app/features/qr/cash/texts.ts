@@ -2,8 +2,8 @@ export const cashTexts = {
   'cash_by_code.cash_by_code': ['Rút tiền bằng mã', 'Cash by code'],
   'cash_by_code.manager': ['Quản lý mã rút tiền', 'Your cash codes'],
   'cash_by_code.availability': ['Còn hiệu lực', 'Ready to use'],
-  'cash_by_code.expire': ['Hết hiệu lực', 'Used or over'],
-  'cash_by_code.empty_transaction': ['Quý khách chưa có mã rút tiền nào', 'You have no cash codes here'],
+  'cash_by_code.expire': ['Hết hiệu lực', 'Used or expired'],
+  'cash_by_code.empty_transaction': ['Quý khách chưa có mã rút tiền nào', 'You have no cash codes'],
   'cash_by_code.tutorial': ['Hướng dẫn', 'How it works'],
   'cash_by_code.create_new': ['Tạo mã mới', 'New code'],
   'cash_by_code.retry': ['Thử lại', 'Try again'],
@@ -19,7 +19,7 @@ export const cashTexts = {
   'cash_by_code.hide_code': ['Ẩn mã', 'Hide the code'],
   'cash_by_code.warning_show_code': [
     'Ai có mã này và số điện thoại nhận tiền đều có thể rút tiền. Quý khách chỉ nên xem mã khi không có người khác bên cạnh.',
-    'Whoever knows this code and the phone number can withdraw the cash. Look at it only when nobody else can.',
+    'Anyone with this code and the phone number can withdraw the cash. Make sure no one else can see your screen.',
   ],
   'cash_by_code.show': ['Hiển thị', 'Show'],
 
@@ -31,34 +31,34 @@ export const cashTexts = {
   'cash_by_code.text_min_cash': ['Mỗi mã từ {min} VND đến {max} VND', 'A code can be worth {min} VND to {max} VND'],
   'cash_by_code.text_max_cash': [
     'Tổng số tiền mỗi ngày nằm trong hạn mức ngày của Quý khách',
-    'All codes of a day have to fit into your daily limit',
+    'The total per day must stay within your daily limit',
   ],
   'cash_by_code.text_max_cash_ekyc': [
     'Tài khoản mở trực tuyến: tổng số tiền nằm trong hạn mức ngày và hạn mức tháng',
-    'For accounts opened online, all codes have to fit into your daily and monthly limits',
+    'For accounts opened online, the total must stay within your daily and monthly limits',
   ],
-  'cash_by_code.text_input_cash': ['Số tiền là bội số của 50,000 VND', 'The amount has to be a multiple of 50,000 VND'],
-  'cash_by_code.text_cash_in_atm': ['Rút tiền tại mọi ATM của QZB', 'Withdraw at any ATM of QZB'],
+  'cash_by_code.text_input_cash': ['Số tiền là bội số của 50,000 VND', 'The amount must be a multiple of 50,000 VND'],
+  'cash_by_code.text_cash_in_atm': ['Rút tiền tại mọi ATM của QZB', 'Withdraw at any QZB ATM'],
   'cash_by_code.no_account': [
     'Quý khách chưa có tài khoản thanh toán dùng được để rút tiền bằng mã',
-    'You have no account that cash codes can be paid from',
+    'You have no account that can be used for cash codes',
   ],
   'cash_by_code.exceed_available_balance': [
     'Số tiền vượt quá số dư khả dụng của tài khoản',
-    'The amount is above the available balance',
+    'The amount exceeds the available balance',
   ],
   'cash_by_code.exceed_limit_balance': [
     'Số tiền vượt quá hạn mức còn lại trong tháng: {amount} VND',
     'You can withdraw {amount} VND more this month',
   ],
-  'cash_by_code.exceed_min_limit_balance': ['Số tiền tối thiểu là {amount} VND', 'The least amount is {amount} VND'],
+  'cash_by_code.exceed_min_limit_balance': ['Số tiền tối thiểu là {amount} VND', 'The minimum amount is {amount} VND'],
   'cash_by_code.max_cash_amount_in_time': [
     'Số tiền tối đa một lần là {amount} VND',
-    'The most at one time is {amount} VND',
+    'The maximum per withdrawal is {amount} VND',
   ],
   'cash_by_code.validate_text_input_cash': [
     'Số tiền phải là bội số của 50,000 VND',
-    'The amount has to be a multiple of 50,000 VND',
+    'The amount must be a multiple of 50,000 VND',
   ],
   'cash_by_code.exceed_min_limit_day_balance': [
     'Số tiền vượt quá hạn mức còn lại trong ngày: {amountForDay} VND',
@@ -66,7 +66,7 @@ export const cashTexts = {
   ],
   'cash_by_code.phone_require': [
     'Số điện thoại không hợp lệ. Vui lòng nhập số di động',
-    'Please enter the number of a mobile phone',
+    'Please enter a mobile phone number',
   ],
 
   'cash_by_code.cash_confirm': ['Xác nhận thông tin', 'Check the details'],
@@ -80,12 +80,12 @@ export const cashTexts = {
   'cash_by_code.date_expired': ['Hết hạn lúc', 'Valid until'],
   'cash_by_code.create_success_tutorial': ['Xem hướng dẫn rút tiền', 'How to withdraw'],
   'cash_by_code.create_success_complete': ['Hoàn thành', 'Done'],
-  'cash_by_code.create_fail': ['Tạo mã không thành công', 'No code was created'],
+  'cash_by_code.create_fail': ['Tạo mã không thành công', 'The code could not be created'],
   'cash_by_code.create_fail_des': [
     'Tài khoản của Quý khách không bị trừ tiền. Vui lòng thử lại sau hoặc liên hệ tổng đài để được hỗ trợ.',
-    'Nothing was taken from your account. Please try again later, or call us for help.',
+    'No money has left your account. Please try again later, or call us for help.',
   ],
-  'login.247': ['Hỗ trợ 24/7', 'Help, day and night'],
+  'login.247': ['Hỗ trợ 24/7', '24/7 support'],
 
   'cash_by_code.des_info': [
     'Nhập mã này và số điện thoại tại ATM. Không cung cấp mã cho người khác.',
@@ -96,14 +96,14 @@ export const cashTexts = {
   'cash_by_code.cancel': ['Huỷ mã rút tiền', 'Cancel this code'],
   'cash_by_code.content_cancel_cbc': [
     'Mã rút tiền sẽ bị huỷ và tiền được hoàn về tài khoản. Quý khách có muốn tiếp tục không?',
-    'The code will be cancelled and the money goes back to your account. Would you like to go on?',
+    'The code will be cancelled and the money returned to your account. Would you like to continue?',
   ],
   'cash_by_code.delete_success': ['Đã huỷ mã', 'The code is cancelled'],
   'cash_by_code.delete_success_des': [
     'Tiền đã được hoàn về tài khoản của Quý khách',
     'The money is back in your account',
   ],
-  'cash_by_code.delete_error': ['Chưa huỷ được mã', 'The code was not cancelled'],
+  'cash_by_code.delete_error': ['Chưa huỷ được mã', 'The code could not be cancelled'],
   'cash_by_code.delete_error_des': [
     'Quý khách vui lòng thử lại sau hoặc gọi tổng đài để được hỗ trợ',
     'Please try again later, or call us for help',
@@ -111,29 +111,29 @@ export const cashTexts = {
   'cash_by_code.call_qzb_center': ['Gọi tổng đài', 'Call us'],
 
   'cash_by_code.trans_status': ['Trạng thái', 'Status'],
-  'cash_by_code.result': ['Kết quả tìm kiếm', 'What was found'],
+  'cash_by_code.result': ['Kết quả tìm kiếm', 'Search results'],
   'cash_by_code.list_empty': ['Không tìm thấy mã rút tiền nào', 'No cash codes were found'],
   'ttr.search': ['Tìm kiếm', 'Search'],
-  'ttr.error_date_range': ['Ngày bắt đầu phải trước ngày kết thúc', 'The first day has to be before the last one'],
+  'ttr.error_date_range': ['Ngày bắt đầu phải trước ngày kết thúc', 'The start date must be before the end date'],
 
   'cash_by_code.tutorial_cbc': ['Hướng dẫn', 'How it works'],
-  'cash_by_code.tutorial_cbc_in_atm': ['Rút tiền tại ATM của QZB', 'At an ATM of QZB'],
+  'cash_by_code.tutorial_cbc_in_atm': ['Rút tiền tại ATM của QZB', 'At a QZB ATM'],
   'cash_by_code.txt_1': ['Chọn "Rút tiền không cần thẻ" trên màn hình ATM', 'Choose "Cash without a card" on the ATM'],
-  'cash_by_code.txt_2': ['Nhập số điện thoại rút tiền', 'Enter the phone number that you gave'],
+  'cash_by_code.txt_2': ['Nhập số điện thoại rút tiền', 'Enter the phone number for the withdrawal'],
   'cash_by_code.txt_3': ['Nhập mã rút tiền', 'Enter the cash code'],
   'cash_by_code.txt_4': ['Nhập số tiền rút đúng như đã tạo mã', 'Enter the amount of the code'],
   'cash_by_code.txt_5': ['Nhận tiền và biên lai', 'Take the cash and the receipt'],
   'cash_by_code.atm': ['Tìm ATM gần nhất', 'Find an ATM'],
   'cash_by_code.support': ['Liên hệ hỗ trợ', 'Get help'],
 
-  'cash_by_qr.only_qzb': ['Tại ATM của QZB', 'At ATMs of QZB'],
+  'cash_by_qr.only_qzb': ['Tại ATM của QZB', 'At QZB ATMs'],
   'cash_by_qr.cash_by_qr': ['Rút tiền bằng mã QR', 'Cash by QR code'],
   'cash_by_qr.all_bank': ['Tại ATM của nhiều ngân hàng', 'At ATMs of many banks'],
   'virtual_account.title_account': ['Tài khoản', 'Account'],
-  'cash_by_qr.enter': ['Nhập thông tin rút tiền', 'How much cash would you like?'],
-  'cash_by_qr.card_with_account': ['Thẻ liên kết tài khoản', 'Card of this account'],
+  'cash_by_qr.enter': ['Nhập thông tin rút tiền', 'Withdrawal details'],
+  'cash_by_qr.card_with_account': ['Thẻ liên kết tài khoản', 'Card linked to the account'],
   'cash_by_qr.card_napas': ['Thẻ ghi nợ NAPAS phi vật lý', 'NAPAS virtual debit card'],
-  'cash_by_qr.note_cash': ['Số tiền rút là bội số của 50,000 VND', 'In steps of 50,000 VND'],
+  'cash_by_qr.note_cash': ['Số tiền rút là bội số của 50,000 VND', 'In multiples of 50,000 VND'],
   'cash_by_qr.customer_choose': ['Chọn nhanh số tiền', 'Quick choice'],
   'cash_by_qr.choose_voucher': ['Chọn ưu đãi', 'Choose a voucher'],
   'cash_by_qr.list_voucher': ['Ưu đãi của Quý khách', 'Your vouchers'],
@@ -145,12 +145,12 @@ export const cashTexts = {
   'cash_by_qr.type_fee': ['Loại dịch vụ', 'Service'],
   'cash_by_qr.error_limit_amount_01': [
     'Số tiền rút vượt quá số dư khả dụng của tài khoản',
-    'Your account does not hold that much',
+    'The amount exceeds the available balance',
   ],
-  'cash_by_qr.error_limit_amount_02': ['Số tiền rút tối thiểu là 50,000 VND', 'You can withdraw 50,000 VND or more'],
+  'cash_by_qr.error_limit_amount_02': ['Số tiền rút tối thiểu là 50,000 VND', 'The minimum withdrawal is 50,000 VND'],
   'cash_by_qr.error_limit_amount_03': [
     'Số tiền rút phải là bội số của 50,000 VND',
-    'The ATM pays out in steps of 50,000 VND',
+    'The amount must be a multiple of 50,000 VND',
   ],
   'cash_by_qr.error_limit_amount_05': [
     'Số tiền rút tối đa một lần là 2,000,000 VND',
@@ -184,11 +184,11 @@ export const cashTexts = {
   ],
   'cash_by_qr.ekyc_limit_description.des2': [
     'Tài khoản mở trực tuyến có hạn mức riêng theo ngày và theo tháng',
-    'Accounts opened online have limits of their own for each day and month',
+    'Accounts opened online have their own daily and monthly limits',
   ],
   'cash_by_qr.ekyc_limit_description.des3': [
     'Quý khách đến chi nhánh gần nhất để nâng hạn mức',
-    'Visit a branch to raise them',
+    'Visit your nearest branch to raise them',
   ],
   'cash_by_qr.tutorial_cash_ATM': ['Rút tiền bằng mã QR tại ATM', 'Cash by QR code at an ATM'],
   'cash_by_qr.tutorial_01': ['Chọn rút tiền bằng mã QR trên màn hình ATM', 'Choose cash by QR code on the ATM'],
@@ -197,7 +197,7 @@ export const cashTexts = {
   'cash_by_qr.highlight_02': ['Quét mã QR', 'Scan the QR code'],
   'cash_by_qr.tutorial_03': ['Nhập số tiền cần rút trên ứng dụng', 'Enter the amount in the app'],
   'cash_by_qr.highlight_03': ['số tiền', 'amount'],
-  'cash_by_qr.tutorial_04': ['Xác thực giao dịch để nhận mã rút tiền', 'Confirm it, and you get a cash code'],
+  'cash_by_qr.tutorial_04': ['Xác thực giao dịch để nhận mã rút tiền', 'Confirm to get your cash code'],
   'cash_by_qr.highlight_04': ['mã rút tiền', 'cash code'],
   'cash_by_qr.tutorial_05': ['Nhập mã rút tiền trên màn hình ATM', 'Enter the cash code at the ATM'],
   'cash_by_qr.highlight_05': ['Nhập mã rút tiền', 'Enter the cash code'],

@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { digitsOf } from '#/components/amount';
 import type { BottomSheetHandle } from '#/components/BottomSheet';
 import { ComboBox } from '#/components/ComboBox';
-import { FloatingLabel } from '#/components/FloatingLabel';
+import { FieldInputCardPayment } from '#/components/FieldInputCardPayment';
 import { FormPage } from '#/components/FormPage';
 import { FormRow, rowField } from '#/components/FormRow';
 import { Icon } from '#/components/Icon';
@@ -88,24 +89,19 @@ export default function RegisterCreditCard() {
           <Hour label={t('qzbplus.timeTo')} hour={toTime} onPick={setToTime} />
         </View>
       </FormRow>
-      <FormRow bottomline title={t('qzbplus.income')}>
-        <FloatingLabel
-          isAmount
-          placeHolder={t('qzbplus.income')}
-          value={income}
-          onChangeText={setIncome}
-          rightText="VND"
-          labelStyle={styles.noLabel}
-          maxLength={13}
-        />
-      </FormRow>
+      <FieldInputCardPayment
+        isNumber
+        title={t('qzbplus.income')}
+        placeholder={t('product.holder_amount')}
+        value={income}
+        onChange={(typed) => setIncome(digitsOf(typed))}
+        maxLength={13}
+      />
     </FormPage>
   );
 }
 
 const styles = StyleSheet.create({
-  // The row has said it.
-  noLabel: { height: 0, marginVertical: 0 },
   hours: { flexDirection: 'row', gap: scaled(12), marginTop: scaled(4) },
   hour: { flex: 1 },
   hourField: {

@@ -15,7 +15,6 @@ export default function CreateFailCashByCode() {
     <ResultFrame
       picture="failed"
       title={t('cash_by_code.create_fail')}
-      titleColor={Colors.gray400}
       footer={<ConfirmButton text={t('action.action_close')} onPress={popToPop} />}
     >
       <Text style={styles.message}>{t('cash_by_code.create_fail_des')}</Text>

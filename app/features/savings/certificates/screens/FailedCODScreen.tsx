@@ -4,7 +4,6 @@ import { ResultFrame, ResultMessage } from '#/components/ResultFrame';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { onBackKey } from '#/platform/backKey';
-import { Colors } from '#/themes/colors';
 import { leaveEnd } from '../leave';
 import type { CertificatesRoutes } from '../routes';
 
@@ -18,7 +17,6 @@ export default function FailedCODScreen({ route }: ScreenProps<CertificatesRoute
       disableLeftIcon
       picture="failed"
       title={title || t('certificatesOfDeposit.failed_title')}
-      titleColor={Colors.gray400}
       footer={
         <ConfirmButton text={button_title || t('certificatesOfDeposit.failed_button_navigate')} onPress={leave} />
       }

@@ -3,7 +3,6 @@ import { ResultFrame, ResultMessage } from '#/components/ResultFrame';
 import { pop, popToPop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 import type { SmsFlow, SmsRoutes } from '../routes';
 
 const TEXTS: Record<SmsFlow, TextKey> = {
@@ -19,7 +18,6 @@ export default function FailedSms({ route }: ScreenProps<SmsRoutes['FailedSms']>
       disableLeftIcon
       picture="failed"
       title={msg}
-      titleColor={Colors.gray400}
       footer={<ConfirmButton text={textBtn} onPress={flowSms === 'register' ? popToPop : pop} />}
     >
       <ResultMessage>{t(TEXTS[flowSms])}</ResultMessage>

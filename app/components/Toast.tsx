@@ -18,7 +18,7 @@ export function Toast({ ref, style }: { ref?: Ref<ToastHandle>; style?: StylePro
   useImperativeHandle(ref, () => ({
     hide,
     show: (text, duration = DURATION) => {
-      setMessage({ text, duration });
+      if (text) setMessage({ text, duration });
       setVisible(!!text);
     },
   }));

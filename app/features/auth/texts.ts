@@ -156,8 +156,8 @@ export const authTexts = {
   'common-authen.setup': ['Cài đặt', 'Set up'],
   'common-authen.retry': ['Thử lại', 'Try again'],
   'common-authen.close': ['Đóng', 'Close'],
-  'common-authen.countRetry1': ['Quý khách còn', 'You have'],
-  'common-authen.countRetry2': ['lần thử', 'attempt(s) left'],
+  'common-authen.countRetry1': ['Quý khách còn', 'Attempts left:'],
+  'common-authen.countRetry2': ['lần thử', ''],
   'common-authen.messageErrorDefault': [
     'Không thể xác thực lúc này. Quý khách vui lòng thử lại sau.',
     'We cannot confirm this right now. Please try again later.',

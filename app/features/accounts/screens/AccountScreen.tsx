@@ -64,7 +64,8 @@ export default function AccountScreen() {
   const cards = useSelector(({ account }) => account.cardList);
   const [certificates, loadCertificates] = useCertificates();
   const [bonds, setBonds] = useState<readonly Bond[]>([]);
-  const [incomplete, setIncomplete] = useState(false);
+  /** Whether anything is missing; nobody knows before the first answers. */
+  const [incomplete, setIncomplete] = useState<boolean>();
   const [refreshing, setRefreshing] = useState(false);
   const [ask, loading] = useAsk();
   const [askBefore, waiting] = useAsk();
@@ -76,17 +77,15 @@ export default function AccountScreen() {
       const answer = await ask(getBondBalance(), QUIET);
       if (answer.ok) setBonds(answer.data?.dataObject ?? []);
     };
-    const [own] = await Promise.all([
-      Promise.all([
+    const loadOwn = async () => {
+      const answers = await Promise.all([
         ask(accountOperations.getAcountList(), { repeatable: true }),
         ask(accountOperations.getListSaveAcount(), QUIET),
         ask(accountOperations.getListCardNew({ cifNo: cifNo || cif }), QUIET),
-      ]),
-      loadCertificates(),
-      loadBonds(),
-      ask(fengshuiOperations.getAcountList(), QUIET),
-    ]);
-    setIncomplete(own.some(({ ok }) => !ok));
+      ]);
+      setIncomplete(answers.some(({ ok }) => !ok));
+    };
+    await Promise.all([loadOwn(), loadCertificates(), loadBonds(), ask(fengshuiOperations.getAcountList(), QUIET)]);
     // What is pressed next, most often.
     void import('./PaymentAccountScreen').catch(() => {});
   };
@@ -127,20 +126,11 @@ export default function AccountScreen() {
   const creditCards = cards.filter(({ cardType }) => cardType === 'C').map(creditItem);
   const deposits = savingRows(savings);
   const group = { currencyCode: 'VND', expand: true };
-  const titlebar = <TopbarNew title={t('account.title')} leftIcon={null} rightIcon={null} />;
-  // The other kinds wait for the accounts above them, so that nothing moves away under a finger.
-  if (!payment.length && loading)
-    return (
-      <View style={styles.page}>
-        {titlebar}
-        <View style={styles.waiting}>
-          <LoadingMark />
-        </View>
-      </View>
-    );
+  // Each kind waits for those above it, so that nothing moves away under a finger.
+  const restWaits = incomplete === undefined && !(payment.length && cards.length);
   return (
     <View style={styles.page}>
-      {titlebar}
+      <TopbarNew title={t('account.title')} leftIcon={null} rightIcon={null} />
       <ScrollView
         contentContainerStyle={styles.content}
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.primary2} />}
@@ -170,65 +160,71 @@ export default function AccountScreen() {
             managerVaPress={manageVirtual}
           />
         )}
-        {creditCards.length > 0 && (
-          <AccountGroupCard
-            {...group}
-            iconName="icon-dv-the"
-            title={t('account.title_credit')}
-            amount={Math.max(...creditCards.map(({ availableBalance }) => Number(availableBalance) || 0))}
-            data={creditCards}
-            onItemPress={(index) => {
-              AppsflyerTracker.logGestureEvent('CREDIT_PAYMENT_ACCOUNTS_TAP_BUTTON_CREDIT_CARD', {
-                screen_name: 'accounts',
-              });
-              push('CreditAcountScreen', { creditItem: creditCards[index]! });
-            }}
-          />
-        )}
-        {loans.length > 0 && (
-          <AccountGroupCard
-            {...group}
-            iconName="account_khoanvay"
-            title={t('account.title_rent')}
-            amount={inVnd(loans, 'osPrincipal')}
-            data={loans.map(({ alias, accountInString, osPrincipal, currencyCode }) => ({
-              title: alias,
-              content: accountInString,
-              amount: osPrincipal,
-              currencyCode,
-            }))}
-            onItemPress={(index) => push('LoanAcountScreen', { index })}
-          />
-        )}
-        {deposits.length > 0 && (
-          <AccountGroupCard
-            {...group}
-            iconName="icon-tietkiem"
-            title={t('account.title_saving')}
-            amount={inVnd(savings, 'currentCashValue')}
-            data={deposits}
-            onItemPress={(index) => openDeposit(deposits[index]!.deposit)}
-          />
-        )}
-        {bonds.length > 0 && (
-          <AccountGroupCard
-            {...group}
-            iconName="icon_bond"
-            title="Trái phiếu"
-            amount={bonds.reduce(
-              (sum, { CODEOWN, SUM_VALUES }) => sum + (CODEOWN === '' ? 0 : Math.trunc(Number(SUM_VALUES))),
-              0,
+        {restWaits ? (
+          <LoadingMark style={payment.length ? styles.more : styles.waiting} />
+        ) : (
+          <>
+            {creditCards.length > 0 && (
+              <AccountGroupCard
+                {...group}
+                iconName="icon-dv-the"
+                title={t('account.title_credit')}
+                amount={Math.max(...creditCards.map(({ availableBalance }) => Number(availableBalance) || 0))}
+                data={creditCards}
+                onItemPress={(index) => {
+                  AppsflyerTracker.logGestureEvent('CREDIT_PAYMENT_ACCOUNTS_TAP_BUTTON_CREDIT_CARD', {
+                    screen_name: 'accounts',
+                  });
+                  push('CreditAcountScreen', { creditItem: creditCards[index]! });
+                }}
+              />
             )}
-            data={bonds.map(({ OWNCODE, SUM_VALUES }) => ({
-              title: 'Mã hợp đồng',
-              content: OWNCODE,
-              amount: SUM_VALUES,
-              currencyCode: 'VND',
-            }))}
-            onItemPress={(index) => push('InforBondBalance', { index })}
-          />
+            {loans.length > 0 && (
+              <AccountGroupCard
+                {...group}
+                iconName="account_khoanvay"
+                title={t('account.title_rent')}
+                amount={inVnd(loans, 'osPrincipal')}
+                data={loans.map(({ alias, accountInString, osPrincipal, currencyCode }) => ({
+                  title: alias,
+                  content: accountInString,
+                  amount: osPrincipal,
+                  currencyCode,
+                }))}
+                onItemPress={(index) => push('LoanAcountScreen', { index })}
+              />
+            )}
+            {deposits.length > 0 && (
+              <AccountGroupCard
+                {...group}
+                iconName="icon-tietkiem"
+                title={t('account.title_saving')}
+                amount={inVnd(savings, 'currentCashValue')}
+                data={deposits}
+                onItemPress={(index) => openDeposit(deposits[index]!.deposit)}
+              />
+            )}
+            {bonds.length > 0 && (
+              <AccountGroupCard
+                {...group}
+                iconName="icon_bond"
+                title="Trái phiếu"
+                amount={bonds.reduce(
+                  (sum, { CODEOWN, SUM_VALUES }) => sum + (CODEOWN === '' ? 0 : Math.trunc(Number(SUM_VALUES))),
+                  0,
+                )}
+                data={bonds.map(({ OWNCODE, SUM_VALUES }) => ({
+                  title: 'Mã hợp đồng',
+                  content: OWNCODE,
+                  amount: SUM_VALUES,
+                  currencyCode: 'VND',
+                }))}
+                onItemPress={(index) => push('InforBondBalance', { index })}
+              />
+            )}
+            <CDAccountListItem data={certificates} total={totalOf(certificates)} showCountPending />
+          </>
         )}
-        <CDAccountListItem data={certificates} total={totalOf(certificates)} showCountPending />
       </ScrollView>
       {numbersNotice}
       <Loader modalVisible={waiting || isChecking} />
@@ -239,5 +235,6 @@ export default function AccountScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   content: { padding: scaled(12), gap: scaled(12), paddingBottom: scaled(32) },
+  more: { paddingVertical: scaled(24), alignItems: 'center' },
   waiting: { paddingVertical: scaled(120), alignItems: 'center' },
 });

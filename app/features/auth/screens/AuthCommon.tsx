@@ -182,7 +182,7 @@ function FailureBox({ visible, failed, maxAttempt, onEnd, onRetry }: BoxProps) {
   const methodText = method && Translator.find(`common-authen.${method}`);
   if (methodText) lines.push(`${t('common-authen.issuesSecurity2')}: ${methodText}`);
   if (retryable && left > 0 && code !== 'ATF-04')
-    lines.push(`${t('common-authen.countRetry1')} ${left} ${t('common-authen.countRetry2')}`);
+    lines.push(`${t('common-authen.countRetry1')} ${left} ${t('common-authen.countRetry2')}`.trim());
   return (
     <MessageBox visible={visible} title={titleOf(code)} buttons={buttons} compact>
       {lines.map((line) => (

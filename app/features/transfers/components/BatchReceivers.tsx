@@ -30,7 +30,7 @@ function Receiver({ item, onPress, confirmed }: Pick<Props, 'onPress' | 'confirm
       <View style={styles.facts}>
         <Text style={styles.name}>{item.beneficiaryName}</Text>
         <Text style={styles.quiet}>
-          {item.beneficiaryBankName} <Text style={styles.dot}>⬤</Text> {item.beneficiaryAccountNo}
+          {item.beneficiaryBankName} • {item.beneficiaryAccountNo}
         </Text>
         <Text style={styles.amount}>{`${Utils.displayAmount(item.amount)} VND`}</Text>
       </View>
@@ -88,6 +88,5 @@ const styles = StyleSheet.create({
   name: { fontWeight: '600' },
   count: { marginBottom: scaled(10), fontSize: 13, color: Colors.gray2 },
   quiet: { fontSize: 13, color: Colors.gray2 },
-  dot: { fontSize: 5, color: Colors.gray2 },
   amount: { fontWeight: 'bold', color: Colors.primary2 },
 });

@@ -49,5 +49,11 @@ export function BeneficiaryList({ data, payingAccount, query, disabled, onPick }
 const styles = StyleSheet.create({
   list: { flex: 1 },
   title: { paddingTop: scaled(20), paddingBottom: scaled(4), fontWeight: 'bold', color: Colors.primary2 },
-  row: { minHeight: 48, justifyContent: 'center', borderBottomWidth: 1, borderBottomColor: Colors.line },
+  row: {
+    minHeight: 48,
+    justifyContent: 'center',
+    paddingVertical: scaled(10),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.line,
+  },
 });

@@ -28,8 +28,12 @@ test('a number is taken off its account, receives nothing, and is put on it agai
   await phone.sees('Chọn tài khoản liên kết');
   await phone.page.waitForTimeout(1000);
   await phone.press('Liên kết lại');
+  await phone.page.route(/completeUpdateNumberIdentify/, async (route) => {
+    await route.fetch();
+    await route.abort('connectionreset');
+  });
   await phone.typeCode(customer);
-  await phone.sees(/^Liên kết .* thành công$/);
+  await phone.sees(/đang được xử lý/);
   await phone.press('Hoàn thành');
   await expect(phone.page.getByText('Đang liên kết')).toHaveCount(2);
 });

@@ -66,7 +66,7 @@ export function Note({ content = '', noteIcon = 'icon-interne', noteSize = 16, n
         </>
       )}
     >
-      <ScrollView style={styles.note} contentContainerStyle={{ padding: scaled(16) }}>
+      <ScrollView contentContainerStyle={{ padding: scaled(16) }}>
         <Text style={{ lineHeight: 22 }}>{content}</Text>
       </ScrollView>
     </NoteContentSheet>
@@ -77,5 +77,4 @@ const styles = StyleSheet.create({
   sheet: { height: HIGH * window.height - 44, backgroundColor: Colors.white },
   link: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 44 },
   caption: { marginLeft: scaled(6), fontSize: 12, color: Colors.primary2 },
-  note: { flexGrow: 0, height: scaled(300) },
 });

@@ -41,6 +41,8 @@ type HeaderProps = {
   onRightPress?: () => void;
   disableRightIcon?: boolean;
   background?: string;
+  /** Of the title and what can be pressed; white over a dark picture. */
+  tint?: string;
   subBackground?: string;
   /** A rounded band that opens the content below. */
   isBottomSubLayout?: boolean;
@@ -90,7 +92,7 @@ function Side({ icon, text, textFirst, textStyle, size, color, onPress, disabled
 }
 
 type FrameProps = HeaderProps & {
-  color: string;
+  tint: string;
   titleStyle?: StyleProp<TextStyle>;
   subTitleStyle?: StyleProp<TextStyle>;
   left: Pick<SideProps, 'onPress'>;
@@ -98,12 +100,12 @@ type FrameProps = HeaderProps & {
   children?: ReactNode;
 };
 
-function Frame({ color, titleStyle, subTitleStyle, left, right, children, ...props }: FrameProps) {
+function Frame({ tint: color, titleStyle, subTitleStyle, left, right, children, ...props }: FrameProps) {
   const { leftIcon = 'icon-back', rightIcon = 'icon-home', logo = Images.logo, title, subTitle } = props;
   const top = use(SafeAreaInsetsContext)?.top ?? Metrics.STATUSBAR_HEIGHT;
   return (
     <View style={{ backgroundColor: props.background }}>
-      <StatusBar style="dark" />
+      <StatusBar style={color === Colors.white ? 'light' : 'dark'} />
       <View style={{ height: top }} />
       <View style={[styles.row, props.style]}>
         {props.disableLeftIcon ? (
@@ -157,6 +159,7 @@ export function Topbar({
   customRightWidget,
   fromFlow,
   background = Colors.white,
+  tint = Colors.primary2,
   subBackground = Colors.white,
   ...rest
 }: TopbarProps) {
@@ -193,7 +196,7 @@ export function Topbar({
       {...rest}
       background={background}
       subBackground={subBackground}
-      color={Colors.primary2}
+      tint={tint}
       left={{ onPress: goBack }}
       right={{
         onPress: goRight,
@@ -222,7 +225,7 @@ export function TopbarNew({ onBack, onLeftPress = pop, onRightPress = popToPop, 
         background={Colors.transparent}
         subBackground={subBackground}
         style={[{ paddingBottom: scaled(hasNotch ? 5 : 15) }, rest.style]}
-        color={Colors.white}
+        tint={Colors.white}
         subTitleStyle={styles.strongSubTitle}
         left={{ onPress: onBack ?? onLeftPress }}
         right={{ onPress: goRight }}

@@ -368,7 +368,7 @@ function prepareInstalment(call: SignedInCall) {
   });
   return {
     tokenTransaction: token,
-    lblFromAcc: from.no,
+    lblFromAcc: inGroups(from.no),
     lblAmount: units,
     lblCatName: call.say(PRODUCTS.FSOV!.name),
     lblBenefitAcc: inGroups(deposit.no),
@@ -404,7 +404,7 @@ export const savingsAnswers = answers({
     return {
       rate: percent(rateOf(termsOf(text('productType')), units)),
       spread: isLarge ? percent(LARGE.bonus) : 0,
-      spreadDefinition: isLarge ? say(['đã gồm ưu đãi số dư lớn', 'including, for a large sum,']) : '',
+      spreadDefinition: isLarge ? say(['tiền gửi lớn được cộng', 'large deposits earn an extra']) : '',
     };
   },
   savingCreateSavingOnline: create,

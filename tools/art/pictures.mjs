@@ -1142,7 +1142,7 @@ export const pictures = {
       ]
         .map(([x, y]) => [96, 76, 56, 36].map((r) => ring(x, y, r, light, 1.5, 'opacity=".2"')).join(''))
         .join('') +
-      k.sparkle(90, 260, 6, light) +
+      k.sparkle(64, 580, 6, light) +
       k.sparkle(330, 220, 8, light) +
       k.sparkle(350, 640, 6, light),
   ),

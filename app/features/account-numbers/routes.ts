@@ -73,11 +73,11 @@ export type AccountNumbersRoutes = {
   ManagerVaMenu: { account: { content: string; accountDetail: PaymentAccount; [more: string]: unknown } };
   UnlinkVaScreen: Alias;
   UnlinkVaVerify: Proved;
-  UnlinkVaSuccess: Alias;
+  UnlinkVaSuccess: Alias & SuccessParams;
   UnlinkVaFail: Alias & { message?: string };
   LinkVaScreen: Alias;
   LinkVaVerify: Proved;
-  LinkVaSuccess: Alias;
+  LinkVaSuccess: Alias & SuccessParams;
   LinkVaFail: Alias & { message?: string };
 };
 

@@ -222,6 +222,7 @@ export const accountNumbersTexts = {
   'manager_va.unlink': ['Huỷ liên kết', 'Unlink'],
   'manager_va.relink': ['Liên kết lại', 'Link again'],
   'manager_va.comentary': ['Luận giải', 'What it says'],
+  'manager_va.show_va': ['Hiển thị tài khoản', 'Show this number'],
   'manager_va.desc_show_va': [
     'Khi bật, số này hiện thay cho số tài khoản thanh toán trong danh sách tài khoản của Quý khách.',
     'When this is on, the number stands for your payment account in the list of your accounts.',
@@ -234,7 +235,7 @@ export const accountNumbersTexts = {
   'manager_va.title_unlink_fail': ['Huỷ liên kết không thành công', 'The number could not be unlinked'],
   'manager_va.title_link_account': ['Liên kết {kind} thành công', 'Your {kind} has been linked'],
   'manager_va.title_link_fail': ['Liên kết không thành công', 'The number could not be linked'],
-  'virtual_account.title_information': ['Thông tin đăng ký', 'Your new number'],
+  'virtual_account.title_information': ['Thông tin đăng ký', 'Registration details'],
   'virtual_account.error_message_1': [
     'Số điện thoại này đã được đăng ký làm số tài khoản',
     'This phone number is an account number already',

@@ -29,11 +29,14 @@ type Props = {
   /** The row leads on. */
   onPress?: () => void;
   spoken?: string;
+  /** No line under the last row of a card. */
+  bottomline?: boolean;
   children?: ReactNode;
 };
 
 /** One fact of a virtual account. */
-export function FactRow({ label, value, color, onPress, spoken, children }: Props) {
+export function FactRow({ label, value, color, onPress, spoken, bottomline = true, children }: Props) {
+  const row = [styles.row, bottomline && styles.line];
   const content = (
     <>
       <Text style={styles.label}>{label}</Text>
@@ -41,9 +44,9 @@ export function FactRow({ label, value, color, onPress, spoken, children }: Prop
       {onPress && <Icon name="icon-detail" size={16} color={Colors.primary2} />}
     </>
   );
-  if (!onPress) return <View style={styles.row}>{content}</View>;
+  if (!onPress) return <View style={row}>{content}</View>;
   return (
-    <Touchable onPress={onPress} accessibilityLabel={spoken ?? label} style={styles.row}>
+    <Touchable onPress={onPress} accessibilityLabel={spoken ?? label} style={row}>
       {content}
     </Touchable>
   );
@@ -55,9 +58,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scaled(8),
     minHeight: 48,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.line,
   },
+  line: { borderBottomWidth: 1, borderBottomColor: Colors.line },
   label: { flex: 1, color: Colors.gray350 },
   value: { flexShrink: 1, fontWeight: '600', textAlign: 'right', color: Colors.grayBlack },
   copy: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: scaled(8), minHeight: 44 },

@@ -46,6 +46,7 @@ const VirtualAccountCard = ({ data, account }: CardProps) => (
       value={t('manager_va.more')}
       spoken={`${t('manager_va.detail')} ${data.vaNumber}`}
       onPress={() => push('DetailAccountVa', { data, account })}
+      bottomline={false}
     />
   </View>
 );

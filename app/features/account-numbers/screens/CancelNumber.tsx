@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ConfirmButton } from '#/components/ConfirmButton';
-import { ConfirmItem } from '#/components/ConfirmItem';
 import { FormPage } from '#/components/FormPage';
 import { Icon } from '#/components/Icon';
+import { InformationRow } from '#/components/InformationRow';
 import { ResultRow } from '#/components/ResultFrame';
 import { Success } from '#/components/Success';
 import { Text } from '#/components/Text';
@@ -35,13 +35,11 @@ export function CancelVirtualAccount({ route }: ScreenProps<AccountNumbersRoutes
       button={t('virtual_account.cancel_bt_account')}
       onContinue={cancel}
     >
-      <View style={styles.rows}>
-        <ConfirmItem icon={false} title={t('virtual_account.number_virtual_account')} content={identifyNumber} />
-        <ConfirmItem icon={false} title={t('virtual_account.name_virtual_account')} content={alias.toUpperCase()} />
-        <View style={styles.note}>
-          <Icon name="icon-interne" size={20} color={Colors.primary2} />
-          <Text style={styles.text}>{t('virtual_account.des_cancel')}</Text>
-        </View>
+      <InformationRow title={t('virtual_account.number_virtual_account')} content={identifyNumber} />
+      <InformationRow title={t('virtual_account.name_virtual_account')} content={alias.toUpperCase()} />
+      <View style={styles.note}>
+        <Icon name="icon-interne" size={20} color={Colors.primary2} />
+        <Text style={styles.text}>{t('virtual_account.des_cancel')}</Text>
       </View>
     </FormPage>
   );
@@ -78,7 +76,6 @@ export function DoneCancelVA({ route }: ScreenProps<AccountNumbersRoutes['DoneCa
 }
 
 const styles = StyleSheet.create({
-  rows: { paddingHorizontal: scaled(16) },
-  note: { flexDirection: 'row', gap: scaled(12), paddingVertical: scaled(16) },
+  note: { flexDirection: 'row', gap: scaled(12), padding: scaled(16) },
   text: { flex: 1, lineHeight: 22, color: Colors.gray2 },
 });

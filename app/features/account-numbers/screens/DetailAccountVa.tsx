@@ -33,7 +33,7 @@ function Commentary({ info }: { info: FengShuiVaInfo }) {
       <View style={styles.card}>
         <Image source={isZodiac ? Images.zodiac : Images.luangiai} style={styles.picture} resizeMode="cover" />
         <Text style={styles.text}>{isZodiac ? info.dacDiemTinhCach : info.tongQuan}</Text>
-        {!!lucky && <Text style={styles.lucky}>{`Các ký tự may mắn: ${lucky}`}</Text>}
+        {!!lucky && <Text style={styles.lucky}>{`${t('fengshui.lucky')}${lucky}`}</Text>}
       </View>
     </>
   );
@@ -71,7 +71,7 @@ export default function DetailAccountVa({ route }: ScreenProps<AccountNumbersRou
       <Topbar title={t('manager_va.menu1')} subTitle={t('manager_va.info')} />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.card}>
-          <FactRow label="Hiển thị tài khoản">
+          <FactRow label={t('manager_va.show_va')}>
             <Touchable
               onPress={() => setExplains(true)}
               accessibilityLabel={t('spoken.icon-interne')}
@@ -79,7 +79,7 @@ export default function DetailAccountVa({ route }: ScreenProps<AccountNumbersRou
             >
               <Icon name="icon-interne" size={18} color={Colors.gray300} />
             </Touchable>
-            <Switch isOn={isShown} onToggle={show} accessibilityLabel="Hiển thị tài khoản" />
+            <Switch isOn={isShown} onToggle={show} accessibilityLabel={t('manager_va.show_va')} />
           </FactRow>
           <FactRow label={t('manager_va.title_acc')}>
             <CopyableNumber>{vaNumber}</CopyableNumber>

@@ -9,6 +9,7 @@ import { isComingDeeplink } from '#/core/deepLinks/pending';
 import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
@@ -27,7 +28,7 @@ export default function FengShuiScreen({ route }: ScreenProps<AccountNumbersRout
   }, []);
   return (
     <ImageBackground source={Images.bg_fengshui} resizeMode="stretch" imageStyle={Helpers.fullSize} style={styles.page}>
-      <Topbar isLogo logo={Images.icn_logoBank} background="transparent" />
+      <Topbar isLogo logo={Images.icn_logoBank} background="transparent" tint={Colors.white} />
       <ScrollView contentContainerStyle={styles.content}>
         <Image source={Images.icon_fengshui} resizeMode="contain" style={styles.emblem} />
         <Text accessibilityRole="header" adjustsFontSizeToFit numberOfLines={1} style={styles.title}>

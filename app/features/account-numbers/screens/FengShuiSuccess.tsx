@@ -13,6 +13,7 @@ import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
@@ -55,7 +56,7 @@ export default function FengShuiSuccess({ route }: ScreenProps<AccountNumbersRou
   ] as const;
   return (
     <ImageBackground source={Images.bg_fengshui} resizeMode="stretch" imageStyle={Helpers.fullSize} style={styles.page}>
-      <Topbar isLogo logo={Images.icn_logoBank} disableLeftIcon background="transparent" />
+      <Topbar isLogo logo={Images.icn_logoBank} disableLeftIcon background="transparent" tint={Colors.white} />
       <ScrollView contentContainerStyle={styles.content}>
         <Text accessibilityRole="header" style={styles.title}>
           {t('fengshui.title_succ_mess').toUpperCase()}

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ConfirmItem } from '#/components/ConfirmItem';
+import { amountText } from '#/components/AmountLabel';
 import { FormPage } from '#/components/FormPage';
+import { InformationRow } from '#/components/InformationRow';
 import { SelectAccountNew } from '#/components/SelectAccountNew';
 import { TermsConditionRow } from '#/components/TermsRow';
 import { useAsk } from '#/core/ask';
@@ -55,9 +56,12 @@ export default function RegisterNewVirtualAccountScreen({
     >
       <SelectAccountNew data={accounts} account={account} onSelectAccount={setPicked} />
       <PhoneNumberRow number={number} />
-      <View style={styles.facts}>
-        <ConfirmItem icon={false} title={t('virtual_account.name_virtual_account')} content={account?.alias} />
-        <ConfirmItem icon={false} title={t('virtual_account.fee_virtual_account')} amount={number.offer?.fee} />
+      <InformationRow title={t('virtual_account.name_virtual_account')} content={account?.alias} />
+      <InformationRow
+        title={t('virtual_account.fee_virtual_account')}
+        content={number.offer && amountText(number.offer.fee)}
+      />
+      <View style={styles.terms}>
         <TermsConditionRow
           isMoveScreen
           isUnderLineText
@@ -70,4 +74,4 @@ export default function RegisterNewVirtualAccountScreen({
   );
 }
 
-const styles = StyleSheet.create({ facts: { paddingHorizontal: scaled(16), gap: scaled(4) } });
+const styles = StyleSheet.create({ terms: { paddingHorizontal: scaled(16), paddingTop: scaled(8) } });

@@ -16,19 +16,24 @@ import { useNumberChange } from '../useNumberChange';
 export default function UnlinkVaScreen({ route }: ScreenProps<AccountNumbersRoutes['UnlinkVaScreen']>) {
   const { vaNumber, vaType, account } = route.params;
   const { begin, busy } = useNumberChange('Unlink');
-  const kind = fengshuiSelectors.getAccountTypeDetail(vaType);
   return (
     <View style={styles.page}>
       <Topbar title={t('manager_va.menu1')} subTitle={t('manager_va.info')} />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.card}>
-          <FactRow label="Số tài khoản" value={vaNumber} />
-          <FactRow label="Tên tài khoản" value={account.alias} />
-          <FactRow label="Loại tài khoản" value={kind} />
+          <FactRow label={t('manager_va.title_acc')} value={vaNumber} />
+          <FactRow label={t('virtual_account.name_virtual_account')} value={account.alias} />
+          <FactRow
+            label={t('manager_va.type_acc')}
+            value={fengshuiSelectors.getAccountTypeDetail(vaType)}
+            bottomline={false}
+          />
         </View>
         <View style={[styles.card, styles.note]}>
           <Icon name="icon-interne" size={20} color={Colors.primary2} />
-          <Text style={styles.text}>{t('manager_va.desc_unlink', { kind })}</Text>
+          <Text style={styles.text}>
+            {t('manager_va.desc_unlink', { kind: fengshuiSelectors.getAccountTypeMess(vaType) })}
+          </Text>
         </View>
       </ScrollView>
       <ConfirmButton text={t('manager_va.unlink')} loading={busy} onPress={() => begin(route.params)} />

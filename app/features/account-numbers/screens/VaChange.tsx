@@ -4,12 +4,12 @@ import { Loader } from '#/components/Loading';
 import { ResultFrame, ResultRow } from '#/components/ResultFrame';
 import { Success } from '#/components/Success';
 import { Text } from '#/components/Text';
-import { useAsk } from '#/core/ask';
 import { callHotline } from '#/core/hotline';
 import { popToPop, push, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { CHANGES, changeOf } from '../changes';
@@ -18,23 +18,26 @@ import type { AccountNumbersRoutes } from '../routes';
 import { fengshuiSelectors } from '../rules';
 import { numberOf, useNumberChange } from '../useNumberChange';
 
-/** A wrong code; another one may be typed. */
-const REFUSED_CODE = '230';
-
 export function VaVerify({ route }: ScreenProps<AccountNumbersRoutes['LinkVaVerify']>) {
   const { proof, ...alias } = route.params;
   const change = changeOf(route.name);
-  const [ask, busy] = useAsk();
-  const complete = async (code?: string) => {
+  const { complete, busy } = useEnding();
+  const confirm = (code?: string) => {
     const { tokenTransaction, sessionId = '0' } = proof;
-    const action = CHANGES[change].complete({ tokenTransaction, sessionId }, numberOf(alias), code);
-    const answer = await ask(action, { repeatable: true });
-    if (!answer.ok && (!answer.failure.answered || answer.failure.status === REFUSED_CODE)) return;
-    popToPop();
-    if (answer.ok) push(`${change}VaSuccess`, alias);
-    else push(`${change}VaFail`, { ...alias, message: answer.failure.message });
+    return complete(
+      { request: () => CHANGES[change].complete({ tokenTransaction, sessionId }, numberOf(alias), code) },
+      {
+        result: (_, noAnswer) => push(`${change}VaSuccess`, { ...alias, ...noAnswer }),
+        failed: () => ({}),
+        takesRefusal({ message }) {
+          popToPop();
+          push(`${change}VaFail`, { ...alias, message });
+          return true;
+        },
+      },
+    );
   };
-  return <ProofPage proof={proof} busy={busy} onProof={complete} />;
+  return <ProofPage proof={proof} busy={busy} onProof={confirm} />;
 }
 
 export function VaSuccess({ route }: ScreenProps<AccountNumbersRoutes['LinkVaSuccess']>) {

@@ -16,12 +16,13 @@ export const LimitRow = ({ title = t('overdraft.limit_require'), amount, onChang
       value={amount}
       onChangeText={onChange}
       maxLength={13}
-      style={styles.field}
+      style={[styles.field, !!amount && styles.strong]}
     />
   </FormRow>
 );
 
 const styles = StyleSheet.create({
   currency: { color: Colors.gray2 },
-  field: { ...rowField, fontSize: 16, fontWeight: 'bold' },
+  field: { ...rowField, fontSize: 16 },
+  strong: { fontWeight: 'bold' },
 });

@@ -1,9 +1,14 @@
 import { digitsOf } from '#/components/amount';
 import type { TextKey } from '#/core/registry/texts';
+import { t } from '#/core/translator';
 import type { LoanCreditContract, LoanSuggestBody } from './state';
 
 /** The bank's own title for the rate that everybody gets. */
 const NO_PREFERENCE = 'Không ưu đãi';
+
+/** The rates as the customer reads them. */
+export const inWords = (rates: LoanCreditContract['rates']) =>
+  rates?.map((rate) => (rate.title === NO_PREFERENCE ? { ...rate, title: t('overdraft.loanStaff.ordinary') } : rate));
 
 /** What is wrong with an amount, before the bank is asked. */
 export function faultOf({ availableCreditLimit = 0 }: LoanCreditContract, amount: string): TextKey | undefined {

@@ -28,6 +28,7 @@ export const loansTexts = {
   'overdraft.loanStaff.loan': ['Số tiền vay', 'Amount of the loan'],
   'overdraft.loanStaff.month': ['tháng', 'months'],
   'overdraft.loanStaff.online_credit_contract': ['Hợp đồng tín dụng trực tuyến', 'Online credit contract'],
+  'overdraft.loanStaff.ordinary': ['Không ưu đãi', 'Ordinary'],
   'overdraft.loanStaff.payment_method': ['Phương thức trả nợ', 'How it is paid back'],
   'overdraft.loanStaff.rates': ['Lãi suất', 'Interest rate'],
   'overdraft.loanStaff.select_contract': ['Chọn hợp đồng tín dụng', 'Choose a credit contract'],

@@ -62,7 +62,7 @@ export function SettlementForm({ amountSettlement, currency, isShowPartSettle, b
             placeholder={t('product.holder_amount')}
             maxLength={16}
             onChangeText={(text) => setPart(digitsOf(text))}
-            style={styles.field}
+            style={[styles.field, !!part && styles.strong]}
           />
         ) : (
           <AmountLabel value={amountSettlement} currency={currency} style={styles.strong} />

@@ -125,6 +125,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Colors.primary2,
     borderRadius: scaled(10),
+    overflow: 'hidden',
     backgroundColor: Colors.white,
   },
   loading: { paddingVertical: scaled(80), alignItems: 'center' },

@@ -18,7 +18,7 @@ import { LimitRow } from '../../components/LimitRow';
 import { PendingPage } from '../../components/PendingPage';
 import { useFirstAnswer } from '../../useFirstAnswer';
 import { forgetLoans } from '../forgetLoans';
-import { faultOf, orderOf } from '../order';
+import { faultOf, inWords, orderOf } from '../order';
 import { type LoanCreditContract, loanStaffOperations } from '../state';
 
 const titles = () => ({
@@ -72,7 +72,12 @@ function SuggestForm({ contracts }: { contracts: LoanCreditContract[] }) {
       <LimitRow title={t('overdraft.loanStaff.amount_suggest')} amount={amount} onChange={setAmount} />
       <InformationRow title={t('overdraft.loanStaff.suggest_day')} content={contract.disbursementDate} />
       <InformationRow title={t('overdraft.loanStaff.date_due')} content={contract.paymentDueDate} />
-      <SelectRates title={t('overdraft.loanStaff.apply_interest_rates')} data={contract.rates} textHolder="" readOnly />
+      <SelectRates
+        title={t('overdraft.loanStaff.apply_interest_rates')}
+        data={inWords(contract.rates)}
+        textHolder=""
+        readOnly
+      />
       <InformationRow title={t('overdraft.loanStaff.interest_rates')} content={rate && `${rate.value}%`} />
       <View style={styles.agreement}>
         <CheckBoxConfirm

@@ -13,7 +13,6 @@ export const topupTexts = {
     'Không tìm thấy tài khoản thu phí. Vui lòng kiểm tra lại',
     'No toll account found. Please check the details you entered',
   ],
-  'vetc.not_loaded': ['Chưa tải được thông tin nạp tiền', 'The top-up form could not be loaded'],
   'vetc.des_input_plate_number': ['Nhập liền, không có dấu cách, ví dụ 30A12345', 'No spaces, for example 30A12345'],
   'vetc.plate_number': ['Biển số, số tài khoản', 'Plate or account number'],
   'vetc.fullname': ['Chủ tài khoản', 'Account holder'],

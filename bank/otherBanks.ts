@@ -21,6 +21,8 @@ export const branchNamed = (bankNo: string, name: string) =>
 export function bankAt(bankNo: string) {
   // Payment codes write the number in its long form.
   const bank = BANKS.find((one) => bankNo === one.bankNo || bankNo === `970${one.bankNo}`);
+  if (!bankNo)
+    throw refuse(400, ['Vui lòng chọn ngân hàng thụ hưởng', "Please choose the beneficiary's bank"], 'TR-004');
   if (!bank) throw refuse(400, ['Ngân hàng thụ hưởng không hợp lệ', 'This bank is not known'], 'TR-004');
   return bank;
 }

@@ -234,17 +234,18 @@ test('a new beneficiary is saved under the name of the number that stands there 
   bank,
 }) => {
   await phone.opens('ManagerBenefit', { as: 'thuha' });
+  await phone.goesTo('Đến số thẻ');
   await phone.press('Thêm người thụ hưởng');
   await phone.type('Tên gợi nhớ', 'Chị Hai');
-  await phone.type('Tài khoản thụ hưởng', '1002886601');
-  await phone.field('Tài khoản thụ hưởng').press('Enter');
-  await phone.sees('Trần Minh Quân');
-  await phone.type('Tài khoản thụ hưởng', '1003886601');
+  await phone.type('Số thẻ thụ hưởng', '9704123412341234');
+  await phone.field('Số thẻ thụ hưởng').press('Enter');
+  await phone.sees('HOANG THI LAN');
+  await phone.type('Số thẻ thụ hưởng', '9704123412341235');
   await phone.press('Hoàn thành');
-  await phone.sees('Lê Ngọc Anh');
+  await phone.sees('BUI MINH MAI');
   await phone.press('Tiếp tục');
   await phone.press('Danh sách thụ hưởng');
   await phone.sees('Chi Hai');
   const [checked] = await bank.received('beneficiaryValidateBeneficiary');
-  expect(checked?.body).toMatchObject({ accNo: '1003886601', accName: '' });
+  expect(checked?.body).toMatchObject({ accNo: '9704123412341235', accName: '' });
 });

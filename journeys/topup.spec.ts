@@ -35,7 +35,9 @@ test('a phone is topped up once, after a code by SMS, and can be topped up again
   const before = await balance(bank);
   await phone.opens('RechargeScreenV2', { as: 'thuha' });
   await phone.press('Chọn dịch vụ');
+  await bank.next({ id: 'getBillPaymentServices', http: 500 });
   await phone.press('Nạp tiền điện thoại');
+  await phone.press('Thử lại');
   await prepares(phone);
   await phone.typeCode(customer);
   await phone.sees('Nạp tiền thành công');

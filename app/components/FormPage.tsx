@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { ConfirmButton } from './ConfirmButton';
 import { Loader } from './Loading';
+import { RetryNotice } from './RetryNotice';
 import { Topbar, type TopbarProps } from './Topbar';
 
 type Props = {
@@ -17,6 +19,8 @@ type Props = {
   waiting?: boolean;
   /** Something is still missing. */
   disabled?: boolean;
+  /** Given when what the form is made of could not be loaded: there is nothing to fill in before it is. */
+  onRetry?: () => void;
   /** What the button says, when it does more than lead on. */
   button?: string;
   onContinue: () => void;
@@ -39,10 +43,19 @@ export const FormPage = ({ title, subTitle, busy, waiting = false, ...props }: P
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.rows}
       >
-        {props.children}
+        {props.onRetry ? (
+          <RetryNotice text={t('application.form_not_loaded')} onRetry={props.onRetry} />
+        ) : (
+          props.children
+        )}
       </ScrollView>
       {props.footer ?? (
-        <ConfirmButton text={props.button} loading={busy} disabled={props.disabled} onPress={props.onContinue} />
+        <ConfirmButton
+          text={props.button}
+          loading={busy}
+          disabled={props.disabled || !!props.onRetry}
+          onPress={props.onContinue}
+        />
       )}
     </KeyboardAvoidingView>
     {props.over}

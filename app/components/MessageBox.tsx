@@ -106,7 +106,7 @@ export function MessageBox({ title, onDismiss, leavesBack, onPressCard, style, c
         style={[dialogStyle.body, styles.card, style, motion]}
       >
         <Pressable accessible={false} tabIndex={-1} onPress={onPressCard} style={styles.inside}>
-          {title !== undefined && (
+          {!!title && (
             <View style={dialogStyle.header}>
               <Text accessibilityRole="header" style={[dialogStyle.textHeader, capitals && styles.capitals]}>
                 {title}

@@ -72,6 +72,7 @@ export const coreTexts = {
   'application.title_alert_notification': ['Thông báo', 'Notice'],
   'application.title_alert_warning': ['Cảnh báo', 'Warning'],
   'application.title_confirm': ['Xác nhận', 'Confirm'],
+  'application.form_not_loaded': ['Chưa tải được thông tin', 'This page could not be loaded'],
   'application.try_again': ['Thử lại', 'Try again'],
   'application.type': ['Công ty chứng khoán', 'Securities company'],
   'application.verify': ['Xác thực giao dịch', 'Verify transaction'],

@@ -409,6 +409,8 @@ export const transfersAnswers = answers({
   beneficiaryValidateBeneficiary: ({ bank, customer, text }) => {
     const transType = text('transType');
     const no = text('accNo');
+    if (!no)
+      throw refuse(400, ['Vui lòng nhập số của người thụ hưởng', "Please enter the beneficiary's number"], 'TR-012');
     const other = transType === 'N' ? undefined : transType === 'C' ? bankOfCard(no) : bankAt(text('bankNo'));
     const branch = transType === 'Y' ? branchNamed(text('bankNo'), text('branchName')) : undefined;
     // Only for a normal transfer does the customer name the receiver.

@@ -27,7 +27,7 @@ export function useBillPayment(
   const goOn = async (form: BillForm, { selected, amount, automatic }: Payment) => {
     const { account, card, service } = form;
     const source = card ?? account;
-    if (!source) return form.loadAgain();
+    if (!source) return;
     if (!automatic && Number(source.availableBalance) < amount)
       return Utils.toast(t('transfer.exceed_available_balance'));
     const request = { ...form.requestFor(amount), ...automatic };

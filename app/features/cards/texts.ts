@@ -228,7 +228,7 @@ export const cardsTexts = {
   'account.update_reissue_card.physical_card': ['Thẻ vật lý', 'Physical card'],
   'account.update_reissue_card.physical_card_des': [
     'Được giao tận nơi, dùng được ở mọi điểm chấp nhận thẻ',
-    'Delivered to you, accepted wherever cards are',
+    'Delivered to you, for shops, ATMs and online payments',
   ],
   'account.update_reissue_card.text_note_active': ['Tự động kích hoạt', 'Activate automatically'],
   'account.update_reissue_card.auto_card_active': [

@@ -19,6 +19,8 @@ const LOAN_CODE = 'QRQZBPL';
 const BOND_CODE = 'QZBBONDDSB';
 
 const ASKING = { repeatable: true };
+/** The camera still sees a code that was refused: asked at once again, the bank would have no rest. */
+const PAUSE = 3000;
 
 const OTHER: Record<'standard' | 'merchant', TextKey> = {
   standard: 'qrcode.other_standard',
@@ -57,7 +59,7 @@ export function useScannedCode({ source, again }: Rules) {
     dispatch(qrcodeOperations.resetDataQrLdp());
     const { ok } = await ask(qrcodeOperations.initQrLdp({ hash }), ASKING);
     if (ok) push('ConfirmLoanLdp');
-    else again(500);
+    else again(PAUSE);
   }
 
   async function openCash(qrCode: string) {
@@ -67,7 +69,7 @@ export function useScannedCode({ source, again }: Rules) {
       ask(accountOperations.getAccountPackage(), ASKING),
     ]);
     if (cards.ok) checkCardStatus(cards.data, qrCode);
-    else again(3000);
+    else again(PAUSE);
   }
 
   async function openTransfer({ bankId = '', acctNo = '', remark, amount, ...code }: ParsedQrCode) {
@@ -84,8 +86,7 @@ export function useScannedCode({ source, again }: Rules) {
     );
     if (!receiver.ok) {
       failed(receiver.failure);
-      // The camera still sees the code: not at once, or the bank would be asked without a pause.
-      return again(3000);
+      return again(PAUSE);
     }
     succeeded();
     const { merchantName, merchantId: merchantCode, qrType } = code;

@@ -65,7 +65,8 @@ export type SaveBenefitParams = {
 export type InterbankRoutes = {
   InterbankTransfer: InterbankTransferParams | undefined;
   BenefitInterbank: { selectedAcc?: string; type: InterbankKind };
-  ManagerBenefit: undefined;
+  /** The kind of transfer whose beneficiaries show first. */
+  ManagerBenefit: { transType?: TransferType } | undefined;
   SaveBenefit: SaveBenefitParams;
   AddBenefitScreen: { type: TransferType };
   BenefitConfirm: NewBenefit;

@@ -30,9 +30,10 @@ type Rules = {
  * Whatever was looked up belongs to the supplier and the code it was looked up for.
  */
 export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rules) {
-  const { accounts, loadAccounts, ...paying } = usePayingAccount();
+  const { accounts, ...paying } = usePayingAccount();
   const [card, setCard] = useState<CardOption>();
   const [services, setServices] = useState<readonly BillPaymentService[]>([]);
+  const [failed, setFailed] = useState(false);
   const [contractNo, setContractNo] = useState(start.contractNo ?? '');
   const [chosen, setChosen] = useState<{ service: BillPaymentService; contractNo: string }>();
   const [bills, setBills] = useState<Readonly<Record<string, CheckBillResult>>>({});
@@ -50,6 +51,8 @@ export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rule
   const listed = services.find(({ serviceCode }) => serviceCode === start.service?.serviceCode);
   const service = listed ?? start.service ?? (holds ? chosen.service : byPhone ? ofNumber : only);
 
+  const isUnlisted = failed && !service;
+
   const question = `${service?.serviceCode}/${contractNo}`;
   const bill: CheckBillResult | undefined = bills[question];
 
@@ -57,6 +60,7 @@ export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rule
     const answer = await load(productOperations.getBillPaymentServices({ categoryCode, channel: 'MB' }), {
       repeatable: true,
     });
+    setFailed(!answer.ok);
     if (answer.ok) setServices(answer.data ?? []);
   };
   const open = useEffectEvent(loadServices);
@@ -134,10 +138,13 @@ export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rule
     requestFor,
     loading: loading || paying.loading || looking,
     /** For a list that could not be loaded. */
-    loadAgain: () => {
-      if (!accounts.length) loadAccounts();
-      if (!services.length) void loadServices();
-    },
+    retry:
+      paying.retry || isUnlisted
+        ? () => {
+            paying.retry?.();
+            if (isUnlisted) void loadServices();
+          }
+        : undefined,
   };
 }
 

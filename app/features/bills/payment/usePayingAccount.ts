@@ -8,11 +8,16 @@ export function usePayingAccount() {
   const accounts = useSelector(({ product }) => product.account);
   const wished = useSelector(({ product }) => product.defaultAccountNumber);
   const [picked, pickAccountNo] = useState<string>();
+  const [failed, setFailed] = useState(false);
   const [ask, loading] = useAsk();
-  const loadAccounts = () => void ask(productOperations.getAccount(), { repeatable: true });
+  const loadAccounts = async () => {
+    const { ok } = await ask(productOperations.getAccount(), { repeatable: true });
+    setFailed(!ok);
+  };
   const open = useEffectEvent(loadAccounts);
-  useEffect(() => open(), []);
+  useEffect(() => void open(), []);
   const accountNo = picked ?? wished;
   const account = accounts.find(({ acctNo }) => acctNo === accountNo) ?? accounts[0];
-  return { accounts, account, pickAccountNo, loadAccounts, loading };
+  const retry = failed && !accounts.length ? () => void loadAccounts() : undefined;
+  return { accounts, account, pickAccountNo, loading, /** For accounts that could not be loaded. */ retry };
 }

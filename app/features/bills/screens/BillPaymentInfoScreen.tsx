@@ -93,6 +93,7 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
       subTitle={title}
       busy={preparing}
       waiting={form.loading || asking}
+      onRetry={form.retry}
       disabled={!bill || (registers && !hasAccepted)}
       onContinue={pay}
       over={

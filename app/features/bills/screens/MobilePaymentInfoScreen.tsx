@@ -41,6 +41,7 @@ export default function MobilePaymentInfoScreen({ route }: ScreenProps<BillsRout
       subTitle={title}
       busy={preparing}
       waiting={form.loading}
+      onRetry={form.retry}
       disabled={!form.bill}
       onContinue={() => goOn(form, { selected: billList, amount })}
       over={prompts}

@@ -34,7 +34,7 @@ export default function CardService({ route }: Props) {
   const { creditItem } = route.params ?? {};
   const cards = useSelector(({ account }) => account.cardList).filter(isRepayable);
   const [side, setSide] = useState<Side>(creditItem && cards.length ? 'mine' : 'other');
-  const { accounts, account, pickAccountNo } = usePayingAccount();
+  const { accounts, account, pickAccountNo, retry } = usePayingAccount();
   const [cardId, setCardId] = useState(creditItem?.cardId);
   const [choice, setChoice] = useState<{ index: number; typed: string }>({ index: 0, typed: '' });
   const [cardNo, setCardNo] = useState('');
@@ -100,6 +100,13 @@ export default function CardService({ route }: Props) {
       subTitle={t('account.title_payment_card')}
       busy={preparing || busy}
       disabled={!account || !contractNoEncode || !amount}
+      onRetry={
+        retry &&
+        (() => {
+          retry();
+          if (failed) load();
+        })
+      }
       onContinue={goOn}
     >
       {!!creditItem && cards.length > 0 && (

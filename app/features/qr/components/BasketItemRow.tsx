@@ -65,12 +65,12 @@ export function BasketItemRow({ item, onQuantity, onRemove }: Props) {
 
 const styles = StyleSheet.create({
   row: {
-    paddingVertical: scaled(8),
+    paddingVertical: scaled(12),
     paddingHorizontal: scaled(16),
     borderBottomWidth: 1,
     borderBottomColor: Colors.gray200,
   },
-  line: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  line: { flexDirection: 'row', alignItems: 'center' },
   name: { flex: 1, fontWeight: 'bold' },
   facts: { flex: 1, gap: scaled(2) },
   code: { fontSize: 13, color: Colors.gray2 },

@@ -1,15 +1,16 @@
 import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
-import { AmountInputText } from '#/components/AmountInputText';
 import { ConfirmButton } from '#/components/ConfirmButton';
 import { ExpandingTextInput } from '#/components/ExpandingTextInput';
-import { FormRow, rowField } from '#/components/FormRow';
+import { FieldInput } from '#/components/FieldInput';
+import { FieldInputCardPayment } from '#/components/FieldInputCardPayment';
+import { FormRow } from '#/components/FormRow';
 import { Radio } from '#/components/Radio';
 import { SelectAccount } from '#/components/SelectAccount';
 import { Switch } from '#/components/Switch';
 import { Text } from '#/components/Text';
-import { FieldName, TextInput } from '#/components/TextInput';
+import { FieldName } from '#/components/TextInput';
 import { useAsk } from '#/core/ask';
 import { replace } from '#/core/navigation';
 import { useSelector } from '#/core/store';
@@ -100,20 +101,14 @@ export function ScanQrMyCodeTab() {
                 })}
           </View>
         )}
-        <FieldName value={t('employee.amount')}>
-          <FormRow title={t('employee.amount')} bottomline>
-            <View style={styles.line}>
-              <AmountInputText
-                value={amount}
-                onChangeText={setAmount}
-                maxLength={16}
-                placeholder={t('transfer.holder_amount') + optional}
-                style={styles.input}
-              />
-              <Text style={styles.hint}>VND</Text>
-            </View>
-          </FormRow>
-        </FieldName>
+        <FieldInputCardPayment
+          isNumber
+          title={t('employee.amount')}
+          value={amount}
+          onChange={setAmount}
+          maxLength={16}
+          placeholder={t('transfer.holder_amount') + optional}
+        />
         <FieldName value={t('transfer.content')}>
           <FormRow title={t('transfer.content')} bottomline>
             <ExpandingTextInput
@@ -124,18 +119,13 @@ export function ScanQrMyCodeTab() {
             />
           </FormRow>
         </FieldName>
-        <FieldName value={t('qrnapas.title')}>
-          <FormRow title={t('qrnapas.title')} bottomline>
-            <TextInput
-              value={title}
-              onChangeText={setTitle}
-              maxLength={50}
-              returnKeyType="done"
-              placeholder={t('qrnapas.title') + optional}
-              style={styles.field}
-            />
-          </FormRow>
-        </FieldName>
+        <FieldInput
+          title={t('qrnapas.title')}
+          value={title}
+          onChange={setTitle}
+          maxLength={50}
+          placeholder={t('qrnapas.title') + optional}
+        />
       </ScrollView>
       <ConfirmButton text={t('qrnapas.gen_qr')} onPress={create} />
     </KeyboardAvoidingView>
@@ -157,6 +147,4 @@ const styles = StyleSheet.create({
   hint: { color: Colors.gray2 },
   choice: { minHeight: 44 },
   number: { fontWeight: 'bold' },
-  input: { ...rowField, flex: 1 },
-  field: rowField,
 });

@@ -85,7 +85,7 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
   const { items } = basket;
   const isShop = isOfProducts(basket);
   const seller = items.at(-1)?.infoView ?? {};
-  const { accounts, account, pickAccountNo, loadAccounts, loading } = usePayingAccount();
+  const { accounts, account, pickAccountNo, retry, loading } = usePayingAccount();
   const [typed, setTyped] = useState(() => group(String(totalOf(basket) || '')));
   const [content, setContent] = useState('');
   const [code, setCode] = useState('');
@@ -96,7 +96,7 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
   const toPay = promotion.toPay ?? amount;
 
   const goOn = async () => {
-    if (!account) return loadAccounts();
+    if (!account) return;
     if (!amount) return Utils.toast(t('qrcode.amountInput'));
     if (toPay > Number(account.availableBalance)) return Utils.toast(t('transfer.exceed_available_balance'));
     const remark = Utils.clean_vietnamese(content.trim());
@@ -133,6 +133,7 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
       subTitle={t('qrcode.exchange_info')}
       busy={busy}
       waiting={loading}
+      onRetry={retry}
       onContinue={goOn}
       over={prompts}
       footer={isShop ? <QrcodeExchangeFooter onReAction={more} onSubmit={goOn} loading={busy} /> : undefined}

@@ -19,6 +19,7 @@ export const TopUpPage = ({ form, title, onContinue, children }: Props) => (
     subTitle={title}
     busy={form.preparing}
     waiting={form.loading}
+    onRetry={form.retry}
     onContinue={onContinue}
     over={form.prompts}
   >

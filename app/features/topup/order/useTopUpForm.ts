@@ -19,26 +19,29 @@ type Question = readonly [answer: unknown, missing: TextKey];
 /** What the forms for the fixed amounts share: who pays, who sells, how much, and having the bank prepare it. */
 export function useTopUpForm(kind: Kind, title: string, start: Start = {}) {
   const { catalogue, groupType, entered } = KINDS[kind];
-  const { accounts, account, pickAccountNo, loadAccounts, loading } = usePayingAccount();
+  const { accounts, account, pickAccountNo, retry, loading } = usePayingAccount();
   const groups = useSelector(({ product }) => product[catalogue]);
   const services = groups.find((group) => group.groupType === groupType)?.serviceList ?? [];
   const [picked, pickService] = useState<ServiceItem>();
   const service = picked ?? services.find(({ serviceId }) => serviceId === start.serviceId);
   const [amount, setAmount] = useState(Number(start.amount) || 0);
+  const [failed, setFailed] = useState(false);
   const [load, loadingServices] = useAsk();
   const [ask, preparing] = useAsk();
   const { canConfirm, prompts } = useProofPrompts();
   const tracking = formTracking(KINDS[kind]);
 
-  const loadServices = () => {
+  const loadServices = async () => {
     const { getServiceList, queryServiceListTC } = productOperations;
     const moduleType = BILL_PAYMENT_TYPE.TOPUP;
-    void load(catalogue === 'servicesList' ? getServiceList({ moduleType }) : queryServiceListTC(), {
+    const { ok } = await load(catalogue === 'servicesList' ? getServiceList({ moduleType }) : queryServiceListTC(), {
       repeatable: true,
     });
+    setFailed(!ok);
   };
+  const isUnlisted = failed && !services.length;
   const open = useEffectEvent(() => {
-    loadServices();
+    void loadServices();
     tracking.opened(title);
   });
   useEffect(() => open(), []);
@@ -49,8 +52,6 @@ export function useTopUpForm(kind: Kind, title: string, start: Start = {}) {
     more: Partial<TopUpFacts>,
     fields: Body,
   ): Promise<TopUpOrder | undefined> => {
-    if (!account) loadAccounts();
-    if (!services.length) loadServices();
     const missing = questions.find(([answer]) => !answer)?.[1];
     const tooMuch = amount > Number(account?.availableBalance);
     if (missing || tooMuch) Utils.toast(t(missing ?? 'transfer.exceed_available_balance'));
@@ -97,5 +98,13 @@ export function useTopUpForm(kind: Kind, title: string, start: Start = {}) {
     preparing,
     prompts,
     loading: loading || loadingServices,
+    /** For a list that could not be loaded. */
+    retry:
+      retry || isUnlisted
+        ? () => {
+            retry?.();
+            if (isUnlisted) void loadServices();
+          }
+        : undefined,
   };
 }

@@ -42,7 +42,7 @@ export default function CardMobileScreen({ route }: ScreenProps<TopupRoutes['Car
   const supplier = service?.subGroupName ?? '';
 
   const goOn = async () => {
-    if (!account) return form.loadAgain();
+    if (!account) return;
     if (amount > Number(account.availableBalance)) return Utils.toast(t('transfer.exceed_available_balance'));
     topUpTracking.entered({ accountNo: account.acctNo, phone: form.contractNo, provider: supplier, amount });
     const request = form.requestFor(amount);
@@ -67,6 +67,7 @@ export default function CardMobileScreen({ route }: ScreenProps<TopupRoutes['Car
       subTitle={title}
       busy={preparing}
       waiting={form.loading}
+      onRetry={form.retry}
       disabled={!amount}
       onContinue={goOn}
       over={prompts}

@@ -26,7 +26,7 @@ const CARD = 'CA';
 /** Loads a prepaid card, today or on a later day. */
 export default function RechargeCardScreen({ route }: ScreenProps<TopupRoutes['RechargeCardScreen']>) {
   const { title = t('product.title_prepaid_card'), contractNo = '', previousScreenName, ...again } = route.params ?? {};
-  const { accounts, account, pickAccountNo, loadAccounts, loading } = usePayingAccount();
+  const { accounts, account, pickAccountNo, retry, loading } = usePayingAccount();
   const services = useSelector(({ product }) => product.servicesList).find(({ groupType }) => groupType === GROUP);
   const service = services?.serviceList.find(({ category }) => category === CARD);
   const [card, setCard] = useState(contractNo);
@@ -44,8 +44,8 @@ export default function RechargeCardScreen({ route }: ScreenProps<TopupRoutes['R
     const amount = Number(digitsOf(typed));
     if (!card.trim()) return Utils.toast(t('product.service_list.error_card_code'));
     if (!amount) return Utils.toast(t('product.service_list.error_payment'));
-    if (!account) return loadAccounts();
     if (!service) return loadServices();
+    if (!account) return;
     const tranDate = Utils.toStringServerDate(date);
     const facts = {
       title,
@@ -67,6 +67,7 @@ export default function RechargeCardScreen({ route }: ScreenProps<TopupRoutes['R
       subTitle={title}
       busy={false}
       waiting={loading || loadingServices}
+      onRetry={retry}
       onContinue={goOn}
     >
       <SelectAccount data={accounts} accountSelected={account} changeFromAccount={pickAccountNo} />

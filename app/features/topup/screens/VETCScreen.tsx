@@ -5,7 +5,6 @@ import { FieldInput } from '#/components/FieldInput';
 import { FormPage } from '#/components/FormPage';
 import { FormRow } from '#/components/FormRow';
 import { Radio } from '#/components/Radio';
-import { RetryNotice } from '#/components/RetryNotice';
 import { SelectAccount } from '#/components/SelectAccount';
 import { Text } from '#/components/Text';
 import { useAsk } from '#/core/ask';
@@ -46,6 +45,7 @@ export default function VETCScreen({ route }: ScreenProps<TopupRoutes['VETCScree
   const [kind, setKind] = useState<string>();
   const [plateKind, setPlateKind] = useState<string>();
   const [number, setNumber] = useState('');
+  const [failed, setFailed] = useState(false);
   const [load, loading] = useAsk();
   const [ask, checking] = useAsk();
   useScreenView(
@@ -54,9 +54,9 @@ export default function VETCScreen({ route }: ScreenProps<TopupRoutes['VETCScree
     route.params?.previousScreenName,
   );
 
-  const loadChoices = () => void load(vetcOperations.init(), { repeatable: true });
+  const loadChoices = async () => setFailed(!(await load(vetcOperations.init(), { repeatable: true })).ok);
   const open = useEffectEvent(loadChoices);
-  useEffect(() => open(), []);
+  useEffect(() => void open(), []);
 
   const account = accounts.find(({ acctNo }) => acctNo === (picked ?? wished)) ?? accounts[0];
   const isAccountNo = kind === FOUND_BY.accountNo;
@@ -79,9 +79,9 @@ export default function VETCScreen({ route }: ScreenProps<TopupRoutes['VETCScree
       busy={checking}
       waiting={loading}
       disabled={!accounts.length}
+      onRetry={failed && !accounts.length ? loadChoices : undefined}
       onContinue={goOn}
     >
-      {!accounts.length && !loading && <RetryNotice text={t('vetc.not_loaded')} onRetry={loadChoices} />}
       {!!accounts.length && (
         <>
           <SelectAccount data={accounts} accountSelected={account} changeFromAccount={setPicked} />

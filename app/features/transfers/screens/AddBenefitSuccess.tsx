@@ -1,4 +1,6 @@
+import { ConfirmButton } from '#/components/ConfirmButton';
 import { Success } from '#/components/Success';
+import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import type { InterbankRoutes } from '../interbankRoutes';
@@ -8,7 +10,12 @@ const AddBenefitSuccess = ({ route }: ScreenProps<InterbankRoutes['AddBenefitSuc
     route={route}
     message={t('transfer.saveSuccess')}
     showButton={false}
-    textButton={t('transfer.manager_benefit')}
+    buttonComfirm={
+      <ConfirmButton
+        text={t('transfer.manager_benefit')}
+        onPress={() => replace('ManagerBenefit', { transType: route.params.transType })}
+      />
+    }
   />
 );
 

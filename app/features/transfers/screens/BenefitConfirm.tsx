@@ -30,7 +30,7 @@ export default function BenefitConfirm({ route }: ScreenProps<InterbankRoutes['B
     <View style={styles.page}>
       <Topbar title={t('transfer.add_benefit')} subTitle={title} />
       <ScrollView contentContainerStyle={styles.facts}>
-        <ConfirmItem title={t('transfer.alias')} content={accAlias} />
+        {!!accAlias && <ConfirmItem title={t('transfer.alias')} content={accAlias} />}
         <ConfirmItem
           title={t(transType === 'C' ? 'transfer.benefit_card' : 'transfer.benefit_account')}
           content={accNo}

@@ -13,10 +13,12 @@ import { Topbar } from '#/components/Topbar';
 import { useSettled } from '#/components/useSettled';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import type { InterbankRoutes } from '../interbankRoutes';
 import { savedFor } from '../savedBeneficiaries';
 import { historyTransferSelectors, historyTransferOperations as operations } from '../state/managertransfer';
 import { transferOperations } from '../state/transfer';
@@ -25,9 +27,9 @@ import type { Beneficiary, TransferType } from '../types';
 const ACTIONS = 150;
 
 /** Whom the customer has saved, by kind of transfer. */
-export default function ManagerBenefit() {
+export default function ManagerBenefit({ route }: ScreenProps<InterbankRoutes['ManagerBenefit']>) {
   const saved = useSelector(({ managertransfer }) => managertransfer);
-  const [kind, setKind] = useState<TransferType>('N');
+  const [kind, setKind] = useState<TransferType>(route.params?.transType ?? 'N');
   const [query, setQuery] = useState('');
   const [open, setOpen] = useState<string>();
   const [leaving, setLeaving] = useState<Beneficiary>();

@@ -26,9 +26,8 @@ export default function ExchangeVoucherScreen({ route }: ScreenProps<VoucherRout
 
   const goOn = () => {
     if (!isExchangeOpen(Date.now())) return Utils.toast(t('evoucher.exchange_closed'));
-    if (account) return setIsAsking(true);
-    Utils.toast(t('transfer.holder_account'));
-    paying.loadAccounts();
+    if (account) setIsAsking(true);
+    else Utils.toast(t('transfer.holder_account'));
   };
   const exchange = async () => {
     const body = { evoucherName: voucherName, amount, fromGl, creditAccount: account?.acctNo };
@@ -49,6 +48,7 @@ export default function ExchangeVoucherScreen({ route }: ScreenProps<VoucherRout
       button={t('evoucher.exchangeVoucher')}
       busy={busy}
       waiting={busy || (paying.loading && !accounts.length)}
+      onRetry={paying.retry}
       onContinue={goOn}
       over={
         isAsking && (

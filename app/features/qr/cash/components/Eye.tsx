@@ -1,7 +1,7 @@
-import { Image } from 'react-native';
+import { Icon } from '#/components/Icon';
 import { Touchable } from '#/components/Touchable';
 import { t } from '#/core/translator';
-import { Images } from '#/themes/images';
+import { Colors } from '#/themes/colors';
 
 type Props = { shown?: boolean; onPress: () => void };
 
@@ -11,6 +11,6 @@ export const Eye = ({ shown, onPress }: Props) => (
     accessibilityLabel={t(shown ? 'cash_by_code.hide_code' : 'cash_by_code.show_code')}
     style={{ width: 44, height: 44, alignItems: 'center', justifyContent: 'center' }}
   >
-    <Image source={shown ? Images.eye_on_orange : Images.eye_off_orange} style={{ width: 24, height: 24 }} />
+    <Icon name={shown ? 'icon-show' : 'icon-visibiity'} size={22} color={Colors.primary2} />
   </Touchable>
 );

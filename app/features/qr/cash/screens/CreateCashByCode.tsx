@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AmountInputText } from '#/components/AmountInputText';
 import { EnterPhoneNumber } from '#/components/EnterPhoneNumber';
+import { FieldInputCardPayment } from '#/components/FieldInputCardPayment';
 import { FormPage } from '#/components/FormPage';
-import { FormRow, rowField } from '#/components/FormRow';
+import { FormRow } from '#/components/FormRow';
 import { SelectAccount } from '#/components/SelectAccount';
 import { Text } from '#/components/Text';
-import { FieldName } from '#/components/TextInput';
 import { useVisit } from '#/components/useVisit';
 import { useAsk } from '#/core/ask';
 import { pop, push } from '#/core/navigation';
@@ -52,13 +51,17 @@ export default function CreateCashByCode({ route }: ScreenProps<undefined>) {
   }, []);
   if (!limits) return null;
 
-  const words = typed && transferSelectors.amountToWord(typed);
   const goOn = () => {
     if (!account) return tell(t('cash_by_code.no_account'));
     const amount = Number(typed.replaceAll(',', ''));
     const fault = cashFault(amount, phone, account.availableBalance, limits);
     if (fault) return tell(t(fault.text, fault.values));
-    push('ConfirmCreateCashByCode', { accountSelect: account, amount, phoneNumber: phone, amountText: words });
+    push('ConfirmCreateCashByCode', {
+      accountSelect: account,
+      amount,
+      phoneNumber: phone,
+      amountText: transferSelectors.amountToWord(typed),
+    });
   };
   const notes = [
     t('cash_by_code.text_min_cash', {
@@ -86,22 +89,15 @@ export default function CreateCashByCode({ route }: ScreenProps<undefined>) {
         title={t('cash_by_code.account')}
       />
       <EnterPhoneNumber title={t('cash_by_code.phone_cash')} phoneNumberFill={phone} onChangePhoneNumber={setPhone} />
-      <FieldName value={t('cash_by_code.cash_amount')}>
-        <FormRow title={t('cash_by_code.cash_amount')} bottomline>
-          <View style={styles.line}>
-            <AmountInputText
-              value={typed}
-              onChangeText={setTyped}
-              maxLength={13}
-              returnKeyType="next"
-              placeholder={t('overdraft.enterAmount')}
-              style={styles.amount}
-            />
-            <Text style={styles.quiet}>VND</Text>
-          </View>
-          {!!words && <Text style={styles.quiet}>{words}</Text>}
-        </FormRow>
-      </FieldName>
+      <FieldInputCardPayment
+        isNumber
+        isNumberToText
+        title={t('cash_by_code.cash_amount')}
+        placeholder={t('overdraft.enterAmount')}
+        value={typed}
+        onChange={setTyped}
+        maxLength={13}
+      />
       <FormRow title={t('cash_by_code.note')}>
         {notes.map((note) => (
           <View key={note} style={styles.note}>
@@ -115,8 +111,6 @@ export default function CreateCashByCode({ route }: ScreenProps<undefined>) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
-  amount: { ...rowField, flex: 1 },
   quiet: { color: Colors.gray2 },
   note: { flexDirection: 'row', gap: scaled(8) },
   noteText: { flex: 1, lineHeight: scaled(20) },

@@ -15,7 +15,7 @@ const pageOf = (html: string) => `<!doctype html>
 <meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src https: data:; style-src 'unsafe-inline'; script-src 'nonce-${NONCE}'">
 <style>
   * { font-family: 'Open Sans', system-ui, sans-serif !important; }
-  body { display: flow-root; margin: 0 ${Metrics.normal}px; font-size: ${font(16)}px; color: ${Colors.textBlack}; overflow-wrap: anywhere; }
+  body { display: flow-root; margin: 0 ${Metrics.normal}px; font-size: ${font(16)}px; line-height: 1.5; color: ${Colors.textBlack}; overflow-wrap: anywhere; }
   p { margin: 0; padding: 8px 0; text-align: justify; }
   a { color: ${Colors.primary3}; }
   img, table { max-width: 100%; }

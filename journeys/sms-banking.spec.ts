@@ -46,7 +46,7 @@ test('balance messages are registered, changed and cancelled, each with a code',
   await phone.sees('66,000 VND/tháng');
 
   await phone.press('Huỷ đăng ký');
-  await phone.press('Hủy');
+  await phone.press('Huỷ');
   await phone.typeCode(customer);
   await phone.sees('Huỷ đăng ký thành công');
   await phone.press('Hoàn thành');

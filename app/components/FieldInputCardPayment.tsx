@@ -86,9 +86,9 @@ export function FieldInputCardPayment({
           autoCapitalize={autoCapitalize}
           editable={enable}
           returnKeyType="done"
-          style={[rowField, styles.field]}
+          style={[rowField, styles.field, isNumber && !!shown && styles.strong]}
         />
-        {isNumber && !!shown && <Text>VND</Text>}
+        {isNumber && !!shown && <Text style={styles.strong}>VND</Text>}
       </View>
       {!!words && <Text style={styles.words}>{words}</Text>}
     </FormRow>
@@ -98,5 +98,6 @@ export function FieldInputCardPayment({
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   field: { flex: 1 },
+  strong: { fontWeight: 'bold' },
   words: { fontSize: 13, fontStyle: 'italic', color: Colors.gray2 },
 });

@@ -15,7 +15,7 @@ const pageOf = (html: string) => `<!doctype html>
 <meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src https: data:; style-src 'unsafe-inline'; script-src 'nonce-${NONCE}'">
 <style>
   * { font-family: 'Open Sans', system-ui, sans-serif !important; }
-  body { display: flow-root; margin: 0 ${Metrics.normal}px; font-size: ${font(16)}px; color: ${Colors.textBlack}; overflow-wrap: anywhere; }
+  body { display: flow-root; margin: 0 ${Metrics.normal}px; font-size: ${font(16)}px; line-height: 1.5; color: ${Colors.textBlack}; overflow-wrap: anywhere; }
   p { margin: 0; padding: 8px 0; text-align: justify; }
   a { color: ${Colors.primary3}; }
   img, table { max-width: 100%; }
@@ -60,13 +60,29 @@ type Props = {
 export function HtmlView({ ref, html, onScroll, onLink = followLink, fits, style }: Props) {
   const [height, setHeight] = useState(1);
   const page = useRef<WebPageHandle>(null);
-  useImperativeHandle(ref, () => ({ toEnd: () => page.current?.post('end') }));
+  // A page that is still loading hears nothing.
+  const toEnd = useRef(false);
+  const goToEnd = () => page.current?.post('end');
+  useImperativeHandle(ref, () => ({
+    toEnd: () => {
+      toEnd.current = true;
+      goToEnd();
+    },
+  }));
   const hear = (message: string) => {
     const { end, link, height }: { end?: boolean; link?: string; height?: number } = JSON.parse(message);
     if (fits && height) setHeight(Math.ceil(height));
     if (end !== undefined) onScroll?.(end);
     if (link) onLink(link);
   };
-  const text = <WebPage ref={page} source={{ html: pageOf(html) }} onMessage={hear} style={fits ? undefined : style} />;
+  const text = (
+    <WebPage
+      ref={page}
+      source={{ html: pageOf(html) }}
+      onMessage={hear}
+      onLoad={() => toEnd.current && goToEnd()}
+      style={fits ? undefined : style}
+    />
+  );
   return fits ? <View style={[style, { height }]}>{text}</View> : text;
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
-import { navigate, pop, resetTo } from '#/core/navigation';
+import { navigate, pop, popToPop, resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
@@ -18,8 +18,13 @@ export type SuccessMessParams =
 
 export function SuccessMess({ route }: ScreenProps<SuccessMessParams>) {
   const { paramsRoute, ...params } = route.params ?? {};
-  const back = paramsRoute && <ConfirmButton text={t('action.action_back')} onPress={pop} />;
-  return <Success showButton={false} buttonComfirm={back || undefined} {...params} route={route} />;
+  const leave = !params.onSwitchTransaction && !params.redoTransaction && (
+    <ConfirmButton
+      text={t(paramsRoute ? 'action.action_back' : 'action.action_complete')}
+      onPress={paramsRoute ? pop : popToPop}
+    />
+  );
+  return <Success showButton={false} buttonComfirm={leave || undefined} {...params} route={route} />;
 }
 
 export type SuccessContentParams = (SuccessParams & { content?: string; hideEmail?: boolean }) | undefined;

@@ -46,7 +46,7 @@ const OFFERS: Offer[] = [
   {
     id: 'GAME100',
     widget: 'game',
-    service: ['Thẻ game 100.000đ', 'Game card 100,000'],
+    service: ['Thẻ game 100K', 'Game card 100K'],
     supplier: 'Binh Minh Games',
     units: 100_000,
   },
@@ -122,10 +122,10 @@ const facts = ({ service, supplier }: Offer, say: Call['say']) => ({
 });
 
 export const partnersAnswers = answers({
-  marketPlacePartnerInfo: ({ bank, customer, address, text }) => {
+  marketPlacePartnerInfo: ({ bank, customer, address, text, english }) => {
     const visitor = randomUUID();
     visitors(bank).set(visitor, customer);
-    return `${address}/edge/partners/${text('widgetId') || 'all'}?visitor=${visitor}`;
+    return `${address}/edge/partners/${text('widgetId') || 'all'}?visitor=${visitor}&lang=${english ? 'en' : 'vi'}`;
   },
   marketPlacePrepare: prepare,
   marketPlaceComplete: ({ bank, customer, text }) =>
@@ -143,7 +143,7 @@ function visitorOf({ bank, text }: Call): Customer {
   return customer;
 }
 
-const inDong = (units: number) => `${units.toLocaleString('en')} VND`;
+const inDong = (units: number) => `${units.toLocaleString('en')}&nbsp;VND`;
 
 /** The partners' page, which in life stands with the partners. It speaks to the app as theirs do. */
 function page(call: Call) {
@@ -153,13 +153,13 @@ function page(call: Call) {
   const bought = [...orders(bank)].filter(([, order]) => order.cif === cif && order.paid);
   const row = (title: string, text: string, end: string) => `<li><div><b>${title}</b><br>${text}</div>${end}</li>`;
   return `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Partners</title>
-<style>body{font:16px system-ui;margin:0;padding:16px;background:#f2f2f2}ul{list-style:none;padding:0}
+<style>body{font:14px/1.5 system-ui;margin:0;padding:16px;background:#f2f2f2}ul{list-style:none;padding:0}
 li{display:flex;align-items:center;justify-content:space-between;gap:12px;padding:14px;margin:8px 0;border-radius:12px;
 background:#fff}button{font:inherit;padding:10px 16px;border:0;border-radius:2em;background:#058baa;color:#fff;white-space:nowrap}</style>
 <h3>${say(['Xin chào', 'Hello'])} ${fullName}</h3>
-<ul>${offers.map((one) => row(say(one.service), `${one.supplier} · ${inDong(one.units)}`, `<button value="${one.id}">${say(['Đặt mua', 'Order'])}</button>`)).join('')}</ul>
+<ul>${offers.map((one) => row(say(one.service), `${one.supplier}<br>${inDong(one.units)}`, `<button value="${one.id}">${say(['Đặt mua', 'Order'])}</button>`)).join('')}</ul>
 <h4>${say(['Đơn hàng đã thanh toán', 'Paid orders'])}</h4>
-<ul>${bought.map(([billId, { offer }]) => row(say(offer.service), billId, inDong(offer.units))).join('') || '–'}</ul>
+<ul>${bought.map(([billId, { offer }]) => row(say(offer.service), billId, inDong(offer.units))).join('') || say(['Chưa có đơn hàng nào', 'None yet'])}</ul>
 <script>
 const tell = (text) => window.ReactNativeWebView ? ReactNativeWebView.postMessage(text) : parent.postMessage(text, '*');
 addEventListener('click', async ({ target }) => {

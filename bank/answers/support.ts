@@ -16,7 +16,7 @@ const DONE = 'Hoàn thành';
 const STATES = [AT_WORK, DONE, 'Đóng tại đơn vị tiếp nhận', 'Hủy tại đơn vị tiếp nhận', 'Đóng tại đơn vị xử lý'];
 const DISPUTE = 'Tra soát giao dịch';
 const SUPPORT = 'Yêu cầu hỗ trợ';
-const CREDIT_CARD = 'Thẻ tín dụng';
+const CREDIT_CARD: Words = ['Thẻ tín dụng', 'Thẻ tín dụng'];
 
 /** Where a questioned transaction comes from: a payment account, a credit card, a debit card. */
 type Source = 'TKTT' | 'TTD' | 'TGN';
@@ -59,7 +59,7 @@ type Request = {
   at: number;
   status: string;
   type: string;
-  category: string;
+  category: Words;
   subcategory?: Words;
   item?: Words;
   /** What the customer wrote. */
@@ -100,7 +100,7 @@ const desks = books((bank): Desk => {
       at: now - 10 * DAY,
       status: DONE,
       type: SUPPORT,
-      category: 'Dịch vụ thẻ',
+      category: SERVICES[1]![1],
       words: 'Tôi muốn đổi địa chỉ nhận thẻ.',
       isMessage: true,
       replies: [
@@ -177,7 +177,7 @@ function question(call: SignedInCall, words: string, reason?: Words) {
     );
   return takeOn(call, {
     type: DISPUTE,
-    category: source === 'TTD' ? CREDIT_CARD : 'Tài khoản thanh toán',
+    category: source === 'TTD' ? CREDIT_CARD : ['Tài khoản thanh toán', 'Payment account'],
     subcategory: source === 'TKTT' ? ['Giao dịch tài khoản', 'Account payment'] : ['Giao dịch thẻ', 'Card payment'],
     item: reason,
     words,
@@ -226,7 +226,7 @@ function details(call: SignedInCall) {
       status,
       receptionDate: written(at, 'YYYY-MM-DDTHH:mm:ss'),
       requestType: type,
-      category,
+      category: call.say(category),
       subcategory: subcategory && call.say(subcategory),
       item: item && call.say(item),
       description: paragraphs([words, payment?.booking.remark].filter(Boolean).join('\n')),
@@ -267,7 +267,7 @@ export const supportAnswers = answers({
         status,
         createTime: written(at, 'DD/MM/YYYY HH:mm:ss'),
         requestType: type,
-        category,
+        category: say(category),
         subCategory: subcategory && say(subcategory),
         item: item && say(item),
         ...amountOf(payment),
@@ -283,7 +283,7 @@ export const supportAnswers = answers({
     const words = [text('title').trim(), text('content').trim()].filter(Boolean).join('\n');
     if (!service || !words || words.length > 2 * LONGEST)
       throw refuse(400, ['Vui lòng nhập đầy đủ thông tin', 'Please fill in everything'], 'SP-004');
-    return { messageId: takeOn(call, { type: SUPPORT, category: service[1][0], words, isMessage: true }).code };
+    return { messageId: takeOn(call, { type: SUPPORT, category: service[1], words, isMessage: true }).code };
   },
   getMessage: (call) => {
     const { text, say } = call;

@@ -139,8 +139,8 @@ function prepareCard(call: SignedInCall) {
 
 const OPERATOR = 'VETC';
 const FIND_BY = [
-  ['1', ['Biển số và loại biển', 'Number plate and its kind']],
-  ['2', ['Biển số xe', 'Number plate']],
+  ['1', ['Biển số và loại biển', 'Licence plate and plate type']],
+  ['2', ['Biển số xe', 'Licence plate']],
   ['3', ['Số tài khoản thu phí', 'Toll account number']],
 ] as const;
 const PLATES = [

@@ -80,6 +80,7 @@ test.each<[string, Answer, Partial<ApiMeta>, [string, object] | undefined]>([
   ['an ended session', { http: 401 }, { hideError: true }, [E.user_signout, { status: '401' }]],
   ['a wrong security type', { http: 406, body: { message: 'B' } }, {}, [E.user_alert_go_to_setting, { message: 'B' }]],
   ['no answer', 'no answer', {}, undefined],
+  ['no answer to the bank itself, which the screen tells', { status: 504 }, { tellsTimeout: true }, undefined],
   ['no answer from loyalty', 'no answer', { isLoyalty: true }, [E.loyalty_arlert_mess, {}]],
   ['a page in place of an answer', '<html>', {}, undefined],
   ['a page from somebody on the way', { http: 502, body: '<html>' }, {}, [E.user_toast, {}]],

@@ -84,7 +84,8 @@ export function mapApiResponse(envelope: Envelope, keepsInforError = true): Enve
       data: isEmpty(data) ? (first ?? {}) : data,
     });
   }
-  throw new BankFailure({ status, message });
+  // The bank itself has given up waiting for somebody else.
+  throw new BankFailure({ status, message, answered: code !== 504 });
 }
 
 const isRecord = (value: unknown) => typeof value === 'object' && value !== null;

@@ -25,7 +25,7 @@ export const qrTexts = {
     'Sản phầm này không cùng một cửa hàng với sản phẩm trước đó ',
     'This product is from a different shop than the previous one',
   ],
-  'qrcode.cancel': ['Hủy', 'Cancel'],
+  'qrcode.cancel': ['Huỷ', 'Cancel'],
   'qrcode.agree': ['Đồng ý', 'Yes'],
 
   'qrcode.title': ['Thanh toán QR', 'Pay by QR code'],

@@ -43,6 +43,7 @@ export const savingsTexts = {
   'saving.input_payment': ['Vui lòng nhập số tiền', 'Please enter an amount'],
   'saving.interest_amount': ['Lãi tạm tính', 'Interest so far'],
   'saving.interest_rate': ['Lãi suất', 'Interest rate'],
+  'saving.kinds_not_loaded': ['Chưa tải được danh sách sản phẩm.', 'The list could not be loaded.'],
   'saving.leave': ['Thoát', 'Close'],
   'saving.month': ['tháng', 'months'],
   'saving.no_email': [

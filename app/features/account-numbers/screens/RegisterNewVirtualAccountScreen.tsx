@@ -56,11 +56,10 @@ export default function RegisterNewVirtualAccountScreen({
     >
       <SelectAccountNew data={accounts} account={account} onSelectAccount={setPicked} />
       <PhoneNumberRow number={number} />
-      <InformationRow title={t('virtual_account.name_virtual_account')} content={account?.alias} />
-      <InformationRow
-        title={t('virtual_account.fee_virtual_account')}
-        content={number.offer && amountText(number.offer.fee)}
-      />
+      {account && <InformationRow title={t('virtual_account.name_virtual_account')} content={account.alias} />}
+      {number.offer && (
+        <InformationRow title={t('virtual_account.fee_virtual_account')} content={amountText(number.offer.fee)} />
+      )}
       <View style={styles.terms}>
         <TermsConditionRow
           isMoveScreen

@@ -49,8 +49,6 @@ const progressOf = (answer: unknown): Progress => {
 };
 
 const REFUSED_CODE = '230';
-/** The bank has given up waiting for whom the money goes to. */
-const NO_WORD = '504';
 const isOpen = ({ status }: AuthVerifyStep) => status !== 'SUCCESS';
 
 /** What a completing request has come to; without an end, the step that the bank still wants. */
@@ -60,7 +58,7 @@ export function endOf<Answer>(
 ): PaymentEnd<Answer> | { end?: undefined; authVerificationId?: string } {
   if (!outcome.ok) {
     const { failure } = outcome;
-    if (!failure.answered || failure.status === NO_WORD) return { end: 'unknown', failure };
+    if (!failure.answered) return { end: 'unknown', failure };
     return { end: failure.status === REFUSED_CODE ? 'refusedCode' : 'refused', failure };
   }
   const answer = outcome.data;

@@ -92,7 +92,6 @@ test.each([
   ['refused', answered({ completed: false, verifies: [face('SUCCESS')] })],
   ['accepted', answered({ status: 202, data: { completed: false } })],
   ['unknown', refused('', false)],
-  ['unknown', refused('504')],
   ['refusedCode', refused('230')],
   ['refused', refused('400')],
   ['codeWanted', answered({ data: { completed: false, verifies: [{ type: 'SOFT_TOKEN' }] } })],

@@ -8,19 +8,21 @@ import { Utils } from '#/core/utils';
 import type { Whole } from './records';
 
 /** A failure, or an answer that does not say yes. */
-export type Problem = { message?: unknown; code?: unknown; data?: unknown };
+export type Problem = { message?: unknown; code?: unknown; data?: unknown; answered?: boolean };
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 /** The bank writes yes as 1, "1" or true. */
 export const saysYes = (value: unknown) => Number(value) === 1;
 
 const DEFAULT = 'certificatesOfDeposit.errorMessage.COD-Default-Message';
+const TIMED_OUT = 'ECONNABORTED';
 
 /** The bank's own words and their code, or the app's for the operation. */
 export function getMessageByCode(problem?: Problem | null, key: TextKey = DEFAULT) {
   const message = textOf(problem?.message);
   const code = textOf(problem?.code);
-  const text = message && code && code !== 'ECONNABORTED' ? message : t(key);
+  if (problem?.answered === false && code !== TIMED_OUT) return t('application.interrupted');
+  const text = message && code && code !== TIMED_OUT ? message : t(key);
   return code ? `${text} (${code})` : text;
 }
 

@@ -59,7 +59,7 @@ export default function OpenSaveScreen({ route }: ScreenProps<SavingsRoutes['Ope
             <LoadingMark />
           </View>
         )}
-        {!categories.length && failed && !loading && <RetryNotice text={t('saving.not_loaded')} onRetry={load} />}
+        {!categories.length && failed && !loading && <RetryNotice text={t('saving.kinds_not_loaded')} onRetry={load} />}
       </ScrollView>
     </View>
   );

@@ -79,6 +79,6 @@ export default function NewLimitPackage() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
-  content: { flexGrow: 1, padding: scaled(16), gap: 16 },
+  content: { flexGrow: 1, padding: scaled(16), paddingBottom: 0, gap: 16 },
   message: { padding: scaled(16), lineHeight: 22, color: Colors.gray2 },
 });

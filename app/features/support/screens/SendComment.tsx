@@ -96,8 +96,8 @@ export default function SendComment() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  form: { gap: scaled(16), padding: scaled(20) },
-  label: { fontSize: 14, fontWeight: 'bold', color: Colors.primary2 },
+  form: { gap: scaled(16), paddingHorizontal: scaled(16) },
+  label: { fontSize: 12, fontWeight: 'bold', color: Colors.primary2 },
   field: { height: 48, borderBottomWidth: 1, borderBottomColor: Colors.line },
   text: { height: 100, paddingTop: scaled(10), borderBottomWidth: 1, borderBottomColor: Colors.line },
 });

@@ -83,6 +83,6 @@ export function NewEkycCustomerData({ cacheData, setLoading, onCompleted, onFail
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { padding: scaled(16), gap: scaled(12) },
+  content: { paddingVertical: scaled(16), gap: scaled(12) },
   title: { paddingHorizontal: scaled(16), fontSize: 16, fontWeight: 'bold', lineHeight: 24 },
 });

@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AmountInputText } from '#/components/AmountInputText';
 import { AmountLabel } from '#/components/AmountLabel';
 import { numberOf } from '#/components/amount';
 import type { BottomSheetHandle } from '#/components/BottomSheet';
+import { FieldInputCardPayment } from '#/components/FieldInputCardPayment';
 import { FormPage } from '#/components/FormPage';
-import { FormRow, rowField } from '#/components/FormRow';
-import { Icon } from '#/components/Icon';
+import { FormRow } from '#/components/FormRow';
 import { PickField } from '#/components/PickField';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
@@ -19,7 +18,6 @@ import { Utils } from '#/core/utils';
 import { group } from '#/core/utils/amounts';
 import { accountOperations } from '#/features/accounts/state/account';
 import { rowStyles } from '#/features/transfers/form/rows';
-import { transferSelectors } from '#/features/transfers/state/selectors';
 import { transferOperations } from '#/features/transfers/state/transfer';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -111,30 +109,18 @@ export default function CashByQr({ route }: ScreenProps<CashRoutes['CashByQr']>)
       <FormRow title={t('cash_by_qr.card_with_account')} bottomline>
         <CashCard cardNo={card?.cardNo} />
       </FormRow>
-      <FormRow
+      <FieldInputCardPayment
+        isNumber
+        isNumberToText
+        iconTitle
         title={t('cash_by_code.cash_amount')}
-        bottomline
-        right={
-          <Touchable
-            onPress={() => sheet.current?.show()}
-            accessibilityLabel={t('cash_by_qr.introduce')}
-            style={styles.info}
-          >
-            <Icon name="info" size={22} color={Colors.primary2} />
-          </Touchable>
-        }
-      >
-        <AmountInputText
-          accessibilityLabel={t('cash_by_code.cash_amount')}
-          placeholder={t('transfer.holder_amount')}
-          maxLength={13}
-          value={typed}
-          onChangeText={setTyped}
-          style={[rowField, !!amount && rowStyles.amount]}
-        />
-        {!!amount && <Text style={rowStyles.words}>{transferSelectors.amountToWord(typed)}</Text>}
-        <Text style={rowStyles.detail}>{t('cash_by_qr.note_cash')}</Text>
-      </FormRow>
+        placeholder={t('transfer.holder_amount')}
+        content={t('cash_by_qr.note_cash')}
+        maxLength={13}
+        value={typed}
+        onChange={setTyped}
+        onPressIcon={() => sheet.current?.show()}
+      />
       <FormRow title={t('cash_by_qr.customer_choose')} bottomline>
         <View style={styles.quick}>
           {QUICK.map((one) => (
@@ -178,7 +164,6 @@ export default function CashByQr({ route }: ScreenProps<CashRoutes['CashByQr']>)
 }
 
 const styles = StyleSheet.create({
-  info: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   quick: { flexDirection: 'row', flexWrap: 'wrap', gap: scaled(8), marginTop: scaled(4) },
   chip: {
     minHeight: 40,

@@ -207,8 +207,8 @@ function Sale({ deal }: DealProps) {
         style={styles.more}
       >
         <Text>
-          {t('certificatesOfDeposit.deal.descriptionViewMore')}
-          <Text style={styles.moreText}>{expanded ? ':' : `... ${t('certificatesOfDeposit.deal.viewMore')}`}</Text>
+          {`${t('certificatesOfDeposit.deal.descriptionViewMore')}${expanded ? ':' : '... '}`}
+          {!expanded && <Text style={styles.moreText}>{t('certificatesOfDeposit.deal.viewMore')}</Text>}
         </Text>
       </Touchable>
       <Collapsible open={expanded}>

@@ -183,7 +183,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   head: { paddingTop: scaled(16), backgroundColor: Colors.white },
   facts: { alignItems: 'center', paddingTop: scaled(12), paddingBottom: scaled(16), gap: scaled(2) },
-  name: { fontSize: 16, fontWeight: 'bold' },
+  name: { marginHorizontal: scaled(24), fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
   caption: { fontSize: 13, color: Colors.gray400 },
   amount: { fontSize: 24, fontWeight: 'bold', color: Colors.primary2 },
   details: { gap: scaled(12), paddingBottom: scaled(32) },

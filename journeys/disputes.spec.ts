@@ -81,3 +81,18 @@ test('a notice about a request leads to that request', async ({ phone }) => {
   await phone.page.waitForTimeout(500);
   await absent(phone, 'Chi tiết yêu cầu');
 });
+
+test('a payment is found from the support centre, by the card that made it', async ({ phone }) => {
+  await phone.opens('CreateRequestSummaryScreen', { as: 'thuha' });
+  await phone.press(/^Tra soát giao dịch/);
+  await phone.press(/Mung sinh nhat chau/);
+  await phone.sees('NGUYEN NGOC KHOA');
+  await back(phone);
+  await phone.press(/^Nguồn giao dịch/);
+  await phone.page.getByRole('radio', { name: 'Thẻ tín dụng' }).click();
+  await absent(phone, /Mung sinh nhat chau/);
+  await phone.press(/SIEU THI HOA MAI/);
+  await questions(phone);
+  await phone.press('Tiếp tục');
+  await phone.sees('Lý do tra soát');
+});

@@ -66,6 +66,7 @@ export function ActionCarousel<Item extends ActionItem>({ data, onAction, loadin
         ref={list}
         horizontal
         scrollEnabled={long}
+        contentContainerStyle={!long && styles.few}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScrollEndDrag={({ nativeEvent }) => {
@@ -113,5 +114,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 32,
     borderTopRightRadius: 32,
   },
+  few: { flexGrow: 1, justifyContent: 'space-evenly' },
   tile: { width: scaled(hasNotch ? 92 : 96), minHeight: 44, alignItems: 'center', gap: scaled(6) },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, type StyleProp, type TextStyle, View } from 'react-native';
+import { Keyboard, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -50,19 +50,13 @@ export function AmountSuggest({ amount, min = 5000, max, onChange, defaultValue,
         style={[{ color: Colors.textBlack }, style]}
       />
       {!defaultValue && !!offers.length && (
-        <View style={{ marginTop: scaled(10), backgroundColor: Colors.white }}>
-          {offers.map((offer) => (
+        <View style={styles.offers}>
+          {offers.map((offer, index) => (
             <Touchable
               key={offer}
               wait={0}
               onPress={() => pick(offer)}
-              style={{
-                minHeight: 44,
-                justifyContent: 'center',
-                padding: 10,
-                borderWidth: 0.5,
-                borderColor: Colors.light2,
-              }}
+              style={[styles.offer, index > 0 && styles.line]}
             >
               <AmountLabel value={offer} currency="VND" />
             </Touchable>
@@ -72,3 +66,9 @@ export function AmountSuggest({ amount, min = 5000, max, onChange, defaultValue,
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  offers: { marginVertical: scaled(10), borderWidth: 1, borderColor: Colors.line, borderRadius: 10 },
+  offer: { minHeight: 44, justifyContent: 'center', paddingHorizontal: scaled(12) },
+  line: { borderTopWidth: 1, borderTopColor: Colors.line },
+});

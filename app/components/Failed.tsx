@@ -3,6 +3,7 @@ import { popToPop, type RouteName, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { type FailureFacts, tracking } from '#/core/tracking';
 import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
 import { ConfirmButton } from './ConfirmButton';
 import { ResultFrame, ResultMessage } from './ResultFrame';
 import { useVisit } from './useVisit';
@@ -21,7 +22,12 @@ export type FailedParams = FailureFacts & {
 export default function Failed({ route }: ScreenProps<FailedParams | undefined>) {
   const facts = route.params ?? {};
   const { title, message, redoTransaction: redo, onSwitchTransaction, subView } = facts;
-  useVisit(route.key, () => tracking.failureShown?.(facts), onSwitchTransaction);
+  const open = () => {
+    tracking.failureShown?.(facts);
+    // The same words over the page that holds them would only cover it.
+    if (message) Utils.toast('');
+  };
+  useVisit(route.key, open, onSwitchTransaction);
   const again = () => {
     if (redo) replace(...([redo] as Parameters<typeof replace>));
     else popToPop();

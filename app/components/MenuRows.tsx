@@ -41,4 +41,4 @@ export const MenuRows = ({ rows, onPress, bottom = 24 }: Props) => (
   </ScrollView>
 );
 
-const styles = StyleSheet.create({ drawing: { width: 36, height: 36 } });
+const styles = StyleSheet.create({ drawing: { width: 30, height: 30 } });

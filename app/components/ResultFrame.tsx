@@ -1,6 +1,5 @@
-import { type ComponentRef, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type ComponentRef, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Image, ImageBackground, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { Utils } from '#/core/utils';
 import { type SnapshotOptions, snapshot } from '#/platform/snapshot';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
@@ -39,11 +38,6 @@ export function ResultFrame({ picture, title, actions = [], children, ...props }
   const shared = useRef<ComponentRef<typeof View>>(null);
   const [posing, setPosing] = useState(false);
   const [headline, ...more] = title.split(/\.\s+/);
-  const isFailed = picture === 'failed';
-  // The reason stands here; the same words in a message would only cover it.
-  useEffect(() => {
-    if (isFailed) Utils.toast('');
-  }, [isFailed]);
   useImperativeHandle(shareRef, () => ({
     capture: async (options) => {
       setPosing(true);
@@ -64,7 +58,7 @@ export function ResultFrame({ picture, title, actions = [], children, ...props }
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             <View ref={shared} collapsable={false} style={[styles.shared, posing && styles.posing]}>
               <Image source={Images[picture]} resizeMode="contain" style={styles.picture} />
-              <Text accessibilityRole="header" style={[styles.title, isFailed && styles.refused]}>
+              <Text accessibilityRole="header" style={[styles.title, picture === 'failed' && styles.refused]}>
                 {headline}
               </Text>
               {!!more.length && <ResultMessage>{more.join('. ')}</ResultMessage>}

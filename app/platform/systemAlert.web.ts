@@ -13,7 +13,7 @@ export function systemAlert(title: string, message: string, buttons: AlertButton
     dialog.append(element);
     return element;
   };
-  if (title) add('strong', title);
+  if (title) add('strong', title).style.cssText = 'display:block;margin-bottom:8px';
   if (message) add('p', message);
   for (const { text, onPress } of buttons) {
     const button = add('button', text);

@@ -107,7 +107,6 @@ export const unbuilt = missing([
   ...Object.values(INSURANCE_ROUTES),
   'CreateCardScreen',
   'CreateLuckyMoney',
-  'CreateRequestScreen',
   'ExchangeScreen',
   'InforBondBalance',
   'InsuranceScreen',

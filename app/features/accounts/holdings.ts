@@ -1,4 +1,10 @@
-import type { CardItem, PaymentAccount, SavingAccount } from './state/records';
+import type {
+  CardHistoryTransaction,
+  CardItem,
+  HistoryTransaction,
+  PaymentAccount,
+  SavingAccount,
+} from './state/records';
 
 type Held = { currencyCode: string };
 
@@ -47,6 +53,18 @@ export const creditItem = (card: CardItem) => ({
   statusCode: card.statusCode,
   image: card.image ?? '',
   issContract: card.issContract,
+});
+
+/** A card's transaction as the page of one transaction takes it. */
+export const cardTransaction = (row: CardHistoryTransaction, cardNo: string): HistoryTransaction => ({
+  ...row,
+  amount: row.transAmount,
+  remark: row.transDetails,
+  dcSign: row.transType === '+' ? 'C' : 'D',
+  tranType: row.transType === '+' ? 'Ghi có' : 'Ghi nợ',
+  requestSource: 'TTD',
+  coreSn: `${row.transDate}-${row.transAmount}`,
+  cardNumber: cardNo.replaceAll('-', ''),
 });
 
 const ALLOWED = 3;

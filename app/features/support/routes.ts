@@ -13,6 +13,7 @@ export type SupportRoutes = {
   MessageDetail: { notification?: SupportRequest | SupportMessage } | undefined;
   InvestigateInboxScreen: undefined;
   SendComment: undefined;
+  CreateRequestScreen: undefined;
   InvestigateScreen: { exchange: HistoryTransaction };
   OptransWarningInvestScreen: { exchange: Questioned };
   InvestiageScreenOpts: { exchange: Questioned };
@@ -26,6 +27,7 @@ export const supportRoutes: Routes<SupportRoutes> = {
   MessageScreen: { load: () => import('./screens/MessageScreen') },
   MessageDetail: { load: () => import('./screens/MessageDetail') },
   InvestigateInboxScreen: { load: () => import('./screens/InvestigateInboxScreen') },
+  CreateRequestScreen: { load: () => import('./screens/CreateRequestScreen') },
   SendComment: { load: () => import('./screens/SendComment') },
   InvestigateScreen: { load: () => import('./screens/InvestigateScreen') },
   OptransWarningInvestScreen: { load: () => import('./screens/OptransWarningInvestScreen') },

@@ -70,7 +70,7 @@ export type InterbankRoutes = {
   SaveBenefit: SaveBenefitParams;
   AddBenefitScreen: { type: TransferType };
   BenefitConfirm: NewBenefit;
-  AddBenefitSuccess: { transType?: TransferType; redoTransaction?: RouteName };
+  AddBenefitSuccess: { transType: TransferType };
 
   SplitTransferConfirm: SplitTold &
     Pick<TransferConfirmNewParams, 'fromAcc' | 'fromAccName' | 'identifyNumber' | 'amountInWord'> & {

@@ -177,7 +177,9 @@ function FailureBox({ visible, failed, maxAttempt, onEnd, onRetry }: BoxProps) {
     onPress: () => onEnd(retryable ? REJECT_CODE.CANCEL_RETRY : REJECT_CODE.ERROR),
   });
 
-  const said = retryable || (message && code) ? `${message ?? ''} (${code})` : t('common-authen.messageErrorDefault');
+  // A line never ends within the code: whoever calls the bank reads it out.
+  const inOne = code.replaceAll('-', '-\u2060');
+  const said = retryable || (message && code) ? `${message ?? ''} (${inOne})` : t('common-authen.messageErrorDefault');
   const lines = [said.trim()];
   const methodText = method && Translator.find(`common-authen.${method}`);
   if (methodText) lines.push(`${t('common-authen.issuesSecurity2')}: ${methodText}`);

@@ -37,7 +37,7 @@ export default function ForgotOTPScreen() {
     logBizEvent('FORGET_PASSWORD_OTP_CHANGE_PASSWORD_FAIL');
     if (!sent.failure.answered || sent.failure.status === TYPE_AGAIN) return;
     logBizEvent('FORGET_PASSWORD_RECOVERY_FAIL', createErrorInfo(sent.failure));
-    replace('Failed');
+    replace('Failed', { message: sent.failure.message });
   };
 
   return (

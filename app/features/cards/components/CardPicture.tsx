@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { Icon } from '#/components/Icon';
+import { Icon, type IconName } from '#/components/Icon';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { t } from '#/core/translator';
@@ -23,13 +23,13 @@ export function CardPicture({ creditItem, onActivate, onShowData }: Props) {
     <View style={[styles.card, isTavro ? UPRIGHT : WIDE]}>
       <Image source={common.getImageCardCreditNew(creditItem)} style={styles.art} resizeMode="cover" />
       {inactive && (
-        <Touchable onPress={onActivate} style={[styles.veil, styles.dark]}>
-          <Badge icon="icon-dv-the" text={t('account.card_payment.active_card_confirm')} />
+        <Touchable onPress={onActivate} style={[styles.veil, styles.dark, isTavro && styles.high]}>
+          <Badge icon={isTavro ? undefined : 'icon-dv-the'} text={t('account.card_payment.active_card_confirm')} />
         </Touchable>
       )}
       {isLocked(creditItem) && (
-        <View style={[styles.veil, styles.light]}>
-          <Badge icon="setting_pin" text={t('account.card_payment.locking_card')} />
+        <View style={[styles.veil, styles.light, isTavro && styles.high]}>
+          <Badge icon={isTavro ? undefined : 'setting_pin'} text={t('account.card_payment.locking_card')} />
         </View>
       )}
       <View style={[styles.facts, isTavro && styles.stacked]} pointerEvents="box-none">
@@ -42,7 +42,12 @@ export function CardPicture({ creditItem, onActivate, onShowData }: Props) {
           </Text>
         </View>
         {!inactive && (
-          <Touchable onPress={onShowData} accessibilityLabel={t('cards.show_data')} hitSlop={6} style={styles.eye}>
+          <Touchable
+            onPress={onShowData}
+            accessibilityLabel={t('cards.show_data')}
+            hitSlop={6}
+            style={[styles.eye, isTavro && styles.flush]}
+          >
             <Icon name="icon-show" size={22} color={Colors.white} />
           </Touchable>
         )}
@@ -51,10 +56,11 @@ export function CardPicture({ creditItem, onActivate, onShowData }: Props) {
   );
 }
 
-const Badge = ({ icon, text }: { icon: 'icon-dv-the' | 'setting_pin'; text: string }) => (
-  <View style={styles.badge}>
-    <Icon name={icon} size={18} color={Colors.white} />
-    <Text style={styles.badgeText}>{text}</Text>
+/** On a narrow card the words stand alone. */
+const Badge = ({ icon, text }: { icon?: IconName; text: string }) => (
+  <View style={[styles.badge, !icon && styles.narrow]}>
+    {icon && <Icon name={icon} size={18} color={Colors.white} />}
+    <Text style={[styles.badgeText, !icon && styles.small]}>{text}</Text>
   </View>
 );
 
@@ -74,12 +80,16 @@ const styles = StyleSheet.create({
     borderRadius: scaled(22),
     backgroundColor: 'rgba(0,0,0,0.72)',
   },
+  /** Above the eye. */
+  high: { justifyContent: 'flex-start', paddingTop: CARD_HEIGHT * 0.19 },
+  narrow: { paddingHorizontal: scaled(10) },
   badgeText: { flexShrink: 1, fontSize: 14, fontWeight: '600', color: Colors.white },
   facts: {
     position: 'absolute',
     left: scaled(16),
     bottom: scaled(12),
-    maxWidth: '78%',
+    // The scheme's mark stands beside them.
+    maxWidth: '60%',
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaled(8),
@@ -96,4 +106,5 @@ const styles = StyleSheet.create({
   small: { fontSize: 12 },
   holder: { fontSize: 13, color: Colors.white },
   eye: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  flush: { marginLeft: -11 },
 });

@@ -17,8 +17,7 @@ import { push, resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { creditItem as itemOf } from '#/features/accounts/holdings';
-import type { CardHistoryTransaction } from '#/features/accounts/state/records';
+import { cardTransaction, creditItem as itemOf } from '#/features/accounts/holdings';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { type CreditItem, expiryOf, isInactive, isLocked, isPremium, listCards, money, stateOf } from '../card';
@@ -42,18 +41,6 @@ const tellView = (card: CreditItem) =>
       due_payment_date: '',
       type_credit_card: card.title,
     },
-  });
-
-const openTransaction = (row: CardHistoryTransaction, card: CreditItem) =>
-  push('ExchangeDetailScreen', {
-    ...row,
-    amount: row.transAmount,
-    remark: row.transDetails,
-    dcSign: row.transType === '+' ? 'C' : 'D',
-    tranType: row.transType === '+' ? 'Ghi có' : 'Ghi nợ',
-    requestSource: 'TTD',
-    coreSn: `${row.transDate}-${row.transAmount}`,
-    cardNumber: card.content.replaceAll('-', ''),
   });
 
 /** One card among all that the customer holds: how it looks, what it owes, and everything that can be done with it. */
@@ -173,7 +160,7 @@ export default function CreditAcountScreen({ route }: Props) {
               amount={row.transAmount}
               currencyCode={row.currencyCode}
               last={index === rows.length - 1}
-              onPress={() => openTransaction(row, card)}
+              onPress={() => push('ExchangeDetailScreen', cardTransaction(row, card.content))}
             />
           </View>
         )}
@@ -196,7 +183,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   head: { paddingTop: scaled(16), backgroundColor: Colors.white },
   facts: { alignItems: 'center', paddingTop: scaled(12), paddingBottom: scaled(16), gap: scaled(2) },
-  name: { fontSize: 16, fontWeight: 'bold' },
+  name: { marginHorizontal: scaled(24), fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
   caption: { fontSize: 13, color: Colors.gray400 },
   amount: { fontSize: 24, fontWeight: 'bold', color: Colors.primary2 },
   details: { gap: scaled(12), paddingBottom: scaled(32) },

@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   fact: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12) },
   label: { flexShrink: 1, color: Colors.gray400 },
   value: { fontWeight: '600', textAlign: 'right' },
-  more: { minHeight: 44, justifyContent: 'center' },
+  more: { minHeight: 44, justifyContent: 'center', marginVertical: scaled(-8) },
   link: { fontWeight: '600', color: Colors.primary2 },
   note: { fontSize: 13, lineHeight: scaled(19), color: Colors.gray400 },
 });

@@ -185,7 +185,9 @@ export const messageOperations = {
   viewRequest: (workOrderCode: string) =>
     operations.viewRequest({ workOrderCode }) as ApiAction<{ data?: RequestRecord | null } | null>,
   comment: (form: CommentForm) => operations.comment(form),
-  getRolloutAcc: () => operations.getRolloutAcc({ acctType: "'CA','SA'", currencyCode: 'VND' }),
+  getRolloutAcc: () =>
+    operations.getRolloutAcc({ acctType: "'CA','SA'", currencyCode: 'VND' }) as ApiAction<PaymentAccount[] | null>,
+  getListCardNew: (body: { cifNo?: string }) => operations.getListCardNew(body) as ApiAction<CardItem[] | null>,
   getCardHistory: (contractNoEncode: string, toDate?: string, fromDate?: string, page = 1) =>
     operations.getCardHistory({ ...lastMonths(toDate, fromDate), contractNoEncode, page }),
   optransGetListHisCardApi: (
@@ -194,7 +196,13 @@ export const messageOperations = {
     toDate?: string,
     fromDate?: string,
     pageNo = 1,
-  ) => operations.optransGetListHisCardApi({ contractNoEncode, cardId, ...lastMonths(toDate, fromDate), pageNo }),
+  ) =>
+    operations.optransGetListHisCardApi({
+      contractNoEncode,
+      cardId,
+      ...lastMonths(toDate, fromDate),
+      pageNo,
+    }) as ApiAction<{ data?: { history?: CardHistoryTransaction[] } } | null>,
   historyByAccount: (
     transType: string | undefined,
     fromDate: string,

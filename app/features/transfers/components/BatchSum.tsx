@@ -18,6 +18,7 @@ export const BatchSum = ({ batch, account, icon = false }: Props) => (
       icon={icon}
       title={t('batch_transfer.amount')}
       amount={batch?.totalAmount}
+      contentStyle={{ fontSize: 20 }}
       subContent={transferSelectors.amountToWord(String(batch?.totalAmount ?? ''))}
     />
     <ConfirmItem icon={icon} title={t('transfer.fee')} amount={batch?.totalFee} />

@@ -33,7 +33,7 @@ export function TransferFacts({ result, isLucky }: Props) {
         <ResultRow label={t('evoucher.voucher')} value={data?.userVoucher ? eVoucher.discountTitle : ' '} />
       )}
       <ResultRow label={t(isLucky ? 'luckymoney.remark' : 'transfer.content')} value={result.lblRemark} />
-      <ResultRow label={t('transfer.time')} value={data?.transferTime} />
+      <ResultRow label={t('transfer.time')} value={data?.transferTime?.replaceAll('-', '/')} />
     </>
   );
 }

@@ -22,9 +22,10 @@ export default function BenefitConfirm({ route }: ScreenProps<InterbankRoutes['B
   const save = async () => {
     const { tokenTransaction } = checked ?? {};
     const body = { ...benefit, sessionId: '0', otpInput: '', tokenTransaction };
-    const { ok } = await ask(historyTransferOperations.addNewBenefit(body), { repeatable: true });
+    const saved = await ask(historyTransferOperations.addNewBenefit(body), { repeatable: true });
     popToPop();
-    push(ok ? 'AddBenefitSuccess' : 'Failed', { transType, redoTransaction: 'ManagerBenefit' });
+    if (saved.ok) push('AddBenefitSuccess', { transType });
+    else push('Failed', { message: saved.failure.message, redoTransaction: 'ManagerBenefit' });
   };
   return (
     <View style={styles.page}>

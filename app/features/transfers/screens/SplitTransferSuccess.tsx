@@ -36,7 +36,7 @@ export default function SplitTransferSuccess({ route }: ScreenProps<InterbankRou
         label={t(result.luckyData ? 'luckymoney.remark' : 'ttr.from_account')}
         value={lines(fullName || '-', result.lblFromAcc)}
       />
-      <ResultRow label={t('transfer.time_recored')} value={result.transferTime} />
+      <ResultRow label={t('transfer.time_recored')} value={result.transferTime?.replaceAll('-', '/')} />
     </TotalResult>
   );
 }

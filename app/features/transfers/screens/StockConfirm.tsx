@@ -50,7 +50,12 @@ export default function StockConfirm({ route }: ScreenProps<ScheduleRoutes['Stoc
           title={t('transfer.benefit_account')}
           content={[prepared.lblBenefitAcc, prepared.lblBenefitName].filter(Boolean).join(' - ')}
         />
-        <ConfirmItem title={t('transfer.amount')} amount={prepared.lblAmount} subContent={amountInWord} />
+        <ConfirmItem
+          title={t('transfer.amount')}
+          amount={prepared.lblAmount}
+          contentStyle={{ fontSize: 20 }}
+          subContent={amountInWord}
+        />
         <ConfirmItem title={t('transfer.fee')} amount={prepared.fee} />
         {!!prepared.lblRemark && <ConfirmItem title={t('transfer.content')} content={prepared.lblRemark} />}
       </ScrollView>

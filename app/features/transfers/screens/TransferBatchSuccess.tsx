@@ -32,7 +32,7 @@ export default function TransferBatchSuccess({ route }: ScreenProps<InterbankRou
           <Icon name="icon-detail" size={16} color={Colors.primary2} />
         </Touchable>
       </View>
-      <ResultRow label={t('transfer.time_recored')} value={batchVerify?.transferTime} />
+      <ResultRow label={t('transfer.time_recored')} value={batchVerify?.transferTime?.replaceAll('-', '/')} />
     </TotalResult>
   );
 }

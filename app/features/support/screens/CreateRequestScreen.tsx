@@ -1,0 +1,228 @@
+import dayjs from 'dayjs';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { RefreshControl, StyleSheet, View } from 'react-native';
+import { DatePicker } from '#/components/DatePicker';
+import { HISTORY_ROW_HEIGHT, HistoryRow } from '#/components/HistoryRow';
+import { Icon } from '#/components/Icon';
+import { LoadingMark } from '#/components/Loading';
+import { LongList } from '#/components/LongList';
+import { PickField } from '#/components/PickField';
+import { RetryNotice } from '#/components/RetryNotice';
+import { ACCOUNT_ROW, AccountLines, accountName, type SelectableAccount } from '#/components/SelectAccount';
+import { Text } from '#/components/Text';
+import { Topbar } from '#/components/Topbar';
+import { Touchable } from '#/components/Touchable';
+import { useAsk } from '#/core/ask';
+import { push } from '#/core/navigation';
+import { useSelector } from '#/core/store';
+import { t } from '#/core/translator';
+import { cardTransaction } from '#/features/accounts/holdings';
+import { accountOperations } from '#/features/accounts/state/account';
+import type { CardItem, HistoryTransaction, PaymentAccount } from '#/features/accounts/state/records';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+import { FilterSheet } from '../components/FilterSheet';
+import { messageOperations } from '../state/message';
+
+/** Payment accounts, credit cards, debit cards: the first that the customer has is shown first. */
+const SOURCES = ['TKTT', 'TD', 'GN'] as const;
+
+/** An account or a card, both as an account's row shows them. */
+type Origin = SelectableAccount & { source: (typeof SOURCES)[number]; card?: CardItem };
+
+const inDong = (currency?: string) => (!currency || currency === 'VNĐ' ? 'VND' : currency);
+const ofAccount = (account: PaymentAccount): Origin => ({
+  source: 'TKTT',
+  acctNo: account.acctNo,
+  accountInString: account.indentifyNumber || account.accountInString,
+  alias: account.alias,
+  availableBalance: account.availableBalance,
+  currencyCode: inDong(account.currencyCode),
+});
+const ofCard = (card: CardItem): Origin => ({
+  source: card.cardType === 'C' ? 'TD' : 'GN',
+  acctNo: card.contractNumber,
+  accountInString: card.cardNo,
+  alias: card.cardName,
+  availableBalance: card.availableBalance,
+  currencyCode: inDong(card.currencyCode),
+  card,
+});
+
+function useOrigins() {
+  const { cifNo, cif } = useSelector(({ user }) => user);
+  const [origins, setOrigins] = useState<Origin[] | 'failed'>();
+  const [ask] = useAsk();
+  const load = async () => {
+    setOrigins(undefined);
+    const [accounts, cards] = await Promise.all([
+      ask(messageOperations.getRolloutAcc(), { repeatable: true }),
+      ask(messageOperations.getListCardNew({ cifNo: cifNo || cif }), { repeatable: true }),
+    ]);
+    if (!accounts.ok && !cards.ok) return setOrigins('failed');
+    setOrigins([
+      ...((accounts.ok && accounts.data) || []).map(ofAccount),
+      ...((cards.ok && cards.data) || []).map(ofCard),
+    ]);
+  };
+  const loadNow = useEffectEvent(load);
+  useEffect(() => void loadNow(), []);
+  return { origins, load };
+}
+
+const day = (date: Date) => dayjs(date).format('YYYY-MM-DD');
+
+/** What has moved on the chosen account or card. Every answer stays with the one that it is about. */
+function useHistory(origin?: Origin) {
+  const [known, setKnown] = useState<Record<string, HistoryTransaction[] | 'failed'>>({});
+  const [ask] = useAsk();
+  const rowsOf = async ({ acctNo, card }: Origin) => {
+    if (card) {
+      const answer = await ask(messageOperations.optransGetListHisCardApi(card.contractNumber, card.cardId), {
+        repeatable: true,
+      });
+      return answer.ok && (answer.data?.data?.history ?? []).map((row) => cardTransaction(row, card.cardNo));
+    }
+    const fromDate = day(dayjs().subtract(90, 'day').toDate());
+    const query = { acctNo, fromDate, toDate: day(new Date()), toAmount: '999999999999' };
+    const answer = await ask(accountOperations.historyByAccount(query), { repeatable: true });
+    return answer.ok && (answer.data?.history ?? []);
+  };
+  const load = async () => {
+    if (!origin) return;
+    const rows = (await rowsOf(origin)) || 'failed';
+    setKnown((all) => ({ ...all, [origin.acctNo]: rows }));
+  };
+  const loadNow = useEffectEvent(load);
+  useEffect(() => void loadNow(), [origin?.acctNo]);
+  return { rows: origin && known[origin.acctNo], load };
+}
+
+const lastMonths = () => ({ from: dayjs().subtract(3, 'month').toDate(), to: new Date() });
+const isWithin = ({ from, to }: ReturnType<typeof lastMonths>, { transferDate }: HistoryTransaction) => {
+  const date = transferDate.split('/').reverse().join('-');
+  return day(from) <= date && date <= day(to);
+};
+
+/** The transaction that a request is about, found from the account or card that paid. */
+export default function CreateRequestScreen() {
+  const { origins, load } = useOrigins();
+  const [picked, setPicked] = useState<Origin>();
+  const [range, setRange] = useState(lastMonths);
+  const [wished, setWished] = useState(range);
+  const [filtering, setFiltering] = useState(false);
+  const [refreshing, setRefreshing] = useState(false);
+
+  const all = Array.isArray(origins) ? origins : [];
+  const sources = SOURCES.filter((source) => all.some((one) => one.source === source));
+  const firstOf = (source?: Origin['source']) => all.find((one) => one.source === source);
+  const origin = picked ?? firstOf(sources[0]);
+  const history = useHistory(origin);
+
+  const usual = lastMonths();
+  const isFiltered = day(range.from) !== day(usual.from) || day(range.to) !== day(usual.to);
+  const shown = Array.isArray(history.rows) ? history.rows.filter((row) => isWithin(range, row)) : [];
+  const refresh = async () => {
+    setRefreshing(true);
+    await history.load();
+    setRefreshing(false);
+  };
+
+  const instead = () => {
+    if (origins === 'failed') return <RetryNotice text={t('optrans.history_failed')} onRetry={load} />;
+    if (history.rows === 'failed') return <RetryNotice text={t('optrans.history_failed')} onRetry={history.load} />;
+    if (!origins || (origin && !history.rows)) return <LoadingMark style={styles.waiting} />;
+    return <Text style={styles.none}>{t(isFiltered ? 'optrans.no_request_macth' : 'optrans.empty_history')}</Text>;
+  };
+  return (
+    <View style={styles.page}>
+      <Topbar title={t('optrans.select_transaction')} />
+      <PickField
+        title={t('optrans.select_source')}
+        chosen={origin && t(`optrans.source_${origin.source}`)}
+        data={sources}
+        labelOf={(source) => t(`optrans.source_${source}`)}
+        isChosen={(source) => source === origin?.source}
+        onPick={(source) => setPicked(firstOf(source))}
+        disabled={sources.length < 2}
+      />
+      <PickField
+        title={t('optrans.select_account')}
+        titleModal={t(origin?.card ? 'optrans.select_card' : 'transfer.holder_account')}
+        chosen={origin && accountName(origin)}
+        prompt={t('optrans.select_account')}
+        data={all.filter(({ source }) => source === origin?.source)}
+        labelOf={accountName}
+        isChosen={({ acctNo }) => acctNo === origin?.acctNo}
+        onPick={setPicked}
+        rowHeight={ACCOUNT_ROW}
+        row={AccountLines}
+        disabled={!origin}
+      />
+      <View style={styles.head}>
+        <Text style={styles.heading}>{t('optrans.history')}</Text>
+        <Touchable
+          onPress={() => setFiltering(true)}
+          accessibilityLabel={t(isFiltered ? 'spoken.filter_days_on' : 'spoken.filter_days')}
+          style={[styles.filter, isFiltered && styles.filterOn]}
+        >
+          <Icon name="filter" size={20} color={isFiltered ? Colors.white : Colors.primary2} />
+        </Touchable>
+      </View>
+      <LongList
+        data={shown}
+        rowHeight={HISTORY_ROW_HEIGHT}
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.primary2} />}
+        footer={!shown.length && instead()}
+      >
+        {(row) => (
+          <HistoryRow
+            time={`${row.transferDate} ${row.transferTime ?? ''}`}
+            remark={row.remark}
+            isCredit={row.dcSign === 'C'}
+            amount={row.amount}
+            currencyCode={origin?.card ? '' : row.currencyCode}
+            onPress={() => push('ExchangeDetailScreen', row)}
+          />
+        )}
+      </LongList>
+      <FilterSheet
+        visible={filtering}
+        onClose={() => setFiltering(false)}
+        heading={t('optrans.time')}
+        onReset={() => setWished(lastMonths())}
+        onApply={() => {
+          setRange(wished);
+          setFiltering(false);
+        }}
+      >
+        <DatePicker
+          dateLabel={t('account.card_payment.from_date')}
+          date={wished.from}
+          minDate={usual.from}
+          maxDate={usual.to}
+          onPressConfirm={(from) => setWished({ ...wished, from })}
+          style={styles.date}
+        />
+        <DatePicker
+          dateLabel={t('account.card_payment.to_date')}
+          date={wished.to}
+          maxDate={usual.to}
+          onPressConfirm={(to) => setWished({ ...wished, to })}
+          style={styles.date}
+        />
+      </FilterSheet>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: scaled(16), paddingTop: scaled(8) },
+  heading: { flex: 1, fontSize: 16, fontWeight: 'bold' },
+  filter: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
+  filterOn: { backgroundColor: Colors.primary2 },
+  waiting: { alignSelf: 'center', marginTop: scaled(40) },
+  none: { padding: scaled(40), textAlign: 'center', color: Colors.neutral.color400 },
+  date: { flex: 1, borderBottomWidth: 1, borderBottomColor: Colors.line },
+});

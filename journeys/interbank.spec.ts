@@ -95,8 +95,16 @@ test('a bank that closes at the last moment gets a normal transfer, with all tha
 }) => {
   const customer = await bank.person('thuha');
   const before = await balance(bank, 'thuha');
+  await phone.page.route(/bankGetListBankSML/, (route) => route.abort('connectionreset'));
   await phone.opens('InterbankTransfer', { as: 'thuha' });
-  await choosesReceiver(phone, 'NH Hai Au');
+  await phone.press(/^Tài khoản thụ hưởng/);
+  await phone.press(/^Ngân hàng thụ hưởng/);
+  await phone.sees('Thử lại');
+  await phone.page.unroute(/bankGetListBankSML/);
+  await phone.press('Thử lại');
+  await phone.press('NH Hai Au');
+  await phone.type('Nhập số tài khoản hoặc số thẻ', '190310027');
+  await phone.press('Tiếp tục');
   await phone.type('Nhập số tiền', '2000000');
   await phone.type('Nội dung', 'Tien nha');
   await phone.press('Tiếp tục');

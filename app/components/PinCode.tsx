@@ -433,7 +433,16 @@ const styles = StyleSheet.create({
     minHeight: scaled(30),
   },
   fill: { position: 'absolute' },
-  error: { color: Colors.errorInput, fontSize: 14, textAlign: 'center', paddingHorizontal: Metrics.padding },
+  // Takes no room of its own: the keys stay under the finger.
+  error: {
+    position: 'absolute',
+    top: '100%',
+    alignSelf: 'center',
+    width: scaled(340),
+    color: Colors.errorInput,
+    fontSize: 14,
+    textAlign: 'center',
+  },
   notice: { flexDirection: 'row', gap: scaled(8), paddingHorizontal: scaled(24) },
   still: { flexShrink: 0 },
   noticeText: { flexShrink: 1, color: Colors.gray2 },

@@ -5,7 +5,7 @@ export const coreTexts = {
   'action.action_cancel': ['Huỷ', 'Cancel'],
   'action.action_cancel_transaction': ['Huỷ giao dịch', 'Cancel transaction'],
   'action.action_close': ['Đóng', 'Close'],
-  'action.action_complete': ['Hoàn thành', 'Complete'],
+  'action.action_complete': ['Hoàn thành', 'Done'],
   'action.action_continue': ['Tiếp tục', 'Continue'],
   'action.action_delete': ['Xoá', 'Delete'],
   'action.action_done': ['Đồng ý', 'OK'],

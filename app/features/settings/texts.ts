@@ -136,14 +136,14 @@ export const settingsTexts = {
     'Dịch vụ SMS biến động số dư có thu phí hằng tháng. Quý khách có muốn tiếp tục?',
     'Balance changes by SMS have a monthly fee. Do you want to go on?',
   ],
-  'setting.sms_notify_manager': ['SMS thẻ tín dụng', 'Credit card by SMS'],
+  'setting.sms_notify_manager': ['SMS thẻ tín dụng', 'Credit card SMS'],
   'setting.card_sms': [
     'Thông báo biến động số dư thẻ tín dụng qua SMS',
     'Thông báo biến động số dư thẻ tín dụng qua SMS',
   ],
   'setting.sms_on_notify': ['Bật thông báo thẻ tín dụng qua SMS?', 'Turn credit card messages on?'],
   'setting.sms_off_notify': ['Tắt thông báo thẻ tín dụng qua SMS?', 'Turn credit card messages off?'],
-  'setting.share_noti': ['Chia sẻ thông báo số dư', 'Share balance notifications'],
+  'setting.share_noti': ['Chia sẻ thông báo số dư', 'Share balance notices'],
   'setting.change_language': ['Ngôn ngữ', 'Language'],
 
   'setting.support': ['Hỗ trợ', 'Help'],

@@ -60,7 +60,7 @@ export const interbankTexts = {
     'Số tiền vượt quá hạn mức {limit} VND của một giao dịch. Quý khách vui lòng thay đổi hạn mức hoặc liên hệ tổng đài để được hỗ trợ.',
     'The amount is above your limit of {limit} VND for one transaction. Please change the limit or call us for help.',
   ],
-  'setting.change_limit': ['Thay đổi hạn mức', 'Change the limit'],
+  'setting.change_limit': ['Thay đổi hạn mức', 'Change limits'],
   'setting.contact_hotline': ['Liên hệ tổng đài', 'Call the hotline'],
 
   'transfer.input_benefit': ['Nhập số tài khoản hoặc số thẻ', 'Enter an account or card number'],

@@ -1,14 +1,11 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { BottomSheetHandle } from '#/components/BottomSheet';
-import { PillButton } from '#/components/Button';
 import { LoadingMark } from '#/components/Loading';
+import { RetryNotice } from '#/components/RetryNotice';
 import { SearchSheet } from '#/components/SearchSheet';
-import { Text } from '#/components/Text';
 import { dispatch, getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { scaled } from '#/themes/scale';
 import { transferSelectors } from '../state/selectors';
 import { transferOperations } from '../state/transfer';
 
@@ -40,23 +37,12 @@ export function BranchPicker({ ref }: { ref?: Ref<BottomSheetHandle> }) {
       labelOf={({ bankOrgName }) => bankOrgName}
       onPick={(branch) => dispatch(transferOperations.selectBranch(branch))}
     >
-      {!isHere && (
-        <View style={styles.wait}>
-          {branchesAre === 'failed' ? (
-            <>
-              <Text style={styles.text}>{t('application.interrupted')}</Text>
-              <PillButton text={t('application.try_again')} onPress={load} />
-            </>
-          ) : (
-            <LoadingMark />
-          )}
-        </View>
-      )}
+      {!isHere &&
+        (branchesAre === 'failed' ? (
+          <RetryNotice text={t('application.interrupted')} onRetry={load} />
+        ) : (
+          <LoadingMark style={{ alignItems: 'center', padding: 32 }} />
+        ))}
     </SearchSheet>
   );
 }
-
-const styles = StyleSheet.create({
-  wait: { alignItems: 'center', gap: scaled(20), padding: scaled(32) },
-  text: { textAlign: 'center' },
-});

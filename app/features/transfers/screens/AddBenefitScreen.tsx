@@ -51,7 +51,7 @@ export default function AddBenefitScreen({ route }: ScreenProps<InterbankRoutes[
   const { type } = route.params;
   const isNormal = type === 'Y';
   const isCard = type === 'C';
-  const { rolloutAcc, listBank, listBankSML, ...chosen } = useSelector(({ transfer }) => transfer);
+  const { rolloutAcc, ...chosen } = useSelector(({ transfer }) => transfer);
   const { toBenefitBank, toBenefitBranch, benefitSelected, isQuery } = chosen;
   const [alias, setAlias] = useState('');
   const [number, setNumber] = useState('');
@@ -161,7 +161,7 @@ export default function AddBenefitScreen({ route }: ScreenProps<InterbankRoutes[
         )}
       </ScrollView>
       <ConfirmButton text={t('action.action_complete')} loading={busy} onPress={submit} />
-      <BankPicker ref={banks} data={isNormal ? listBank : listBankSML} selectBranch={showBranches} />
+      <BankPicker ref={banks} kind={type} selectBranch={showBranches} />
       <BranchPicker ref={branches} />
     </View>
   );

@@ -138,11 +138,7 @@ export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes[
         />
       </View>
       <ConfirmButton loading={busy} onPress={submit} />
-      <BankPicker
-        ref={banks}
-        data={isNormal ? transfer.listBank : transfer.listBankSML}
-        selectBranch={isNormal ? showBranches : undefined}
-      />
+      <BankPicker ref={banks} kind={type} selectBranch={isNormal ? showBranches : undefined} />
       {isNormal && <BranchPicker ref={branches} />}
     </View>
   );

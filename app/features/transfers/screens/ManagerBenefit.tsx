@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { BenefitHiddenItem, BenefitItem } from '#/components/BenefitItem';
-import { PillButton } from '#/components/Button';
 import { ConfirmButton } from '#/components/ConfirmButton';
 import { DeleteRowConfirmDialog } from '#/components/DeleteRowConfirmDialog';
 import { KindTabs } from '#/components/KindTabs';
 import { LoadingMark } from '#/components/Loading';
+import { RetryNotice } from '#/components/RetryNotice';
 import { SearchInput } from '#/components/SearchInput';
 import { SwipeRow } from '#/components/SwipeRow';
 import { Text } from '#/components/Text';
@@ -71,10 +71,7 @@ export default function ManagerBenefit({ route }: ScreenProps<InterbankRoutes['M
   const list = savedFor(kind, saved);
   const found = query ? historyTransferSelectors.filterBenefits(settled, list) : list;
   const empty = failed ? (
-    <>
-      <Text style={styles.hint}>{t('application.interrupted')}</Text>
-      <PillButton text={t('application.try_again')} onPress={load} />
-    </>
+    <RetryNotice text={t('application.interrupted')} onRetry={load} />
   ) : busy ? (
     <LoadingMark />
   ) : (

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
-import { PillButton } from '#/components/Button';
 import { Icon } from '#/components/Icon';
 import { LoadingMark } from '#/components/Loading';
+import { RetryNotice } from '#/components/RetryNotice';
 import { Text } from '#/components/Text';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -39,8 +39,7 @@ export function MessageList<Item extends { day?: string }>({ items, waiting, fai
   if (!items)
     return (
       <View style={styles.middle}>
-        <Text style={styles.message}>{t('notification.failed')}</Text>
-        <PillButton text={t('application.try_again')} onPress={refresh} style={styles.again} />
+        <RetryNotice text={t('notification.failed')} onRetry={refresh} />
       </View>
     );
   return (
@@ -69,6 +68,5 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: scaled(16) },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: scaled(16), padding: scaled(24) },
   message: { color: Colors.gray400, textAlign: 'center' },
-  again: { paddingHorizontal: scaled(32) },
   day: { marginHorizontal: scaled(16), marginVertical: scaled(8), fontSize: 13, fontWeight: 'bold' },
 });

@@ -16,6 +16,13 @@ export const DateWheel = ({ value, minimumDate, maximumDate, locale, onTurn }: D
       const [year, month, day] = target.value.split('-').map(Number);
       if (year && month && day && target.validity.valid) onTurn(new Date(year, month - 1, day));
     }}
-    style={{ alignSelf: 'center', margin: 24, padding: 12, fontSize: 20 }}
+    style={{
+      alignSelf: 'center',
+      margin: 24,
+      padding: '12px 20px',
+      border: '1px solid #D6D6D6',
+      borderRadius: 12,
+      font: '20px OpenSans-Regular, sans-serif',
+    }}
   />
 );

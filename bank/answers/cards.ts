@@ -213,12 +213,11 @@ const points = books(() => new Map<string, { used: number; exchanges: Exchange[]
 const WELCOME_POINTS = 5_000_000;
 const POINTS_A_DONG = 10;
 
-/** Purchases with the card between two days, newest first. */
-function purchases(call: SignedInCall, account: Account): Booking[] {
-  const { text } = call;
+/** Of a list in order of time what lies between the two days that are asked about, newest first. */
+function inPeriod<Entry extends { at: number }>({ text }: SignedInCall, entries: readonly Entry[]): Entry[] {
   const from = text('fromDate') ? dayOf(text('fromDate')) : 0;
   const to = text('toDate') ? dayOf(text('toDate')) + DAY : Number.POSITIVE_INFINITY;
-  return account.bookings.filter(({ at }) => at >= from && at < to).toReversed();
+  return entries.filter(({ at }) => at >= from && at < to).toReversed();
 }
 const earned = (account: Account, booking: Booking) => Math.max(0, Math.floor(-effectOn(account, booking) / 1_000));
 
@@ -426,7 +425,7 @@ export const cardsAnswers = answers({
     const card = cardOf(call, text('cardId') || text('contractNoEncode'));
     const account = bank.ledger.find(card.creditAccount ?? card.rbsNumber);
     const paid = account
-      ? purchases(call, account).filter(({ channel }) => card.creditAccount || channel === 'POS')
+      ? inPeriod(call, account.bookings).filter(({ channel }) => card.creditAccount || channel === 'POS')
       : [];
     const history = paid.map((booking) => {
       const units = effectOn(account!, booking);
@@ -537,13 +536,20 @@ export const cardsAnswers = answers({
   refundPointCard: exchangePoints,
   historyPointCard: (call) => {
     const account = creditAccountOf(call, call.text('cardNumber'));
-    const loyalties = purchases(call, account)
-      .map((booking) => ({
-        transDetail: booking.remark,
-        transDate: written(booking.at, 'DD/MM/YYYY'),
-        localAmount: earned(account, booking),
-      }))
-      .filter(({ localAmount }) => localAmount > 0);
+    const collected = account.bookings.map((booking) => ({
+      at: booking.at,
+      transDetail: booking.remark,
+      localAmount: earned(account, booking),
+    }));
+    const welcome = {
+      // Before anything was bought with the card.
+      at: (collected[0]?.at ?? call.bank.clock.now()) - 30 * DAY,
+      transDetail: call.say(['Điểm chào mừng chủ thẻ', 'Welcome points']),
+      localAmount: WELCOME_POINTS,
+    };
+    const loyalties = inPeriod(call, [welcome, ...collected])
+      .filter(({ localAmount }) => localAmount > 0)
+      .map(({ at, ...entry }) => ({ ...entry, transDate: written(at, 'DD/MM/YYYY') }));
     return { loyalties };
   },
   historyCashback: (call) => {

@@ -58,7 +58,10 @@ export function AccountStyleIntroSheet({ ref, value }: { ref?: Ref<BottomSheetHa
       </View>
       <View style={styles.lines}>
         {lines.map((line) => (
-          <Text key={line} style={styles.line}>{`•  ${t(line)}`}</Text>
+          <View key={line} style={styles.line}>
+            <Text style={styles.text}>•</Text>
+            <Text style={[styles.text, styles.fill]}>{t(line)}</Text>
+          </View>
         ))}
       </View>
       <ConfirmButton text={t('fengshui.understood')} onPress={hide} />
@@ -82,5 +85,7 @@ const styles = StyleSheet.create({
   label: { fontSize: 12.5, textAlign: 'center', color: Colors.black },
   chosenLabel: { fontWeight: 'bold', color: Colors.white },
   lines: { flexGrow: 1, gap: scaled(12), paddingHorizontal: scaled(16), paddingBottom: scaled(16) },
-  line: { lineHeight: 22, color: Colors.textBlack },
+  line: { flexDirection: 'row', gap: scaled(8) },
+  text: { lineHeight: 22, color: Colors.textBlack },
+  fill: { flex: 1 },
 });

@@ -1,9 +1,12 @@
 import { StyleSheet } from 'react-native';
-import { DatePicker } from '#/components/DatePicker';
-import { FormRow, rowField } from '#/components/FormRow';
+import { FormRow } from '#/components/FormRow';
+import { Icon } from '#/components/Icon';
 import { PickField } from '#/components/PickField';
 import { Text } from '#/components/Text';
+import { useDatePick } from '#/components/useDatePick';
 import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { dataTime, zodiac_sign } from '../birth';
 import { lunarText } from '../birthDate';
@@ -26,19 +29,22 @@ type Props = { isHoros: boolean; birth: Birth; onChange: (birth: Birth) => void 
 export function BirthDataInput({ isHoros, birth, onChange }: Props) {
   const { isMale, date, period } = birth;
   const sign = zodiac_sign(date);
+  const maxDate = new Date();
+  const { press, picker } = useDatePick(
+    { date, minDate: FIRST_DAY, maxDate, onPressConfirm: (day) => onChange({ ...birth, date: day }) },
+    { dialog: maxDate },
+  );
   return (
     <>
-      <FormRow bottomline title={t('fengshui.date')}>
-        <DatePicker
-          date={date}
-          minDate={FIRST_DAY}
-          maxDate={new Date()}
-          dateIcon="noti-calendar"
-          dateStyle={styles.fact}
-          style={rowField}
-          onPressConfirm={(day) => onChange({ ...birth, date: day })}
-        />
+      <FormRow
+        bottomline
+        title={t('fengshui.date')}
+        onPress={press}
+        right={<Icon name="noti-calendar" size={20} color={Colors.gray300} />}
+      >
+        <Text style={styles.fact}>{Utils.dateToString(date)}</Text>
       </FormRow>
+      {picker}
       <FormRow bottomline title={t(isHoros ? 'fengshui.luna_date' : 'fengshui.zodiac')}>
         <Text style={styles.fact}>{isHoros ? lunarText(date) : `${signName(sign)} (${signDays(sign)})`}</Text>
       </FormRow>

@@ -98,7 +98,7 @@ function Statement({ contractNumber }: ListProps) {
           isChosen={({ name }) => name === month.name}
           onPick={setMonth}
         />
-        <ConfirmButton text={t('ttr.search')} loading={loading} onPress={search} />
+        <ConfirmButton text={t('ttr.search')} loading={loading} width="100%" onPress={search} style={styles.button} />
       </View>
       <PointList sign="+" entries={entries} loading={loading} reload={search} />
     </>
@@ -125,6 +125,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   fill: { flex: 1 },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(32) },
+  button: { paddingHorizontal: scaled(16) },
   search: { borderRadius: scaled(12), backgroundColor: Colors.white, overflow: 'hidden' },
   notEligible: { alignItems: 'center', gap: scaled(16), paddingTop: scaled(32) },
   picture: { width: scaled(180), height: scaled(130) },

@@ -16,7 +16,8 @@ export type SmsRoutes = {
   VerifySmsService: SmsResultParams;
   /** `status` 202: nobody knows yet whether the change has been made. */
   RegisterSmsServiceSuccess: SmsResultParams & { status?: 202 };
-  FailedSms: Pick<SmsResultParams, 'flowSms' | 'msg' | 'textBtn'>;
+  /** `reason`: what the bank said. */
+  FailedSms: Pick<SmsResultParams, 'flowSms' | 'msg' | 'textBtn'> & { reason?: string };
 };
 
 export const smsRoutes: Routes<SmsRoutes> = {

@@ -12,7 +12,7 @@ const TEXTS: Record<SmsFlow, TextKey> = {
 };
 
 export default function FailedSms({ route }: ScreenProps<SmsRoutes['FailedSms']>) {
-  const { flowSms, msg, textBtn } = route.params;
+  const { flowSms, msg, textBtn, reason } = route.params;
   return (
     <ResultFrame
       disableLeftIcon
@@ -20,6 +20,7 @@ export default function FailedSms({ route }: ScreenProps<SmsRoutes['FailedSms']>
       title={msg}
       footer={<ConfirmButton text={textBtn} onPress={flowSms === 'register' ? popToPop : pop} />}
     >
+      {!!reason && <ResultMessage>{reason}</ResultMessage>}
       <ResultMessage>{t(TEXTS[flowSms])}</ResultMessage>
     </ResultFrame>
   );

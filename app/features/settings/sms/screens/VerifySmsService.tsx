@@ -32,7 +32,8 @@ export default function VerifySmsService({ route }: ScreenProps<SmsRoutes['Verif
     popToScreen('RegisterAccountSms');
     if (ended.end === 'refused' || ended.end === 'left') {
       const { msg, textBtn } = FAILURES[flowSms];
-      return push('FailedSms', { flowSms, msg: t(msg), textBtn: t(textBtn) });
+      const reason = ended.end === 'refused' ? ended.failure?.message : undefined;
+      return push('FailedSms', { flowSms, msg: t(msg), textBtn: t(textBtn), reason });
     }
     // The registration that lies under the result is read anew meanwhile.
     dispatch(smsOperations.reloadUIWhenFinish());

@@ -19,8 +19,8 @@ export type SupportRoutes = {
   InvestiageScreenOpts: { exchange: Questioned };
   OptsInvestiageResultScreen:
     | { isSuccess: true; result?: CreatedRequest | Body | null }
-    /** `isUnknown`: no answer came, so the request may have arrived. */
-    | { isSuccess: false; isUnknown?: boolean };
+    /** `isUnknown`: no answer came, so the request may have arrived. `reason`: what the bank said. */
+    | { isSuccess: false; isUnknown?: boolean; reason?: string };
 };
 
 export const supportRoutes: Routes<SupportRoutes> = {

@@ -55,10 +55,9 @@ export default function InvestiageScreenOpts({ route }: ScreenProps<SupportRoute
     const answer = await ask(request, { tellsTimeout: true });
     // Nothing leads back to what has been sent.
     popToPop();
-    push(
-      'OptsInvestiageResultScreen',
-      answer.ok ? { isSuccess: true, result: answer.data } : { isSuccess: false, isUnknown: !answer.failure.answered },
-    );
+    if (answer.ok) return push('OptsInvestiageResultScreen', { isSuccess: true, result: answer.data });
+    const { answered, message } = answer.failure;
+    push('OptsInvestiageResultScreen', { isSuccess: false, isUnknown: !answered, reason: message });
   };
 
   return (

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { ConfirmButton } from '#/components/ConfirmButton';
-import { ResultFrame, ResultRow } from '#/components/ResultFrame';
+import { ResultFrame, ResultMessage, ResultRow } from '#/components/ResultFrame';
 import { Text } from '#/components/Text';
 import { useVisit } from '#/components/useVisit';
 import { navigate } from '#/core/navigation';
@@ -53,6 +53,7 @@ export default function OptsInvestiageResultScreen({
     : (['failed', 'optrans.tracing_fail', 'optrans.tracing_fail_mess_1'] as const);
   return (
     <ResultFrame disableLeftIcon picture={picture} title={t(title)} footer={footer}>
+      {!params.isUnknown && !!params.reason && <ResultMessage>{params.reason}</ResultMessage>}
       <Text style={styles.text}>{t(text)}</Text>
     </ResultFrame>
   );

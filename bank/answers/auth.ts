@@ -76,8 +76,8 @@ function checkShortcut(phone: Phone, isRight: () => boolean, words: Words, code:
   phone.failures = isRight() ? 0 : phone.failures + 1;
   if (phone.failures) throw refuse(400, words, code);
 }
-export const checkPin = (phone: Phone, digest: string) =>
-  checkShortcut(phone, () => phone.pin === digest, ['Mã PIN không đúng', 'The PIN is incorrect'], 'AU-004');
+export const checkPin = (phone: Phone, digest: string, words: Words = ['Mã PIN không đúng', 'The PIN is incorrect']) =>
+  checkShortcut(phone, () => phone.pin === digest, words, 'AU-004');
 
 /** Opens the session again, unless the customer has to agree to the use of personal data first. */
 function enter({ bank, text, flag }: Call, customer: Customer) {

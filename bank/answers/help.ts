@@ -58,8 +58,10 @@ function page({ say, text, english }: Call) {
         .map(([name, { title }]) => `<li><a href="?lang=${lang}&detail=${name}">${say(title)}</a></li>`)
         .join('')}</ul>`;
   return `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Help</title>
-<style>body{font:16px/1.5 system-ui;margin:0;padding:16px;color:#333}ul{list-style:none;padding:0;margin:0}
-li a{display:block;padding:16px 4px;border-bottom:1px solid #e4e5eb}a{color:#d9480f;text-decoration:none}
+<style>body{font:14px/1.6 'Open Sans',system-ui;margin:0;padding:8px 16px;color:#333}ul{list-style:none;padding:0;margin:0}
+li a{display:block;padding:16px 0;border-bottom:1px solid #e4e5eb;color:#333;font-weight:600}
+li a::after{content:'›';float:right;color:#fb6719;font-size:20px;line-height:1}
+a{color:#d9480f;text-decoration:none}h2{font-size:18px}
 button{font:inherit;font-weight:bold;padding:12px 24px;border:0;border-radius:2em;background:#fb6719;color:#fff}</style>
 ${content}
 <script>

@@ -61,7 +61,7 @@ export const settingsAnswers = answers({
     const phone = customer.phones.get(session.phone);
     const pin = text('pinCode');
     if (!phone || !/^\d{4}$/.test(pin)) throw refuse(400, ['Mã PIN không đúng', 'The PIN is incorrect'], 'AU-004');
-    if (phone.pin) checkPin(phone, text('oldPinCode'));
+    if (phone.pin) checkPin(phone, text('oldPinCode'), ['Mã PIN hiện tại không đúng', 'The current PIN is incorrect']);
     phone.pin = pinDigest(pin, phone.activeCode);
     return {};
   },

@@ -11,7 +11,6 @@ export function usePurchase() {
     complete(payment, {
       result: (_, noAnswer) => showResult(noAnswer),
       failed: () => ({}),
-      codeWanted: () => push('Failed'),
       left: () => navigate('HomeScreen'),
     });
   return { buy, busy };

@@ -14,7 +14,7 @@ export type Ends<Answer> = {
   result: (answer?: Answer, noAnswer?: NoAnswer) => void;
   /** What the failure screen gets. */
   failed: (failure?: Failure) => FailedParams;
-  /** The bank wants one more soft-token code for the same transaction. */
+  /** The bank wants one more soft-token code for the same transaction. Without it the flow ends as refused. */
   codeWanted?: (answer: Answer) => void;
   /** The customer has left a further step. Without it the flow ends on the first screen. */
   left?: () => void;
@@ -64,7 +64,7 @@ export function useEnding() {
         ends.told?.('refusedCode', ended.failure);
         return ends.oneCode && fail(ended.failure);
       case 'codeWanted':
-        return ends.codeWanted?.(ended.answer);
+        return ends.codeWanted ? ends.codeWanted(ended.answer) : fail();
       case 'left':
         Utils.toast(t('vefiry.not_paid'));
         return (ends.left ?? popToPop)();

@@ -42,7 +42,6 @@ export function useQrEnding() {
       {
         result: (_, noAnswer) => push('QrcodeSuccess', { ...order, ...again, ...noAnswer }),
         failed: () => ({ ...again, isQRTransfer: true, typeQr: qrType }),
-        codeWanted: () => push('Failed', again),
         left: () => navigate('HomeScreen'),
       },
     );

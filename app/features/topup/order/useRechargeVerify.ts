@@ -1,4 +1,4 @@
-import { navigate, push } from '#/core/navigation';
+import { navigate } from '#/core/navigation';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import type { PreparedTransaction } from '#/features/bills/types';
 import { proofTracking } from '../tracking';
@@ -31,7 +31,6 @@ export function useRechargeVerify() {
           redoTransaction,
           error_info: { error_message: failure?.message ?? '', error_data: failure },
         }),
-        codeWanted: () => push('Failed', { redoTransaction }),
         left: () => navigate('HomeScreen'),
         told: (how, failure) => proofTracking(facts, prepared.securityType, how, failure),
       },

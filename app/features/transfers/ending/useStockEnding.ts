@@ -27,7 +27,6 @@ export function useStockEnding(prepared: TransferConfirm | null) {
         result: (answer, noAnswer) =>
           push('TransferSuccessEmployee', { ...prepared, ...answer, redoTransaction, ...noAnswer }),
         failed: () => ({ redoTransaction }),
-        codeWanted: () => push('Failed', { redoTransaction }),
         left: () => navigate('HomeScreen'),
       },
     );

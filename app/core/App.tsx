@@ -1,6 +1,7 @@
 import { NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, useEffect, useState } from 'react';
+import { Platform } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AppFrame } from '#/components/AppFrame';
@@ -28,6 +29,9 @@ const screens = Object.entries<Route>(routes).map(([name, route]) => ({
   options: route.transparent && OVER,
 }));
 
+/** A browser would make its page wider for what reaches over the edge, or scroll all of it to a sheet still on its way. */
+const frame = Platform.select({ web: { overflow: 'clip' } as object });
+
 function start() {
   routeNameRef.current = getScreenName();
   startWaiting();
@@ -50,8 +54,7 @@ export function App() {
   }, []);
   if (!booted) return <SplashScreen />;
   return (
-    // What reaches over the edge must not make a browser's page wider than the screen.
-    <SafeAreaProvider initialMetrics={initialWindowMetrics} style={{ overflow: 'hidden' }}>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics} style={frame}>
       <AppStateWatcher {...session} />
       <Provider store={booted.store}>
         <NavigationContainer ref={navigationRef} onReady={start} onStateChange={follow}>

@@ -2,6 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { makePdfViewer } from './pdfViewer.mjs';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 const bin = join(root, 'node_modules', '.bin');
@@ -53,4 +54,5 @@ export function setUp({ browser = false } = {}) {
   if (!packagesAreThere()) run('npm', ['ci', '--no-audit', '--no-fund']);
   if (browser && !findChromium()) installChromium();
   run('node', ['tools/settings.mjs']);
+  makePdfViewer();
 }

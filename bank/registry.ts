@@ -26,6 +26,8 @@ import { openingOpenServices } from './answers/opening';
 import { overdraftsAnswers } from './answers/overdrafts';
 import { partnersAnswers, partnersOpenServices } from './answers/partners';
 import { plusAnswers } from './answers/plus';
+import { premiumNumberSalesAnswers } from './answers/premiumNumberSales';
+import { premiumNumbersAnswers, premiumNumbersOpenServices } from './answers/premiumNumbers';
 import { qrAnswers } from './answers/qr';
 import { remittanceAnswers } from './answers/remittance';
 import { savingsAnswers } from './answers/savings';
@@ -94,6 +96,8 @@ export const SIGNED_IN = together(
   noticesAnswers,
   staffAnswers,
   chosenNumbersAnswers,
+  premiumNumbersAnswers,
+  premiumNumberSalesAnswers,
   supportAnswers,
   remittanceAnswers,
   qrAnswers,
@@ -125,6 +129,7 @@ export const OPEN_SERVICES = together(
   analyticsOpenServices,
   siteOpenServices,
   numberPurchasesOpenServices,
+  premiumNumbersOpenServices,
   limitsOpenServices,
   cashOpenServices,
   partnersOpenServices,

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { FormRow } from '#/components/FormRow';
 import { Icon } from '#/components/Icon';
 import { PickField } from '#/components/PickField';
+import { RadioRows } from '#/components/RadioRows';
 import { Text } from '#/components/Text';
 import { useDatePick } from '#/components/useDatePick';
 import { t } from '#/core/translator';
@@ -13,7 +14,6 @@ import { lunarText } from '../birthDate';
 import type { FengShuiWish } from '../routes';
 import { signDays, signName } from '../signs';
 import type { BirthPeriod } from '../state/fengshui';
-import { RadioRows } from './RadioRows';
 
 export type Birth = Pick<FengShuiWish, 'isMale' | 'date'> & { period: BirthPeriod };
 

@@ -2,13 +2,13 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet, type BottomSheetHandle } from '#/components/BottomSheet';
 import { ConfirmButton } from '#/components/ConfirmButton';
+import { RadioRows } from '#/components/RadioRows';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { FALLING, type NumberFilter, RISING } from '../useNumberSearch';
-import { RadioRows } from './RadioRows';
 
 const ORDERS = [
   [RISING, 'fengshui.filter_asc'],

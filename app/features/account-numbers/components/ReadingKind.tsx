@@ -1,9 +1,9 @@
 import { FormRow } from '#/components/FormRow';
+import { RadioRows } from '#/components/RadioRows';
 import { Text } from '#/components/Text';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { RadioRows } from './RadioRows';
 
 const KINDS = [
   [true, 'fengshui.type_horos1'],

@@ -11,8 +11,11 @@ import { Topbar, type TopbarProps } from './Topbar';
 type Props = {
   title: string;
   subTitle: string;
-  /** Asks before the form is left. */
-  topbar?: Pick<TopbarProps, 'homeAlert' | 'homeAlerMess' | 'homeMessCancelTitle'>;
+  /** Asks before the form is left, or has no home to lead to. */
+  topbar?: Pick<
+    TopbarProps,
+    'homeAlert' | 'homeAlerMess' | 'homeMessCancelTitle' | 'disableRightIcon' | 'customRightWidget'
+  >;
   /** The order is being prepared: what is on the screen stays as it was sent. */
   busy: boolean;
   /** Something is looked up that the form waits for. */

@@ -18,6 +18,7 @@ import { type OverdraftsRoutes, overdraftsRoutes } from '#/features/overdrafts/r
 import { type PlusRoutes, plusRoutes } from '#/features/partners/plus/routes';
 import { type PartnersRoutes, partnersRoutes } from '#/features/partners/routes';
 import { type VoucherRoutes, voucherRoutes } from '#/features/partners/vouchers/routes';
+import { type PremiumNumbersRoutes, premiumNumbersRoutes } from '#/features/premium-numbers/routes';
 import { type CashRoutes, cashRoutes } from '#/features/qr/cash/routes';
 import { type QrRoutes, qrRoutes } from '#/features/qr/routes';
 import { type CertificatesRoutes, certificatesRoutes } from '#/features/savings/certificates/routes';
@@ -49,6 +50,7 @@ export type RouteParams = ComponentRoutes &
   LoansRoutes &
   PartnersRoutes &
   PlusRoutes &
+  PremiumNumbersRoutes &
   QrRoutes &
   SavingsRoutes &
   CertificatesRoutes &
@@ -83,6 +85,7 @@ export const routes: Routes<RouteParams> = {
   ...loansRoutes,
   ...partnersRoutes,
   ...plusRoutes,
+  ...premiumNumbersRoutes,
   ...qrRoutes,
   ...savingsRoutes,
   ...certificatesRoutes,
@@ -119,9 +122,9 @@ export const unbuilt = missing([
   'ListCardCredit',
   'LuckyMoneyNotifyDetail',
   'OcrReissueCardScreen',
+  'OpenAccountResult',
+  'OpenAccountSuccess',
   'OpenOnlineCardScreen',
-  'QuillaCategoriesScreen',
-  'QuillaManagementScreen',
   'QZBRewardsScreen',
   'Register',
   'SavingManagement',

@@ -18,6 +18,7 @@ import { loanStaff } from '#/features/overdrafts/loans/state';
 import { overdraft } from '#/features/overdrafts/state/overdraft';
 import { overdraftonline, overdraftstaff } from '#/features/overdrafts/state/unsecured';
 import { evoucher } from '#/features/partners/vouchers/state';
+import { quilla, quillaNtb } from '#/features/premium-numbers/state';
 import { cashByCode } from '#/features/qr/cash/state';
 import { qrcode } from '#/features/qr/state/qrcode';
 import { certificatesOfDeposit } from '#/features/savings/certificates/state';
@@ -56,6 +57,8 @@ export const slices = {
   loanStaff,
   save,
   qrcode,
+  quilla,
+  quillaNtb,
   setting,
   shareNoti,
   smsOperations: sms,

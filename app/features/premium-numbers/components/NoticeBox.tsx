@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '#/components/Icon';
+import { MarkedText } from '#/components/MarkedText';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+
+/** What the customer should know before going on. */
+export const NoticeBox = ({ children }: { children: string }) => (
+  <View style={styles.box}>
+    <Icon name="info" size={18} color={Colors.primary2} />
+    <MarkedText style={styles.text} boldStyle={{ color: Colors.primary3 }}>
+      {children}
+    </MarkedText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    gap: scaled(8),
+    marginTop: scaled(12),
+    marginHorizontal: scaled(16),
+    padding: scaled(12),
+    borderRadius: scaled(12),
+    backgroundColor: Colors.lightOrange,
+  },
+  text: { flex: 1, fontSize: 13, lineHeight: 20 },
+});

@@ -1,0 +1,19 @@
+import { InfoRows } from '#/components/InfoRows';
+import { t } from '#/core/translator';
+import type { PremiumNumberRecord } from '../records';
+import { vnd } from '../rules';
+import { Section } from './Section';
+
+/** A number and what it costs, as the bank says. */
+export const NumberFacts = ({ accInfo: { accountNo, fee } }: { accInfo: PremiumNumberRecord }) => (
+  <Section title={t('quilla.accountInfo')}>
+    <InfoRows
+      infos={[
+        { label: t('quilla.quillaAccount'), content: accountNo },
+        { label: t('quilla.fee'), content: vnd(fee.standardAmount) },
+        { label: t('quilla.feeVAT'), content: '10%' },
+        { label: t('quilla.totalFee'), content: vnd(fee.standardTotalAmount) },
+      ]}
+    />
+  </Section>
+);

@@ -18,7 +18,8 @@ const MOST_HELD = 3;
 const ACCOUNT = 'premium number';
 const BY_CODE = 'premium number by code';
 
-const at = (time: number) => written(time, 'DD/MM/YYYY HH:mm:ss');
+/** With its zone: phones count the time that is left. */
+const at = (time: number) => `${written(time, 'YYYY-MM-DDTHH:mm:ss')}+07:00`;
 
 function mayJoin(call: SignedInCall) {
   const { bank, customer } = call;
@@ -250,7 +251,7 @@ export const premiumNumberSalesAnswers = answers({
       acctNumber: sale.accountNo,
       fullName: customer.fullName,
       userName: customer.userName,
-      openedDate: at(bank.clock.now()),
+      openedDate: written(bank.clock.now(), 'DD/MM/YYYY HH:mm:ss'),
     };
   },
 });

@@ -1,5 +1,8 @@
+import { StyleSheet } from 'react-native';
 import { InfoRows } from '#/components/InfoRows';
+import { Text } from '#/components/Text';
 import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
 import type { PremiumNumberRecord } from '../records';
 import { vnd } from '../rules';
 import { Section } from './Section';
@@ -12,8 +15,10 @@ export const NumberFacts = ({ accInfo: { accountNo, fee } }: { accInfo: PremiumN
         { label: t('quilla.quillaAccount'), content: accountNo },
         { label: t('quilla.fee'), content: vnd(fee.standardAmount) },
         { label: t('quilla.feeVAT'), content: '10%' },
-        { label: t('quilla.totalFee'), content: vnd(fee.standardTotalAmount) },
+        { label: t('quilla.totalFee'), content: <Text style={styles.total}>{vnd(fee.standardTotalAmount)}</Text> },
       ]}
     />
   </Section>
 );
+
+const styles = StyleSheet.create({ total: { fontSize: 20, fontWeight: 'bold', color: Colors.primary2 } });

@@ -12,6 +12,6 @@ export const NumberSkeleton = ({ count = 6, height = 60 }: { count?: number; hei
 );
 
 const styles = StyleSheet.create({
-  rows: { gap: scaled(10), padding: scaled(16) },
+  rows: { gap: scaled(10) },
   row: { borderRadius: scaled(12) },
 });

@@ -117,6 +117,7 @@ export function ReadingPage({ reading, birth, programme }: Props) {
             <TagSelection
               tags={patterns.map(({ title }) => title)}
               selected={at}
+              inset={scaled(16)}
               onSelect={(place) => {
                 const next = patterns[place]!.key;
                 setAt(place);
@@ -126,7 +127,11 @@ export function ReadingPage({ reading, birth, programme }: Props) {
             />
           )}
           {failure && <RetryNotice text={reasonOf(failure.why)} onRetry={failure.again} />}
-          {!failure && busy && !list && <NumberSkeleton count={3} />}
+          {!failure && busy && !list && (
+            <View style={styles.padded}>
+              <NumberSkeleton count={3} />
+            </View>
+          )}
           {!failure && !busy && !list?.length && <Text style={styles.none}>{t(reading.none)}</Text>}
           <View role="radiogroup">
             {list?.slice(0, SHOWN).map((offer) => (
@@ -141,7 +146,7 @@ export function ReadingPage({ reading, birth, programme }: Props) {
         </View>
         {!!text && (
           <View style={styles.card}>
-            <Text accessibilityRole="header" style={styles.heading}>
+            <Text accessibilityRole="header" style={[styles.heading, styles.padded]}>
               {t('quilla.interpretation')}
             </Text>
             <InfoRows infos={facts} />
@@ -167,17 +172,18 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     minHeight: scaled(92),
     alignItems: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    backgroundColor: 'rgba(0, 0, 0, 0.65)',
   },
   lucky: { flex: 1, alignItems: 'center', gap: scaled(4), padding: scaled(12) },
   luckyLabel: { fontSize: 13, color: Colors.white, textAlign: 'center' },
   luckyDigits: { fontSize: 24, fontWeight: 'bold', color: Colors.white, textAlign: 'center' },
-  card: { gap: scaled(12), padding: scaled(16), borderRadius: scaled(16), backgroundColor: Colors.white },
-  head: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  card: { gap: scaled(12), paddingVertical: scaled(16), borderRadius: scaled(16), backgroundColor: Colors.white },
+  head: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: scaled(16) },
+  padded: { paddingHorizontal: scaled(16) },
   heading: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.grayBlack },
   all: { minHeight: 44, justifyContent: 'center' },
   allText: { fontWeight: '600', color: Colors.primary2 },
   none: { paddingVertical: scaled(16), textAlign: 'center', color: Colors.gray400 },
-  picture: { height: scaled(150), borderRadius: scaled(12) },
-  text: { lineHeight: 22 },
+  picture: { height: scaled(150), marginHorizontal: scaled(16), borderRadius: scaled(12) },
+  text: { paddingHorizontal: scaled(16), lineHeight: 22 },
 });

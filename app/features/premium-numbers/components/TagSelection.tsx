@@ -4,11 +4,22 @@ import { Touchable } from '#/components/Touchable';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 
-type Props = { tags: readonly string[]; selected: number; onSelect: (place: number) => void };
+type Props = {
+  tags: readonly string[];
+  selected: number;
+  onSelect: (place: number) => void;
+  /** Room on both sides; the row scrolls through it. */
+  inset?: number;
+};
 
 /** A few names in a row, of which one is chosen. */
-export const TagSelection = ({ tags, selected, onSelect }: Props) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} role="radiogroup" contentContainerStyle={styles.row}>
+export const TagSelection = ({ tags, selected, onSelect, inset = 0 }: Props) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    role="radiogroup"
+    contentContainerStyle={[styles.row, { paddingHorizontal: inset }]}
+  >
     {tags.map((tag, place) => {
       const chosen = place === selected;
       return (

@@ -34,7 +34,7 @@ export default function QuillaPaymentResult({ route }: ScreenProps<PremiumNumber
       ? t('quilla.openFailDes', { number, until })
       : t('quilla.openFailDes1', { number });
   const manage: ResultAction = {
-    icon: 'icon-detail',
+    icon: 'icon-menu-account',
     text: t('quilla.manager'),
     onPress: () => push('QuillaManagementScreen'),
   };

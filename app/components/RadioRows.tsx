@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type TextKey, t } from '#/core/translator';
-import { RadioItem } from './RadioItem';
+import { RadioItem } from './fields/RadioItem';
 
 type Props<Value> = {
   options: readonly (readonly [value: Value, name: TextKey])[];

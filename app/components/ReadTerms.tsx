@@ -4,13 +4,13 @@ import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { ConfirmButton } from './ConfirmButton';
-import { Icon } from './Icon';
-import { MarkedText } from './MarkedText';
-import { IconCheckBox } from './TermsCheckBox';
-import { TermsContentViewer, type TermsDocument } from './TermsContentViewer';
-import { Text } from './Text';
-import { Touchable } from './Touchable';
+import { Icon } from './basics/Icon';
+import { MarkedText } from './basics/MarkedText';
+import { Text } from './basics/Text';
+import { Touchable } from './basics/Touchable';
+import { ConfirmButton } from './buttons/ConfirmButton';
+import { TermsContentViewer, type TermsDocument } from './documents/TermsContentViewer';
+import { IconCheckBox } from './fields/TermsCheckBox';
 
 type Props = {
   main?: TermsDocument;

@@ -1,4 +1,4 @@
-import { TopbarSpacer } from '#/components/Topbar';
+import { TopbarSpacer } from '#/components/pages/Topbar';
 
 const customer = {
   isNewcomer: false,

@@ -1,6 +1,6 @@
-import { FormRow } from '#/components/FormRow';
+import { Text } from '#/components/basics/Text';
+import { FormRow } from '#/components/fields/FormRow';
 import { RadioRows } from '#/components/RadioRows';
-import { Text } from '#/components/Text';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

@@ -1,7 +1,7 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { PillButton } from '#/components/Button';
-import { Icon } from '#/components/Icon';
-import { TextInput } from '#/components/TextInput';
+import { Icon } from '#/components/basics/Icon';
+import { PillButton } from '#/components/buttons/Button';
+import { TextInput } from '#/components/fields/TextInput';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { BottomSheet, type BottomSheetHandle } from '#/components/BottomSheet';
-import { ConfirmButton } from '#/components/ConfirmButton';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { RadioRows } from '#/components/RadioRows';
+import { BottomSheet, type BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { t } from '#/core/translator';
 import { scaled } from '#/themes/scale';
 

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useState } from 'react';
 import { FlatList, RefreshControl, StyleSheet } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { RetryNotice } from '#/components/RetryNotice';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { RetryNotice } from '#/components/messages/RetryNotice';
 import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';

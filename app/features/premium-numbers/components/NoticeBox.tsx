@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '#/components/Icon';
-import { MarkedText } from '#/components/MarkedText';
+import { Icon } from '#/components/basics/Icon';
+import { MarkedText } from '#/components/basics/MarkedText';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 

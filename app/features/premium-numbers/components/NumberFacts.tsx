@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { InfoRows } from '#/components/InfoRows';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { InfoRows } from '#/components/lists/InfoRows';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import type { PremiumNumberRecord } from '../records';

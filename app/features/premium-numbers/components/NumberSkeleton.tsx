@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Shimmer, ShimmerBlock } from '#/components/Shimmer';
+import { Shimmer, ShimmerBlock } from '#/components/basics/Shimmer';
 import { scaled } from '#/themes/scale';
 
 /** Stands in the place of rows that are on their way. */

@@ -1,9 +1,9 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { ActionTiles } from '#/components/ActionTiles';
-import { MarkedText } from '#/components/MarkedText';
-import { QrCode } from '#/components/QrCode';
-import { ResultRow } from '#/components/ResultFrame';
-import { Text } from '#/components/Text';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { Text } from '#/components/basics/Text';
+import { ActionTiles } from '#/components/buttons/ActionTiles';
+import { QrCode } from '#/components/codes/QrCode';
+import { ResultRow } from '#/components/results/ResultFrame';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';

@@ -1,7 +1,7 @@
 import { EventTracker } from '#/analytics/EventTracker';
-import { FormPage } from '#/components/FormPage';
-import { InfoRows } from '#/components/InfoRows';
-import { useVisit } from '#/components/useVisit';
+import { useVisit } from '#/components/hooks/useVisit';
+import { InfoRows } from '#/components/lists/InfoRows';
+import { FormPage } from '#/components/pages/FormPage';
 import { useAsk } from '#/core/ask';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { Topbar } from '#/components/Topbar';
-import { useVisit } from '#/components/useVisit';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { useVisit } from '#/components/hooks/useVisit';
+import { Topbar } from '#/components/pages/Topbar';
 import { resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

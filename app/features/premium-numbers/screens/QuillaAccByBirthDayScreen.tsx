@@ -1,7 +1,7 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useRef } from 'react';
 import { EventTracker } from '#/analytics/EventTracker';
-import { useVisit } from '#/components/useVisit';
+import { useVisit } from '#/components/hooks/useVisit';
 import { useAsk } from '#/core/ask';
 import { pop, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

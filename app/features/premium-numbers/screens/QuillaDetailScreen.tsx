@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
-import { ActionTiles } from '#/components/ActionTiles';
-import { LoadingMark } from '#/components/Loading';
-import { QrCode } from '#/components/QrCode';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
-import { useVisit } from '#/components/useVisit';
+import { LoadingMark } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { ActionTiles } from '#/components/buttons/ActionTiles';
+import { QrCode } from '#/components/codes/QrCode';
+import { useVisit } from '#/components/hooks/useVisit';
+import { Topbar } from '#/components/pages/Topbar';
 import { FONT } from '#/core/constants';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { MarkedText } from '#/components/MarkedText';
-import { type ResultAction, ResultFrame, ResultRow } from '#/components/ResultFrame';
-import { useVisit } from '#/components/useVisit';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { useVisit } from '#/components/hooks/useVisit';
+import { type ResultAction, ResultFrame, ResultRow } from '#/components/results/ResultFrame';
 import { callHotline } from '#/core/hotline';
 import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
-import { FormPage } from '#/components/FormPage';
+import { SelectAccountNew } from '#/components/accounts/SelectAccountNew';
+import { Text } from '#/components/basics/Text';
+import { TextInput } from '#/components/fields/TextInput';
+import { useVisit } from '#/components/hooks/useVisit';
+import { FormPage } from '#/components/pages/FormPage';
 import { RadioRows } from '#/components/RadioRows';
-import { SelectAccountNew } from '#/components/SelectAccountNew';
-import { Text } from '#/components/Text';
-import { TextInput } from '#/components/TextInput';
-import { useVisit } from '#/components/useVisit';
 import { useAsk } from '#/core/ask';
 import { push, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,7 +1,7 @@
 import { EventTracker } from '#/analytics/EventTracker';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { ResultFrame, ResultRow } from '#/components/ResultFrame';
-import { useVisit } from '#/components/useVisit';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { useVisit } from '#/components/hooks/useVisit';
+import { ResultFrame, ResultRow } from '#/components/results/ResultFrame';
 import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { FormPage } from '#/components/FormPage';
-import { InfoRows } from '#/components/InfoRows';
+import { InfoRows } from '#/components/lists/InfoRows';
+import { FormPage } from '#/components/pages/FormPage';
 import type { Failure } from '#/core/api/types';
 import { navigate, popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,4 +1,4 @@
-import { digitsOf } from '#/components/amount';
+import { digitsOf } from '#/components/fields/amount';
 import type { TextKey } from '#/core/registry/texts';
 import type { OverdraftOfferInit } from './state/records';
 

@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useFocusEffect } from '@react-navigation/native';
 import { type ComponentType, useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Loader, type LoadingHandle, LoadingWithoutModal } from '#/components/Loading';
+import { Loader, type LoadingHandle, LoadingWithoutModal } from '#/components/basics/Loading';
 import { appOperations } from '#/core/application/state';
 import { Config } from '#/core/config';
 import { isComingDeeplink } from '#/core/deepLinks/pending';

@@ -1,4 +1,4 @@
-import { digitsOf } from '#/components/amount';
+import { digitsOf } from '#/components/fields/amount';
 import type { TextKey } from '#/core/registry/texts';
 import { t } from '#/core/translator';
 import type { LoanCreditContract, LoanSuggestBody } from './state';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Topbar, TopbarNew } from '#/components/Topbar';
+import { Topbar, TopbarNew } from '#/components/pages/Topbar';
 import { Config } from '#/core/config';
 import type { RouteName } from '#/core/navigation';
 import { resourceHttp } from '#/core/registry/requests';

@@ -78,6 +78,7 @@ export const coreTexts = {
   'application.verify': ['Xác thực giao dịch', 'Verify transaction'],
   'application.version': ['Phiên bản', 'Version'],
   'application.warning_transfer': ['Cảnh báo giao dịch', 'Transaction warning'],
+  'application.year': ['năm', 'year'],
 
   'bioCode.NOT_AVAILABLE': [
     'Thiết bị không hỗ trợ xác thực sinh trắc học.',

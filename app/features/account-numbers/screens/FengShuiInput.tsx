@@ -94,6 +94,20 @@ export default function FengShuiInput({ route }: ScreenProps<AccountNumbersRoute
       waiting={loading}
       disabled={!isReady || !account}
       onContinue={goOn}
+      terms={
+        style !== FENGSHUI && (
+          <TermsConditionRow
+            isMoveScreen
+            text={t('fengshui.term_condition')}
+            onTermPress={() => phone.openTerms()}
+            onChecked={(checked) => {
+              // The tick is often the last step: the nickname is looked up as soon as its field is left.
+              Keyboard.dismiss();
+              setAgreed(checked);
+            }}
+          />
+        )
+      }
       button={t('fengshui.continue_button')}
       over={
         <>
@@ -156,22 +170,7 @@ export default function FengShuiInput({ route }: ScreenProps<AccountNumbersRoute
         </>
       )}
       {style === PHONE && <PhoneNumberRow number={phone} />}
-      {style === FENGSHUI ? (
-        <ReadingKind isHoros={isHoros} onChange={setIsHoros} />
-      ) : (
-        <View style={styles.terms}>
-          <TermsConditionRow
-            isMoveScreen
-            text={t('fengshui.term_condition')}
-            onTermPress={() => phone.openTerms()}
-            onChecked={(checked) => {
-              // The tick is often the last step: the nickname is looked up as soon as its field is left.
-              Keyboard.dismiss();
-              setAgreed(checked);
-            }}
-          />
-        </View>
-      )}
+      {style === FENGSHUI && <ReadingKind isHoros={isHoros} onChange={setIsHoros} />}
     </FormPage>
   );
 }

@@ -42,7 +42,6 @@ export default function MobilePaymentInfoScreen({ route }: ScreenProps<BillsRout
       busy={preparing}
       waiting={form.loading}
       onRetry={form.retry}
-      disabled={!form.bill}
       onContinue={() => goOn(form, { selected: billList, amount })}
       over={prompts}
     >
@@ -51,6 +50,7 @@ export default function MobilePaymentInfoScreen({ route }: ScreenProps<BillsRout
         phoneNumberFill={form.contractNo}
         onChangePhoneNumber={form.setContractNo}
         isEditable={!dataBill}
+        missing={!form.bill}
       />
       {!!form.contractNo && (
         <SelectSupplier

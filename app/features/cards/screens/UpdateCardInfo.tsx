@@ -115,6 +115,17 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardsRoutes['Updat
       waiting={loading}
       disabled={!ready}
       onContinue={goOn}
+      terms={
+        <TermsConditionRow
+          isMoveScreen
+          isUnderLineText
+          text={t('account.reissue_screen.terms')}
+          onChecked={setAgreed}
+          onTermPress={() =>
+            offer?.terms && push('ekycWebview', { urlRequest: offer.terms, title: t('card_debit.terms_conditions') })
+          }
+        />
+      }
     >
       {!offer && !loading && <RetryNotice text={t('account.reissue_screen.init_failed')} onRetry={load} />}
       <NewCard card={itemCard} form={form} colour={colorCode} />
@@ -191,17 +202,6 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardsRoutes['Updat
           </FormRow>
         </>
       )}
-      <View style={styles.terms}>
-        <TermsConditionRow
-          isMoveScreen
-          isUnderLineText
-          text={t('account.reissue_screen.terms')}
-          onChecked={setAgreed}
-          onTermPress={() =>
-            offer?.terms && push('ekycWebview', { urlRequest: offer.terms, title: t('card_debit.terms_conditions') })
-          }
-        />
-      </View>
     </FormPage>
   );
 }

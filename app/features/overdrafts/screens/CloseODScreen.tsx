@@ -53,7 +53,18 @@ export default function CloseODScreen({ route }: ScreenProps<OverdraftsRoutes['C
     if (answer.ok) push('CloseODVerify', { accountNumber, option, closed: info, challenge: answer.data });
   };
   return (
-    <FormPage {...titles} busy={preparing} disabled={!tier || (settles && !agreed)} onContinue={goOn}>
+    <FormPage
+      {...titles}
+      busy={preparing}
+      disabled={!tier || (settles && !agreed)}
+      onContinue={goOn}
+      terms={
+        settles &&
+        deposit && (
+          <CheckBox checked={agreed} onPress={() => setAgreed(!agreed)} text={t('saving.confirm_finalization')} />
+        )
+      }
+    >
       <InfoRows
         infos={[
           { label: t('overdraft.account'), content: odAccount.accountInString },
@@ -89,9 +100,6 @@ export default function CloseODScreen({ route }: ScreenProps<OverdraftsRoutes['C
           <FormRow title={t('overdraft.fromOnlineSaving.overdraft_info')} bottomline>
             <CollateralLines {...deposit.receiptInfo} />
           </FormRow>
-          <View style={styles.agreement}>
-            <CheckBox checked={agreed} onPress={() => setAgreed(!agreed)} text={t('saving.confirm_finalization')} />
-          </View>
         </>
       )}
     </FormPage>

@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { ResultRow } from '#/components/ResultFrame';
+import { ResultAmount, ResultRow } from '#/components/ResultFrame';
 import { Text } from '#/components/Text';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { group } from '#/core/utils/amounts';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { TransferSuccessParams } from '../params';
@@ -23,7 +22,7 @@ export function TransferFacts({ result, isLucky }: Props) {
         </Text>
       )}
       {!isLucky && <ResultRow label={t('transfer.from_acct')} value={fullName} />}
-      <ResultRow label={t('transfer.amount')} value={result.lblAmount && `${group(result.lblAmount)} VND`} />
+      <ResultAmount label={t('transfer.amount')} value={result.lblAmount} />
       <ResultRow label={t(isLucky ? 'luckymoney.benefitAccount' : account)} value={result.lblBenefitAcc} />
       <ResultRow
         label={t(isLucky ? 'luckymoney.benefitAccountName' : 'transfer.benefit_account_name')}

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { AmountLabel } from '#/components/AmountLabel';
 import { AmountSuggest } from '#/components/AmountSuggest';
+import { digitsOf } from '#/components/amount';
 import { ExpandingTextInput } from '#/components/ExpandingTextInput';
 import { FormRow, rowField } from '#/components/FormRow';
 import { Icon } from '#/components/Icon';
@@ -25,7 +26,7 @@ export function PayingAccountRow({ accounts, account, pickAccount, loadAccounts 
   const choose = () => (accounts.length ? sheet.current?.show() : loadAccounts());
   return (
     <>
-      <FormRow title={t('transfer.rollout_account')} bottomline onPress={choose} right={arrow}>
+      <FormRow strong title={t('transfer.rollout_account')} bottomline onPress={choose} right={arrow}>
         <Text style={account ? rowStyles.chosen : rowStyles.hint}>
           {account ? nameOf(account) : t('transfer.holder_account')}
         </Text>
@@ -40,7 +41,12 @@ export function PayingAccountRow({ accounts, account, pickAccount, loadAccounts 
 type AmountProps = { amount: string; onChange: (amount: string) => void; max: number };
 
 export const AmountRow = ({ amount, onChange, max }: AmountProps) => (
-  <FormRow title={t('transfer.amount')} titleRight={<Text style={rowStyles.detail}>VND</Text>} bottomline>
+  <FormRow
+    title={t('transfer.amount')}
+    titleRight={<Text style={rowStyles.detail}>VND</Text>}
+    bottomline
+    missing={!Number(digitsOf(amount))}
+  >
     <AmountSuggest
       amount={amount}
       onChange={onChange}

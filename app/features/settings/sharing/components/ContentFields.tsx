@@ -30,7 +30,11 @@ export function ContentFields({ value, onChange, isVirtual }: Props) {
   const kinds: Kind[] = isVirtual ? ['credit'] : ['credit', 'debit'];
   return (
     <>
-      <FormRow title={t('share_noti.choose_share_info')} bottomline>
+      <FormRow
+        title={t('share_noti.choose_share_info')}
+        bottomline
+        missing={!(value.inclCredit || value.inclDebit) && t('application.choose_this')}
+      >
         {kinds.map((kind) => (
           <View key={kind} style={styles.kind}>
             <View style={styles.name}>

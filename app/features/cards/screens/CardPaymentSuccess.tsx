@@ -2,6 +2,7 @@ import { ResultAmount, ResultRow } from '#/components/ResultFrame';
 import { Success } from '#/components/Success';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import type { CardsRoutes } from '../routes';
 
 /** Where a repayment ends: paid, or not known yet. */
@@ -12,7 +13,7 @@ export default function CardPaymentSuccess({ route }: ScreenProps<CardsRoutes['C
       <ResultAmount label={t('product.amount')} value={amount} />
       <ResultRow label={t('product.card_number')} value={customerInfo} />
       <ResultRow label={t('view_card.full_name_card')} value={contractName} />
-      <ResultRow label={t('transfer.rollout_account')} value={accountNo} />
+      <ResultRow label={t('transfer.rollout_account')} value={accountText(accountNo)} />
     </Success>
   );
 }

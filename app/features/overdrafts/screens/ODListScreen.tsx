@@ -6,6 +6,7 @@ import { Text } from '#/components/Text';
 import { Topbar } from '#/components/Topbar';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { PendingPage } from '../components/PendingPage';
@@ -39,7 +40,7 @@ export default function ODListScreen() {
               <Text style={styles.name}>{`${t('overdraft.fromOnlineSaving.odAccount')} ${index + 1}`}</Text>
               <AmountLabel value={overdraftLimit} currency={currencyCode} style={styles.strong} />
             </View>
-            <Text>{acctNo}</Text>
+            <Text>{accountText(acctNo)}</Text>
           </FormRow>
         ))}
       </ScrollView>

@@ -3,6 +3,7 @@ import { ResultAmount, ResultRow } from '#/components/ResultFrame';
 import { Text } from '#/components/Text';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { TransferSuccessParams } from '../params';
@@ -23,7 +24,10 @@ export function TransferFacts({ result, isLucky }: Props) {
       )}
       {!isLucky && <ResultRow label={t('transfer.from_acct')} value={fullName} />}
       <ResultAmount label={t('transfer.amount')} value={result.lblAmount} />
-      <ResultRow label={t(isLucky ? 'luckymoney.benefitAccount' : account)} value={result.lblBenefitAcc} />
+      <ResultRow
+        label={t(isLucky ? 'luckymoney.benefitAccount' : account)}
+        value={type === 'N' ? accountText(result.lblBenefitAcc) : result.lblBenefitAcc}
+      />
       <ResultRow
         label={t(isLucky ? 'luckymoney.benefitAccountName' : 'transfer.benefit_account_name')}
         value={result.lblBenefitName}

@@ -45,6 +45,7 @@ export const settingsTexts = {
     'This phone uses biometrics to sign in.',
   ],
 
+  'setting.ask_logout': ['Quý khách muốn đăng xuất khỏi ứng dụng?', 'Do you want to sign out of the app?'],
   'setting.authen_transaction': ['Xác thực giao dịch', 'Confirming payments'],
   'setting.SO': ['Soft Token', 'Soft token'],
   'setting.FACE': ['Khuôn mặt', 'Face'],

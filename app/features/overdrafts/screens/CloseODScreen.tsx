@@ -61,7 +61,12 @@ export default function CloseODScreen({ route }: ScreenProps<OverdraftsRoutes['C
       terms={
         settles &&
         deposit && (
-          <CheckBox checked={agreed} onPress={() => setAgreed(!agreed)} text={t('saving.confirm_finalization')} />
+          <CheckBox
+            isCheckNew
+            checked={agreed}
+            onPress={() => setAgreed(!agreed)}
+            text={t('saving.confirm_finalization')}
+          />
         )
       }
     >

@@ -48,16 +48,18 @@ export function ContentFields({ value, onChange, isVirtual }: Props) {
                 <Text style={styles.range}>{rangeText(value, kind) || t('share_noti.not_install')}</Text>
               )}
             </View>
-            <Touchable
-              onPress={() => {
-                setRanged(kind);
-                setIsOpen(true);
-              }}
-              accessibilityLabel={`${t('share_noti.money_setting')}: ${t(NAMES[kind])}`}
-              style={styles.more}
-            >
-              <Icon name="icon-detail" size={22} color={Colors.primary2} />
-            </Touchable>
+            {isOn(value, kind) && (
+              <Touchable
+                onPress={() => {
+                  setRanged(kind);
+                  setIsOpen(true);
+                }}
+                accessibilityLabel={`${t('share_noti.money_setting')}: ${t(NAMES[kind])}`}
+                style={styles.more}
+              >
+                <Icon name="icon-detail" size={22} color={Colors.primary2} />
+              </Touchable>
+            )}
           </View>
         ))}
       </FormRow>

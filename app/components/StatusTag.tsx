@@ -5,9 +5,9 @@ import { Corners, Type } from '#/themes/sizes';
 import { Text } from './Text';
 
 const KINDS = {
-  done: ['#1B7A34', Colors.successTint],
+  done: [Colors.successInk, Colors.successTint],
   running: [Colors.warning, Colors.warningTint],
-  refused: ['#C0311D', Colors.errorTint],
+  refused: [Colors.errorInk, Colors.errorTint],
   news: [Colors.chart1, Colors.infoTint],
   quiet: [Colors.quiet, Colors.ground],
 } as const;

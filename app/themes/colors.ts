@@ -3,7 +3,7 @@
  * finished pieces; several share a value.
  */
 export const Colors = {
-  // By purpose. A tint is the ground under a word in its colour.
+  // By purpose. A tint is the ground under a word in its ink.
   text: '#212529',
   quiet: '#5C616F',
   faint: '#7B7E86',
@@ -12,10 +12,12 @@ export const Colors = {
   brand: '#FB6719',
   brandTint: '#FFECE3',
   success: '#28a745',
+  successInk: '#1B7A34',
   successTint: '#EAF9EE',
   warning: '#B54708',
   warningTint: '#FFF4E5',
   error: '#EF4029',
+  errorInk: '#C0311D',
   errorTint: '#FFE7E6',
   info: '#007AFF',
   infoTint: '#E0EFFF',

@@ -19,12 +19,12 @@ export const homeTexts = {
   'homeNew.less': ['Thu gọn dịch vụ', 'Show fewer services'],
   'homeNew.more': ['Xem thêm dịch vụ', 'Show more services'],
   'homeNew.own_banner': ['Ngân hàng trong tầm tay', 'Your bank at your fingertips'],
-  'homeNew.phone_card': ['Nạp điện thoại', 'Phone top-up'],
+  'homeNew.phone_card': ['Nạp tiền điện thoại', 'Mobile top-up'],
   'homeNew.rewards': ['QZB Rewards', 'QZB Rewards'],
   'homeNew.skip': ['Bỏ qua', 'Skip'],
   'homeNew.unread': ['{count} chưa đọc', '{count} unread'],
-  'homeNew.scan_qr': ['Quét QR', 'Scan QR'],
-  'homeNew.soft_token': ['Soft Token', 'Soft token'],
+  'homeNew.scan_qr': ['Quét mã QR', 'Scan QR code'],
+  'homeNew.soft_token': ['Soft Token', 'Soft Token'],
   'homeNew.support': ['Hỗ trợ', 'Support'],
   'homeNew.notices': ['Thông báo', 'Notifications'],
   'homeNew.show_balance': ['Hiện số dư', 'Show the balance'],
@@ -32,7 +32,7 @@ export const homeTexts = {
     'Chưa kiểm tra được thông tin. Quý khách vui lòng thử lại sau.',
     'We could not check this. Please try again later.',
   ],
-  'cash_by_qr.cash_not_card': ['Rút tiền không cần thẻ', 'Cash without a card'],
+  'cash_by_qr.cash_not_card': ['Rút tiền không cần thẻ', 'Cardless cash'],
   'fengshui.register_style_account': ['Tài khoản phong cách', 'Personal account number'],
   'halden.menuTitle': ['Halden - Ngân hàng ưu tiên', 'Halden private banking'],
   'ttr.check_ekyc_error': [
@@ -80,7 +80,7 @@ export const homeTexts = {
   'product.qr_code': ['QR code', 'QR code'],
   'product.soft_token': ['Soft Token', 'Soft Token'],
   'product.tranfer_ttr': ['Chuyển tiền quốc tế', 'International transfer'],
-  'product.title_mobile': ['Nạp tiền điện thoại', 'Phone top-up'],
+  'product.title_mobile': ['Nạp tiền điện thoại', 'Mobile top-up'],
 
   'account.not_allow_message': [
     'Giao dịch tài chính không được thực hiện. Vui lòng liên hệ Tổng đài 24/7 hoặc chi nhánh gần nhất để được hỗ trợ',

@@ -220,5 +220,4 @@ const styles = StyleSheet.create({
   below: { marginTop: -scaled(8), marginLeft: scaled(32) },
   fee: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12) },
   label: { flexShrink: 1 },
-  terms: { paddingHorizontal: scaled(16), paddingTop: scaled(12) },
 });

@@ -101,11 +101,9 @@ export default function CloseODScreen({ route }: ScreenProps<OverdraftsRoutes['C
         <NoteLinkButton text={t('overdraft.fromOnlineSaving.note')} style={styles.note} />
       </View>
       {settles && deposit && (
-        <>
-          <FormRow title={t('overdraft.fromOnlineSaving.overdraft_info')} bottomline>
-            <CollateralLines {...deposit.receiptInfo} />
-          </FormRow>
-        </>
+        <FormRow title={t('overdraft.fromOnlineSaving.overdraft_info')} bottomline>
+          <CollateralLines {...deposit.receiptInfo} />
+        </FormRow>
       )}
     </FormPage>
   );
@@ -120,5 +118,4 @@ const styles = StyleSheet.create({
   },
   option: { minHeight: 44 },
   note: { justifyContent: 'flex-start' },
-  agreement: { padding: scaled(16) },
 });

@@ -9,6 +9,7 @@ import { Icon } from '#/components/Icon';
 import { SourceAccountField } from '#/components/SourceAccountSheet';
 import { Text } from '#/components/Text';
 import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { transferSelectors } from '../state/selectors';
@@ -60,7 +61,11 @@ export const AmountRow = ({ amount, onChange, max }: AmountProps) => (
 );
 
 export const ContentRow = ({ content, onChange }: { content: string; onChange: (content: string) => void }) => (
-  <FormRow title={t('transfer.content')} bottomline>
+  <FormRow
+    title={t('transfer.content')}
+    bottomline
+    content={Utils.clean_vietnamese(content) === content ? undefined : t('transfer.sent_plain')}
+  >
     <ExpandingTextInput
       accessibilityLabel={t('transfer.content')}
       placeholder={t('transfer.holder_content')}

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { EmptyState } from '#/components/EmptyState';
 import { FormRow } from '#/components/FormRow';
 import { Icon } from '#/components/Icon';
 import { AnimatedLoadingScreen } from '#/components/Loading';
@@ -52,7 +53,7 @@ export default function LoanStaffListContactScreen({ route }: ScreenProps<undefi
               </View>
             </FormRow>
           ))}
-          {contracts?.length === 0 && <Text style={styles.none}>{t('overdraft.loanStaff.empty_contract_loan')}</Text>}
+          {contracts?.length === 0 && <EmptyState text={t('overdraft.loanStaff.empty_contract_loan')} />}
         </ScrollView>
         {(loading || checking) && <AnimatedLoadingScreen />}
       </View>
@@ -72,5 +73,4 @@ const styles = StyleSheet.create({
   name: { fontSize: 14, fontWeight: 'bold', color: Colors.primary2 },
   line: { flexDirection: 'row', gap: scaled(12) },
   acf: { flex: 1, fontWeight: 'bold' },
-  none: { marginTop: scaled(80), marginHorizontal: scaled(32), textAlign: 'center', color: Colors.gray400 },
 });

@@ -139,5 +139,4 @@ const styles = StyleSheet.create({
   currency: { color: Colors.gray2 },
   amount: { fontSize: 20, fontWeight: 'bold' },
   words: { fontSize: 13, fontStyle: 'italic', color: Colors.gray2 },
-  warning: { fontSize: 13, color: Colors.errorInput },
 });

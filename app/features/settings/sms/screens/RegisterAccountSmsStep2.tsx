@@ -153,5 +153,4 @@ const styles = StyleSheet.create({
   choice: { minHeight: 44 },
   fee: { fontSize: 18, fontWeight: 'bold' },
   bold: { fontWeight: 'bold' },
-  terms: { paddingHorizontal: scaled(16), paddingTop: scaled(8) },
 });

@@ -94,7 +94,7 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
       busy={preparing}
       waiting={form.loading || asking}
       onRetry={form.retry}
-      disabled={registers && !hasAccepted}
+      disabled={(!!form.contractNo && !bill) || (registers && !hasAccepted)}
       onContinue={pay}
       over={
         <>
@@ -123,7 +123,7 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
         onChangeCustomerCode={form.setContractNo}
         onEntered={form.lookUp}
         disable={Boolean(dataBill)}
-        missing={!bill}
+        missing={!form.contractNo}
       />
       {!!bill && (
         <BillSummary

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/core/translator';
+import { phoneNumber } from '#/core/utils/phoneNumber';
 import { canPickContact, pickContactNumbers } from '#/platform/contacts';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -20,7 +21,8 @@ type Props = {
   isEditable?: boolean;
 };
 
-const LONGEST = 11;
+/** With the country's code before it is complete. */
+const LONGEST = 12;
 
 /** A phone number, typed or taken from the phone's contacts. */
 export function EnterPhoneNumber({ title, phoneNumberFill = '', onChangePhoneNumber, isEditable = true }: Props) {
@@ -32,7 +34,7 @@ export function EnterPhoneNumber({ title, phoneNumberFill = '', onChangePhoneNum
     onChangePhoneNumber(number);
   };
   const pickContact = async () => {
-    const found = (await pickContactNumbers().catch(() => [])).map((number) => number.replace(/\s/g, ''));
+    const found = (await pickContactNumbers().catch(() => [])).map(phoneNumber);
     if (found.length > 1) setNumbers(found);
     else if (found[0]) take(found[0]);
   };
@@ -54,10 +56,10 @@ export function EnterPhoneNumber({ title, phoneNumberFill = '', onChangePhoneNum
           accessibilityLabel={label}
           placeholder={t('product.service_list.error_phone')}
           value={phoneNumberFill}
-          onChangeText={(text) => onChangePhoneNumber(text.replace(/\D/g, '').slice(0, LONGEST))}
+          onChangeText={(text) => onChangePhoneNumber(phoneNumber(text).slice(0, LONGEST))}
           editable={isEditable}
-          keyboardType="number-pad"
-          inputMode="numeric"
+          keyboardType="phone-pad"
+          inputMode="tel"
           returnKeyType="done"
           style={rowField}
         />

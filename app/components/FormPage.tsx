@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import type { Load } from '#/core/load';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { ConfirmButton } from './ConfirmButton';
-import { Loader } from './Loading';
 import { RetryNotice } from './RetryNotice';
 import { Topbar, type TopbarProps } from './Topbar';
 
@@ -15,8 +15,10 @@ type Props = {
   topbar?: Pick<TopbarProps, 'homeAlert' | 'homeAlerMess' | 'homeMessCancelTitle'>;
   /** The order is being prepared: what is on the screen stays as it was sent. */
   busy: boolean;
-  /** Something is looked up that the form waits for. */
+  /** A row is still on its way. What is there can be used meanwhile. */
   waiting?: boolean;
+  /** What the rows are made of: there is nothing to fill in without it. */
+  loads?: readonly Load<unknown>[];
   /** Something is still missing. */
   disabled?: boolean;
   /** Given when what the form is made of could not be loaded: there is nothing to fill in before it is. */
@@ -33,38 +35,46 @@ type Props = {
 };
 
 /** The page around the rows of a payment form. */
-export const FormPage = ({ title, subTitle, busy, waiting = false, ...props }: Props) => (
-  <View style={styles.page}>
-    <Topbar title={title} subTitle={subTitle} {...props.topbar} />
-    <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-      <ScrollView
-        style={styles.fill}
-        pointerEvents={busy ? 'none' : 'auto'}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.rows}
-      >
-        {props.onRetry ? (
-          <RetryNotice text={t('application.form_not_loaded')} onRetry={props.onRetry} />
-        ) : (
-          props.children
+export function FormPage({ title, subTitle, busy, loads = [], ...props }: Props) {
+  const missing = loads.filter(({ data, failure }) => failure && data === undefined);
+  const retry = missing.length ? () => void missing.map((one) => one.retry()) : props.onRetry;
+  const waiting = props.waiting || loads.some(({ data, loading }) => loading && data === undefined);
+  return (
+    <View style={styles.page}>
+      <Topbar title={title} subTitle={subTitle} {...props.topbar} />
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <ScrollView
+          style={styles.fill}
+          pointerEvents={busy ? 'none' : 'auto'}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.rows}
+        >
+          {retry ? <RetryNotice text={t('application.form_not_loaded')} onRetry={retry} /> : props.children}
+          {waiting && (
+            <ActivityIndicator
+              accessibilityLabel={t('spoken.loading')}
+              color={Colors.primary2}
+              style={styles.waiting}
+            />
+          )}
+        </ScrollView>
+        {props.footer ?? (
+          <ConfirmButton
+            text={props.button}
+            loading={busy}
+            disabled={props.disabled || waiting || !!retry}
+            onPress={props.onContinue}
+          />
         )}
-      </ScrollView>
-      {props.footer ?? (
-        <ConfirmButton
-          text={props.button}
-          loading={busy}
-          disabled={props.disabled || !!props.onRetry}
-          onPress={props.onContinue}
-        />
-      )}
-    </KeyboardAvoidingView>
-    {props.over}
-    <Loader modalVisible={waiting} />
-  </View>
-);
+      </KeyboardAvoidingView>
+      {props.over}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   fill: { flex: 1 },
   rows: { paddingBottom: scaled(24) },
+  waiting: { padding: scaled(20) },
 });

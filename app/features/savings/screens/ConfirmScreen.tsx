@@ -9,7 +9,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
-import { refreshSavings } from '../pages';
+import { refreshSavings, seeSavings } from '../pages';
 import type { SavingsRoutes } from '../routes';
 import { saveOperations } from '../state/save';
 
@@ -31,9 +31,14 @@ export default function ConfirmScreen({ route }: ScreenProps<SavingsRoutes['Conf
     return complete(
       { request: () => send({ tokenTransaction: prepared.tokenTransaction, category }) },
       {
-        result(_, noAnswer) {
-          refreshSavings();
-          push('SuccessSaveDeposit', { ...leave, isNow, resultCreateCAtoFD: prepared, ...noAnswer });
+        result: () => push('SuccessSaveDeposit', { ...leave, isNow, resultCreateCAtoFD: prepared }),
+        changed: refreshSavings,
+        open: {
+          facts: [
+            { label: t('saving.payment'), value: amount },
+            { label: t('saving.number_deposit_saving'), value: prepared.lblBenefitAcc },
+          ],
+          lookAt: seeSavings(),
         },
         failed: () => leave,
       },

@@ -165,8 +165,7 @@ test('a list whose payment gets no answer is not called paid, and not sent again
   await phone.typeCode(customer);
   await phone.sees(/đang được xử lý/);
   await expect(phone.page.getByText(/thành công/)).toHaveCount(0);
-  await phone.press('Xem chi tiết');
-  await phone.sees('03 giao dịch');
+  await phone.sees('4,600,000 VND');
   expect(await balance(bank, 'thuha')).toBe(before - 4_600_000);
   expect(await bank.received('batchVerify')).toHaveLength(1);
 });

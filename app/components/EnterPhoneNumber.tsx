@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/core/translator';
+import { phoneNumber } from '#/core/utils/phoneNumber';
 import { canPickContact, pickContactNumbers } from '#/platform/contacts';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -22,7 +23,8 @@ type Props = {
   missing?: boolean;
 };
 
-const LONGEST = 11;
+/** With the country's code before it is complete. */
+const LONGEST = 12;
 
 /** A phone number, typed or taken from the phone's contacts. */
 export function EnterPhoneNumber({
@@ -40,7 +42,7 @@ export function EnterPhoneNumber({
     onChangePhoneNumber(number);
   };
   const pickContact = async () => {
-    const found = (await pickContactNumbers().catch(() => [])).map((number) => number.replace(/\s/g, ''));
+    const found = (await pickContactNumbers().catch(() => [])).map(phoneNumber);
     if (found.length > 1) setNumbers(found);
     else if (found[0]) take(found[0]);
   };
@@ -63,10 +65,10 @@ export function EnterPhoneNumber({
           accessibilityLabel={label}
           placeholder={t('product.service_list.error_phone')}
           value={phoneNumberFill}
-          onChangeText={(text) => onChangePhoneNumber(text.replace(/\D/g, '').slice(0, LONGEST))}
+          onChangeText={(text) => onChangePhoneNumber(phoneNumber(text).slice(0, LONGEST))}
           editable={isEditable}
-          keyboardType="number-pad"
-          inputMode="numeric"
+          keyboardType="phone-pad"
+          inputMode="tel"
           returnKeyType="done"
           style={rowField}
         />

@@ -1,10 +1,10 @@
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import type { Load } from '#/core/load';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { ConfirmButton } from './ConfirmButton';
-import { Loader } from './Loading';
 import { leadToMissing, MissingAnswers } from './missing';
 import { RetryNotice } from './RetryNotice';
 import { Topbar, type TopbarProps } from './Topbar';
@@ -16,8 +16,10 @@ type Props = {
   topbar?: Pick<TopbarProps, 'homeAlert' | 'homeAlerMess' | 'homeMessCancelTitle'>;
   /** The order is being prepared: what is on the screen stays as it was sent. */
   busy: boolean;
-  /** Something is looked up that the form waits for. */
+  /** A row is still on its way. What is there can be used meanwhile. */
   waiting?: boolean;
+  /** What the rows are made of: there is nothing to fill in without it. */
+  loads?: readonly Load<unknown>[];
   /**
    * There is nothing to go on with, whatever the customer fills in. An answer that is missing is told by its own row
    * (`missing`): the button then leads there.
@@ -41,7 +43,11 @@ type Props = {
 };
 
 /** The page around the rows of a payment form. */
-export function FormPage({ title, subTitle, busy, waiting = false, ...props }: Props) {
+export function FormPage({ title, subTitle, busy, loads = [], ...props }: Props) {
+  const unloaded = loads.filter(({ data, failure }) => failure && data === undefined);
+  const retry = unloaded.length ? () => void unloaded.map((one) => one.retry()) : props.onRetry;
+  const waiting = props.waiting || loads.some(({ data, loading }) => loading && data === undefined);
+
   const [places] = useState(() => new Map());
   const [isTold, setIsTold] = useState(false);
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -66,14 +72,17 @@ export function FormPage({ title, subTitle, busy, waiting = false, ...props }: P
             contentContainerStyle={styles.rows}
           >
             <View ref={content} collapsable={false}>
-              {props.onRetry ? (
-                <RetryNotice text={t('application.form_not_loaded')} onRetry={props.onRetry} />
-              ) : (
-                props.children
-              )}
+              {retry ? <RetryNotice text={t('application.form_not_loaded')} onRetry={retry} /> : props.children}
             </View>
+            {waiting && (
+              <ActivityIndicator
+                accessibilityLabel={t('spoken.loading')}
+                color={Colors.primary2}
+                style={styles.waiting}
+              />
+            )}
           </ScrollView>
-          {!!props.terms && !props.onRetry && (
+          {!!props.terms && !retry && (
             <View pointerEvents={busy ? 'none' : 'auto'} style={styles.terms}>
               {props.terms}
             </View>
@@ -82,14 +91,13 @@ export function FormPage({ title, subTitle, busy, waiting = false, ...props }: P
             <ConfirmButton
               text={props.button}
               loading={busy}
-              disabled={props.disabled || !!props.onRetry}
+              disabled={props.disabled || waiting || !!retry}
               onPress={goOn}
             />
           )}
         </KeyboardAvoidingView>
       </MissingAnswers>
       {props.over}
-      <Loader modalVisible={waiting} />
     </View>
   );
 }
@@ -99,4 +107,5 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   rows: { paddingBottom: scaled(24) },
   terms: { paddingHorizontal: scaled(20), borderTopWidth: 1, borderTopColor: Colors.line },
+  waiting: { padding: scaled(20) },
 });

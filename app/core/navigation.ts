@@ -118,6 +118,19 @@ export function popToScreen(name: RouteName) {
   else navigate(...([name, {}] as unknown as To<RouteName>));
 }
 
+/** Leaves all screens above the highest route of that name; where the stack holds none, all above the first screen. */
+export function popDownTo(name: RouteName) {
+  const held = stack()?.routes ?? [];
+  const own =
+    held.length -
+    1 -
+    Math.max(
+      0,
+      held.findLastIndex((route) => route.name === name),
+    );
+  if (own) popN(own);
+}
+
 /** Replaces the whole stack. */
 export function resetToStack(entries: Entry[], index = entries.length - 1) {
   if (!entries.every(({ name }) => isBuilt(name))) return;

@@ -133,6 +133,7 @@ export const authTexts = {
   'softtoken.no_transaction': ['Mã QR này không phải của một giao dịch', 'This QR code belongs to no transaction'],
 
   'vefiry.input_so': ['Nhập mã PIN Soft Token để xác thực giao dịch', 'Enter your soft-token PIN to confirm'],
+  'vefiry.wrong_code': ['Mã xác thực không đúng. Vui lòng nhập lại.', 'The code is incorrect. Please enter it again.'],
   'vefiry.not_paid': [
     'Giao dịch chưa được thực hiện. Tài khoản của Quý khách không bị trừ tiền.',
     'The transaction was not carried out. No money has left your account.',

@@ -21,6 +21,7 @@ export const savingsTexts = {
   'product.exchange_success': ['Giao dịch thành công', 'Transaction successful'],
   'product.service_list.error_account': ['Vui lòng chọn tài khoản', 'Please choose an account'],
 
+  'saving.see_savings': ['Xem tiết kiệm', 'View savings'],
   'saving.agree_policy': [
     'Tôi đồng ý tất toán và hiểu rằng rút trước hạn được hưởng lãi suất không kỳ hạn',
     'I want to settle, and know that money taken out early earns the demand rate only',

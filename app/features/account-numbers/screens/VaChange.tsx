@@ -28,8 +28,15 @@ export function VaVerify({ route }: ScreenProps<AccountNumbersRoutes['LinkVaVeri
     return complete(
       { request: () => CHANGES[change].complete({ tokenTransaction, sessionId }, numberOf(alias), code) },
       {
-        result: (_, noAnswer) => push(`${change}VaSuccess`, { ...alias, ...noAnswer }),
-        failed: () => ({}),
+        words: { refused: t(CHANGES[change].failed) },
+        result: () => push(`${change}VaSuccess`, alias),
+        open: {
+          facts: [{ label: fengshuiSelectors.getAccountTypeTitle(alias.vaType), value: alias.vaNumber }],
+          lookAt: {
+            text: t('fengshui.manager_account'),
+            open: () => push('ManagerVaAccountScreen', { account: alias.account }),
+          },
+        },
         takesRefusal({ message }) {
           popToPop();
           push(`${change}VaFail`, { ...alias, message });

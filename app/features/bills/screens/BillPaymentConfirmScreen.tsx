@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ConfirmItem } from '#/components/ConfirmItem';
+import { ConfirmPage } from '#/components/ConfirmPage';
 import { Text } from '#/components/Text';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -8,7 +9,6 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { BillRow } from '../components/BillSummary';
 import { AmountFact } from '../payment/AmountFact';
-import { ConfirmPage } from '../payment/ConfirmPage';
 import { useConfirmation } from '../payment/useConfirmation';
 import type { BillsRoutes } from '../routes';
 import { billTracking } from '../tracking';

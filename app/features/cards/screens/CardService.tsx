@@ -18,7 +18,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
 import { useEnding } from '#/features/auth/verification/useEnding';
-import { usePayingAccount } from '#/features/bills/payment/usePayingAccount';
+import { usePayingAccount } from '#/features/shared/usePayingAccount';
 import { isRepayable } from '../card';
 import { endsOf, pay, type Repayment, type Side, tellAsked, tellForm } from '../repayment';
 import type { CardsRoutes } from '../routes';

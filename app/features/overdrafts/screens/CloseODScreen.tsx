@@ -6,18 +6,18 @@ import { FormPage } from '#/components/FormPage';
 import { FormRow } from '#/components/FormRow';
 import { InfoRows } from '#/components/InfoRows';
 import { NoteLinkButton } from '#/components/NoteLinkButton';
+import { PendingPage } from '#/components/PendingPage';
 import { Radio } from '#/components/Radio';
 import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { CollateralLines } from '../components/CollateralLines';
-import { PendingPage } from '../components/PendingPage';
 import type { ClosingOption, OverdraftsRoutes } from '../routes';
 import { odSavingOperations } from '../state/overdraft';
-import { useFirstAnswer } from '../useFirstAnswer';
 
 const OPTIONS = {
   not_settlement: 'overdraft.fromOnlineSaving.confirm_settle',
@@ -35,12 +35,9 @@ export default function CloseODScreen({ route }: ScreenProps<OverdraftsRoutes['C
     title: t('overdraft.fromOnlineSaving.title'),
     subTitle: t('overdraft.fromOnlineSaving.closeScreenTitle'),
   };
-  const {
-    answer: info,
-    load,
-    ...pending
-  } = useFirstAnswer(() => odSavingOperations.getRegistedInfo({ accountNumber }));
-  if (!info) return <PendingPage {...titles} {...pending} onRetry={load} />;
+  const found = useLoad(() => odSavingOperations.getRegistedInfo({ accountNumber }));
+  const info = found.data;
+  if (!info) return <PendingPage {...titles} from={found} />;
 
   const tier = info.odTier?.[0];
   const { odAccount } = info;

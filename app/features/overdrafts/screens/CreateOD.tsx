@@ -7,6 +7,7 @@ import { FormPage } from '#/components/FormPage';
 import { FormRow } from '#/components/FormRow';
 import { InformationRow } from '#/components/InformationRow';
 import { Note } from '#/components/Note';
+import { PendingPage } from '#/components/PendingPage';
 import { PickField } from '#/components/PickField';
 import { SelectAccount } from '#/components/SelectAccount';
 import { StaffCodeView } from '#/components/termProduct';
@@ -21,7 +22,6 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { NoOffer } from '../components/NoOffer';
-import { PendingPage } from '../components/PendingPage';
 import { SelectFDCollatComponent } from '../components/SelectFDCollatComponent';
 import type { OverdraftsRoutes } from '../routes';
 import { limitRule } from '../rules';
@@ -97,7 +97,7 @@ export default function CreateOD({ route }: ScreenProps<OverdraftsRoutes['Create
     subTitle: t('overdraft.fromOnlineSaving.openScreenTitle'),
   };
   if (failure && !failure.answered)
-    return <PendingPage {...titles} loading={loading} failure={failure} onRetry={loadOffer} />;
+    return <PendingPage {...titles} from={{ data: offer, loading, failure, retry: loadOffer }} />;
   const isExceeded = failure?.message === LIMIT_EXCEEDED;
   const message = failure
     ? isExceeded

@@ -2,29 +2,27 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AmountLabel } from '#/components/AmountLabel';
 import { FormRow } from '#/components/FormRow';
 import { Icon } from '#/components/Icon';
+import { PendingPage } from '#/components/PendingPage';
 import { Text } from '#/components/Text';
 import { Topbar } from '#/components/Topbar';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { PendingPage } from '../components/PendingPage';
 import { odSavingOperations } from '../state/overdraft';
-import { useFirstAnswer } from '../useFirstAnswer';
 
 /** The customer's overdrafts that savings secure. */
 export default function ODListScreen() {
-  const { answer, load, ...pending } = useFirstAnswer(odSavingOperations.getODList);
-  const accounts = answer?.odAccount ?? [];
+  const found = useLoad(odSavingOperations.getODList);
+  const accounts = found.data?.odAccount ?? [];
   const titles = {
     title: t('overdraft.fromOnlineSaving.title'),
     subTitle: t('overdraft.fromOnlineSaving.odAccount'),
   };
   if (!accounts.length)
-    return (
-      <PendingPage {...titles} {...pending} message={answer && t('overdraft.fromOnlineSaving.none')} onRetry={load} />
-    );
+    return <PendingPage {...titles} from={found} message={found.data && t('overdraft.fromOnlineSaving.none')} />;
   return (
     <View style={styles.page}>
       <Topbar {...titles} />

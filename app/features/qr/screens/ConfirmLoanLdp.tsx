@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { EventTracker } from '#/analytics/EventTracker';
 import { ConfirmItem } from '#/components/ConfirmItem';
+import { ConfirmPage } from '#/components/ConfirmPage';
 import { useVisit } from '#/components/useVisit';
 import { useAsk } from '#/core/ask';
 import { popToPop, push } from '#/core/navigation';
@@ -10,7 +11,6 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { confirmOperation } from '#/features/auth/verification/confirmOperation';
 import { usePayment } from '#/features/auth/verification/usePayment';
-import { ConfirmPage } from '#/features/bills/payment/ConfirmPage';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { loanFacts } from '../loan';
 import { qrcodeOperations } from '../state/qrcode';

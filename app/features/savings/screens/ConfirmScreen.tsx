@@ -10,7 +10,7 @@ import { Utils } from '#/core/utils';
 import { accountText } from '#/core/utils/figures';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
-import { refreshSavings } from '../pages';
+import { refreshSavings, seeSavings } from '../pages';
 import type { SavingsRoutes } from '../routes';
 import { saveOperations } from '../state/save';
 
@@ -32,9 +32,14 @@ export default function ConfirmScreen({ route }: ScreenProps<SavingsRoutes['Conf
     return complete(
       { request: () => send({ tokenTransaction: prepared.tokenTransaction, category }) },
       {
-        result(_, noAnswer) {
-          refreshSavings();
-          push('SuccessSaveDeposit', { ...leave, isNow, resultCreateCAtoFD: prepared, ...noAnswer });
+        result: () => push('SuccessSaveDeposit', { ...leave, isNow, resultCreateCAtoFD: prepared }),
+        changed: refreshSavings,
+        open: {
+          facts: [
+            { label: t('saving.payment'), value: amount },
+            { label: t('saving.number_deposit_saving'), value: prepared.lblBenefitAcc },
+          ],
+          lookAt: seeSavings(),
         },
         failed: () => leave,
       },

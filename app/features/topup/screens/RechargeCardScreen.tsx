@@ -14,8 +14,8 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { BILL_PAYMENT_TYPE } from '#/features/bills/constants';
-import { usePayingAccount } from '#/features/bills/payment/usePayingAccount';
 import { productOperations } from '#/features/bills/state/product';
+import { usePayingAccount } from '#/features/shared/usePayingAccount';
 import type { TopupRoutes } from '../routes';
 import { cardTracking } from '../tracking';
 

@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { CheckBoxConfirm } from '#/components/CheckBoxConfirm';
 import { FormPage } from '#/components/FormPage';
 import { HtmlView } from '#/components/HtmlView';
+import { PendingPage } from '#/components/PendingPage';
 import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { font } from '#/themes/scale';
-import { PendingPage } from '../../components/PendingPage';
-import { useFirstAnswer } from '../../useFirstAnswer';
 import type { LoansRoutes } from '../routes';
 import { type LoanContractInit, loanStaffOperations } from '../state';
 
@@ -49,8 +49,6 @@ function Contract({ contract }: { contract: LoanContractInit }) {
 
 /** The credit contract that the bank has prepared, for the employee to read and accept. */
 export default function LoanStaffContract({ route }: ScreenProps<LoansRoutes['LoanStaffContract']>) {
-  const { answer, load, ...pending } = useFirstAnswer(() =>
-    loanStaffOperations.confirmContractInit({ acfProductCode: route.params.acf }),
-  );
-  return answer ? <Contract contract={answer} /> : <PendingPage {...titles()} {...pending} onRetry={load} />;
+  const found = useLoad(() => loanStaffOperations.confirmContractInit({ acfProductCode: route.params.acf }));
+  return found.data ? <Contract contract={found.data} /> : <PendingPage {...titles()} from={found} />;
 }

@@ -5,16 +5,16 @@ import { CheckBoxConfirm } from '#/components/CheckBoxConfirm';
 import { FormPage } from '#/components/FormPage';
 import { InformationRow } from '#/components/InformationRow';
 import { NoteSheet } from '#/components/NoteSheet';
+import { PendingPage } from '#/components/PendingPage';
 import { SelectContract, SelectRates } from '#/components/SelectContract';
 import { useVisit } from '#/components/useVisit';
 import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { LimitRow } from '../../components/LimitRow';
-import { PendingPage } from '../../components/PendingPage';
-import { useFirstAnswer } from '../../useFirstAnswer';
 import { forgetLoans } from '../forgetLoans';
 import { faultOf, inWords, orderOf } from '../order';
 import { type LoanCreditContract, loanStaffOperations } from '../state';
@@ -93,8 +93,8 @@ function SuggestForm({ contracts }: { contracts: LoanCreditContract[] }) {
 /** Asks for money under a credit contract. */
 export default function LoanStaffSuggest({ route }: ScreenProps<undefined>) {
   useVisit(route.key, undefined, forgetLoans);
-  const { answer, load, ...pending } = useFirstAnswer(loanStaffOperations.loanSuggestInit);
-  if (answer?.loanContracts?.length) return <SuggestForm contracts={answer.loanContracts} />;
-  const message = answer && t('overdraft.loanStaff.empty_contract');
-  return <PendingPage {...titles()} {...pending} message={message} onRetry={load} />;
+  const found = useLoad(loanStaffOperations.loanSuggestInit);
+  if (found.data?.loanContracts?.length) return <SuggestForm contracts={found.data.loanContracts} />;
+  const message = found.data && t('overdraft.loanStaff.empty_contract');
+  return <PendingPage {...titles()} from={found} message={message} />;
 }

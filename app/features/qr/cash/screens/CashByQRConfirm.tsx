@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { BottomSheetHandle } from '#/components/BottomSheet';
 import { ConfirmIcon, ConfirmItem } from '#/components/ConfirmItem';
+import { ConfirmPage } from '#/components/ConfirmPage';
 import { FormRow } from '#/components/FormRow';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
@@ -8,7 +9,6 @@ import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { BottomSheetFaceAuthMethod } from '#/features/auth/verification/BottomSheetFaceAuthMethod';
-import { ConfirmPage } from '#/features/bills/payment/ConfirmPage';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { qrcodeOperations } from '../../state/qrcode';
 import { CashCard } from '../components/CashCard';

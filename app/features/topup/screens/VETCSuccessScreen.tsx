@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { ResultAmount, ResultMessage, ResultRow } from '#/components/ResultFrame';
-import { Success } from '#/components/Success';
+import { ResultAmount, ResultMessage, ResultRow } from '#/components/results/ResultFrame';
+import { Success } from '#/components/results/Success';
 import { popToPop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { FormRow } from '#/components/FormRow';
-import { Icon } from '#/components/Icon';
-import { Loaded } from '#/components/Loaded';
-import { AnimatedLoadingScreen } from '#/components/Loading';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
-import { useVisit } from '#/components/useVisit';
+import { Icon } from '#/components/basics/Icon';
+import { AnimatedLoadingScreen } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { FormRow } from '#/components/fields/FormRow';
+import { useVisit } from '#/components/hooks/useVisit';
+import { Loaded } from '#/components/messages/Loaded';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';

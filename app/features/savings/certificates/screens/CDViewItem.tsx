@@ -1,12 +1,12 @@
-import { useVisit } from '#/components/useVisit';
+import { useVisit } from '#/components/hooks/useVisit';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { HoldingPeriod } from '../codes';
 import { SaleSection } from '../components/CDInfoSection';
-import { ConfirmPage } from '../components/ConfirmPage';
 import { OrderFact } from '../components/facts';
 import { accountText, StaffFact } from '../components/fields';
+import { ConfirmPage } from '../components/pages/ConfirmPage';
 import type { CertificatesRoutes } from '../routes';
 import { certificatesOfDepositOperations } from '../state';
 import { purchaseTracking } from '../tracking';

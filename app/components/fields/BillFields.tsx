@@ -4,7 +4,7 @@ import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { useAsk } from '#/core/ask';
-import { resourceHttp } from '#/core/registry/requests';
+import { resourceHttp } from '#/core/house';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { type AmountValue, digitsOf, typedAmount } from './amount';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useAsk } from '#/core/ask';
-import { resourceHttp } from '#/core/registry/requests';
+import { resourceHttp } from '#/core/house';
 import { t } from '#/core/translator';
 import { PickField } from './PickField';
 

@@ -4,7 +4,7 @@ import { TextInput } from '#/components/fields/TextInput';
 import { MessageBox } from '#/components/messages/MessageBox';
 import type { Outcome } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
-import { resourceHttp } from '#/core/registry/requests';
+import { resourceHttp } from '#/core/house';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';

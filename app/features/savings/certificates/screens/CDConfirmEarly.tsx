@@ -1,8 +1,8 @@
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { ConfirmPage } from '../components/ConfirmPage';
 import { OrderFact } from '../components/facts';
 import { accountText } from '../components/fields';
-import { ConfirmPage } from '../components/pages/ConfirmPage';
 import type { CertificatesRoutes } from '../routes';
 import { showEnd, useOrder } from '../useOrder';
 import { day, money, perYear } from '../words';

@@ -1,6 +1,6 @@
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { ConfirmPage } from '../components/pages/ConfirmPage';
+import { ConfirmPage } from '../components/ConfirmPage';
 import { aMonth, fromAmount, kindText, yesOrNo } from '../facts';
 import type { SmsRoutes } from '../routes';
 import { accountRecords, phoneRecords } from '../update';

@@ -5,6 +5,7 @@ import { PillButton } from '#/components/buttons/Button';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { ACCOUNT_TYPE } from './codes';
 import { FallbackImage } from './components/FallbackImage';
 import { TagSelection } from './components/TagSelection';
@@ -53,11 +54,11 @@ export function QuillaProductCard({ item, defaultImg, onTap }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { overflow: 'hidden', borderRadius: scaled(16), backgroundColor: Colors.white },
+  card: { overflow: 'hidden', borderRadius: Corners.card, backgroundColor: Colors.white },
   picture: { width: '100%', height: scaled(150) },
   content: { gap: scaled(12), padding: scaled(16) },
   head: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
-  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.grayBlack },
+  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.text },
   free: {
     overflow: 'hidden',
     paddingVertical: scaled(4),
@@ -68,5 +69,5 @@ const styles = StyleSheet.create({
     color: Colors.white,
     backgroundColor: Colors.success,
   },
-  text: { lineHeight: 21, color: Colors.gray400 },
+  text: { lineHeight: 21, color: Colors.quiet },
 });

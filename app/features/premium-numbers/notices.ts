@@ -16,7 +16,7 @@ export const tell = (message: string, [first, second]: readonly Way[] = [['quill
     action2: second?.[1],
     showAction2: !!second,
     disableTouchOutSide: !!first?.[1],
-    highlightColor: Colors.primary3,
+    highlightColor: Colors.brand,
   });
 
 /** What the bank itself says of a failure; nothing technical ever reaches the customer. */

@@ -63,7 +63,13 @@ export type PremiumNumbersRoutes = {
   QuillaPaymentScreen: Chosen & { isBirthAccount?: boolean };
   QuillaPaymentVerify: PaymentOrder;
   QuillaPaymentSuccess: { accInfo: PremiumNumberRecord };
-  QuillaPaymentResult: { accInfo: PremiumNumberRecord; resultType: string; dataError?: { expireTime?: string } };
+  QuillaPaymentResult: {
+    accInfo: PremiumNumberRecord;
+    resultType: string;
+    /** The bank's own words. */
+    reason?: string;
+    dataError?: { expireTime?: string };
+  };
   QuillaPaymentQRResult: {
     accInfo: PremiumNumberRecord;
     quillaGenerateQRComplete?: PaymentCode;

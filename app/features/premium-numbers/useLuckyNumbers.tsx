@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { useAsk } from '#/core/ask';
-import { resourceHttp } from '#/core/house';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';

@@ -1,6 +1,6 @@
 import { Text } from '#/components/basics/Text';
 import { FormRow } from '#/components/fields/FormRow';
-import { RadioRows } from '#/components/RadioRows';
+import { RadioRows } from '#/components/fields/RadioRows';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

@@ -87,9 +87,7 @@ export function BirthdayNumbers({ dob = '', texts, onBack, onConfirm, busy }: Pr
     return (
       <View style={styles.page}>
         <Topbar title={t('quilla.quillaAccount')} />
-        <EmptyAccountView text={t(texts.none)}>
-          <ConfirmButton text={t(texts.back)} onPress={onBack} />
-        </EmptyAccountView>
+        <EmptyAccountView text={t(texts.none)} button={t(texts.back)} onPress={onBack} />
       </View>
     );
   return (
@@ -111,7 +109,7 @@ export function BirthdayNumbers({ dob = '', texts, onBack, onConfirm, busy }: Pr
         ListHeaderComponent={
           found ? undefined : (
             <View style={styles.hint}>
-              <Icon name="info" size={16} color={Colors.gray400} />
+              <Icon name="info" size={16} color={Colors.quiet} />
               <Text style={styles.hintText}>{t('quilla.searchInfo')}</Text>
             </View>
           )
@@ -143,9 +141,9 @@ export function BirthdayNumbers({ dob = '', texts, onBack, onConfirm, busy }: Pr
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   hint: { flexDirection: 'row', alignItems: 'center', gap: scaled(6) },
-  hintText: { flex: 1, fontSize: 12, color: Colors.gray400 },
+  hintText: { flex: 1, fontSize: 12, color: Colors.quiet },
   rows: { flexGrow: 1, gap: scaled(10), paddingHorizontal: scaled(16), paddingBottom: scaled(16) },
   more: { alignSelf: 'center', padding: scaled(12) },
 });

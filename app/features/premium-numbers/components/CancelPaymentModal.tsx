@@ -33,7 +33,7 @@ export function CancelPaymentModal({ item, onClose, onDone }: Props) {
         { text: t('quilla.keep_account_no'), onPress: () => busy || onClose(), look: 'plain' },
       ]}
     >
-      <MarkedText style={styles.text} boldStyle={{ color: Colors.primary3 }}>
+      <MarkedText style={styles.text} boldStyle={{ color: Colors.brand }}>
         {item && t('quilla.cancelPaymentMessage', { number: formatSpaceAccNumber(item.accountNo) })}
       </MarkedText>
     </MessageBox>

@@ -5,6 +5,7 @@ import { TextInput } from '#/components/fields/TextInput';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 type Props = {
   value: string;
@@ -25,7 +26,7 @@ export function DigitSearch({ value, onChange, onSearch, placeholder, least, mos
   return (
     <View style={styles.row}>
       <View style={styles.field}>
-        <Icon name="icon-search" size={20} color={Colors.primary2} />
+        <Icon name="icon-search" size={20} color={Colors.brand} />
         <TextInput
           accessibilityLabel={placeholder}
           placeholder={placeholder}
@@ -51,7 +52,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scaled(8),
     paddingHorizontal: scaled(12),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   input: { flex: 1, minWidth: 0, height: 48, fontSize: 14 },

@@ -1,22 +1,18 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, RefreshControl, StyleSheet } from 'react-native';
-import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { RetryNotice } from '#/components/messages/RetryNotice';
-import type { Failure } from '#/core/api/types';
-import { useAsk } from '#/core/ask';
+import { Loaded } from '#/components/messages/Loaded';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { ACCOUNT_TYPE, type ManagementStatus } from '../codes';
-import { reasonOf, tell } from '../notices';
+import { tell } from '../notices';
 import type { QuillaManagementItem } from '../records';
 import { quillaOperations } from '../state';
 import { CancelPaymentModal } from './CancelPaymentModal';
 import { EmptyAccountView } from './EmptyAccountView';
 import { ManagementAccountCard } from './ManagementAccountCard';
-import { NumberSkeleton } from './NumberSkeleton';
 
 /** A number with its price as the payment takes it. */
 function pay(item: QuillaManagementItem) {
@@ -34,36 +30,34 @@ function pay(item: QuillaManagementItem) {
 
 /** The customer's numbers of one kind. */
 export function HeldNumbers({ status }: { status: ManagementStatus }) {
-  const [list, setList] = useState<QuillaManagementItem[]>();
-  const [failure, setFailure] = useState<Failure>();
   const [given, giveUp] = useState<QuillaManagementItem>();
-  const [ask, loading] = useAsk();
-  const load = async () => {
-    setFailure(undefined);
-    const answer = await ask(quillaOperations.getListManagementAccount({ type: status }), { tellsTimeout: true });
-    if (answer.ok) setList(answer.data ?? []);
-    else setFailure(answer.failure);
-  };
   // Whoever comes back may have paid for one of them.
-  const shown = useEffectEvent(load);
-  useFocusEffect(useCallback(() => void shown(), []));
+  const numbers = useLoad(() => quillaOperations.getListManagementAccount({ type: status }), { eachVisit: true });
+  const { data, loading, retry } = numbers;
 
-  const none = failure ? undefined : loading ? (
-    <NumberSkeleton count={3} height={200} />
-  ) : (
-    <EmptyAccountView text={t('quilla.no_account_yet')}>
-      <ConfirmButton text={t('quilla.openAccount')} onPress={() => push('QuillaCategoriesScreen')} />
-    </EmptyAccountView>
+  const header = (
+    <Loaded
+      from={numbers}
+      failed={t('quilla.not_loaded')}
+      empty={
+        <EmptyAccountView
+          text={t('quilla.no_account_yet')}
+          button={t('quilla.openAccount')}
+          onPress={() => push('QuillaCategoriesScreen')}
+        />
+      }
+    >
+      {() => null}
+    </Loaded>
   );
   return (
     <>
       <FlatList
-        data={list}
+        data={data}
         keyExtractor={({ accountNo, createTime }) => accountNo + createTime}
-        ListHeaderComponent={failure && <RetryNotice text={reasonOf(failure)} onRetry={load} />}
-        ListEmptyComponent={none}
+        ListHeaderComponent={header}
         refreshControl={
-          <RefreshControl refreshing={loading && !!list?.length} onRefresh={load} tintColor={Colors.primary2} />
+          <RefreshControl refreshing={loading && !!data?.length} onRefresh={retry} tintColor={Colors.brand} />
         }
         contentContainerStyle={styles.rows}
         renderItem={({ item }) => (
@@ -81,7 +75,7 @@ export function HeldNumbers({ status }: { status: ManagementStatus }) {
         onClose={() => giveUp(undefined)}
         onDone={() => {
           giveUp(undefined);
-          void load();
+          retry();
         }}
       />
     </>

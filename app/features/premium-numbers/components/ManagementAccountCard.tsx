@@ -2,12 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { PillButton } from '#/components/buttons/Button';
 import { InfoRows } from '#/components/lists/InfoRows';
+import { StatusTag } from '#/components/lists/StatusTag';
 import { push } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { ApplicationStyles } from '#/themes/applicationStyles';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { ManagementStatus } from '../codes';
 import type { QuillaManagementItem } from '../records';
 import { calculateRemainingTime, vnd } from '../rules';
@@ -21,12 +23,12 @@ const KINDS: Partial<Record<string, TextKey>> = {
 };
 
 const STATES = {
-  PENDING: ['quilla.paymentPending', Colors.orangeStatus],
-  SUCCESS: ['quilla.paymentDone', Colors.color_check],
-  OVERDUE: ['quilla.overdue', Colors.black3],
+  PENDING: ['quilla.paymentPending', 'running'],
+  SUCCESS: ['quilla.paymentDone', 'done'],
+  OVERDUE: ['quilla.overdue', 'quiet'],
 } as const;
 /** Paid for, and not open yet. */
-const NOT_OPENED = ['quilla.openAccountFail', Colors.secondary.color600] as const;
+const NOT_OPENED = ['quilla.openAccountFail', 'refused'] as const;
 
 type Props = {
   item: QuillaManagementItem;
@@ -41,7 +43,7 @@ export function ManagementAccountCard({ item, type, onPayment, onCancelPayment, 
   const { accountNo, productType, standardTotalAmount, createTime, expireTime } = item;
   const isPending = type === 'PENDING';
   const isPaid = isPending && item.paymentStatus === '1';
-  const [state, color] = isPaid ? NOT_OPENED : STATES[type];
+  const [state, look] = isPaid ? NOT_OPENED : STATES[type];
   const kind = KINDS[productType];
   const remaining = calculateRemainingTime(expireTime) || t('quilla.expired');
 
@@ -58,7 +60,7 @@ export function ManagementAccountCard({ item, type, onPayment, onCancelPayment, 
         <Text selectable style={styles.number}>
           {accountNo}
         </Text>
-        <Text style={[styles.state, { color }]}>{t(state)}</Text>
+        <StatusTag kind={look} text={t(state)} />
       </View>
       <InfoRows infos={facts} />
       {isPaid && (
@@ -83,7 +85,7 @@ export function ManagementAccountCard({ item, type, onPayment, onCancelPayment, 
 }
 
 const styles = StyleSheet.create({
-  card: { paddingVertical: scaled(12), borderRadius: scaled(16), backgroundColor: Colors.white },
+  card: { paddingVertical: scaled(12), borderRadius: Corners.card, backgroundColor: Colors.white },
   head: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -92,12 +94,11 @@ const styles = StyleSheet.create({
     gap: scaled(8),
     paddingHorizontal: scaled(16),
   },
-  number: { fontSize: 18, fontWeight: 'bold', color: Colors.grayBlack },
-  state: { fontSize: 13, fontWeight: '600' },
+  number: { fontSize: 18, fontWeight: 'bold', color: Colors.text },
   branch: { gap: scaled(12), padding: scaled(16) },
-  hint: { lineHeight: 21, textAlign: 'center', color: Colors.gray400 },
+  hint: { lineHeight: 21, textAlign: 'center', color: Colors.quiet },
   actions: { flexDirection: 'row', gap: scaled(12), paddingTop: scaled(8), paddingHorizontal: scaled(16) },
   action: { flex: 1, paddingHorizontal: scaled(8) },
 });
 
-const plain = { style: [ApplicationStyles.btnSecondary, styles.action], textColor: Colors.primary3 };
+const plain = { style: [ApplicationStyles.btnSecondary, styles.action], textColor: Colors.brand };

@@ -21,4 +21,4 @@ export const NumberFacts = ({ accInfo: { accountNo, fee } }: { accInfo: PremiumN
   </Section>
 );
 
-const styles = StyleSheet.create({ total: { fontSize: 20, fontWeight: 'bold', color: Colors.primary2 } });
+const styles = StyleSheet.create({ total: { fontSize: 20, fontWeight: 'bold', color: Colors.brand } });

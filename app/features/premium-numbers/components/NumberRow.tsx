@@ -5,6 +5,7 @@ import { Touchable } from '#/components/basics/Touchable';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { PremiumNumberRecord } from '../records';
 import { vnd } from '../rules';
 
@@ -36,14 +37,14 @@ const styles = StyleSheet.create({
     minHeight: scaled(60),
     paddingVertical: scaled(10),
     paddingHorizontal: scaled(16),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     borderWidth: 1,
     borderColor: Colors.transparent,
     backgroundColor: Colors.white,
   },
-  chosen: { borderColor: Colors.primary2 },
-  number: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.grayBlack },
+  chosen: { borderColor: Colors.brand },
+  number: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.text },
   prices: { alignItems: 'flex-end' },
-  price: { fontSize: 14, fontWeight: 'bold', color: Colors.primary2 },
-  before: { fontSize: 12, color: Colors.gray350, textDecorationLine: 'line-through' },
+  price: { fontSize: 14, fontWeight: 'bold', color: Colors.brand },
+  before: { fontSize: 12, color: Colors.faint, textDecorationLine: 'line-through' },
 });

@@ -10,6 +10,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { Programme } from '../programme';
 import type { PremiumNumberRecord } from '../records';
 import { LONGEST, type Numbers } from '../useNumbers';
@@ -102,9 +103,9 @@ export function NumberSearch({ programme, title, numbers, digits = '', none, onC
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   header: { gap: scaled(12), paddingBottom: scaled(4) },
-  title: { fontSize: 16, fontWeight: 'bold', color: Colors.grayBlack },
+  title: { fontSize: 16, fontWeight: 'bold', color: Colors.text },
   filters: { flexDirection: 'row', gap: scaled(12) },
   filter: {
     flex: 1,
@@ -113,7 +114,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     minHeight: 44,
     paddingHorizontal: scaled(12),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   filterText: { flexShrink: 1, fontSize: 13 },

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Shimmer, ShimmerBlock } from '#/components/basics/Shimmer';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 /** Stands in the place of rows that are on their way. */
 export const NumberSkeleton = ({ count = 6, height = 60 }: { count?: number; height?: number }) => (
@@ -13,5 +14,5 @@ export const NumberSkeleton = ({ count = 6, height = 60 }: { count?: number; hei
 
 const styles = StyleSheet.create({
   rows: { gap: scaled(10) },
-  row: { borderRadius: scaled(12) },
+  row: { borderRadius: Corners.card },
 });

@@ -9,6 +9,7 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { vnd } from '../rules';
 import { useSavedPicture } from '../useSavedPicture';
 
@@ -46,7 +47,7 @@ export function PaymentCodeCard({ code, amount, expireTime, noCode, save, notice
           <ResultRow label={t('quilla.expireTime')} value={until} />
         </View>
         {notices.map((notice) => (
-          <MarkedText key={notice} style={styles.notice} boldStyle={{ color: Colors.primary3 }}>
+          <MarkedText key={notice} style={styles.notice} boldStyle={{ color: Colors.brand }}>
             {notice}
           </MarkedText>
         ))}
@@ -62,14 +63,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scaled(12),
     padding: scaled(16),
-    borderRadius: scaled(16),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   logo: { width: 117, height: 28 },
   missing: { aspectRatio: 1.4, alignItems: 'center', justifyContent: 'center' },
   missingText: { lineHeight: 22, textAlign: 'center' },
-  label: { fontSize: 13, textAlign: 'center', color: Colors.gray400 },
-  amount: { fontSize: 24, fontWeight: 'bold', textAlign: 'center', color: Colors.primary2 },
+  label: { fontSize: 13, textAlign: 'center', color: Colors.quiet },
+  amount: { fontSize: 24, fontWeight: 'bold', textAlign: 'center', color: Colors.brand },
   rows: { alignSelf: 'stretch' },
-  notice: { fontSize: 13, lineHeight: 20, textAlign: 'center', color: Colors.gray400 },
+  notice: { fontSize: 13, lineHeight: 20, textAlign: 'center', color: Colors.quiet },
 });

@@ -1,26 +1,24 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { InfoRows } from '#/components/lists/InfoRows';
-import { RetryNotice } from '#/components/messages/RetryNotice';
-import type { Failure } from '#/core/api/types';
-import { useAsk } from '#/core/ask';
+import { Loaded } from '#/components/messages/Loaded';
+import { useLoad, useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
-import { reasonOf } from '../notices';
+import { Corners } from '#/themes/sizes';
 import type { Programme } from '../programme';
 import { patternsOf, type READINGS } from '../readings';
-import type { BirthData, InterpretationRecord, PremiumNumberRecord } from '../records';
+import type { BirthData, PremiumNumberRecord } from '../records';
 import { quillaOperations } from '../state';
 import { LONGEST } from '../useNumbers';
 import { FallbackImage } from './FallbackImage';
 import { NumberRow } from './NumberRow';
-import { NumberSkeleton } from './NumberSkeleton';
 import { TagSelection } from './TagSelection';
 
 /** So many numbers of a pattern are shown; the search has the others. */
@@ -31,35 +29,14 @@ type Props = { reading: (typeof READINGS)[number]; birth: BirthData; programme: 
 /** What a birthday says by one way of reading, and numbers that suit it. */
 export function ReadingPage({ reading, birth, programme }: Props) {
   const { accType, picture } = reading;
-  const [read, setRead] = useState<InterpretationRecord>({});
-  const [failure, setFailure] = useState<{ why: Failure; again: () => void }>();
   const [at, setAt] = useState(0);
-  const [numbers, setNumbers] = useState<Partial<Record<string, PremiumNumberRecord[]>>>({});
   const [chosen, choose] = useState<PremiumNumberRecord>();
-  const [ask, busy] = useAsk();
+  const answer = useLoad(() => quillaOperations.quillaInterpretation({ ...birth, type: accType }));
+  const read = answer.data ?? {};
   const patterns = patternsOf(read);
-  const key = patterns[at]?.key ?? '';
-  const list = numbers[key];
-
-  const loadNumbers = async (keyword = key) => {
-    if (!keyword) return;
-    setFailure(undefined);
-    const wish = { productType: accType, length: LONGEST, keyword };
-    const answer = await ask(quillaOperations.quillaGetListAcc(wish), { tellsTimeout: true });
-    if (answer.ok) setNumbers((known) => ({ ...known, [keyword]: answer.data ?? [] }));
-    else setFailure({ why: answer.failure, again: () => loadNumbers(keyword) });
-  };
-  const load = async () => {
-    setFailure(undefined);
-    const answer = await ask(quillaOperations.quillaInterpretation({ ...birth, type: accType }), {
-      tellsTimeout: true,
-    });
-    if (!answer.ok) return setFailure({ why: answer.failure, again: load });
-    setRead(answer.data ?? {});
-    void loadNumbers(patternsOf(answer.data ?? {})[0]?.key);
-  };
-  const open = useEffectEvent(load);
-  useEffect(() => void open(), []);
+  const numbers = useLookup(patterns[at]?.key, (keyword) =>
+    quillaOperations.quillaGetListAcc({ productType: accType, length: LONGEST, keyword }),
+  );
 
   const foundBy = {
     accType,
@@ -68,7 +45,7 @@ export function ReadingPage({ reading, birth, programme }: Props) {
     luckNums: reading.lucky(read)[0]?.[1],
     interpretation: reading.interpretation(read),
   };
-  const toAll = () => push(programme.readingSearch, { ...foundBy, accountList: list });
+  const toAll = () => push(programme.readingSearch, { ...foundBy, accountList: numbers.data });
   const pay = () =>
     chosen &&
     push(programme.payment, {
@@ -77,11 +54,12 @@ export function ReadingPage({ reading, birth, programme }: Props) {
       productType: accType,
       handleGetListHoros: () => {
         choose(undefined);
-        void loadNumbers();
+        numbers.retry();
       },
     });
 
   const text = reading.text(read);
+  const none = <Text style={styles.none}>{t(reading.none)}</Text>;
   const facts = reading.facts(read, birth).map((fact) => {
     const [label, content] =
       fact === 'gender'
@@ -107,46 +85,39 @@ export function ReadingPage({ reading, birth, programme }: Props) {
             <Text accessibilityRole="header" style={styles.heading}>
               {t('quilla.listSuggestionNumber')}
             </Text>
-            {!!list && (
+            {!!numbers.data && (
               <Touchable onPress={toAll} style={styles.all}>
                 <Text style={styles.allText}>{t('quilla.showMore')}</Text>
               </Touchable>
             )}
           </View>
           {!!patterns.length && (
-            <TagSelection
-              tags={patterns.map(({ title }) => title)}
-              selected={at}
-              inset={scaled(16)}
-              onSelect={(place) => {
-                const next = patterns[place]!.key;
-                setAt(place);
-                setFailure(undefined);
-                if (!numbers[next]) void loadNumbers(next);
-              }}
-            />
+            <TagSelection tags={patterns.map(({ title }) => title)} selected={at} inset={scaled(16)} onSelect={setAt} />
           )}
-          {failure && <RetryNotice text={reasonOf(failure.why)} onRetry={failure.again} />}
-          {!failure && busy && !list && (
-            <View style={styles.padded}>
-              <NumberSkeleton count={3} />
-            </View>
+          {patterns.length ? (
+            <Loaded from={numbers} failed={t('quilla.not_loaded')} empty={none}>
+              {(list) => (
+                <View role="radiogroup">
+                  {list.slice(0, SHOWN).map((offer) => (
+                    <NumberRow
+                      key={offer.accountNo}
+                      offer={offer}
+                      chosen={offer.accountNo === chosen?.accountNo}
+                      onPress={() => choose(offer)}
+                    />
+                  ))}
+                </View>
+              )}
+            </Loaded>
+          ) : (
+            <Loaded from={answer} empty={none}>
+              {() => none}
+            </Loaded>
           )}
-          {!failure && !busy && !list?.length && <Text style={styles.none}>{t(reading.none)}</Text>}
-          <View role="radiogroup">
-            {list?.slice(0, SHOWN).map((offer) => (
-              <NumberRow
-                key={offer.accountNo}
-                offer={offer}
-                chosen={offer.accountNo === chosen?.accountNo}
-                onPress={() => choose(offer)}
-              />
-            ))}
-          </View>
         </View>
         {!!text && (
           <View style={styles.card}>
-            <Text accessibilityRole="header" style={[styles.heading, styles.padded]}>
+            <Text accessibilityRole="header" style={[styles.heading, { paddingHorizontal: scaled(16) }]}>
               {t('quilla.interpretation')}
             </Text>
             <InfoRows infos={facts} />
@@ -158,7 +129,7 @@ export function ReadingPage({ reading, birth, programme }: Props) {
       {patterns.length ? (
         <ConfirmButton text={t('quilla.continue')} disabled={!chosen} onPress={pay} />
       ) : (
-        <ConfirmButton text={t(reading.store)} disabled={busy} onPress={toAll} />
+        <ConfirmButton text={t(reading.store)} disabled={answer.loading} onPress={toAll} />
       )}
     </View>
   );
@@ -167,7 +138,7 @@ export function ReadingPage({ reading, birth, programme }: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { gap: scaled(16), padding: scaled(16) },
-  banner: { borderRadius: scaled(16) },
+  banner: { borderRadius: Corners.card },
   dark: {
     flexDirection: 'row',
     minHeight: scaled(92),
@@ -177,13 +148,12 @@ const styles = StyleSheet.create({
   lucky: { flex: 1, alignItems: 'center', gap: scaled(4), padding: scaled(12) },
   luckyLabel: { fontSize: 13, color: Colors.white, textAlign: 'center' },
   luckyDigits: { fontSize: 24, fontWeight: 'bold', color: Colors.white, textAlign: 'center' },
-  card: { gap: scaled(12), paddingVertical: scaled(16), borderRadius: scaled(16), backgroundColor: Colors.white },
+  card: { gap: scaled(12), paddingVertical: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
   head: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: scaled(16) },
-  padded: { paddingHorizontal: scaled(16) },
-  heading: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.grayBlack },
+  heading: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.text },
   all: { minHeight: 44, justifyContent: 'center' },
-  allText: { fontWeight: '600', color: Colors.primary2 },
-  none: { paddingVertical: scaled(16), textAlign: 'center', color: Colors.gray400 },
-  picture: { height: scaled(150), marginHorizontal: scaled(16), borderRadius: scaled(12) },
+  allText: { fontWeight: '600', color: Colors.brand },
+  none: { paddingVertical: scaled(16), textAlign: 'center', color: Colors.quiet },
+  picture: { height: scaled(150), marginHorizontal: scaled(16), borderRadius: Corners.card },
   text: { paddingHorizontal: scaled(16), lineHeight: 22 },
 });

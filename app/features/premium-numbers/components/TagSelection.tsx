@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.line,
     backgroundColor: Colors.white,
   },
-  chosen: { borderColor: Colors.primary2, backgroundColor: Colors.lightOrange },
-  text: { fontSize: 13, color: Colors.gray400 },
-  chosenText: { fontWeight: '600', color: Colors.primary2 },
+  chosen: { borderColor: Colors.brand, backgroundColor: Colors.brandTint },
+  text: { fontSize: 13, color: Colors.quiet },
+  chosenText: { fontWeight: '600', color: Colors.brand },
 });

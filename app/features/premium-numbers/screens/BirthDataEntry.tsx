@@ -1,14 +1,14 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { Text } from '#/components/basics/Text';
 import { FormRow, rowField } from '#/components/fields/FormRow';
+import { RadioRows } from '#/components/fields/RadioRows';
 import { TextInput } from '#/components/fields/TextInput';
 import { FormPage } from '#/components/pages/FormPage';
 import { DatePicker } from '#/components/pickers/DatePicker';
 import { PickField } from '#/components/pickers/PickField';
-import { RadioRows } from '#/components/RadioRows';
-import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -18,7 +18,6 @@ import { lunarText } from '#/features/account-numbers/birthDate';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { programmeOf } from '../programme';
-import type { Profile } from '../records';
 import type { PremiumNumbersRoutes } from '../routes';
 import { plainName } from '../rules';
 import { quillaOperations } from '../state';
@@ -32,30 +31,21 @@ const SEXES = [
 /** Whose birthday the numbers shall suit. */
 export default function BirthDataEntry({ route }: ScreenProps<PremiumNumbersRoutes['QuillaConfirmInfoScreen']>) {
   const programme = programmeOf(route.name);
-  const [profile, setProfile] = useState<Profile>();
+  const loaded = useLoad(() => quillaOperations.quillaInit());
+  const { data: profile } = loaded;
+  const [picked, setPicked] = useState<{ date?: Date; gender?: string }>({});
   const [commonName, setCommonName] = useState('');
-  const [date, setDate] = useState<Date>();
-  const [gender, setGender] = useState('');
   const [period, setPeriod] = useState<(typeof dataTime)[number]>(dataTime[0]);
-  const [ask, busy] = useAsk();
   const name = (profile?.name ?? '').toUpperCase();
+  const known = Utils.toDateObject(profile?.dob);
+  const date = picked.date ?? (profile?.dob && !Number.isNaN(known.getTime()) ? known : undefined);
+  const gender = picked.gender ?? profile?.gender ?? '';
   const lunarDate = date && lunarText(date);
 
-  const load = async () => {
-    const answer = await ask(quillaOperations.quillaInit(), { repeatable: true });
-    if (!answer.ok) return;
-    const { dob, gender: known = '' } = answer.data ?? {};
-    const day = Utils.toDateObject(dob);
-    setProfile(answer.data ?? {});
-    setGender(known);
-    setDate(dob && !Number.isNaN(day.getTime()) ? day : undefined);
-  };
-  const open = useEffectEvent(load);
   useEffect(() => {
     EventTracker.log('quilla_input_apprb_enter_screenview', {
       data: programme.isNewcomer ? { screen_id: `id_${route.name}` } : {},
     });
-    void open();
   }, []);
 
   const goOn = () =>
@@ -73,9 +63,8 @@ export default function BirthDataEntry({ route }: ScreenProps<PremiumNumbersRout
       subTitle=""
       topbar={programme.bar}
       busy={false}
-      waiting={busy}
-      disabled={!name || !date || !gender}
-      onRetry={profile || busy ? undefined : load}
+      loads={[loaded]}
+      disabled={!name}
       button={t('quilla.continue')}
       onContinue={goOn}
     >
@@ -95,7 +84,7 @@ export default function BirthDataEntry({ route }: ScreenProps<PremiumNumbersRout
           style={rowField}
         />
       </FormRow>
-      <FormRow bottomline title={t('quilla.dateOfBirth')}>
+      <FormRow bottomline missing={!date} title={t('quilla.dateOfBirth')}>
         <DatePicker
           date={date}
           minDate={FIRST_DAY}
@@ -103,15 +92,20 @@ export default function BirthDataEntry({ route }: ScreenProps<PremiumNumbersRout
           datePlaceHolder={t('quilla.dateOfBirth')}
           dateIcon="noti-calendar"
           dateStyle={styles.fact}
-          onPressConfirm={setDate}
+          onPressConfirm={(day) => setPicked({ ...picked, date: day })}
           style={rowField}
         />
       </FormRow>
       <FormRow bottomline title={t('quilla.lunarDate')}>
         <Text style={styles.derived}>{lunarDate}</Text>
       </FormRow>
-      <FormRow bottomline title={t('quilla.gender')}>
-        <RadioRows options={SEXES} value={gender} onChange={setGender} style={styles.sexes} />
+      <FormRow bottomline missing={!gender} title={t('quilla.gender')}>
+        <RadioRows
+          options={SEXES}
+          value={gender}
+          onChange={(sex) => setPicked({ ...picked, gender: sex })}
+          style={styles.sexes}
+        />
       </FormRow>
       <PickField
         title={t('quilla.timeOfBirth')}
@@ -128,6 +122,6 @@ export default function BirthDataEntry({ route }: ScreenProps<PremiumNumbersRout
 
 const styles = StyleSheet.create({
   fact: { fontSize: 14, fontWeight: 'bold' },
-  derived: { color: Colors.gray400 },
+  derived: { color: Colors.quiet },
   sexes: { flexDirection: 'row', gap: scaled(32) },
 });

@@ -45,7 +45,7 @@ export default function BirthReadings({ route }: ScreenProps<PremiumNumbersRoute
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   shown: { flex: 1 },
   hidden: { display: 'none' },
 });

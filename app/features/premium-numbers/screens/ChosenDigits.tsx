@@ -10,6 +10,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { ACCOUNT_TYPE } from '../codes';
 import { DigitSearch } from '../components/DigitSearch';
 import { FEWEST } from '../components/NumberSearch';
@@ -52,7 +53,7 @@ export default function ChosenDigits({ route }: ScreenProps<PremiumNumbersRoutes
       />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.hint}>
-          <Icon name="info" size={16} color={Colors.gray400} />
+          <Icon name="info" size={16} color={Colors.quiet} />
           <Text style={styles.hintText}>{t('quilla.introHint')}</Text>
         </View>
         <Text accessibilityRole="header" style={styles.heading}>
@@ -70,12 +71,12 @@ export default function ChosenDigits({ route }: ScreenProps<PremiumNumbersRoutes
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { gap: scaled(12), paddingHorizontal: scaled(16), paddingBottom: scaled(32) },
   hint: { flexDirection: 'row', alignItems: 'center', gap: scaled(6) },
-  hintText: { flex: 1, fontSize: 12, color: Colors.gray400 },
-  heading: { paddingTop: scaled(4), fontSize: 16, fontWeight: 'bold', color: Colors.grayBlack },
-  card: { gap: scaled(4), padding: scaled(16), borderRadius: scaled(12), backgroundColor: Colors.white },
-  title: { fontSize: 14, fontWeight: '600', color: Colors.primary2 },
-  text: { fontSize: 13, lineHeight: 20, color: Colors.gray400 },
+  hintText: { flex: 1, fontSize: 12, color: Colors.quiet },
+  heading: { paddingTop: scaled(4), fontSize: 16, fontWeight: 'bold', color: Colors.text },
+  card: { gap: scaled(4), padding: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
+  title: { fontSize: 14, fontWeight: '600', color: Colors.brand },
+  text: { fontSize: 13, lineHeight: 20, color: Colors.quiet },
 });

@@ -13,6 +13,7 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { NumberSkeleton } from '../components/NumberSkeleton';
 import { reasonOf } from '../notices';
 import { QuillaProductCard } from '../QuillaProductCard';
@@ -51,9 +52,9 @@ export default function QuillaCategoriesScreen() {
       <Topbar title={t('quilla.quillaAccount')} />
       <ScrollView contentContainerStyle={styles.content}>
         <Touchable onPress={manage} style={styles.manage}>
-          <Icon name="icon-search" size={22} color={Colors.primary2} />
+          <Icon name="icon-search" size={22} color={Colors.brand} />
           <Text style={styles.manageText}>{t('quilla.titleManagerAccount')}</Text>
-          <Icon name="icon-detail" size={22} color={Colors.check} />
+          <Icon name="icon-detail" size={22} color={Colors.brand} />
         </Touchable>
         {failure && <RetryNotice text={reasonOf(failure)} onRetry={load} />}
         {!products && busy && <NumberSkeleton count={2} height={320} />}
@@ -77,7 +78,7 @@ export default function QuillaCategoriesScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { gap: scaled(16), padding: scaled(16) },
   manage: {
     flexDirection: 'row',
@@ -85,7 +86,7 @@ const styles = StyleSheet.create({
     gap: scaled(12),
     minHeight: 56,
     paddingHorizontal: scaled(16),
-    borderRadius: scaled(16),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   manageText: { flex: 1, fontWeight: '600' },

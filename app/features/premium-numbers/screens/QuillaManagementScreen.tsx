@@ -43,4 +43,4 @@ export default function QuillaManagementScreen({ route }: ScreenProps<PremiumNum
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.mainBg } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.ground } });

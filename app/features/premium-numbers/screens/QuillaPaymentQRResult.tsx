@@ -28,4 +28,4 @@ export default function QuillaPaymentQRResult({ route }: ScreenProps<PremiumNumb
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.mainBg } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.ground } });

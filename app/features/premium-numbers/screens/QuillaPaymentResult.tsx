@@ -18,7 +18,7 @@ import { useOpeningTime } from '../useOpeningTime';
 
 /** The number could not be opened, or nobody knows yet whether it was. */
 export default function QuillaPaymentResult({ route }: ScreenProps<PremiumNumbersRoutes['QuillaPaymentResult']>) {
-  const { accInfo, resultType, dataError } = route.params;
+  const { accInfo, resultType, reason, dataError } = route.params;
   const { accountNo: number, fee } = accInfo;
   const isOpen = resultType === RESULT_TYPE.Processing;
   const time = useOpeningTime();
@@ -50,8 +50,8 @@ export default function QuillaPaymentResult({ route }: ScreenProps<PremiumNumber
       actions={isOpen ? [manage, ...help] : [manage]}
       footer={<ConfirmButton text={t('quilla.backHome')} onPress={() => navigate('HomeScreen')} />}
     >
-      <MarkedText style={styles.text} boldStyle={{ color: Colors.primary3 }}>
-        {description}
+      <MarkedText style={styles.text} boldStyle={{ color: Colors.brand }}>
+        {[reason, description].filter(Boolean).join('\n\n')}
       </MarkedText>
       {isOpen && <ResultRow selectable label={t('quilla.accountNumber')} value={number} />}
       <ResultRow label={t('quilla.accountType')} value={t('quilla.quillaAccount')} />

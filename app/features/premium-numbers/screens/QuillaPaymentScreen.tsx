@@ -3,18 +3,19 @@ import { StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { SelectAccountNew } from '#/components/accounts/SelectAccountNew';
 import { Text } from '#/components/basics/Text';
+import { RadioRows } from '#/components/fields/RadioRows';
 import { TextInput } from '#/components/fields/TextInput';
 import { useVisit } from '#/components/hooks/useVisit';
 import { FormPage } from '#/components/pages/FormPage';
-import { RadioRows } from '#/components/RadioRows';
 import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { push, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';
-import type { PaymentAccount } from '#/features/accounts/state/records';
 import { useProofPrompts } from '#/features/auth/verification/useProofPrompts';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { ACCOUNT_TYPE, AccountSelectState, FLEXI, type PayBy } from '../codes';
 import { NumberFacts } from '../components/NumberFacts';
 import { type QuillaNoticeHandle, QuillaNoticeModal } from '../components/QuillaNoticeModal';
@@ -42,30 +43,23 @@ const methodOf = (paymentType?: string | null): PayBy =>
 export default function QuillaPaymentScreen({ route }: ScreenProps<PremiumNumbersRoutes['QuillaPaymentScreen']>) {
   const { accInfo, productType = ACCOUNT_TYPE.TK_MIEN_PHI, isBirthAccount, isRepayment, interpretation } = route.params;
   const { accountNo, fee, type } = accInfo;
-  const [accounts, setAccounts] = useState<PaymentAccount[]>();
+  const paying = useLoad(() => quillaOperations.getAccounts(PAYERS));
+  const accounts = paying.data;
   const [picked, pick] = useState<string>();
   const [method, setMethod] = useState<PayBy>(
     isRepayment && !isBirthAccount ? methodOf(accInfo.paymentType) : QZB_ACCOUNT,
   );
   const referral = useOfficer(isRepayment ? accInfo.officerId : '');
   const [isSettled, setSettled] = useState(false);
-  const [paying, setPaying] = useState(false);
+  const [busy, setBusy] = useState(false);
   const [ask] = useAsk();
-  const [askAccounts, loading] = useAsk();
   const { canConfirm, prompts } = useProofPrompts();
   const notice = useRef<QuillaNoticeHandle>(null);
   const account = accounts?.find(({ acctNo }) => acctNo === picked) ?? accounts?.[0];
   const isAccountPayment = method === QZB_ACCOUNT || type === FLEXI;
 
-  const load = async () => {
-    const answer = await askAccounts(quillaOperations.getAccounts(PAYERS), { repeatable: true });
-    if (answer.ok) setAccounts(answer.data ?? []);
-  };
-  const open = useEffectEvent(() => {
-    void load();
-    void referral.lookUp();
-  });
-  useEffect(() => open(), []);
+  const open = useEffectEvent(referral.lookUp);
+  useEffect(() => void open(), []);
   useVisit(route.key, () => EventTracker.log('quilla_payment_apprb_enter_screenview'));
 
   const choose = (next: PayBy) => {
@@ -124,18 +118,17 @@ export default function QuillaPaymentScreen({ route }: ScreenProps<PremiumNumber
       });
   };
   const pay = async () => {
-    setPaying(true);
+    setBusy(true);
     await prepare();
-    setPaying(false);
+    setBusy(false);
   };
 
   return (
     <FormPage
       title={t('quilla.paymentInfo')}
       subTitle=""
-      busy={paying}
-      waiting={loading}
-      onRetry={accounts || loading ? undefined : load}
+      busy={busy}
+      loads={[paying]}
       disabled={method === NONE && type !== FLEXI}
       button={t('quilla.payNow')}
       onContinue={pay}
@@ -194,14 +187,14 @@ export default function QuillaPaymentScreen({ route }: ScreenProps<PremiumNumber
 
 const styles = StyleSheet.create({
   rows: { gap: scaled(8), paddingTop: scaled(8), paddingHorizontal: scaled(16) },
-  hint: { fontSize: 13, lineHeight: 20, color: Colors.gray400 },
+  hint: { fontSize: 13, lineHeight: 20, color: Colors.quiet },
   methods: { gap: scaled(8) },
   field: {
     height: 48,
     paddingHorizontal: scaled(12),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     borderWidth: 1,
     borderColor: Colors.line,
   },
-  officer: { lineHeight: 21, color: Colors.gray400 },
+  officer: { lineHeight: 21, color: Colors.quiet },
 });

@@ -1,19 +1,20 @@
-import { useState } from 'react';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { FormPage } from '#/components/pages/FormPage';
-import type { Failure } from '#/core/api/types';
+import type { ApiAction, Body, Failure } from '#/core/api/types';
 import { navigate, popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { confirmOperation } from '#/features/auth/verification/confirmOperation';
-import { usePayment } from '#/features/auth/verification/usePayment';
+import { accountText } from '#/core/utils/figures';
+import { type PaymentEnd, usePayment } from '#/features/auth/verification/usePayment';
 import { RESULT_TYPE } from '../codes';
 import { NumberFacts } from '../components/NumberFacts';
 import { Section } from '../components/Section';
 import type { PremiumNumbersRoutes } from '../routes';
 import { vnd } from '../rules';
 import { quillaOperations } from '../state';
+
+const failureOf = (ended?: PaymentEnd<unknown>) => (ended && 'failure' in ended ? ended.failure : undefined);
 
 /** What the bank says beside its reason: until when the number is kept. */
 const firstOf = (failure?: Failure) =>
@@ -30,62 +31,61 @@ export default function QuillaPaymentVerify({ route }: ScreenProps<PremiumNumber
     prepared,
   } = route.params;
   const { pay, busy } = usePayment();
-  const [proving, setProving] = useState(false);
 
-  const showResult = (resultType: string, dataError?: { expireTime?: string }) => {
-    popToPop();
-    push('QuillaPaymentResult', { accInfo, resultType, dataError });
-  };
-  const confirm = async () => {
+  const complete = <Answer,>(make: (proof: Body) => ApiAction<Answer>) => {
     const { authVerificationId, tokenTransaction } = prepared;
-    setProving(true);
-    const how = await confirmOperation(authVerificationId, { onElsewhere: () => setProving(false) });
-    setProving(false);
-    if (how === 'left') {
-      Utils.toast(t('vefiry.not_paid'));
-      return navigate('HomeScreen');
-    }
-    if (how === 'refused') return showResult(RESULT_TYPE.Failure);
-    if (how !== 'done') return;
+    const request = () => make({ verificationId: authVerificationId, tokenTransaction });
+    return pay({ authVerificationId, provedFirst: true, tellsRefusal: true, request });
+  };
+  const isOver = (ended?: PaymentEnd<unknown>) => {
+    if (ended?.end !== 'left') return !!ended;
+    Utils.toast(t('vefiry.not_paid'));
+    navigate('HomeScreen');
+    return false;
+  };
 
-    const proof = { verificationId: authVerificationId, tokenTransaction };
-    if (!isAccountPayment) {
-      const ended = await pay({ verified: true, request: () => quillaOperations.quillaGenerateQR(proof) });
-      if (!ended) return;
-      popToPop();
-      return push('QuillaPaymentQRResult', {
-        accInfo,
-        ...(ended.end === 'done' && ended.answer?.info
-          ? { quillaGenerateQRComplete: ended.answer }
-          : { quillaGenerateQRError: firstOf('failure' in ended ? ended.failure : undefined) }),
-      });
-    }
-    const ended = await pay({ verified: true, request: () => quillaOperations.quillaComplete(proof) });
-    if (!ended) return;
-    if (ended.end === 'done') {
-      popToPop();
+  const makeCode = async () => {
+    const ended = await complete(quillaOperations.quillaGenerateQR);
+    if (!isOver(ended)) return;
+    popToPop();
+    if (ended?.end === 'refused' && ended.notProved)
+      return push('QuillaPaymentResult', { accInfo, resultType: RESULT_TYPE.Failure });
+    push('QuillaPaymentQRResult', {
+      accInfo,
+      quillaGenerateQRComplete: (ended?.end === 'done' && ended.answer) || undefined,
+      quillaGenerateQRError: firstOf(failureOf(ended)),
+    });
+  };
+  const buy = async () => {
+    const ended = await complete(quillaOperations.quillaComplete);
+    if (!isOver(ended)) return;
+    popToPop();
+    if (ended?.end === 'done')
       return push('QuillaPaymentSuccess', { accInfo: { ...accInfo, imageUrl: ended.answer?.imageUrl } });
-    }
-    const failure = 'failure' in ended ? ended.failure : undefined;
-    // A fault at the bank may have come after the money had moved.
-    const isOpen = ended.end === 'unknown' || ended.end === 'accepted' || Number(failure?.status) >= 500;
-    showResult(isOpen ? RESULT_TYPE.Processing : RESULT_TYPE.Failure, firstOf(failure));
+    const isOpen = ended?.end === 'unknown' || ended?.end === 'accepted';
+    const failure = failureOf(ended);
+    push('QuillaPaymentResult', {
+      accInfo,
+      resultType: isOpen ? RESULT_TYPE.Processing : RESULT_TYPE.Failure,
+      reason: failure?.answered && !isOpen ? failure.message : undefined,
+      dataError: firstOf(failure),
+    });
   };
 
   return (
     <FormPage
       title={t('quilla.paymentInfo')}
       subTitle=""
-      busy={busy || proving}
+      busy={busy}
       button={t('quilla.confirm')}
-      onContinue={confirm}
+      onContinue={isAccountPayment ? buy : makeCode}
     >
       <NumberFacts accInfo={accInfo} />
       {!isBirthAccount && isAccountPayment && !!selectedAccount && (
         <Section title={t('quilla.paymentAccount')}>
           <InfoRows
             infos={[
-              { label: selectedAccount.alias ?? '', content: selectedAccount.acctNo },
+              { label: selectedAccount.alias ?? '', content: accountText(selectedAccount.acctNo) },
               { label: t('quilla.balance'), content: vnd(selectedAccount.availableBalance) },
             ]}
           />

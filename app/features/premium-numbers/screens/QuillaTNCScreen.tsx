@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
+import { ReadTerms } from '#/components/documents/ReadTerms';
 import type { TermsDocument } from '#/components/documents/TermsContentViewer';
 import { Topbar } from '#/components/pages/Topbar';
-import { ReadTerms } from '#/components/ReadTerms';
 import { useAsk } from '#/core/ask';
 import { pop, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { EventTracker } from '#/analytics/EventTracker';
 import { locationPermissionOnce } from '#/analytics/locationPermissionOnce';
+import { ReadTerms } from '#/components/documents/ReadTerms';
 import type { TermsDocument } from '#/components/documents/TermsContentViewer';
-import { ReadTerms } from '#/components/ReadTerms';
 import { t } from '#/core/translator';
 import { NewEkycService } from '../service';
 import type { NewEkycStepProps } from '../step';

@@ -1,16 +1,16 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Icon } from '#/components/basics/Icon';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { IconCheckBox } from '#/components/fields/TermsCheckBox';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { Icon } from './basics/Icon';
-import { MarkedText } from './basics/MarkedText';
-import { Text } from './basics/Text';
-import { Touchable } from './basics/Touchable';
-import { ConfirmButton } from './buttons/ConfirmButton';
-import { TermsContentViewer, type TermsDocument } from './documents/TermsContentViewer';
-import { IconCheckBox } from './fields/TermsCheckBox';
+import { TermsContentViewer, type TermsDocument } from './TermsContentViewer';
 
 type Props = {
   main?: TermsDocument;

@@ -9,9 +9,15 @@ import { readingOf } from './birthReading';
 import { digitsOf, missingDigits, readDigit, rootOf } from './numerology';
 import { PREMIUM_TERMS } from './premiumNumberTerms';
 
-/** Pictures of the programme, by the names in their addresses. */
-const PICTURES = ['birthday_number', 'lucky_account', 'icHoroscope', 'icZodiac', 'icNumerology'];
-const pictureAt = (address: string, name: string) => `${address}/ZIVAVODiraza/static/numbers/${name}.webp`;
+/** Pictures of the programme, by the names in their addresses. The app has one of its own for what has none here. */
+const PICTURES = {
+  birthday: 'birthday_number@3x',
+  chosen: 'lucky_account@3x',
+  horoscope: 'luangiai@2x',
+  zodiac: 'zodiac@2x',
+};
+const pictureAt = (address: string, name: keyof typeof PICTURES) =>
+  `${address}/ZIVAVODiraza/static/numbers/${name}.webp`;
 
 const catalogue = ({ say, address }: SignedInCall) => {
   const byBirth = {
@@ -24,7 +30,7 @@ const catalogue = ({ say, address }: SignedInCall) => {
       groupName: say(['Tài khoản ngày sinh', 'Your birthday as a number']),
       productName: '',
       productType: '',
-      image: pictureAt(address, 'birthday_number'),
+      image: pictureAt(address, 'birthday'),
       description: say([
         'Số tài khoản kết thúc bằng ngày sinh của Quý khách, hoàn toàn miễn phí.',
         'An account number that ends with your date of birth, free of charge.',
@@ -35,7 +41,7 @@ const catalogue = ({ say, address }: SignedInCall) => {
       groupName: say(['Tài khoản tự chọn', 'Digits of your choice']),
       productName: '',
       productType: '',
-      image: pictureAt(address, 'lucky_account'),
+      image: pictureAt(address, 'chosen'),
       description: say([
         'Chọn từ 4 đến 9 chữ số Quý khách yêu thích cho số tài khoản của mình.',
         'Choose 4 to 9 digits that your account number shall hold.',
@@ -45,7 +51,7 @@ const catalogue = ({ say, address }: SignedInCall) => {
       ...byBirth,
       productName: say(texts['quilla.horoscope']),
       productType: '2',
-      image: pictureAt(address, 'icHoroscope'),
+      image: pictureAt(address, 'horoscope'),
       description: say([
         'Những con số hợp với năm sinh âm lịch và mệnh của Quý khách.',
         'Numbers that suit the lunar year of your birth and its element.',
@@ -55,7 +61,7 @@ const catalogue = ({ say, address }: SignedInCall) => {
       ...byBirth,
       productName: say(texts['quilla.zodiac']),
       productType: '3',
-      image: pictureAt(address, 'icZodiac'),
+      image: pictureAt(address, 'zodiac'),
       description: say([
         'Những con số may mắn theo cung hoàng đạo của Quý khách.',
         'Numbers that bring luck to your star sign.',
@@ -65,7 +71,6 @@ const catalogue = ({ say, address }: SignedInCall) => {
       ...byBirth,
       productName: say(texts['quilla.numerology']),
       productType: '1',
-      image: pictureAt(address, 'icNumerology'),
       description: say([
         'Những con số bổ sung cho số chủ đạo trong ngày sinh của Quý khách.',
         'Numbers that go with the master number of your birthday.',
@@ -89,14 +94,13 @@ function interpret({ text, say, address }: SignedInCall) {
   if (!year || !lunar) throw refuse(400, ['Ngày sinh không hợp lệ', 'This date of birth is not valid'], 'AC-050');
   const gender = text('gender') === 'MALE' ? '1' : '2';
   const solar = `${year}-${month}-${date}`;
-  const interpretationImage = (name: string) => ({ interpretationImage: pictureAt(address, name) });
 
   switch (text('type')) {
     case 'TK_TU_VI': {
       const dateOfBirth = lunar.slice(1).reverse().join('-');
       const read = readingOf({ type: '1', dateOfBirth, gender }, say) as Record<string, string>;
       return {
-        ...interpretationImage('icHoroscope'),
+        interpretationImage: pictureAt(address, 'horoscope'),
         soMayManTuVi: [...read.daySoDepGoiY!],
         amLich: read.namAmLich,
         nguHanh: read.nguHanh,
@@ -108,7 +112,7 @@ function interpret({ text, say, address }: SignedInCall) {
     case 'TK_CUNG_HOANG_DAO': {
       const read = readingOf({ type: '2', dateOfBirth: solar, gender }, say) as Record<string, string>;
       return {
-        ...interpretationImage('icZodiac'),
+        interpretationImage: pictureAt(address, 'zodiac'),
         soMayManHoangDao: [...new Set(read.daySoGoiY)],
         cungHoangDao: say(accountNumbersTexts[`fengshui.${zodiac_sign(new Date(`${solar}T00:00`))}_title`]),
         dacDiemTinhCach: read.dacDiemTinhCach,
@@ -120,7 +124,6 @@ function interpret({ text, say, address }: SignedInCall) {
       const master = rootOf(digits);
       const missing = missingDigits(digits);
       return {
-        ...interpretationImage('icNumerology'),
         soChuDao: String(master),
         soThieu: missing.map(String),
         giaiNghiaSoChuDao: say(readDigit(master)),
@@ -185,7 +188,8 @@ export const premiumNumbersAnswers = answers({
 
 export const premiumNumbersOpenServices = openServices({
   'GET static/numbers/{name}.webp': ({ path: { name = '' } }) => {
-    if (!PICTURES.includes(name)) throw refuse(404, ['Không tìm thấy hình', 'There is no such picture']);
-    return new Content('image/webp', readFileSync(resolve(__dirname, `../../app/assets/images/${name}@3x.webp`)));
+    const picture = Object.hasOwn(PICTURES, name) && PICTURES[name as keyof typeof PICTURES];
+    if (!picture) throw refuse(404, ['Không tìm thấy hình', 'There is no such picture']);
+    return new Content('image/webp', readFileSync(resolve(__dirname, `../../app/assets/images/${picture}.webp`)));
   },
 });

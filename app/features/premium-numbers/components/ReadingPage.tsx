@@ -121,7 +121,7 @@ export function ReadingPage({ reading, birth, programme }: Props) {
               {t('quilla.interpretation')}
             </Text>
             <InfoRows infos={facts} />
-            <FallbackImage source={read.interpretationImage} defaultImg={Images[picture]} style={styles.picture} />
+            <FallbackImage source={read.interpretationImage} style={styles.picture} />
             <Text style={styles.text}>{text}</Text>
           </View>
         )}

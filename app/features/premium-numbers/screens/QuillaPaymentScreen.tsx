@@ -63,7 +63,7 @@ export default function QuillaPaymentScreen({ route }: ScreenProps<PremiumNumber
   useVisit(route.key, () => EventTracker.log('quilla_payment_apprb_enter_screenview'));
 
   const choose = (next: PayBy) => {
-    if (next === QR_PAYMENT || accounts?.length) return setMethod(next);
+    if (next === QR_PAYMENT || accounts?.length !== 0) return setMethod(next);
     tell(t('quilla.empty_account'), [['quilla.find_branch', () => push('ATMScreen')], ['quilla.got_it']]);
   };
   const checkOfficer = async () => {

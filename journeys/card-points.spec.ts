@@ -15,22 +15,25 @@ test("a card's points become money, once, and both lists tell of them", async ({
   await opensPoints(phone);
   await choose(phone);
   await phone.press('Đổi điểm');
-  await phone.sees(/được hoàn 200,000 VND/);
+  await phone.sees(/được hoàn 200,000\sVND/);
   await phone.press('Đóng');
   await phone.sees(/^1,0\d\d,\d{3} điểm$/);
   expect(await bank.received('requestLoyalty')).toHaveLength(1);
 
   await phone.goesTo('Lịch sử');
   await phone.press(/Hoạt động/);
-  await phone.press('Điểm đã đổi hoặc hết hạn');
+  await phone.page.getByRole('radio', { name: 'Điểm đã đổi hoặc hết hạn' }).click();
   await phone.press('Xem');
   await phone.sees('- 200,000');
 });
 
-test('an exchange without an answer is neither done nor refused, and is not made twice', async ({ phone, bank }) => {
+test('an exchange without an answer is neither done nor refused, and is not made twice', async ({ phone }) => {
   await opensPoints(phone);
   await choose(phone);
-  await bank.next({ id: 'requestLoyalty', never: true, after: true });
+  await phone.page.route(/requestLoyalty/, async (route) => {
+    await route.fetch();
+    await route.abort('connectionreset');
+  });
   await phone.press('Đổi điểm');
   await phone.sees(/Chưa rõ điểm đã được đổi hay chưa/);
   await phone.press('Đóng');

@@ -104,6 +104,10 @@ test('anybody pays for a number by its code, with exactly its price', async () =
   const { info, standardTotalAmount: price } = await codeFor(first);
   const other = await codeFor(second);
   const before = payer.balance();
+  expect((await payer.ask('parseQrData', { qrData: info })).data).toMatchObject({
+    service: 'NAPAS',
+    amount: String(price),
+  });
   expect(await pay(info, price - 1)).toBeDefined();
   expect(payer.balance()).toBe(before);
   expect(await pay(info, price)).toBeUndefined();

@@ -5,6 +5,7 @@ import { atmOpenAnswers } from './answers/atm';
 import { authAnswers, authOpenAnswers } from './answers/auth';
 import { batchAnswers } from './answers/batch';
 import { billsAnswers } from './answers/bills';
+import { campaignsAnswers, campaignsOpenServices } from './answers/campaigns';
 import { cardsAnswers } from './answers/cards';
 import { cashAnswers, cashOpenServices } from './answers/cash';
 import { certificateDealsAnswers } from './answers/certificateDeals';
@@ -12,6 +13,7 @@ import { certificatesAnswers, certificatesOpenServices } from './answers/certifi
 import { chosenNumbersAnswers, siteOpenServices } from './answers/chosenNumbers';
 import { coreAnswers, coreOpenAnswers, coreOpenServices } from './answers/core';
 import { fengShuiAnswers } from './answers/fengShui';
+import { gamesAnswers, gamesOpenServices } from './answers/games';
 import { helpOpenServices } from './answers/help';
 import { holdingsAnswers } from './answers/holdings';
 import { homeAnswers } from './answers/home';
@@ -99,6 +101,8 @@ export const SIGNED_IN = together(
   qrAnswers,
   cashAnswers,
   creditOfferAnswers,
+  campaignsAnswers,
+  gamesAnswers,
 );
 
 /** All that a phone may ask for until its first sign-in is done. */
@@ -132,4 +136,6 @@ export const OPEN_SERVICES = together(
   mapOpenServices,
   certificatesOpenServices,
   smsOpenServices,
+  campaignsOpenServices,
+  gamesOpenServices,
 );

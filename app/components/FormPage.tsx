@@ -10,7 +10,9 @@ import { Topbar, type TopbarProps } from './Topbar';
 
 type Props = {
   title: string;
-  subTitle: string;
+  subTitle?: string;
+  /** In place of the plain header. */
+  header?: ReactNode;
   /** Asks before the form is left. */
   topbar?: Pick<TopbarProps, 'homeAlert' | 'homeAlerMess' | 'homeMessCancelTitle'>;
   /** The order is being prepared: what is on the screen stays as it was sent. */
@@ -35,7 +37,7 @@ type Props = {
 /** The page around the rows of a payment form. */
 export const FormPage = ({ title, subTitle, busy, waiting = false, ...props }: Props) => (
   <View style={styles.page}>
-    <Topbar title={title} subTitle={subTitle} {...props.topbar} />
+    {props.header ?? <Topbar title={title} subTitle={subTitle} {...props.topbar} />}
     <KeyboardAvoidingView behavior="padding" style={styles.fill}>
       <ScrollView
         style={styles.fill}

@@ -7,6 +7,7 @@ import { type ChosenNumberRoutes, chosenNumberRoutes } from '#/features/accounts
 import { type AccountsRoutes, accountsRoutes } from '#/features/accounts/routes';
 import { type AuthRoutes, authRoutes } from '#/features/auth/routes';
 import { type BillsRoutes, billsRoutes } from '#/features/bills/routes';
+import { type CampaignsRoutes, campaignsRoutes } from '#/features/campaigns/routes';
 import { type CardsRoutes, cardsRoutes } from '#/features/cards/routes';
 import { type DevRoutes, devRoutes } from '#/features/dev/routes';
 import { type HomeRoutes, homeRoutes } from '#/features/home/routes';
@@ -38,6 +39,7 @@ export type RouteParams = ComponentRoutes &
   ChosenNumberRoutes &
   AuthRoutes &
   BillsRoutes &
+  CampaignsRoutes &
   CardsRoutes &
   DevRoutes &
   HomeRoutes &
@@ -72,6 +74,7 @@ export const routes: Routes<RouteParams> = {
   ...chosenNumberRoutes,
   ...authRoutes,
   ...billsRoutes,
+  ...campaignsRoutes,
   ...cardsRoutes,
   ...devRoutes,
   ...homeRoutes,
@@ -106,18 +109,15 @@ export const routes: Routes<RouteParams> = {
 export const unbuilt = missing([
   ...Object.values(INSURANCE_ROUTES),
   'CreateCardScreen',
-  'CreateLuckyMoney',
   'ExchangeScreen',
   'InforBondBalance',
   'InsuranceScreen',
   'IntroduceApplePay',
-  'IntroduceGameScreen',
   'IntroGooglePay',
   'IntroHalden',
   'InvestBond',
   'InvestmentBondListScreen',
   'ListCardCredit',
-  'LuckyMoneyNotifyDetail',
   'OcrReissueCardScreen',
   'OpenOnlineCardScreen',
   'QuillaCategoriesScreen',

@@ -10,6 +10,9 @@ import { softtoken } from '#/features/auth/softToken/state';
 import { login } from '#/features/auth/state';
 import { product } from '#/features/bills/state/product';
 import { game } from '#/features/campaigns/state/game';
+import { luckyMoney } from '#/features/campaigns/state/luckyMoney';
+import { luckyMoney2024 } from '#/features/campaigns/state/luckyMoney2024';
+import { megaGame } from '#/features/campaigns/state/megaGame';
 import { atm } from '#/features/home/atm/state';
 import { notification } from '#/features/home/inbox/state';
 import { employee } from '#/features/home/staff/state';
@@ -48,6 +51,9 @@ export const slices = {
   fengshui,
   game,
   login,
+  luckyMoney,
+  luckyMoney2024,
+  megaGame,
   notification,
   product,
   overdraft,

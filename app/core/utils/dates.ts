@@ -52,6 +52,7 @@ export const dates = {
   toTimeLoyalty: as('HH:mm'),
   toDateLoyaltyForCheck: as(SORTABLE),
   toHHmmDDMMYYYY: as(TIME_AND_DATE),
+  toDayAndTime: as('DD/MM HH:mm'),
   dateToString: as(DATE),
   getDateFromStamp: as(DATE),
   getTimeFromStamp: as('HH:mm\nDD/MM/YYYY'),

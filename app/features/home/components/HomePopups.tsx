@@ -1,6 +1,7 @@
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PillButton } from '#/components/Button';
 import { Icon } from '#/components/Icon';
+import { PicturePopup, type PopupAsk } from '#/components/PicturePopup';
 import { Popup, useShut } from '#/components/Popup';
 import { Text } from '#/components/Text';
 import { push } from '#/core/navigation';
@@ -12,7 +13,6 @@ import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { window } from '#/themes/scale';
 import { NoticeHtml } from '../inbox/components/NoticeHtml';
-import { PicturePopup, type PopupAsk } from './PicturePopup';
 
 /** The customer's papers have to be brought up to date. */
 export const IdentityUpdatePopup = ({ message, item, ...ask }: PopupAsk & { message?: string; item?: HomeNotice }) => (

@@ -9,6 +9,7 @@ import type { TransferSuccessParams, VerifyTransferNewParams } from '../params';
 import { transferOperations } from '../state/transfer';
 import { trackEnd } from '../tracking';
 import type { TransferConfirm, TransferResult } from '../types';
+import { sendCard } from './sendCard';
 
 /** The form for another transfer of the same kind. */
 export const formOf = (type?: string) => (type === 'N' ? 'InternalTransfer' : 'InterbankTransfer');
@@ -32,7 +33,7 @@ export function resultParams(
     ...answer,
     ...challenge,
     ...told,
-    redoTransaction: formOf(prepared?.type),
+    redoTransaction: told.luckyData ? 'CreateLuckyMoney' : formOf(prepared?.type),
     isAutoSchedule,
     isNow: isNow && !isAutoSchedule,
     processDay: isAutoSchedule ? (prepared?.lblScheduleFromTime ?? '') : '',
@@ -83,9 +84,12 @@ export function useTransferEnding(prepared: TransferConfirm | null) {
     ) =>
       complete(completion, {
         ...others,
-        result: (answer, noAnswer) => push('TransferSuccess', { ...resultParams(prepared, told, answer), ...noAnswer }),
+        result: (answer, noAnswer) => {
+          push('TransferSuccess', { ...resultParams(prepared, told, answer), ...noAnswer });
+          if (told.luckyData && !noAnswer) sendCard({ ...prepared, ...told });
+        },
         failed: () => ({
-          redoTransaction: formOf(prepared?.type),
+          redoTransaction: told.luckyData ? 'CreateLuckyMoney' : formOf(prepared?.type),
           methodTranfer: told.methodTranfer,
           typeQr: told.typeQr,
           isQRTransfer: told.isQRTransfer,

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { byDay } from '#/components/byDay';
 import { Icon } from '#/components/Icon';
 import { LoadingMark } from '#/components/Loading';
 import { RetryNotice } from '#/components/RetryNotice';
@@ -7,18 +8,6 @@ import { Text } from '#/components/Text';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-
-/** Each day's name and then its notices; the days stand in the order of their first notice. */
-export function byDay<Item extends { day?: string }>(items: readonly Item[]): (string | Item)[] {
-  const days = new Map<string, Item[]>();
-  for (const item of items) {
-    const { day = '' } = item;
-    const known = days.get(day);
-    if (known) known.push(item);
-    else days.set(day, [item]);
-  }
-  return [...days].flatMap<string | Item>(([day, those]) => [day, ...those]);
-}
 
 type Props<Item> = {
   items: readonly Item[] | null;

@@ -8,12 +8,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { PillButton } from '#/components/Button';
-import { Popup, useShut } from '#/components/Popup';
-import { Text } from '#/components/Text';
-import { TextLink } from '#/components/TextLink';
 import { Colors } from '#/themes/colors';
 import { window } from '#/themes/scale';
+import { PillButton } from './Button';
+import { Popup, useShut } from './Popup';
+import { Text } from './Text';
+import { TextLink } from './TextLink';
 
 export type PopupAsk = {
   show?: boolean;

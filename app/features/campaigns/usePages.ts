@@ -3,6 +3,7 @@ import type { ApiAction, Body } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 
 const SIZE = 10;
+const NEW = { page: -1, busy: false, ended: false, failed: false };
 
 type Pages = {
   first: (question: Body) => ApiAction;
@@ -19,11 +20,11 @@ export function usePages({ first, more, isLast }: Pages) {
   const [ask] = useAsk();
   const [waiting, setWaiting] = useState<'first' | 'more' | undefined>('first');
   const [failed, setFailed] = useState<'first' | 'more'>();
-  const list = useRef({ page: -1, busy: false, ended: false });
+  const list = useRef({ ...NEW });
 
   const load = async (next: number) => {
     // The first page begins a new list; what an older one still waits for has no place in it.
-    if (!next) list.current = { page: -1, busy: false, ended: false };
+    if (!next) list.current = { ...NEW };
     const own = list.current;
     const which = next ? 'more' : 'first';
     own.busy = true;
@@ -34,6 +35,7 @@ export function usePages({ first, more, isLast }: Pages) {
     if (own !== list.current) return;
     own.busy = false;
     setWaiting(undefined);
+    own.failed = !answer.ok;
     if (!answer.ok) return setFailed(which);
     own.page = next;
     own.ended = isLast(answer.data, next);
@@ -44,9 +46,15 @@ export function usePages({ first, more, isLast }: Pages) {
     waiting,
     failed,
     reload: () => void load(0),
+    /** At the end of what is here. A page that failed waits for the customer: the list would ask for ever. */
     loadMore: () => {
-      const { busy, ended, page } = list.current;
-      if (!busy && !ended && page >= 0) void load(page + 1);
+      const { busy, ended, failed, page } = list.current;
+      if (!busy && !ended && !failed && page >= 0) void load(page + 1);
+    },
+    retryMore: () => void load(list.current.page + 1),
+    /** The customer scrolls once more. */
+    onScrollBeginDrag: () => {
+      list.current.failed = false;
     },
   };
 }

@@ -72,10 +72,11 @@ export function EventCodeList({ pages }: { pages: PagedList }) {
         <RefreshControl refreshing={pages.waiting === 'first'} onRefresh={pages.reload} tintColor={Colors.primary2} />
       }
       onEndReached={pages.loadMore}
+      onScrollBeginDrag={pages.onScrollBeginDrag}
       onEndReachedThreshold={0.1}
       ListFooterComponent={
         pages.failed === 'more' ? (
-          <RetryNotice text={t('lucky_money_2024.list_failed')} onRetry={pages.loadMore} />
+          <RetryNotice text={t('lucky_money_2024.list_failed')} onRetry={pages.retryMore} />
         ) : pages.waiting === 'more' ? (
           <LoadingMark style={styles.more} />
         ) : undefined

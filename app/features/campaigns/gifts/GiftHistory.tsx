@@ -123,10 +123,11 @@ function GiftList({ held, first, more, screen, other, label, empty }: Side) {
         <RefreshControl refreshing={pages.waiting === 'first'} onRefresh={pages.reload} tintColor={Colors.primary2} />
       }
       onEndReached={pages.loadMore}
+      onScrollBeginDrag={pages.onScrollBeginDrag}
       onEndReachedThreshold={0.3}
       ListFooterComponent={
         pages.failed === 'more' ? (
-          <RetryNotice text={t('lucky_money_2024.history_failed')} onRetry={pages.loadMore} />
+          <RetryNotice text={t('lucky_money_2024.history_failed')} onRetry={pages.retryMore} />
         ) : pages.waiting === 'more' ? (
           <LoadingMark style={styles.more} />
         ) : undefined

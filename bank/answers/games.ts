@@ -1,4 +1,6 @@
-import { answers, Content, openServices } from '../call';
+import { readFileSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { answers, Content, openServices, refuse } from '../call';
 import { written } from '../clock';
 import { megaGamePage } from '../megaGame';
 import { asPrize, PRIZES, pigGame } from '../pigGame';
@@ -32,9 +34,23 @@ export const gamesAnswers = answers({
   }),
 });
 
+/** What the game shows, by the names that it asks for. */
+const ANIMATIONS: Record<string, string | undefined> = {
+  CHUC_MUNG_POP_UP_1: 'success',
+  CHUC_MUNG_POP_UP_2: 'success',
+  HUT_MAT_POP_UP_1: 'fail',
+  HUT_MAT_POP_UP_2: 'fail',
+  FRAME1_GIF: 'intro',
+};
+
 const page = (isIntro: boolean) => () => new Content('text/html; charset=utf-8', megaGamePage(isIntro));
 
 export const gamesOpenServices = openServices({
+  'GET pig-smashing/api/v1/image/{name}.GIF': ({ path }) => {
+    const file = ANIMATIONS[path.name ?? ''];
+    if (!file) throw refuse(404, ['Không tìm thấy hình', 'There is no such picture']);
+    return new Content('image/gif', readFileSync(resolve(__dirname, `../animations/${file}.gif`)));
+  },
   'GET mega-game-web/intro': page(true),
   'GET mega-game-web/': page(false),
 });

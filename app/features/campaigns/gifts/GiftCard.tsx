@@ -41,7 +41,7 @@ export function GiftCard({ ref, card, picture, pictureStyle = styles.square, pla
   const colors = card?.props?.color;
   const isGreen = colors?.background === 'blue';
   return (
-    <View ref={ref} collapsable={false}>
+    <View ref={ref} collapsable={false} style={styles.whole}>
       <ImageBackground
         source={isGreen ? Images.bgCardDefaultGreen : Images.bgCardDefaultOrange}
         resizeMode="stretch"
@@ -82,7 +82,9 @@ export function GiftCard({ ref, card, picture, pictureStyle = styles.square, pla
 }
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: scaled(12), paddingVertical: scaled(20), overflow: 'hidden' },
+  /** The card fills the place that it is given. */
+  whole: { flexGrow: 1 },
+  card: { flexGrow: 1, alignItems: 'center', gap: scaled(16), paddingVertical: scaled(24), overflow: 'hidden' },
   badge: {
     paddingVertical: 4,
     paddingHorizontal: 12,
@@ -94,7 +96,7 @@ const styles = StyleSheet.create({
   picture: { borderRadius: 16 },
   failed: { alignItems: 'center', justifyContent: 'center', gap: scaled(12) },
   sorry: { width: window.width / 2.6, height: ((window.width / 2.6) * 128) / 142 },
-  words: { alignItems: 'center', gap: scaled(6), paddingHorizontal: scaled(24) },
+  words: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: scaled(8), paddingHorizontal: scaled(24) },
   name: { fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
   amount: { fontSize: 32, fontWeight: 'bold', textAlign: 'center' },
   line: { lineHeight: scaled(21), textAlign: 'center' },

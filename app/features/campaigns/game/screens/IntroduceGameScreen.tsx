@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.45)',
   },
   bandText: { textAlign: 'center', color: Colors.white },
-  bold: { fontWeight: 'bold' },
+  bold: { fontWeight: 'bold', color: Colors.white },
   buttons: { alignItems: 'center', gap: scaled(8), marginTop: 'auto' },
   join: { width: 220, height: 64 },
   rules: { width: 150, height: 52 },

@@ -58,7 +58,7 @@ export default function PlayGameScreen() {
           {game.isStale ? (
             <TextLink text="Chưa tải được số lượt. Thử lại" color={Colors.white} onPress={game.loadTurns} />
           ) : (
-            <Text style={styles.line}>
+            <Text style={[styles.line, styles.left]}>
               Số lượt còn lại: <Text style={styles.bold}>{game.left}</Text>
             </Text>
           )}
@@ -89,7 +89,13 @@ const styles = StyleSheet.create({
   totalText: { fontSize: 20, fontWeight: 'bold', color: '#FFE2A0' },
   rules: { width: 56, height: 56 },
   line: { flexShrink: 1, fontSize: 16, textAlign: 'center', color: Colors.white },
-  bold: { fontSize: 20, fontWeight: 'bold' },
+  left: {
+    paddingVertical: scaled(8),
+    paddingHorizontal: scaled(16),
+    borderRadius: 20,
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+  },
+  bold: { fontSize: 20, fontWeight: 'bold', color: Colors.white },
   /** Two by two over the whole height. */
   pigs: {
     flex: 1,

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Topbar } from '#/components/Topbar';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { group } from '#/core/utils/amounts';
 import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
 import { Verify } from '#/features/auth/verification/Verify';
 import { Colors } from '#/themes/colors';
@@ -19,6 +20,10 @@ export default function LuckyMoney2024VerifyTransfer({
       <Topbar title={t('application.verify')} background={Colors.white} isBottomSubLayout />
       <Verify
         data={challenge}
+        desOtp={t('transfer.code_for', {
+          amount: group(order.prepared.lblAmount),
+          name: order.prepared.lblBenefitName ?? '',
+        })}
         loading={busy}
         onComplete={(proof) => void send(challenge, createTimeTransfer, proof)}
         resetPin={resetSoftTokenPin}

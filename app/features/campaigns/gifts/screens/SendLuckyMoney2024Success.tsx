@@ -71,7 +71,7 @@ export default function SendLuckyMoney2024Success({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  below: { alignSelf: 'stretch', gap: scaled(16), marginTop: 'auto', paddingHorizontal: scaled(16) },
+  below: { alignSelf: 'stretch', gap: scaled(16), paddingHorizontal: scaled(16) },
   code: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -75,7 +75,9 @@ export default function MegaGameWebview({ route }: ScreenProps<CampaignsRoutes['
     return (
       <View style={styles.page}>
         <Topbar title="Mega game" />
-        <RetryNotice text={t('game.page_failed')} onRetry={start} />
+        <View style={styles.middle}>
+          <RetryNotice text={t('game.page_failed')} onRetry={start} />
+        </View>
       </View>
     );
   const isShown = isInFront && !!player;
@@ -97,4 +99,7 @@ export default function MegaGameWebview({ route }: ScreenProps<CampaignsRoutes['
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  middle: { flex: 1, justifyContent: 'center' },
+});

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
 import { basename, resolve } from 'node:path';
-import { drawings } from '../../app/components/IconGlyphs';
+import { drawings } from '../../app/components/basics/IconGlyphs';
 import { Bank } from '../bank';
 import { answers, books, type Call, Content, openAnswers, openServices, refuse } from '../call';
 import { luckyMoneyCampaign, megaGameCampaign } from '../luckyMoney';

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { KindTabs } from '#/components/KindTabs';
+import { KindTabs } from '#/components/pages/KindTabs';
 
 type Props<Key> = {
   tabs: readonly (readonly [key: Key, label: string, content: ReactNode])[];

@@ -1,17 +1,17 @@
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import type { BottomSheetHandle } from '#/components/BottomSheet';
-import { FormPage } from '#/components/FormPage';
-import { FormRow } from '#/components/FormRow';
-import { Icon } from '#/components/Icon';
-import { LoadingMark } from '#/components/Loading';
-import { PickField } from '#/components/PickField';
-import { SelectAccountNew } from '#/components/SelectAccountNew';
-import { TermsConditionRow } from '#/components/TermsRow';
-import { Text } from '#/components/Text';
-import { TextInput } from '#/components/TextInput';
-import { TickMark } from '#/components/TickMark';
-import { Touchable } from '#/components/Touchable';
+import { SelectAccountNew } from '#/components/accounts/SelectAccountNew';
+import { Icon } from '#/components/basics/Icon';
+import { LoadingMark } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { TickMark } from '#/components/basics/TickMark';
+import { Touchable } from '#/components/basics/Touchable';
+import { FormRow } from '#/components/fields/FormRow';
+import { TermsConditionRow } from '#/components/fields/TermsRow';
+import { TextInput } from '#/components/fields/TextInput';
+import { FormPage } from '#/components/pages/FormPage';
+import { PickField } from '#/components/pickers/PickField';
+import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -94,6 +94,20 @@ export default function FengShuiInput({ route }: ScreenProps<AccountNumbersRoute
       waiting={loading}
       disabled={!isReady || !account}
       onContinue={goOn}
+      terms={
+        style !== FENGSHUI && (
+          <TermsConditionRow
+            isMoveScreen
+            text={t('fengshui.term_condition')}
+            onTermPress={() => phone.openTerms()}
+            onChecked={(checked) => {
+              // The tick is often the last step: the nickname is looked up as soon as its field is left.
+              Keyboard.dismiss();
+              setAgreed(checked);
+            }}
+          />
+        )
+      }
       button={t('fengshui.continue_button')}
       over={
         <>
@@ -156,22 +170,7 @@ export default function FengShuiInput({ route }: ScreenProps<AccountNumbersRoute
         </>
       )}
       {style === PHONE && <PhoneNumberRow number={phone} />}
-      {style === FENGSHUI ? (
-        <ReadingKind isHoros={isHoros} onChange={setIsHoros} />
-      ) : (
-        <View style={styles.terms}>
-          <TermsConditionRow
-            isMoveScreen
-            text={t('fengshui.term_condition')}
-            onTermPress={() => phone.openTerms()}
-            onChecked={(checked) => {
-              // The tick is often the last step: the nickname is looked up as soon as its field is left.
-              Keyboard.dismiss();
-              setAgreed(checked);
-            }}
-          />
-        </View>
-      )}
+      {style === FENGSHUI && <ReadingKind isHoros={isHoros} onChange={setIsHoros} />}
     </FormPage>
   );
 }
@@ -189,5 +188,4 @@ const styles = StyleSheet.create({
   field: { height: 44, fontSize: 20, fontWeight: 'bold', letterSpacing: 1 },
   hint: { flexDirection: 'row', gap: scaled(8), paddingHorizontal: scaled(16), paddingTop: scaled(12) },
   hintText: { flex: 1, fontSize: 12.5, lineHeight: 18, color: Colors.gray350 },
-  terms: { paddingHorizontal: scaled(16), paddingTop: scaled(16) },
 });

@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
-import { Icon, type IconName } from '#/components/Icon';
-import { LoadingMark } from '#/components/Loading';
-import { RetryNotice } from '#/components/RetryNotice';
-import { SearchInput } from '#/components/SearchInput';
-import { SwipeRow } from '#/components/SwipeRow';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Icon, type IconName } from '#/components/basics/Icon';
+import { LoadingMark } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { SearchInput } from '#/components/fields/SearchInput';
+import { SwipeRow } from '#/components/lists/SwipeRow';
+import { EmptyState } from '#/components/messages/EmptyState';
+import { RetryNotice } from '#/components/messages/RetryNotice';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
@@ -91,7 +92,7 @@ export function HistoryListBillPayment({ typeModule }: { typeModule: 'BP' | 'RG'
     [serviceName, contractNo].some((text) => text.toLowerCase().includes(sought)),
   );
   const empty = recent ? (
-    <Text style={styles.hint}>{t(recent.length ? 'application.message_empty_result' : 'product.no_recent')}</Text>
+    <EmptyState text={t(recent.length ? 'application.message_empty_result' : 'product.no_recent')} />
   ) : failed ? (
     <RetryNotice text={t('product.recent_failed')} onRetry={load} />
   ) : (
@@ -174,7 +175,6 @@ export function HistoryListBillPayment({ typeModule }: { typeModule: 'BP' | 'RG'
 const styles = StyleSheet.create({
   list: { flex: 1 },
   empty: { padding: scaled(32) },
-  hint: { color: Colors.gray2, textAlign: 'center', lineHeight: 22 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { EnterCustomersCode } from '#/components/BillFields';
-import { CloseableModal, type CloseableModalHandle } from '#/components/CloseableModal';
-import { FormPage } from '#/components/FormPage';
-import { HtmlView } from '#/components/HtmlView';
-import { SelectAcctBilling } from '#/components/SelectAcctBilling';
-import { SelectSupplier } from '#/components/SelectSupplier';
+import { SelectAcctBilling } from '#/components/accounts/SelectAcctBilling';
+import { HtmlView } from '#/components/documents/HtmlView';
+import { EnterCustomersCode } from '#/components/fields/BillFields';
+import { FormPage } from '#/components/pages/FormPage';
+import { SelectSupplier } from '#/components/pickers/SelectSupplier';
+import { CloseableModal, type CloseableModalHandle } from '#/components/sheets/CloseableModal';
 import { useAsk } from '#/core/ask';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, getState, useSelector } from '#/core/store';
@@ -94,7 +94,7 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
       busy={preparing}
       waiting={form.loading || asking}
       onRetry={form.retry}
-      disabled={!bill || (registers && !hasAccepted)}
+      disabled={(!!form.contractNo && !bill) || (registers && !hasAccepted)}
       onContinue={pay}
       over={
         <>
@@ -115,6 +115,7 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
         serviceNameFill={service?.subGroupName}
         onSupplierSelected={form.pickService}
         isEnable={!dataBill}
+        missing={!service}
       />
       <EnterCustomersCode
         customerCodeFill={form.contractNo}
@@ -122,6 +123,7 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
         onChangeCustomerCode={form.setContractNo}
         onEntered={form.lookUp}
         disable={Boolean(dataBill)}
+        missing={!form.contractNo}
       />
       {!!bill && (
         <BillSummary

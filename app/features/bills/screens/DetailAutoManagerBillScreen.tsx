@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AmountLabel } from '#/components/AmountLabel';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { ConfirmItem } from '#/components/ConfirmItem';
-import { LoadingMark } from '#/components/Loading';
-import { RetryNotice } from '#/components/RetryNotice';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { LoadingMark } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { AmountLabel } from '#/components/fields/AmountLabel';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
+import { EmptyState } from '#/components/messages/EmptyState';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -80,7 +81,7 @@ export default function DetailAutoManagerBillScreen({
             <AmountLabel value={amount || 0} currency="VND" style={styles.amount} />
           </View>
         ))}
-        {paid?.length === 0 && <Text style={styles.hint}>{t('product.no_auto_history')}</Text>}
+        {paid?.length === 0 && <EmptyState text={t('product.no_auto_history')} />}
         {!paid && loading && <LoadingMark />}
         {!paid && !loading && <RetryNotice text={t('product.auto_failed')} onRetry={loadPaid} />}
       </ScrollView>
@@ -107,5 +108,4 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.line,
   },
   amount: { fontWeight: 'bold' },
-  hint: { paddingVertical: scaled(12), color: Colors.gray2 },
 });

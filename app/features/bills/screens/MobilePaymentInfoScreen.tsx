@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { EnterPhoneNumber } from '#/components/EnterPhoneNumber';
-import { FormPage } from '#/components/FormPage';
-import { SelectAccount } from '#/components/SelectAccount';
-import { SelectSupplier } from '#/components/SelectSupplier';
+import { SelectAccount } from '#/components/accounts/SelectAccount';
+import { EnterPhoneNumber } from '#/components/fields/EnterPhoneNumber';
+import { FormPage } from '#/components/pages/FormPage';
+import { SelectSupplier } from '#/components/pickers/SelectSupplier';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { BillSummary, totalOf } from '../components/BillSummary';
@@ -42,7 +42,7 @@ export default function MobilePaymentInfoScreen({ route }: ScreenProps<BillsRout
       busy={preparing}
       waiting={form.loading}
       onRetry={form.retry}
-      disabled={!form.bill}
+      disabled={!!form.contractNo && !form.bill}
       onContinue={() => goOn(form, { selected: billList, amount })}
       over={prompts}
     >
@@ -51,6 +51,7 @@ export default function MobilePaymentInfoScreen({ route }: ScreenProps<BillsRout
         phoneNumberFill={form.contractNo}
         onChangePhoneNumber={form.setContractNo}
         isEditable={!dataBill}
+        missing={!form.contractNo}
       />
       {!!form.contractNo && (
         <SelectSupplier

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '#/components/Icon';
-import { Sheet } from '#/components/Sheet';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { Sheet } from '#/components/sheets/Sheet';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
 import type { ApiAction } from '#/core/api/types';
 import { askBank } from '#/core/ask';
 import { dispatch } from '#/core/store';

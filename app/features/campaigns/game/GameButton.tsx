@@ -1,5 +1,5 @@
 import { Image, type ImageStyle, type StyleProp } from 'react-native';
-import { Touchable } from '#/components/Touchable';
+import { Touchable } from '#/components/basics/Touchable';
 import { GamePictures } from '#/themes/artwork';
 import { playSound } from './sounds';
 

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, Image } from 'react-native';
-import { Loader } from '#/components/Loading';
-import { onNativeThread } from '#/components/motion';
-import { Touchable } from '#/components/Touchable';
-import { usePause } from '#/components/usePause';
+import { Loader } from '#/components/basics/Loading';
+import { onNativeThread } from '#/components/basics/motion';
+import { Touchable } from '#/components/basics/Touchable';
+import { usePause } from '#/components/hooks/usePause';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { isIPad } from '#/core/scaling';

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { onNativeThread } from '#/components/motion';
-import { Text } from '#/components/Text';
-import { TextLink } from '#/components/TextLink';
-import { usePause } from '#/components/usePause';
+import { onNativeThread } from '#/components/basics/motion';
+import { Text } from '#/components/basics/Text';
+import { TextLink } from '#/components/basics/TextLink';
+import { usePause } from '#/components/hooks/usePause';
 import { popN } from '#/core/navigation';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';

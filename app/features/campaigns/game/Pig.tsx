@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
-import { onNativeThread } from '#/components/motion';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { onNativeThread } from '#/components/basics/motion';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
 import { GamePictures } from '#/themes/artwork';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

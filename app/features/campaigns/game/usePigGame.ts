@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { usePause } from '#/components/usePause';
+import { usePause } from '#/components/hooks/usePause';
 import { useAsk } from '#/core/ask';
 import { getState, useSelector } from '#/core/store';
 import { gameOperations, type PigTurn } from '../state/game';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';

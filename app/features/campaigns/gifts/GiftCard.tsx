@@ -1,6 +1,6 @@
 import { type ComponentRef, type ReactNode, type Ref, useState } from 'react';
 import { Image, ImageBackground, type ImageStyle, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
 import { layout } from '#/core/scaling';
 import { t } from '#/core/translator';
 import { group } from '#/core/utils/amounts';

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Image, type ImageProps, StyleSheet, View } from 'react-native';
-import { LoadingMark } from '#/components/Loading';
+import { LoadingMark } from '#/components/basics/Loading';
 
 type Props = Pick<ImageProps, 'source' | 'resizeMode' | 'onError' | 'style'> & { children?: ReactNode };
 

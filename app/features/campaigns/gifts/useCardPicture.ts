@@ -1,6 +1,6 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { usePause } from '#/components/usePause';
+import { usePause } from '#/components/hooks/usePause';
 import { sharePicture } from '#/platform/share';
 import { snapshot } from '#/platform/snapshot';
 

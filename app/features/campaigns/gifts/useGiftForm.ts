@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { digitsOf } from '#/components/amount';
-import { useVisit } from '#/components/useVisit';
+import { digitsOf } from '#/components/fields/amount';
+import { useVisit } from '#/components/hooks/useVisit';
 import { useAsk } from '#/core/ask';
 import { dispatch, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';

@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormPage } from '#/components/FormPage';
-import { FormRow } from '#/components/FormRow';
-import { Icon } from '#/components/Icon';
-import { Radio } from '#/components/Radio';
-import { RetryNotice } from '#/components/RetryNotice';
-import { SelectAccount, type SelectableAccount } from '#/components/SelectAccount';
-import { Switch } from '#/components/Switch';
-import { TermsConditionRow } from '#/components/TermsRow';
-import { Text } from '#/components/Text';
-import { useVisit } from '#/components/useVisit';
+import { SelectAccount, type SelectableAccount } from '#/components/accounts/SelectAccount';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { FormRow } from '#/components/fields/FormRow';
+import { Radio } from '#/components/fields/Radio';
+import { Switch } from '#/components/fields/Switch';
+import { TermsConditionRow } from '#/components/fields/TermsRow';
+import { useVisit } from '#/components/hooks/useVisit';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { FormPage } from '#/components/pages/FormPage';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -115,6 +115,17 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardsRoutes['Updat
       waiting={loading}
       disabled={!ready}
       onContinue={goOn}
+      terms={
+        <TermsConditionRow
+          isMoveScreen
+          isUnderLineText
+          text={t('account.reissue_screen.terms')}
+          onChecked={setAgreed}
+          onTermPress={() =>
+            offer?.terms && push('ekycWebview', { urlRequest: offer.terms, title: t('card_debit.terms_conditions') })
+          }
+        />
+      }
     >
       {!offer && !loading && <RetryNotice text={t('account.reissue_screen.init_failed')} onRetry={load} />}
       <NewCard card={itemCard} form={form} colour={colorCode} />
@@ -191,17 +202,6 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardsRoutes['Updat
           </FormRow>
         </>
       )}
-      <View style={styles.terms}>
-        <TermsConditionRow
-          isMoveScreen
-          isUnderLineText
-          text={t('account.reissue_screen.terms')}
-          onChecked={setAgreed}
-          onTermPress={() =>
-            offer?.terms && push('ekycWebview', { urlRequest: offer.terms, title: t('card_debit.terms_conditions') })
-          }
-        />
-      </View>
     </FormPage>
   );
 }
@@ -220,5 +220,4 @@ const styles = StyleSheet.create({
   below: { marginTop: -scaled(8), marginLeft: scaled(32) },
   fee: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12) },
   label: { flexShrink: 1 },
-  terms: { paddingHorizontal: scaled(16), paddingTop: scaled(12) },
 });

@@ -1,19 +1,19 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '#/components/Icon';
-import { Shimmer, ShimmerBlock } from '#/components/Shimmer';
-import { Text } from '#/components/Text';
-import { TextLink } from '#/components/TextLink';
-import { Touchable } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { Shimmer, ShimmerBlock } from '#/components/basics/Shimmer';
+import { Text } from '#/components/basics/Text';
+import { TextLink } from '#/components/basics/TextLink';
+import { Touchable } from '#/components/basics/Touchable';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import type { HomeBalance } from '../homeBalance';
 
-type Props = HomeBalance & { onToggle: () => void; onRetry: () => void };
+type Props = HomeBalance & { isLocked: boolean; onToggle: () => void; onRetry: () => void };
 
 /** Letters of an amount that fits beside its currency on a narrow phone. */
 const LONG = 13;
 
-export function BalanceCard({ text, currency, isShown, state, onToggle, onRetry }: Props) {
+export function BalanceCard({ text, currency, isShown, state, isLocked, onToggle, onRetry }: Props) {
   const amount = (
     <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.amount, text.length > LONG && styles.long]}>
       {`${text} `}
@@ -48,6 +48,7 @@ export function BalanceCard({ text, currency, isShown, state, onToggle, onRetry 
           </>
         )}
         {(!isShown || state === 'known') && amount}
+        {isLocked && <TextLink text={t('action.action_login')} onPress={onToggle} />}
       </View>
     </View>
   );

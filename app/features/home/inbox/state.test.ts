@@ -1,4 +1,4 @@
-import { byDay } from '#/components/byDay';
+import { byDay } from '#/components/lists/byDay';
 import type { AnyAction, ApiAction } from '#/core/api/types';
 import { notification, notificationOperations as operations } from './state';
 

@@ -1,7 +1,7 @@
-import { amountText } from '#/components/AmountLabel';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { ResultRow } from '#/components/ResultFrame';
-import { Success } from '#/components/Success';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { amountText } from '#/components/fields/AmountLabel';
+import { ResultRow } from '#/components/results/ResultFrame';
+import { Success } from '#/components/results/Success';
 import { useAsk } from '#/core/ask';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -50,9 +50,7 @@ export function Verification({ flow, route }: StepProps<'verify'>) {
     complete(
       { request: () => operations.completeRegister({ ...proofOf(challenge, code), saleCode: body.saleCode }) },
       {
-        result: (answer, noAnswer) =>
-          push(success, { status: answer?.status, content: answer?.message, opened: answer?.data, ...noAnswer }),
-        failed: () => ({}),
+        result: (answer) => push(success, { content: answer?.message, opened: answer?.data }),
       },
     );
   return <ProofPage title={t(title)} challenge={challenge} busy={busy} onProof={open} />;

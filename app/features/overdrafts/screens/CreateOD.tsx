@@ -1,16 +1,17 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { amountText } from '#/components/AmountLabel';
-import { DatePicker } from '#/components/DatePicker';
-import { FormPage } from '#/components/FormPage';
-import { FormRow } from '#/components/FormRow';
-import { InformationRow } from '#/components/InformationRow';
-import { Note } from '#/components/Note';
-import { PickField } from '#/components/PickField';
-import { SelectAccount } from '#/components/SelectAccount';
+import { SelectAccount } from '#/components/accounts/SelectAccount';
+import { amountText } from '#/components/fields/AmountLabel';
+import { FormRow } from '#/components/fields/FormRow';
+import { useVisit } from '#/components/hooks/useVisit';
+import { InformationRow } from '#/components/lists/InformationRow';
+import { FormPage } from '#/components/pages/FormPage';
+import { PendingPage } from '#/components/pages/PendingPage';
+import { DatePicker } from '#/components/pickers/DatePicker';
+import { PickField } from '#/components/pickers/PickField';
+import { Note } from '#/components/sheets/Note';
 import { StaffCodeView } from '#/components/termProduct';
-import { useVisit } from '#/components/useVisit';
 import type { ApiAction, Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
@@ -21,7 +22,6 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { NoOffer } from '../components/NoOffer';
-import { PendingPage } from '../components/PendingPage';
 import { SelectFDCollatComponent } from '../components/SelectFDCollatComponent';
 import type { OverdraftsRoutes } from '../routes';
 import { limitRule } from '../rules';
@@ -97,7 +97,7 @@ export default function CreateOD({ route }: ScreenProps<OverdraftsRoutes['Create
     subTitle: t('overdraft.fromOnlineSaving.openScreenTitle'),
   };
   if (failure && !failure.answered)
-    return <PendingPage {...titles} loading={loading} failure={failure} onRetry={loadOffer} />;
+    return <PendingPage {...titles} from={{ data: offer, loading, failure, retry: loadOffer }} />;
   const isExceeded = failure?.message === LIMIT_EXCEEDED;
   const message = failure
     ? isExceeded

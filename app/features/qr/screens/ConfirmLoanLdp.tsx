@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { EventTracker } from '#/analytics/EventTracker';
-import { ConfirmItem } from '#/components/ConfirmItem';
-import { useVisit } from '#/components/useVisit';
+import { useVisit } from '#/components/hooks/useVisit';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
+import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import { useAsk } from '#/core/ask';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -10,7 +11,6 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { confirmOperation } from '#/features/auth/verification/confirmOperation';
 import { usePayment } from '#/features/auth/verification/usePayment';
-import { ConfirmPage } from '#/features/bills/payment/ConfirmPage';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { loanFacts } from '../loan';
 import { qrcodeOperations } from '../state/qrcode';

@@ -1,18 +1,19 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
-import { ActionTiles } from '#/components/ActionTiles';
-import { AmountLabel } from '#/components/AmountLabel';
-import type { BottomSheetHandle } from '#/components/BottomSheet';
-import type { IconName } from '#/components/Icon';
-import { QrCode } from '#/components/QrCode';
-import { ResultRow } from '#/components/ResultFrame';
-import { Topbar } from '#/components/Topbar';
-import { useVisit } from '#/components/useVisit';
+import type { IconName } from '#/components/basics/Icon';
+import { ActionTiles } from '#/components/buttons/ActionTiles';
+import { QrCode } from '#/components/codes/QrCode';
+import { AmountLabel } from '#/components/fields/AmountLabel';
+import { useVisit } from '#/components/hooks/useVisit';
+import { Topbar } from '#/components/pages/Topbar';
+import { ResultRow } from '#/components/results/ResultFrame';
+import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import { savePhoto } from '#/platform/savePhoto';
 import { sharePicture } from '#/platform/share';
 import { snapshot } from '#/platform/snapshot';
@@ -80,7 +81,10 @@ export default function GenerateQRSuccess({ route }: ScreenProps<QrRoutes['Gener
           </View>
           <View style={styles.rows}>
             <ResultRow label={t('qrnapas.accName')} value={accountName || fullName} />
-            <ResultRow label={vaType ? t('qrnapas.secondary_short') : t('employee.actNo')} value={rolloutAccountNo} />
+            <ResultRow
+              label={vaType ? t('qrnapas.secondary_short') : t('employee.actNo')}
+              value={accountText(rolloutAccountNo)}
+            />
             {!!vaType && <ResultRow label={t('fengshui.type_account')} value={t(fullKind(vaType))} />}
             {!!asked && <ResultRow label={t('transfer.amount')} value={<AmountLabel value={asked} currency="VND" />} />}
             <ResultRow label={t('transfer.content')} value={content} />

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AmountInputText } from '#/components/AmountInputText';
-import { AmountLabel } from '#/components/AmountLabel';
-import { digitsOf } from '#/components/amount';
-import { CheckBox } from '#/components/CheckBox';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { FormRow, rowField } from '#/components/FormRow';
-import { Icon } from '#/components/Icon';
-import { Radio } from '#/components/Radio';
-import { Text } from '#/components/Text';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { AmountInputText } from '#/components/fields/AmountInputText';
+import { AmountLabel } from '#/components/fields/AmountLabel';
+import { digitsOf } from '#/components/fields/amount';
+import { CheckBox } from '#/components/fields/CheckBox';
+import { FormRow, rowField } from '#/components/fields/FormRow';
+import { Radio } from '#/components/fields/Radio';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
@@ -21,6 +21,8 @@ type Props = {
   /** All that the saving holds. */
   amountSettlement: number;
   currency: string;
+  /** What leaving early costs. */
+  lostInterest?: number;
   isShowPartSettle: boolean;
   /** The account that the money goes to. */
   beneficiary: string;
@@ -76,8 +78,13 @@ export function SettlementForm({ amountSettlement, currency, isShowPartSettle, b
       >
         <Text style={styles.strong}>{beneficiary || t('transfer.holder_account')}</Text>
       </FormRow>
+      {!!props.lostInterest && (
+        <FormRow title={t('saving.penalty_amount')} bottomline>
+          <AmountLabel value={props.lostInterest} currency={currency} style={styles.strong} />
+        </FormRow>
+      )}
       <View style={styles.agreement}>
-        <CheckBox checked={agreed} onPress={() => setAgreed(!agreed)} text={t('saving.agree_policy')} />
+        <CheckBox isCheckNew checked={agreed} onPress={() => setAgreed(!agreed)} text={t('saving.agree_policy')} />
       </View>
       <ConfirmButton disabled={!agreed} loading={busy} onPress={goOn} />
     </View>

@@ -2,14 +2,14 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { useScreenView } from '#/analytics/useScreenView';
-import { ActionCarousel, type ActionItem } from '#/components/ActionCarousel';
-import { InfoRows } from '#/components/InfoRows';
-import { LoadingMark } from '#/components/Loading';
-import { RenameAccountModal } from '#/components/RenameAccountModal';
-import { RetryNotice } from '#/components/RetryNotice';
-import { SourceAccountSheet } from '#/components/SourceAccountSheet';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { RenameAccountModal } from '#/components/accounts/RenameAccountModal';
+import { SourceAccountSheet } from '#/components/accounts/SourceAccountSheet';
+import { LoadingMark } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { ActionCarousel, type ActionItem } from '#/components/buttons/ActionCarousel';
+import { InfoRows } from '#/components/lists/InfoRows';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Topbar } from '#/components/pages/Topbar';
 import { TOLD_BY_SAVING_SCREEN } from '#/core/api/failures';
 import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
@@ -171,6 +171,7 @@ function Saving({ saving }: { saving: SavingAccount }) {
             <SettlementForm
               amountSettlement={currentCashValue}
               currency={currencyCode}
+              lostInterest={saving.penaltyAmount}
               isShowPartSettle={category === PARTLY_WITHDRAWABLE}
               beneficiary={account ? [account.accountInString, account.alias].filter(Boolean).join(' - ') : ''}
               showModalAccount={() => (accounts.length ? chooser.current?.show() : load())}

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { PillButton } from '#/components/Button';
-import { LoadingMark } from '#/components/Loading';
-import { RetryNotice } from '#/components/RetryNotice';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { LoadingMark } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { PillButton } from '#/components/buttons/Button';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Topbar } from '#/components/pages/Topbar';
 import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { pop, popToPop, push } from '#/core/navigation';
@@ -38,6 +38,7 @@ export default function ChangeLimit({ route }: ScreenProps<SettingsRoutes['Chang
   const [wished, setWished] = useState(kept);
   const [failed, setFailed] = useState(false);
   const [saving, setSaving] = useState(false);
+  const [isTouched, setIsTouched] = useState(false);
   const [ask] = useAsk();
 
   const show = (rows: LimitRow[]) => {
@@ -91,9 +92,10 @@ export default function ChangeLimit({ route }: ScreenProps<SettingsRoutes['Chang
               key={row.displayName}
               item={row}
               index={index}
-              onChangeValue={(place, changed) =>
-                setWished((rows) => rows.map((one, at) => (at === place ? changed : one)))
-              }
+              onChangeValue={(place, changed) => {
+                setIsTouched(true);
+                setWished((rows) => rows.map((one, at) => (at === place ? changed : one)));
+              }}
             />
           ))}
           {!kept.length && !failed && <LoadingMark style={styles.waiting} />}
@@ -104,6 +106,7 @@ export default function ChangeLimit({ route }: ScreenProps<SettingsRoutes['Chang
             <PillButton
               text={t('setting.action_complete')}
               loading={saving}
+              disabled={!isTouched}
               onPress={complete}
               style={styles.button}
               textStyle={styles.capitals}

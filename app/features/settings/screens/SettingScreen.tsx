@@ -2,9 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
-import type { IconName } from '#/components/Icon';
-import { Loader } from '#/components/Loading';
-import { Text } from '#/components/Text';
+import type { IconName } from '#/components/basics/Icon';
+import { Loader } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
 import { appOperations, LANGUAGE_CODE } from '#/core/application/state';
 import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
@@ -54,6 +54,8 @@ function signOut() {
   eventBus.emit(Config.EVENT_NAMES.user_home);
   Utils.showToast(t('application.logout_success'));
 }
+
+const askToSignOut = () => Utils.confirm(t('action.action_logout'), t('setting.ask_logout'), signOut);
 
 /** Whether notices may be read while the session is locked. */
 function useOpenNotices() {
@@ -194,7 +196,7 @@ export default function SettingScreen({ route }: ScreenProps<SettingScreenParams
         },
         { title: 'setting.change_pass', icon: 'setting_change_pass', press: 'ChangePassScreen' },
         { title: 'setting.change_pin', icon: 'setting_change_pin', press: signIn.changePin },
-        { title: 'action.action_logout', icon: 'setting_employee', press: signOut, hidden: isLocked },
+        { title: 'action.action_logout', icon: 'setting_employee', press: askToSignOut, hidden: isLocked },
       ],
     ],
     [

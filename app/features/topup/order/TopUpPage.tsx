@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { FormPage } from '#/components/FormPage';
-import { SelectAccount } from '#/components/SelectAccount';
+import { SelectAccount } from '#/components/accounts/SelectAccount';
+import { FormPage } from '#/components/pages/FormPage';
 import { t } from '#/core/translator';
 import type { useTopUpForm } from './useTopUpForm';
 
@@ -21,6 +21,7 @@ export const TopUpPage = ({ form, title, onContinue, children }: Props) => (
     waiting={form.loading}
     onRetry={form.retry}
     onContinue={onContinue}
+    onMissing={onContinue}
     over={form.prompts}
   >
     <SelectAccount data={form.accounts} accountSelected={form.account} changeFromAccount={form.pickAccountNo} />

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useScreenView } from '#/analytics/useScreenView';
-import { EnterPhoneNumber } from '#/components/EnterPhoneNumber';
-import { FormPage } from '#/components/FormPage';
-import { SelectAccount } from '#/components/SelectAccount';
-import { SelectSupplier } from '#/components/SelectSupplier';
+import { SelectAccount } from '#/components/accounts/SelectAccount';
+import { EnterPhoneNumber } from '#/components/fields/EnterPhoneNumber';
+import { FormPage } from '#/components/pages/FormPage';
+import { SelectSupplier } from '#/components/pickers/SelectSupplier';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -68,7 +68,6 @@ export default function CardMobileScreen({ route }: ScreenProps<TopupRoutes['Car
       busy={preparing}
       waiting={form.loading}
       onRetry={form.retry}
-      disabled={!amount}
       onContinue={goOn}
       over={prompts}
     >
@@ -77,6 +76,7 @@ export default function CardMobileScreen({ route }: ScreenProps<TopupRoutes['Car
         phoneNumberFill={form.contractNo}
         onChangePhoneNumber={form.setContractNo}
         isEditable={!isAgain}
+        missing={!form.contractNo}
       />
       {!!form.contractNo && (
         <SelectSupplier
@@ -84,6 +84,7 @@ export default function CardMobileScreen({ route }: ScreenProps<TopupRoutes['Car
           serviceNameFill={supplier}
           onSupplierSelected={form.pickService}
           isEnable={!isAgain}
+          missing={!supplier}
         />
       )}
       {!!amounts.length && (

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
-import { AmountLabel } from '#/components/AmountLabel';
-import { ResultMessage, ResultRow } from '#/components/ResultFrame';
-import { Success } from '#/components/Success';
+import { ResultAmount, ResultMessage, ResultRow } from '#/components/results/ResultFrame';
+import { Success } from '#/components/results/Success';
 import { popToPop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -32,7 +31,7 @@ export default function VETCSuccessScreen({ route }: ScreenProps<TopupRoutes['VE
           <ResultMessage>{t('vetc.mess_timeout')}</ResultMessage>
         </View>
       )}
-      <ResultRow label={t('vetc.amount')} value={<AmountLabel value={amount} currency="VND" />} />
+      <ResultAmount label={t('vetc.amount')} value={amount} />
       <ResultRow label={t('vetc.plate_number')} value={contractNo} />
       <ResultRow label={t('vetc.service_type')} value={t('vetc.title')} />
     </Success>

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { digitsOf } from '#/components/amount';
-import { FieldInputCardPayment } from '#/components/FieldInputCardPayment';
-import { FormPage } from '#/components/FormPage';
-import { FormRow } from '#/components/FormRow';
-import { PickField } from '#/components/PickField';
-import { SelectAccount } from '#/components/SelectAccount';
-import { Switch } from '#/components/Switch';
-import { TermsConditionRow } from '#/components/TermsRow';
-import { Text } from '#/components/Text';
+import { StyleSheet } from 'react-native';
+import { SelectAccount } from '#/components/accounts/SelectAccount';
+import { Text } from '#/components/basics/Text';
+import { digitsOf } from '#/components/fields/amount';
+import { FieldInputCardPayment } from '#/components/fields/FieldInputCardPayment';
+import { FormRow } from '#/components/fields/FormRow';
+import { Switch } from '#/components/fields/Switch';
+import { TermsConditionRow } from '#/components/fields/TermsRow';
+import { FormPage } from '#/components/pages/FormPage';
+import { PickField } from '#/components/pickers/PickField';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -16,7 +16,6 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { useProofPrompts } from '#/features/auth/verification/useProofPrompts';
-import { scaled } from '#/themes/scale';
 import { firstRun, PAY_DAYS } from '../payDays';
 import type { TopupRoutes } from '../routes';
 import { vetcOperations, vetcSelectors } from '../state/vetc';
@@ -89,15 +88,26 @@ export default function VETCVerifyScreen({ route }: ScreenProps<TopupRoutes['VET
       title={t('product.recharge')}
       subTitle={title}
       busy={preparing}
-      disabled={!amount || !hasAccepted}
+      disabled={!hasAccepted}
       onContinue={goOn}
       over={prompts}
+      terms={
+        <TermsConditionRow
+          text={t('vetc.term_condition')}
+          onChecked={setAccepted}
+          isMoveScreen
+          isUnderLineText
+          onTermPress={() => push('VETCPolicy')}
+        />
+      }
     >
       <SelectAccount data={accounts} accountSelected={account} changeFromAccount={setAccountNo} />
       <Fact title={t('vetc.plate_number')} text={number} />
       <Fact title={t('vetc.fullname')} text={toll.accountName} />
       <Fact title={t('vetc.title_plate_number_type')} text={vetcSelectors.getAccountType(toll.accountType)} />
       <FieldInputCardPayment
+        quiet
+        missing={!amount}
         title={t('vetc.amount')}
         placeholder={t('product.holder_amount')}
         value={typed}
@@ -126,20 +136,10 @@ export default function VETCVerifyScreen({ route }: ScreenProps<TopupRoutes['VET
           />
         </>
       )}
-      <View style={styles.terms}>
-        <TermsConditionRow
-          text={t('vetc.term_condition')}
-          onChecked={setAccepted}
-          isMoveScreen
-          isUnderLineText
-          onTermPress={() => push('VETCPolicy')}
-        />
-      </View>
     </FormPage>
   );
 }
 
 const styles = StyleSheet.create({
   fact: { fontWeight: 'bold' },
-  terms: { paddingHorizontal: scaled(16), paddingTop: scaled(8) },
 });

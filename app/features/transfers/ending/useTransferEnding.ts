@@ -9,6 +9,7 @@ import type { TransferSuccessParams, VerifyTransferNewParams } from '../params';
 import { transferOperations } from '../state/transfer';
 import { trackEnd } from '../tracking';
 import type { TransferConfirm, TransferResult } from '../types';
+import { orderFacts } from './orderFacts';
 import { sendCard } from './sendCard';
 
 /** The form for another transfer of the same kind. */
@@ -84,10 +85,11 @@ export function useTransferEnding(prepared: TransferConfirm | null) {
     ) =>
       complete(completion, {
         ...others,
-        result: (answer, noAnswer) => {
-          push('TransferSuccess', { ...resultParams(prepared, told, answer), ...noAnswer });
-          if (told.luckyData && !noAnswer) sendCard({ ...prepared, ...told });
+        result: (answer) => {
+          push('TransferSuccess', resultParams(prepared, told, answer));
+          if (told.luckyData) sendCard({ ...prepared, ...told });
         },
+        open: { facts: orderFacts(prepared) },
         failed: () => ({
           redoTransaction: told.luckyData ? 'CreateLuckyMoney' : formOf(prepared?.type),
           methodTranfer: told.methodTranfer,

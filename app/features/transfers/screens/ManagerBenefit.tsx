@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { BenefitHiddenItem, BenefitItem } from '#/components/BenefitItem';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { DeleteRowConfirmDialog } from '#/components/DeleteRowConfirmDialog';
-import { KindTabs } from '#/components/KindTabs';
-import { LoadingMark } from '#/components/Loading';
-import { RetryNotice } from '#/components/RetryNotice';
-import { SearchInput } from '#/components/SearchInput';
-import { SwipeRow } from '#/components/SwipeRow';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
-import { useSettled } from '#/components/useSettled';
+import { BenefitHiddenItem, BenefitItem } from '#/components/accounts/BenefitItem';
+import { LoadingMark } from '#/components/basics/Loading';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { SearchInput } from '#/components/fields/SearchInput';
+import { useSettled } from '#/components/hooks/useSettled';
+import { SwipeRow } from '#/components/lists/SwipeRow';
+import { DeleteRowConfirmDialog } from '#/components/messages/DeleteRowConfirmDialog';
+import { EmptyState } from '#/components/messages/EmptyState';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { KindTabs } from '#/components/pages/KindTabs';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -75,7 +75,7 @@ export default function ManagerBenefit({ route }: ScreenProps<InterbankRoutes['M
   ) : busy ? (
     <LoadingMark />
   ) : (
-    <Text style={styles.hint}>{t(list.length ? 'application.message_empty_result' : 'transfer.no_benefit')}</Text>
+    <EmptyState text={t(list.length ? 'application.message_empty_result' : 'transfer.no_benefit')} />
   );
   return (
     <View style={styles.page}>
@@ -133,5 +133,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   list: { flex: 1 },
   empty: { alignItems: 'center', gap: scaled(20), padding: scaled(40) },
-  hint: { color: Colors.gray2, textAlign: 'center' },
 });

@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { ConfirmItem } from '#/components/ConfirmItem';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { ManagedTransferDeleteModal } from '../components/ManagedTransferDeleteModal';
@@ -34,7 +35,7 @@ export default function ManagerTransferDetail({ route }: ScreenProps<ScheduleRou
         <ConfirmItem
           icon={false}
           title={t('transfer.from_account')}
-          content={account(item.rolloutAccountName, item.rolloutAccountNo)}
+          content={account(item.rolloutAccountName, accountText(item.rolloutAccountNo))}
         />
         <ConfirmItem
           icon={false}

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
-import { Topbar, TopbarNew } from '#/components/Topbar';
+import { Topbar, TopbarNew } from '#/components/pages/Topbar';
 import { Config } from '#/core/config';
+import { resourceHttp } from '#/core/house';
 import type { RouteName } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';

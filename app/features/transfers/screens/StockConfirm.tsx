@@ -1,13 +1,14 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { ConfirmItem } from '#/components/ConfirmItem';
-import { Topbar } from '#/components/Topbar';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { SecurityType } from '#/features/auth/verification/codes';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -43,7 +44,7 @@ export default function StockConfirm({ route }: ScreenProps<ScheduleRoutes['Stoc
       <ScrollView contentContainerStyle={styles.rows}>
         <ConfirmItem
           title={t('transfer.rollout_account')}
-          content={[fromAcc, fromAccName].filter(Boolean).join(' - ')}
+          content={[accountText(fromAcc), fromAccName].filter(Boolean).join(' - ')}
           subAmount={prepared.availableBalance}
         />
         <ConfirmItem

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { BottomSheetHandle } from '#/components/BottomSheet';
-import { FormPage } from '#/components/FormPage';
-import { FormRow, rowField } from '#/components/FormRow';
-import { LoadingMark } from '#/components/Loading';
-import { Radio } from '#/components/Radio';
-import { RetryNotice } from '#/components/RetryNotice';
-import { Text } from '#/components/Text';
-import { TextInput } from '#/components/TextInput';
-import { useVisit } from '#/components/useVisit';
+import { LoadingMark } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { FormRow, rowField } from '#/components/fields/FormRow';
+import { Radio } from '#/components/fields/Radio';
+import { TextInput } from '#/components/fields/TextInput';
+import { useVisit } from '#/components/hooks/useVisit';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { FormPage } from '#/components/pages/FormPage';
+import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -114,6 +114,7 @@ export default function StockTransfer({ route }: ScreenProps<ScheduleRoutes['Sto
       busy={preparing}
       waiting={lookingUp}
       onContinue={goOn}
+      onMissing={goOn}
       over={
         <>
           <SubAccountSheet
@@ -140,7 +141,7 @@ export default function StockTransfer({ route }: ScreenProps<ScheduleRoutes['Sto
         {!listStock.length &&
           (loading ? <LoadingMark /> : <RetryNotice text={t('stocktransfer.no_companies')} onRetry={loadCompanies} />)}
       </FormRow>
-      <FormRow title={t('transfer.stockAcc')} bottomline>
+      <FormRow title={t('transfer.stockAcc')} bottomline missing={!holder}>
         <TextInput
           accessibilityLabel={t('transfer.stockAcc')}
           placeholder={t('transfer.holder_stockAcc')}

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
-import { Loader } from '#/components/Loading';
-import { RetryNotice } from '#/components/RetryNotice';
-import { Text } from '#/components/Text';
-import { TopbarNew } from '#/components/Topbar';
-import { Touchable } from '#/components/Touchable';
+import { Loader } from '#/components/basics/Loading';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Text } from '#/components/basics/Text';
+import { TopbarNew } from '#/components/pages/Topbar';
+import { Touchable } from '#/components/basics/Touchable';
 import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
 import { push } from '#/core/navigation';

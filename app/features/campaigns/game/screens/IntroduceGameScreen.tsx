@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
 import { navigate } from '#/core/navigation';
 import { dispatch, useSelector } from '#/core/store';
 import { GamePictures } from '#/themes/artwork';

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Avatar } from '#/components/Avatar';
-import { Loader } from '#/components/Loading';
-import { ModalMessage } from '#/components/ModalMessage';
-import { Text } from '#/components/Text';
-import { TextLink } from '#/components/TextLink';
+import { Avatar } from '#/components/basics/Avatar';
+import { Loader } from '#/components/basics/Loading';
+import { ModalMessage } from '#/components/messages/ModalMessage';
+import { Text } from '#/components/basics/Text';
+import { TextLink } from '#/components/basics/TextLink';
 import { group } from '#/core/utils/amounts';
 import { GamePictures } from '#/themes/artwork';
 import { Colors } from '#/themes/colors';

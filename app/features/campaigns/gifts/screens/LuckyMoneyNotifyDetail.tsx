@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { RetryNotice } from '#/components/RetryNotice';
-import { Shimmer, ShimmerBlock } from '#/components/Shimmer';
-import { Topbar } from '#/components/Topbar';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Shimmer, ShimmerBlock } from '#/components/basics/Shimmer';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

@@ -1,4 +1,4 @@
-import { ResultFrame, ResultMessage } from '#/components/ResultFrame';
+import { ResultFrame, ResultMessage } from '#/components/results/ResultFrame';
 import { t } from '#/core/translator';
 import { CardButtons } from '../CardButtons';
 import { toEmptyGiftForm, toHome } from '../roads';

@@ -1,9 +1,9 @@
 import { StatusBar } from 'expo-status-bar';
 import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon } from '#/components/Icon';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';

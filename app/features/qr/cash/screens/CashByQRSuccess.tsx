@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { AmountLabel } from '#/components/AmountLabel';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { ResultRow } from '#/components/ResultFrame';
-import { Success } from '#/components/Success';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { AmountLabel } from '#/components/fields/AmountLabel';
+import { ResultAmount, ResultRow } from '#/components/results/ResultFrame';
+import { Success } from '#/components/results/Success';
 import { navigate } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -29,7 +29,7 @@ export default function CashByQRSuccess({ route }: ScreenProps<CashRoutes['CashB
           <Text style={styles.quiet}>{t('qrcode.success_turtorial')}</Text>
         </View>
       )}
-      <ResultRow label={t('qrcode.amount')} value={<AmountLabel value={amount} currency="VND" />} />
+      <ResultAmount label={t('qrcode.amount')} value={amount} />
       <ResultRow label={t('qrcode.account')} value={account} />
       <ResultRow label={t('qrcode.fee')} value={<AmountLabel value={limitFee} currency="VND" />} />
       {!!voucher && (

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AmountLabel } from '#/components/AmountLabel';
-import { numberOf } from '#/components/amount';
-import type { BottomSheetHandle } from '#/components/BottomSheet';
-import { FieldInputCardPayment } from '#/components/FieldInputCardPayment';
-import { FormPage } from '#/components/FormPage';
-import { FormRow } from '#/components/FormRow';
-import { PickField } from '#/components/PickField';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { AmountLabel } from '#/components/fields/AmountLabel';
+import { numberOf } from '#/components/fields/amount';
+import { FieldInputCardPayment } from '#/components/fields/FieldInputCardPayment';
+import { FormRow } from '#/components/fields/FormRow';
+import { FormPage } from '#/components/pages/FormPage';
+import { PickField } from '#/components/pickers/PickField';
+import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -94,11 +94,10 @@ export default function CashByQr({ route }: ScreenProps<CashRoutes['CashByQr']>)
       subTitle={t('cash_by_qr.enter')}
       busy={false}
       waiting={loading}
-      disabled={!amount}
       onContinue={goOn}
       over={<CashByQrLimitSheet ref={sheet} isEkyc={isEkyc} />}
     >
-      <FormRow title={t('virtual_account.title_account')} bottomline>
+      <FormRow strong title={t('virtual_account.title_account')} bottomline>
         {!!account && (
           <>
             <Text style={rowStyles.chosen}>{[account.accountInString, account.alias].filter(Boolean).join(' - ')}</Text>
@@ -110,6 +109,8 @@ export default function CashByQr({ route }: ScreenProps<CashRoutes['CashByQr']>)
         <CashCard cardNo={card?.cardNo} />
       </FormRow>
       <FieldInputCardPayment
+        quiet
+        missing={!amount}
         isNumber
         isNumberToText
         iconTitle

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EnterPhoneNumber } from '#/components/EnterPhoneNumber';
-import { FieldInputCardPayment } from '#/components/FieldInputCardPayment';
-import { FormPage } from '#/components/FormPage';
-import { FormRow } from '#/components/FormRow';
-import { SelectAccount } from '#/components/SelectAccount';
-import { Text } from '#/components/Text';
-import { useVisit } from '#/components/useVisit';
+import { SelectAccount } from '#/components/accounts/SelectAccount';
+import { Text } from '#/components/basics/Text';
+import { EnterPhoneNumber } from '#/components/fields/EnterPhoneNumber';
+import { FieldInputCardPayment } from '#/components/fields/FieldInputCardPayment';
+import { FormRow } from '#/components/fields/FormRow';
+import { useVisit } from '#/components/hooks/useVisit';
+import { FormPage } from '#/components/pages/FormPage';
 import { useAsk } from '#/core/ask';
 import { pop, push } from '#/core/navigation';
 import { PRODUCTS } from '#/core/products';
@@ -79,7 +79,6 @@ export default function CreateCashByCode({ route }: ScreenProps<undefined>) {
       subTitle={t('cash_by_code.create_new')}
       busy={false}
       waiting={loading}
-      disabled={!phone || !Number(typed.replaceAll(',', ''))}
       onContinue={goOn}
     >
       <SelectAccount
@@ -88,8 +87,15 @@ export default function CreateCashByCode({ route }: ScreenProps<undefined>) {
         onSelectAccount={setAccount}
         title={t('cash_by_code.account')}
       />
-      <EnterPhoneNumber title={t('cash_by_code.phone_cash')} phoneNumberFill={phone} onChangePhoneNumber={setPhone} />
+      <EnterPhoneNumber
+        title={t('cash_by_code.phone_cash')}
+        phoneNumberFill={phone}
+        onChangePhoneNumber={setPhone}
+        missing={!phone}
+      />
       <FieldInputCardPayment
+        quiet
+        missing={!Number(typed.replaceAll(',', ''))}
         isNumber
         isNumberToText
         title={t('cash_by_code.cash_amount')}

@@ -1,13 +1,14 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, Animated, FlatList, Image, RefreshControl, StyleSheet, View } from 'react-native';
-import { PillButton } from '#/components/Button';
-import { Loader } from '#/components/Loading';
-import { PickField } from '#/components/PickField';
-import { glide } from '#/components/Popup';
-import { RetryNotice } from '#/components/RetryNotice';
-import { Sheet } from '#/components/Sheet';
-import { Text } from '#/components/Text';
-import { TextLink } from '#/components/TextLink';
+import { Loader } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { TextLink } from '#/components/basics/TextLink';
+import { PillButton } from '#/components/buttons/Button';
+import { EmptyState } from '#/components/messages/EmptyState';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { PickField } from '#/components/pickers/PickField';
+import { glide } from '#/components/sheets/Popup';
+import { Sheet } from '#/components/sheets/Sheet';
 import { push } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -94,7 +95,7 @@ export function CDDealList({ type }: { type: TransactionKind }) {
           !loading && (
             <>
               <Image source={Images.list_not_found} resizeMode="contain" style={styles.picture} />
-              <Text style={styles.hint}>{t('certificatesOfDeposit.deal.empty')}</Text>
+              <EmptyState text={t('certificatesOfDeposit.deal.empty')} />
             </>
           )
         )}

@@ -2,13 +2,13 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
-import { AmountSuggest } from '#/components/AmountSuggest';
-import { amountInWords, digitsOf } from '#/components/amount';
-import { PillButton } from '#/components/Button';
-import { FormPage } from '#/components/FormPage';
-import { FormRow, rowField } from '#/components/FormRow';
-import { Text } from '#/components/Text';
-import { useVisit } from '#/components/useVisit';
+import { Text } from '#/components/basics/Text';
+import { PillButton } from '#/components/buttons/Button';
+import { AmountSuggest } from '#/components/fields/AmountSuggest';
+import { amountInWords, digitsOf } from '#/components/fields/amount';
+import { FormRow, rowField } from '#/components/fields/FormRow';
+import { useVisit } from '#/components/hooks/useVisit';
+import { FormPage } from '#/components/pages/FormPage';
 import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -82,7 +82,7 @@ export default function CDRegisterBuyScreen({ route }: ScreenProps<CertificatesR
       subTitle={t('certificatesOfDeposit.registerBuy.title')}
       busy={preparing}
       waiting={loading && !account}
-      disabled={!amount || !!warning || !term || !account}
+      disabled={!account}
       onContinue={goOn}
     >
       {isWithout ? (
@@ -106,6 +106,8 @@ export default function CDRegisterBuyScreen({ route }: ScreenProps<CertificatesR
           </>
         }
         bottomline
+        missing={!amount}
+        error={!!amount && warning}
       >
         <AmountSuggest
           amount={amount}
@@ -117,17 +119,13 @@ export default function CDRegisterBuyScreen({ route }: ScreenProps<CertificatesR
           style={[rowField, !!amount && styles.amount]}
         />
         {!!amount && <Text style={styles.words}>{amountInWords(amount)}</Text>}
-        {!!amount && !!warning && (
-          <Text accessibilityLiveRegion="polite" style={styles.warning}>
-            {warning}
-          </Text>
-        )}
       </FormRow>
       <TermField
         title="certificatesOfDeposit.registerBuy.fields.term"
         tip="period"
         termList={termList}
         term={term}
+        missing={!term}
         onPick={setTerm}
       />
       <RateRow title="certificatesOfDeposit.registerBuy.fields.interestRate" tip="interestRate" term={term} />
@@ -141,5 +139,4 @@ const styles = StyleSheet.create({
   currency: { color: Colors.gray2 },
   amount: { fontSize: 20, fontWeight: 'bold' },
   words: { fontSize: 13, fontStyle: 'italic', color: Colors.gray2 },
-  warning: { fontSize: 13, color: Colors.errorInput },
 });

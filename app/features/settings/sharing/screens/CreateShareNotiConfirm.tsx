@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { ConfirmItem } from '#/components/ConfirmItem';
-import { accountName } from '#/components/SelectAccount';
-import { TermsConditionRow } from '#/components/TermsRow';
-import { Topbar } from '#/components/Topbar';
+import { accountName } from '#/components/accounts/SelectAccount';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { TermsConditionRow } from '#/components/fields/TermsRow';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
 import { replace } from '#/core/navigation';
@@ -52,6 +52,8 @@ export default function CreateShareNotiConfirm({ route }: ScreenProps<SharingRou
           title={t('share_noti.share_history')}
           content={t(content.tranHistoryShare ? 'share_noti.yes' : 'share_noti.no')}
         />
+      </ScrollView>
+      <View style={styles.terms}>
         <TermsConditionRow
           isChecked
           isMoveScreen
@@ -60,7 +62,7 @@ export default function CreateShareNotiConfirm({ route }: ScreenProps<SharingRou
           onTermPress={() => void openLink(TERMS)}
           onChecked={setHasAgreed}
         />
-      </ScrollView>
+      </View>
       <ConfirmButton text={t('share_noti.confirm_button')} disabled={!hasAgreed} loading={busy} onPress={confirm} />
     </View>
   );
@@ -68,5 +70,6 @@ export default function CreateShareNotiConfirm({ route }: ScreenProps<SharingRou
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
+  terms: { paddingHorizontal: scaled(20) },
   rows: { paddingHorizontal: scaled(16), paddingBottom: scaled(16), gap: scaled(4) },
 });

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormPage } from '#/components/FormPage';
-import { FormRow } from '#/components/FormRow';
-import { Icon } from '#/components/Icon';
-import { SelectAccount } from '#/components/SelectAccount';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { SelectAccount } from '#/components/accounts/SelectAccount';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { FormRow } from '#/components/fields/FormRow';
+import { FormPage } from '#/components/pages/FormPage';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -45,7 +45,7 @@ export default function CreateShareNotiInput() {
       subTitle={t('share_noti.signup_info')}
       busy={false}
       waiting={isLoading}
-      disabled={!account || !receivers.length || !(content.inclCredit || content.inclDebit)}
+      disabled={!account}
       onContinue={() =>
         account && push('CreateShareNotiConfirm', { ...content, selectedAcc: account, sharingList: receivers })
       }
@@ -61,6 +61,7 @@ export default function CreateShareNotiInput() {
       <FormRow
         title={t('share_noti.share_user')}
         bottomline
+        missing={!receivers.length && t('application.choose_this')}
         titleRight={
           <Touchable
             onPress={() => Utils.showAlertClose(t('share_noti.choose_account_info'))}

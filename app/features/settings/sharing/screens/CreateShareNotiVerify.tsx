@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ResultActions } from '#/components/ResultFrame';
-import { Topbar } from '#/components/Topbar';
+import { Topbar } from '#/components/pages/Topbar';
+import { ResultActions } from '#/components/results/ResultFrame';
 import { callHotline } from '#/core/hotline';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -33,11 +33,11 @@ export default function CreateShareNotiVerify({ route }: ScreenProps<SharingRout
     complete(
       { request: () => shareNotiOperation.completeNotificationSharing(proofFields(transaction, code)) },
       {
-        result: (_, noAnswer) =>
-          push('CreateShareNotiSuccess', {
-            ...route.params,
-            ...(noAnswer && { status: 202, paramsMessage: t('share_noti.not_known_yet') }),
-          }),
+        words: { refused: t('share_noti.share_noti_fail_title') },
+        result: () => push('CreateShareNotiSuccess', route.params),
+        open: {
+          lookAt: { text: t('share_noti.manage_share_noti'), open: () => push('ShareNotiManager') },
+        },
         failed: () => {
           dispatch(shareNotiOperation.resetCreateNotiState());
           return {

@@ -1,16 +1,17 @@
 import { useState } from 'react';
 import { FlatList, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { HISTORY_ROW_HEIGHT, HistoryRow } from '#/components/HistoryRow';
-import { Icon } from '#/components/Icon';
-import { KindTabs } from '#/components/KindTabs';
-import { LoadingMark } from '#/components/Loading';
-import { RetryNotice } from '#/components/RetryNotice';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { Icon } from '#/components/basics/Icon';
+import { LoadingMark } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { HISTORY_ROW_HEIGHT, HistoryRow } from '#/components/lists/HistoryRow';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { KindTabs } from '#/components/pages/KindTabs';
+import { Topbar } from '#/components/pages/Topbar';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { ButtonPair } from '../../components/SecondaryButton';
@@ -57,7 +58,7 @@ export default function HistoryDetailScreen({ route }: ScreenProps<SharingRoutes
       <View style={styles.account}>
         <Text style={styles.quiet}>{t('share_noti.shared_info')}</Text>
         <Text style={styles.bold}>{accountName}</Text>
-        <Text>{accountNo}</Text>
+        <Text>{accountText(accountNo)}</Text>
       </View>
       <KindTabs
         tabs={[

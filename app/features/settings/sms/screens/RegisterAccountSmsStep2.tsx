@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { amountText } from '#/components/AmountLabel';
-import { FormPage } from '#/components/FormPage';
-import { FormRow } from '#/components/FormRow';
-import { ModalSelect } from '#/components/ModalSelect';
-import { PdfView } from '#/components/PdfView';
-import { Radio } from '#/components/Radio';
-import { Switch } from '#/components/Switch';
-import { TermsConditionRow } from '#/components/TermsRow';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { PdfView } from '#/components/documents/PdfView';
+import { amountText } from '#/components/fields/AmountLabel';
+import { FormRow } from '#/components/fields/FormRow';
+import { Radio } from '#/components/fields/Radio';
+import { Switch } from '#/components/fields/Switch';
+import { TermsConditionRow } from '#/components/fields/TermsRow';
+import { FormPage } from '#/components/pages/FormPage';
+import { ModalSelect } from '#/components/pickers/ModalSelect';
 import { SmsUrl } from '#/core/constants';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -88,6 +88,15 @@ export default function RegisterAccountSmsStep2({ route }: ScreenProps<SmsRoutes
       busy={false}
       disabled={!hasAgreed || !chosen}
       onContinue={goOn}
+      terms={
+        <TermsConditionRow
+          text={t('sms_service.term_condition')}
+          isUnderLineText
+          isMoveScreen
+          onTermPress={() => setShowsTerms(true)}
+          onChecked={setHasAgreed}
+        />
+      }
       over={
         <ModalSelect
           visible={showsTerms}
@@ -135,15 +144,6 @@ export default function RegisterAccountSmsStep2({ route }: ScreenProps<SmsRoutes
           />
         }
       />
-      <View style={styles.terms}>
-        <TermsConditionRow
-          text={t('sms_service.term_condition')}
-          isUnderLineText
-          isMoveScreen
-          onTermPress={() => setShowsTerms(true)}
-          onChecked={setHasAgreed}
-        />
-      </View>
     </FormPage>
   );
 }
@@ -153,5 +153,4 @@ const styles = StyleSheet.create({
   choice: { minHeight: 44 },
   fee: { fontSize: 18, fontWeight: 'bold' },
   bold: { fontWeight: 'bold' },
-  terms: { paddingHorizontal: scaled(16), paddingTop: scaled(8) },
 });

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { FormRow, rowField } from './FormRow';
+import { TextInput, type TextInputProps } from './TextInput';
+
+type Props = Omit<TextInputProps, 'style' | 'onChange' | 'children'> & {
+  title?: string;
+  onChange?: (text: string) => void;
+  /** The keyboard's "done". */
+  onSummit?: () => void;
+  color?: string;
+  /** The form can't go on without it. */
+  missing?: boolean;
+  /** At the right end of the row. */
+  right?: ReactNode;
+  /** Below the field. */
+  children?: ReactNode;
+};
+
+/** A titled line to write in. */
+export const FieldInput = ({ title, onChange, onSummit, color, missing, right, children, ...input }: Props) => (
+  <FormRow title={title} bottomline missing={missing} right={right}>
+    <TextInput
+      accessibilityLabel={title}
+      autoCorrect={false}
+      maxLength={60}
+      returnKeyType="done"
+      {...input}
+      onChangeText={onChange}
+      onSubmitEditing={onSummit}
+      style={[rowField, !!color && { color }]}
+    />
+    {children}
+  </FormRow>
+);

@@ -1,0 +1,46 @@
+import { t } from '#/core/translator';
+import { PickField } from './PickField';
+
+type Supplier = {
+  serviceId?: string | number;
+  serviceCode?: string | number;
+  serviceName?: string;
+  subGroupName?: string;
+};
+
+type Props<Service> = {
+  data?: readonly Service[];
+  /** Told the code of the picked supplier, after `onSupplierSelected` was told the supplier itself. */
+  onSelectItemService?: (code: string | number | undefined) => void;
+  onSupplierSelected?: (service: Service) => void;
+  /** Whom the form goes to now. */
+  serviceNameFill?: string;
+  label?: string;
+  isEnable?: boolean;
+  /** The form can't go on without it. */
+  missing?: boolean;
+};
+
+const nameOf = ({ serviceName, subGroupName }: Supplier) => serviceName || subGroupName || '';
+
+/** Whom a bill or a top-up is paid to. */
+export const SelectSupplier = <Service extends Supplier>({ isEnable = true, ...props }: Props<Service>) => (
+  <PickField
+    title={props.label ?? t('product.title_supplier')}
+    titleModal={t('product.title_select_supplier')}
+    prompt={t('product.title_select_supplier')}
+    chosen={props.serviceNameFill}
+    data={props.data}
+    labelOf={nameOf}
+    searchBy={nameOf}
+    isChosen={(service) => nameOf(service) === props.serviceNameFill}
+    disabled={!isEnable}
+    missing={props.missing}
+    icon={isEnable ? undefined : null}
+    maxHeight={400}
+    onPick={(service) => {
+      props.onSupplierSelected?.(service);
+      props.onSelectItemService?.(service.serviceId ?? service.serviceCode);
+    }}
+  />
+);

@@ -1,6 +1,0 @@
-import { tables } from './registry/texts';
-
-test('no text has two homes, where one would silently win', () => {
-  const keys = tables.flatMap((table) => Object.keys(table()));
-  expect(keys.filter((key, place) => keys.indexOf(key) !== place)).toEqual([]);
-});

@@ -1,0 +1,152 @@
+import { type ViewerRoutes, viewerRoutes } from '#/components/documents/viewerRoutes';
+import { type ComponentRoutes, componentRoutes } from '#/components/results/routes';
+import INSURANCE_ROUTES from '#/core/routeNames';
+import type { Routes } from '#/core/routes';
+import { type AccountNumbersRoutes, accountNumbersRoutes } from '#/features/account-numbers/routes';
+import { type ChosenNumberRoutes, chosenNumberRoutes } from '#/features/accounts/chosenNumberRoutes';
+import { type AccountsRoutes, accountsRoutes } from '#/features/accounts/routes';
+import { type AuthRoutes, authRoutes } from '#/features/auth/routes';
+import { type BillsRoutes, billsRoutes } from '#/features/bills/routes';
+import { type CampaignsRoutes, campaignsRoutes } from '#/features/campaigns/routes';
+import { type CardsRoutes, cardsRoutes } from '#/features/cards/routes';
+import { type DevRoutes, devRoutes } from '#/features/dev/routes';
+import { type HomeRoutes, homeRoutes } from '#/features/home/routes';
+import { type IdentityRoutes, identityRoutes } from '#/features/onboarding/identity/routes';
+import { type OpeningRoutes, openingRoutes } from '#/features/onboarding/opening/routes';
+import { type OnboardingRoutes, onboardingRoutes } from '#/features/onboarding/routes';
+import { type LoansRoutes, loansRoutes } from '#/features/overdrafts/loans/routes';
+import { type OverdraftsRoutes, overdraftsRoutes } from '#/features/overdrafts/routes';
+import { type PlusRoutes, plusRoutes } from '#/features/partners/plus/routes';
+import { type PartnersRoutes, partnersRoutes } from '#/features/partners/routes';
+import { type VoucherRoutes, voucherRoutes } from '#/features/partners/vouchers/routes';
+import { type CashRoutes, cashRoutes } from '#/features/qr/cash/routes';
+import { type QrRoutes, qrRoutes } from '#/features/qr/routes';
+import { type CertificatesRoutes, certificatesRoutes } from '#/features/savings/certificates/routes';
+import { type SavingsRoutes, savingsRoutes } from '#/features/savings/routes';
+import { type SettingsRoutes, settingsRoutes } from '#/features/settings/routes';
+import { type SharingRoutes, sharingRoutes } from '#/features/settings/sharing/routes';
+import { type SmsRoutes, smsRoutes } from '#/features/settings/sms/routes';
+import { type SupportCentreRoutes, supportCentreRoutes } from '#/features/support/centreRoutes';
+import { type SupportRoutes, supportRoutes } from '#/features/support/routes';
+import { type TopupRoutes, topupRoutes } from '#/features/topup/routes';
+import { type InterbankRoutes, interbankRoutes } from '#/features/transfers/interbankRoutes';
+import { type TransferRoutes, transferRoutes } from '#/features/transfers/routes';
+import { type ScheduleRoutes, scheduleRoutes } from '#/features/transfers/scheduleRoutes';
+
+type All = ComponentRoutes &
+  AccountNumbersRoutes &
+  AccountsRoutes &
+  ChosenNumberRoutes &
+  AuthRoutes &
+  BillsRoutes &
+  CampaignsRoutes &
+  CardsRoutes &
+  DevRoutes &
+  HomeRoutes &
+  IdentityRoutes &
+  OnboardingRoutes &
+  OpeningRoutes &
+  CashRoutes &
+  OverdraftsRoutes &
+  LoansRoutes &
+  PartnersRoutes &
+  PlusRoutes &
+  QrRoutes &
+  SavingsRoutes &
+  CertificatesRoutes &
+  SettingsRoutes &
+  SharingRoutes &
+  SmsRoutes &
+  SupportRoutes &
+  SupportCentreRoutes &
+  TopupRoutes &
+  InterbankRoutes &
+  ScheduleRoutes &
+  TransferRoutes &
+  VoucherRoutes &
+  ViewerRoutes;
+
+/** Every screen by its route name. A feature adds `features/<name>/routes.ts` and one line in each of these lists. */
+export const routes: Routes<All> = {
+  ...componentRoutes,
+  ...accountNumbersRoutes,
+  ...accountsRoutes,
+  ...chosenNumberRoutes,
+  ...authRoutes,
+  ...billsRoutes,
+  ...campaignsRoutes,
+  ...cardsRoutes,
+  ...devRoutes,
+  ...homeRoutes,
+  ...identityRoutes,
+  ...onboardingRoutes,
+  ...openingRoutes,
+  ...cashRoutes,
+  ...overdraftsRoutes,
+  ...loansRoutes,
+  ...partnersRoutes,
+  ...plusRoutes,
+  ...qrRoutes,
+  ...savingsRoutes,
+  ...certificatesRoutes,
+  ...settingsRoutes,
+  ...sharingRoutes,
+  ...smsRoutes,
+  ...supportRoutes,
+  ...supportCentreRoutes,
+  ...topupRoutes,
+  ...interbankRoutes,
+  ...scheduleRoutes,
+  ...transferRoutes,
+  ...voucherRoutes,
+  ...viewerRoutes,
+};
+
+/**
+ * Named by menus, links and forms, not built yet: opening one shows a plain notice. A name leaves this list when its
+ * feature lists the route.
+ */
+const unbuilt = missing([
+  ...Object.values(INSURANCE_ROUTES),
+  'CreateCardScreen',
+  'ExchangeScreen',
+  'InforBondBalance',
+  'InsuranceScreen',
+  'IntroduceApplePay',
+  'IntroGooglePay',
+  'IntroHalden',
+  'InvestBond',
+  'InvestmentBondListScreen',
+  'ListCardCredit',
+  'OcrReissueCardScreen',
+  'OpenOnlineCardScreen',
+  'QuillaCategoriesScreen',
+  'QuillaManagementScreen',
+  'QZBRewardsScreen',
+  'Register',
+  'SavingManagement',
+  'SellFxTransferScreen',
+  'TTRCreateFileScreen',
+  'TTRIntroduceScreen',
+  'TTRManageCheckScreen',
+  'TTRManageScreen',
+  'TTRManageTransferScreen',
+  'TTRMenuAuthScreen',
+  'TTRMenuScreen',
+  'TTRTermConditionView',
+  'TTRTransferMenuScreen',
+  'TTRValidDocumentScreen',
+  'VOXAPartnerScreen',
+  'VOXATnc',
+]);
+
+/** The compiler refuses a name whose screen exists. */
+function missing<const Name extends string>(names: readonly (Name extends keyof All ? never : Name)[]) {
+  return names;
+}
+
+type Unbuilt = Record<(typeof unbuilt)[number], true>;
+declare module '#/core/house' {
+  interface RouteParams extends All {}
+  interface UnbuiltRoutes extends Unbuilt {}
+}

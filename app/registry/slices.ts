@@ -1,0 +1,80 @@
+import { application } from '#/core/application/state';
+import { user } from '#/core/user/state';
+import { version } from '#/core/version/state';
+import { fengshui } from '#/features/account-numbers/state/fengshui';
+import { virtualAccount } from '#/features/account-numbers/state/virtualAccount';
+import { account } from '#/features/accounts/state/account';
+import { accountBT } from '#/features/accounts/state/accountBT';
+import { accountHistory } from '#/features/accounts/state/accountHistory';
+import { softtoken } from '#/features/auth/softToken/state';
+import { login } from '#/features/auth/state';
+import { product } from '#/features/bills/state/product';
+import { game } from '#/features/campaigns/state/game';
+import { luckyMoney } from '#/features/campaigns/state/luckyMoney';
+import { luckyMoney2024 } from '#/features/campaigns/state/luckyMoney2024';
+import { megaGame } from '#/features/campaigns/state/megaGame';
+import { atm } from '#/features/home/atm/state';
+import { notification } from '#/features/home/inbox/state';
+import { employee } from '#/features/home/staff/state';
+import { decree2345 } from '#/features/onboarding/state/decree2345';
+import { loanStaff } from '#/features/overdrafts/loans/state';
+import { overdraft } from '#/features/overdrafts/state/overdraft';
+import { overdraftonline, overdraftstaff } from '#/features/overdrafts/state/unsecured';
+import { evoucher } from '#/features/partners/vouchers/state';
+import { cashByCode } from '#/features/qr/cash/state';
+import { qrcode } from '#/features/qr/state/qrcode';
+import { certificatesOfDeposit } from '#/features/savings/certificates/state';
+import { save } from '#/features/savings/state/save';
+import { shareNoti } from '#/features/settings/sharing/state';
+import { sms } from '#/features/settings/sms/state';
+import { setting } from '#/features/settings/state';
+import { message } from '#/features/support/state/message';
+import { vetc } from '#/features/topup/state/vetc';
+import { managertransfer } from '#/features/transfers/state/managertransfer';
+import { stocktransfer } from '#/features/transfers/state/stockTransfer';
+import { transfer } from '#/features/transfers/state/transfer';
+
+/** Every slice by its name in the store. A feature adds one line here. */
+export const slices = {
+  application,
+  user,
+  version,
+  account,
+  accountBT,
+  accountHistory,
+  atm,
+  cashByCode,
+  certificatesOfDeposit,
+  decree2345,
+  employee,
+  evoucher,
+  fengshui,
+  game,
+  login,
+  luckyMoney,
+  luckyMoney2024,
+  megaGame,
+  notification,
+  product,
+  overdraft,
+  overdraftonline,
+  overdraftstaff,
+  loanStaff,
+  save,
+  qrcode,
+  setting,
+  shareNoti,
+  smsOperations: sms,
+  softtoken,
+  managertransfer,
+  message,
+  stocktransfer,
+  transfer,
+  vetc,
+  virtualAccount,
+};
+
+type All = { [Name in keyof typeof slices]: (typeof slices)[Name]['initial'] };
+declare module '#/core/house' {
+  interface RootState extends All {}
+}

@@ -1,0 +1,90 @@
+import { componentTexts } from '#/components/texts';
+import type { Pair } from '#/core/house';
+import { coreTexts } from '#/core/texts';
+import { accountNumbersTexts } from '#/features/account-numbers/texts';
+import { accountsTexts } from '#/features/accounts/texts';
+import { authTexts } from '#/features/auth/texts';
+import { billsTexts } from '#/features/bills/texts';
+import { campaignsTexts } from '#/features/campaigns/texts';
+import { cardsTexts } from '#/features/cards/texts';
+import { atmTexts } from '#/features/home/atm/texts';
+import { inboxTexts } from '#/features/home/inbox/texts';
+import { staffTexts } from '#/features/home/staff/texts';
+import { homeTexts } from '#/features/home/texts';
+import { identityTexts } from '#/features/onboarding/identity/texts';
+import { openingTexts } from '#/features/onboarding/opening/texts';
+import { onboardingTexts } from '#/features/onboarding/texts';
+import { loansTexts } from '#/features/overdrafts/loans/texts';
+import { overdraftsTexts } from '#/features/overdrafts/texts';
+import { plusTexts } from '#/features/partners/plus/texts';
+import { partnersTexts } from '#/features/partners/texts';
+import { voucherTexts } from '#/features/partners/vouchers/texts';
+import { premiumNumbersTexts } from '#/features/premium-numbers/texts';
+import { cashTexts } from '#/features/qr/cash/texts';
+import { qrTexts } from '#/features/qr/texts';
+import { certificatesTexts } from '#/features/savings/certificates/texts';
+import { savingsTexts } from '#/features/savings/texts';
+import { sharingTexts } from '#/features/settings/sharing/texts';
+import { smsTexts } from '#/features/settings/sms/texts';
+import { settingsTexts } from '#/features/settings/texts';
+import { supportCentreTexts } from '#/features/support/centreTexts';
+import { supportTexts } from '#/features/support/texts';
+import { topupTexts } from '#/features/topup/texts';
+import { interbankTexts } from '#/features/transfers/interbankTexts';
+import { scheduleTexts } from '#/features/transfers/scheduleTexts';
+import { transfersTexts } from '#/features/transfers/texts';
+
+/**
+ * Every text of the app: key -> Vietnamese, English. A feature adds `features/<name>/texts.ts` and one line here. A table
+ * is read when none before it has what is looked for, so what the first screens say stands first.
+ */
+export const tables = [
+  () => componentTexts,
+  () => coreTexts,
+  () => onboardingTexts,
+  () => authTexts,
+  () => homeTexts,
+  () => accountsTexts,
+  () => accountNumbersTexts,
+  () => billsTexts,
+  () => campaignsTexts,
+  () => cardsTexts,
+  () => atmTexts,
+  () => inboxTexts,
+  () => staffTexts,
+  () => identityTexts,
+  () => openingTexts,
+  () => partnersTexts,
+  () => plusTexts,
+  () => voucherTexts,
+  () => premiumNumbersTexts,
+  () => cashTexts,
+  () => savingsTexts,
+  () => certificatesTexts,
+  () => overdraftsTexts,
+  () => loansTexts,
+  () => qrTexts,
+  () => settingsTexts,
+  () => sharingTexts,
+  () => smsTexts,
+  () => supportTexts,
+  () => supportCentreTexts,
+  () => topupTexts,
+  () => interbankTexts,
+  () => scheduleTexts,
+  () => transfersTexts,
+] as const;
+
+type TableOf<Any> = Any extends readonly [() => infer First, ...infer Rest] ? First & TableOf<Rest> : unknown;
+type All = TableOf<typeof tables>;
+declare module '#/core/house' {
+  interface Texts extends All {}
+}
+
+const known: Partial<Record<string, Pair>> = {};
+let read = 0;
+
+export function textOf(key: string): Pair | undefined {
+  while (!(key in known) && read < tables.length) Object.assign(known, tables[read++]!());
+  return known[key];
+}

@@ -1,0 +1,42 @@
+import { useEffect, useRef, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { Toast, type ToastHandle } from '#/components/messages/Toast';
+import { Config } from '#/core/config';
+import { navigationRef } from '#/core/navigation';
+import { useEvent } from '#/core/useEvent';
+
+const SAID_BEFORE = 1000;
+
+/** The short messages that any part of the app can show. */
+export function Toasts() {
+  const toast = useRef<ToastHandle>(null);
+  const shownAt = useRef(0);
+  useEvent(Config.EVENT_NAMES.user_toast, ({ message }: { message: string }) => {
+    shownAt.current = Date.now();
+    toast.current?.show(message, 3000);
+  });
+  // A refusal must not stand on the screen that follows the next, successful try. What leads to a screen and is said
+  // of it comes at the same time and stays.
+  useEffect(
+    () =>
+      navigationRef.addListener('state', () => {
+        if (Date.now() - shownAt.current > SAID_BEFORE) toast.current?.hide();
+      }),
+    [],
+  );
+  return (
+    // Whoever has typed a wrong code still has the keyboard open, and reads why above it.
+    <KeyboardAvoidingView behavior="padding" pointerEvents="none" style={StyleSheet.absoluteFill}>
+      <View style={{ flex: 1 }}>
+        <Toast ref={toast} />
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+/** The bank's demand for its new app, which may come while this one is still starting. It holds for the rest of the run. */
+export function useNewAppDemand() {
+  const [demand, setDemand] = useState<{ message: string; appLink: string }>();
+  useEvent('SHOW_FORCE_NEW_APP', setDemand);
+  return demand;
+}

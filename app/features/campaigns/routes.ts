@@ -8,9 +8,10 @@ export type CampaignsRoutes = {
   SendLuckyMoney2024: { bAccNo?: string; bAccName?: string } | undefined;
   PreviewCardLuckyMoney: GiftOrder;
   LuckyMoneyConfirm: GiftOrder;
-  LuckyMoney2024VerifyTransfer: GiftOrder & { challenge: Challenge; createTimeTransfer: string };
+  LuckyMoney2024VerifyTransfer: GiftOrder & { challenge: Challenge };
   SendLuckyMoney2024Success: TransferConfirm & { content: string; cardSelected: GreetingCard; egcCode?: string };
-  SendLuckyMoney2024Fail: undefined;
+  /** The bank's reason. */
+  SendLuckyMoney2024Fail: { message?: string } | undefined;
   LuckyMoneyHistory2024: undefined;
   LuckyMoneyHistoryDetail: { historyDetail: GiftRecord; fromScreen: 'HistoryReceived' | 'HistorySent' };
   LuckyMoneyNotifyDetail: { notificationId?: string };

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
-import { Sheet } from '#/components/sheets/Sheet';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
+import { Sheet } from '#/components/sheets/Sheet';
 import type { ApiAction } from '#/core/api/types';
 import { askBank } from '#/core/ask';
 import { dispatch } from '#/core/store';

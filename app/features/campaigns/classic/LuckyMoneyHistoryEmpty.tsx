@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
-import { Sheet } from '#/components/sheets/Sheet';
 import { Text } from '#/components/basics/Text';
+import { Sheet } from '#/components/sheets/Sheet';
 import { useAsk } from '#/core/ask';
 import { useSelector } from '#/core/store';
 import { group } from '#/core/utils/amounts';

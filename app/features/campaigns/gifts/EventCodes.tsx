@@ -1,9 +1,9 @@
 import { FlatList, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
-import { PillButton } from '#/components/buttons/Button';
 import { LoadingMark } from '#/components/basics/Loading';
-import { RetryNotice } from '#/components/messages/RetryNotice';
 import { Shimmer, ShimmerBlock } from '#/components/basics/Shimmer';
 import { Text } from '#/components/basics/Text';
+import { PillButton } from '#/components/buttons/Button';
+import { RetryNotice } from '#/components/messages/RetryNotice';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';

@@ -1,11 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { RetryNotice } from '#/components/messages/RetryNotice';
 import { Shimmer, ShimmerBlock } from '#/components/basics/Shimmer';
 import { Text } from '#/components/basics/Text';
-import { useAsk } from '#/core/ask';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -26,22 +24,14 @@ const ORDER: readonly string[] = [...SLOTS.keys()];
 
 function WinnerList() {
   const board = useSelector(({ luckyMoney2024 }) => luckyMoney2024.listWinnerLuckyMoneyComplete);
-  const [failed, setFailed] = useState(false);
-  const [ask] = useAsk();
+  const load = useLoad(luckyMoney2024Operations.getListWinnerLuckyMoney, { eachVisit: true });
   const { bottom } = useSafeAreaInsets();
-  const load = useCallback(async () => {
-    setFailed(false);
-    const answer = await ask(luckyMoney2024Operations.getListWinnerLuckyMoney(), { repeatable: true });
-    setFailed(!answer.ok);
-  }, [ask]);
-  useFocusEffect(useCallback(() => void load(), [load]));
-
   const tiers = (board?.typeOfWinners ?? [])
     .filter(({ etowType }) => ORDER.includes(etowType))
     .sort((one, other) => ORDER.indexOf(one.etowType) - ORDER.indexOf(other.etowType));
   return (
     <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
-      {!board && !failed && (
+      {!board && load.loading && (
         <Shimmer>
           {[0, 1, 2].map((tier) => (
             <View key={tier} style={styles.tier}>
@@ -51,7 +41,7 @@ function WinnerList() {
           ))}
         </Shimmer>
       )}
-      {!board && failed && <RetryNotice text={t('lucky_money_2024.list_failed')} onRetry={load} />}
+      {!board && load.failure && <RetryNotice text={t('lucky_money_2024.list_failed')} onRetry={load.retry} />}
       {tiers.map(({ etowType, etowName, award }) => (
         <View key={etowType} style={styles.tier}>
           <View style={styles.prize}>

@@ -1,12 +1,12 @@
 import { FlatList, Image, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
-import { amountText } from '#/components/fields/AmountLabel';
-import { byDay } from '#/components/lists/byDay';
-import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { LoadingMark } from '#/components/basics/Loading';
-import { RetryNotice } from '#/components/messages/RetryNotice';
 import { Shimmer, ShimmerBlock } from '#/components/basics/Shimmer';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { amountText } from '#/components/fields/AmountLabel';
+import { byDay } from '#/components/lists/byDay';
+import { RetryNotice } from '#/components/messages/RetryNotice';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';

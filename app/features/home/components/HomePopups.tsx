@@ -2,8 +2,8 @@ import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { PillButton } from '#/components/buttons/Button';
-import { Popup, useShut } from '#/components/sheets/Popup';
 import { PicturePopup, type PopupAsk } from '#/components/messages/PicturePopup';
+import { Popup, useShut } from '#/components/sheets/Popup';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';

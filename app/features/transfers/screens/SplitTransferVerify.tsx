@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { Topbar, TopbarNew } from '#/components/pages/Topbar';
 import { Config } from '#/core/config';
-import { resourceHttp } from '#/core/house';
 import type { RouteName } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';

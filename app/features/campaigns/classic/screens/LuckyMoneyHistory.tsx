@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
-import { amountText } from '#/components/fields/AmountLabel';
-import { byDay } from '#/components/lists/byDay';
 import { Icon } from '#/components/basics/Icon';
 import { Loader } from '#/components/basics/Loading';
-import { RetryNotice } from '#/components/messages/RetryNotice';
 import { Text } from '#/components/basics/Text';
+import { amountText } from '#/components/fields/AmountLabel';
+import { byDay } from '#/components/lists/byDay';
+import { RetryNotice } from '#/components/messages/RetryNotice';
 import { TopbarNew } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';

@@ -1,14 +1,14 @@
-import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { type ComponentRef, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { Icon } from '#/components/basics/Icon';
 import { AvatarLuckyMoney, SelectAccountLuckyMoney } from '#/components/accounts/LuckyMoney';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { QrCode } from '#/components/codes/QrCode';
 import { RetryNotice } from '#/components/messages/RetryNotice';
-import { Text } from '#/components/basics/Text';
 import { TopbarNew } from '#/components/pages/Topbar';
-import { Touchable } from '#/components/basics/Touchable';
-import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -30,15 +30,8 @@ export default function LuckyMoneyQR() {
   const accounts = useSelector(({ employee }) => employee.rolloutAcc);
   const user = useSelector((state) => state.user);
   const [number, setNumber] = useState<string>();
-  const [failed, setFailed] = useState(false);
   const picture = useRef<ComponentRef<typeof View>>(null);
-  const [ask] = useAsk();
-  const load = async () => {
-    setFailed(false);
-    const answer = await ask(employeeOperations.getRolloutAcc(), { repeatable: true });
-    setFailed(!answer.ok);
-  };
-  useEffect(() => void load(), []);
+  const load = useLoad(employeeOperations.getRolloutAcc);
 
   const code = generateQR(number);
   const take = (then: (file: string) => Promise<void>) =>
@@ -72,7 +65,9 @@ export default function LuckyMoneyQR() {
               <Image source={Images.qr_decor_down} style={styles.down} />
             </View>
           )}
-          {!accounts.length && failed && <RetryNotice text={t('luckymoney.accounts_failed')} onRetry={load} />}
+          {!accounts.length && load.failure && (
+            <RetryNotice text={t('luckymoney.accounts_failed')} onRetry={load.retry} />
+          )}
         </View>
         <View>
           {(['luckymoney.qr_desc1', 'luckymoney.qr_desc2', 'luckymoney.qr_desc3'] as const).map((line) => (

@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { RetryNotice } from '#/components/messages/RetryNotice';
 import { Text } from '#/components/basics/Text';
+import { RetryNotice } from '#/components/messages/RetryNotice';
 import { Topbar } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -15,14 +14,7 @@ const WIDTHS = [1, 3, 1];
 /** The words that the customer has collected, and how often. */
 export default function CollectedWordsScreen() {
   const words = useSelector(({ game }) => game.listWords);
-  const [failed, setFailed] = useState(false);
-  const [ask] = useAsk();
-  const load = async () => {
-    setFailed(false);
-    const answer = await ask(gameOperations.getData(), { repeatable: true });
-    setFailed(!answer.ok);
-  };
-  useEffect(() => void load(), []);
+  const load = useLoad(gameOperations.getData);
 
   const rows = (words ?? []).map(({ no, word, wordQuantity }) => [no, word, wordQuantity]);
   return (
@@ -39,7 +31,7 @@ export default function CollectedWordsScreen() {
               ))}
             </View>
           ))}
-          {failed && !rows.length && <RetryNotice text={t('game.words_failed')} onRetry={load} />}
+          {load.failure && <RetryNotice text={t('game.words_failed')} onRetry={load.retry} />}
         </View>
       </ScrollView>
     </View>

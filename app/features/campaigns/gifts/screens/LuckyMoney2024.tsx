@@ -1,8 +1,8 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
-import { TopbarNew } from '#/components/pages/Topbar';
 import { Touchable } from '#/components/basics/Touchable';
+import { TopbarNew } from '#/components/pages/Topbar';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';

@@ -13,7 +13,7 @@ import { useGiftEnding } from '../useGiftEnding';
 export default function LuckyMoney2024VerifyTransfer({
   route,
 }: ScreenProps<CampaignsRoutes['LuckyMoney2024VerifyTransfer']>) {
-  const { challenge, createTimeTransfer, ...order } = route.params;
+  const { challenge, ...order } = route.params;
   const { send, busy } = useGiftEnding(order);
   return (
     <View style={styles.page}>
@@ -25,7 +25,7 @@ export default function LuckyMoney2024VerifyTransfer({
           name: order.prepared.lblBenefitName ?? '',
         })}
         loading={busy}
-        onComplete={(proof) => void send(challenge, createTimeTransfer, proof)}
+        onComplete={(proof) => void send(challenge, proof)}
         resetPin={resetSoftTokenPin}
       />
     </View>

@@ -6,27 +6,27 @@ import { useAsk } from '#/core/ask';
 import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { timeOfTransfer } from '#/features/transfers/ending/useTransferEnding';
+import { accountText } from '#/core/utils/figures';
 import { transferOperations } from '#/features/transfers/state/transfer';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { GiftOrder } from '../card';
-import { failGift, useGiftEnding } from '../useGiftEnding';
+import { useGiftEnding } from '../useGiftEnding';
 
 /** The gift in plain figures, and the customer's word for it. */
 export default function LuckyMoneyConfirm({ route }: ScreenProps<GiftOrder>) {
   const { prepared, fromAccName, identifyNumber, amountInWord, content } = route.params;
   const [ask, asking] = useAsk();
-  const { send, busy } = useGiftEnding(route.params);
+  const { send, noChallenge, busy } = useGiftEnding(route.params);
 
   const confirm = async () => {
     const { tokenTransaction } = prepared;
-    const answer = await ask(transferOperations.sendOtpOnly({ tokenTransaction }), { repeatable: true });
-    if (!answer.ok) return failGift(route.params, answer.failure);
+    const quietly = { tellsRefusal: true, tellsTimeout: true };
+    const answer = await ask(transferOperations.sendOtpOnly({ tokenTransaction }), quietly);
+    if (!answer.ok) return noChallenge(answer.failure);
     const challenge = answer.data ?? {};
-    const createTimeTransfer = timeOfTransfer();
-    if (challenge.isTrust) return send(challenge, createTimeTransfer);
-    replace('LuckyMoney2024VerifyTransfer', { ...route.params, challenge, createTimeTransfer });
+    if (challenge.isTrust) return send(challenge);
+    replace('LuckyMoney2024VerifyTransfer', { ...route.params, challenge });
   };
 
   return (
@@ -35,12 +35,12 @@ export default function LuckyMoneyConfirm({ route }: ScreenProps<GiftOrder>) {
       <ScrollView contentContainerStyle={styles.rows}>
         <ConfirmItem
           title={t('transfer.rollout_account')}
-          content={[identifyNumber || prepared.lblFromAcc, fromAccName].filter(Boolean).join(' - ')}
+          content={[identifyNumber || accountText(prepared.lblFromAcc), fromAccName].filter(Boolean).join(' - ')}
           subAmount={prepared.availableBalance}
         />
         <ConfirmItem
           title={t('transfer.benefit_account')}
-          content={prepared.lblBenefitAcc}
+          content={accountText(prepared.lblBenefitAcc)}
           subContent={prepared.lblBenefitName}
         />
         {!!prepared.lblBenefitBankName && (

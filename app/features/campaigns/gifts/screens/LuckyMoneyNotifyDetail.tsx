@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { RetryNotice } from '#/components/messages/RetryNotice';
 import { Shimmer, ShimmerBlock } from '#/components/basics/Shimmer';
+import { RetryNotice } from '#/components/messages/RetryNotice';
 import { Topbar } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -11,7 +10,6 @@ import { Images } from '#/themes/images';
 import type { CampaignsRoutes } from '../../routes';
 import { luckyMoney2024Operations } from '../../state/luckyMoney2024';
 import { CardButtons } from '../CardButtons';
-import type { GiftRecord } from '../card';
 import { LuckyMoneyCardView } from '../LuckyMoneyCardView';
 import { toGiftForm } from '../roads';
 import { useCardPicture } from '../useCardPicture';
@@ -19,27 +17,16 @@ import { useCardPicture } from '../useCardPicture';
 /** The gift that a notice tells of. Until it is here nobody is known to whom thanks could go. */
 export default function LuckyMoneyNotifyDetail({ route }: ScreenProps<CampaignsRoutes['LuckyMoneyNotifyDetail']>) {
   const { notificationId } = route.params;
-  const [gift, setGift] = useState<GiftRecord>();
-  const [isMissing, setIsMissing] = useState(false);
-  const [ask] = useAsk();
+  const detail = useLoad(() => luckyMoney2024Operations.getLuckyMoneyNotifyDetail({ tranId: notificationId }));
+  const gift = detail.data?.sender ? detail.data : undefined;
   const { ref, share } = useCardPicture();
-
-  const load = async () => {
-    setIsMissing(false);
-    const answer = await ask(luckyMoney2024Operations.getLuckyMoneyNotifyDetail({ tranId: notificationId }), {
-      repeatable: true,
-    });
-    if (answer.ok && answer.data?.sender) setGift(answer.data);
-    else setIsMissing(true);
-  };
-  useEffect(() => void load(), []);
 
   return (
     <View style={styles.page}>
       <Topbar title={t('lucky_money_2024.lucky_money_detail')} />
       {gift ? (
         <LuckyMoneyCardView ref={ref} gift={gift} name={gift.sender} />
-      ) : !isMissing ? (
+      ) : detail.loading ? (
         <Shimmer style={styles.area}>
           <ShimmerBlock style={styles.panel} />
         </Shimmer>
@@ -47,7 +34,10 @@ export default function LuckyMoneyNotifyDetail({ route }: ScreenProps<CampaignsR
         <View style={styles.area}>
           <View style={styles.panel}>
             <Image source={Images.icLoadCardFail} style={styles.failed} />
-            <RetryNotice text={t('lucky_money_2024.load_card_fail')} onRetry={load} />
+            <RetryNotice
+              text={(detail.failure?.answered && detail.failure.message) || t('lucky_money_2024.load_card_fail')}
+              onRetry={detail.retry}
+            />
           </View>
         </View>
       )}

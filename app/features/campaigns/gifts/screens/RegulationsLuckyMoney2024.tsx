@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
-import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
 import { Touchable } from '#/components/basics/Touchable';
+import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
 import { Config } from '#/core/config';
 import { useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';

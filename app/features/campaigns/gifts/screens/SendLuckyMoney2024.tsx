@@ -1,21 +1,23 @@
 import { useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
-import { AmountSuggest } from '#/components/fields/AmountSuggest';
-import { BottomSheet, type BottomSheetHandle } from '#/components/sheets/BottomSheet';
-import { ContactBranchModal } from '#/components/messages/ContactBranchModal';
-import { ExpandingTextInput } from '#/components/fields/ExpandingTextInput';
-import { FormPage } from '#/components/pages/FormPage';
-import { FormRow, rowField } from '#/components/fields/FormRow';
 import { Icon } from '#/components/basics/Icon';
-import { RetryNotice } from '#/components/messages/RetryNotice';
 import { Shimmer, ShimmerBlock } from '#/components/basics/Shimmer';
 import { Text } from '#/components/basics/Text';
-import { TopbarNew } from '#/components/pages/Topbar';
 import { Touchable } from '#/components/basics/Touchable';
+import { AmountSuggest } from '#/components/fields/AmountSuggest';
+import { ExpandingTextInput } from '#/components/fields/ExpandingTextInput';
+import { FormRow, rowField } from '#/components/fields/FormRow';
+import { ContactBranchModal } from '#/components/messages/ContactBranchModal';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { FormPage } from '#/components/pages/FormPage';
+import { TopbarNew } from '#/components/pages/Topbar';
+import { BottomSheet, type BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { callHotline } from '#/core/hotline';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import { arrow, PayingAccountRow, rowStyles } from '#/features/transfers/form/rows';
 import { usePreparedGate } from '#/features/transfers/form/usePreparedGate';
 import { transferSelectors } from '#/features/transfers/state/selectors';
@@ -97,6 +99,7 @@ export default function SendLuckyMoney2024({ route }: ScreenProps<CampaignsRoute
       busy={form.busy}
       disabled={!amount || isTooLittle}
       onContinue={showCard}
+      onMissing={() => Utils.toast(t('application.input_empty'))}
       over={
         <>
           {prompts}
@@ -134,11 +137,12 @@ export default function SendLuckyMoney2024({ route }: ScreenProps<CampaignsRoute
       <FormRow
         title={t('transfer.benefit_account')}
         bottomline
+        missing={!receiver.no || !receiver.name}
         onPress={() => push('BenefitScreen', { selectedAcc: paying.account?.acctNo })}
         right={arrow}
       >
         <Text style={receiver.no ? rowStyles.chosen : rowStyles.hint}>
-          {receiver.no || t('lucky_money_2024.holder_account')}
+          {accountText(receiver.no) || t('lucky_money_2024.holder_account')}
         </Text>
         {!!receiver.name && <Text style={rowStyles.detail}>{receiver.name}</Text>}
       </FormRow>
@@ -146,7 +150,7 @@ export default function SendLuckyMoney2024({ route }: ScreenProps<CampaignsRoute
         title={t('transfer.amount')}
         titleRight={<Text style={rowStyles.detail}>VND</Text>}
         bottomline
-        style={isTooLittle && styles.wrong}
+        error={isTooLittle && t('lucky_money_2024.lucky_money_amount_min')}
       >
         <AmountSuggest
           amount={amount}
@@ -157,11 +161,6 @@ export default function SendLuckyMoney2024({ route }: ScreenProps<CampaignsRoute
           style={[rowField, !!amount && rowStyles.amount]}
         />
         {!!amount && <Text style={rowStyles.words}>{transferSelectors.amountToWord(amount)}</Text>}
-        {isTooLittle && (
-          <Text accessibilityRole="alert" style={styles.fault}>
-            {t('lucky_money_2024.lucky_money_amount_min')}
-          </Text>
-        )}
       </FormRow>
       <FormRow
         title={t('lucky_money_2024.remark')}
@@ -190,8 +189,6 @@ const styles = StyleSheet.create({
   large: { alignSelf: 'center', width: CARD_WIDTH, height: CARD_WIDTH, borderRadius: 16 },
   strip: { flexDirection: 'row', gap: scaled(8), paddingHorizontal: scaled(16) },
   thumbnail: { width: 80, height: 80, borderRadius: 12 },
-  wrong: { borderBottomColor: Colors.errorInput },
-  fault: { fontSize: 13, color: Colors.errorInput },
   suggest: { flexDirection: 'row', alignItems: 'center', gap: scaled(4) },
   suggestText: { fontSize: 13, fontWeight: '600', color: Colors.primary2 },
   count: { alignSelf: 'flex-end', fontSize: 12, color: Colors.gray400 },

@@ -1,10 +1,13 @@
 import { ResultFrame, ResultMessage } from '#/components/results/ResultFrame';
+import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import type { CampaignsRoutes } from '../../routes';
 import { CardButtons } from '../CardButtons';
 import { toEmptyGiftForm, toHome } from '../roads';
 
 /** The gift has not been sent, and no money has left. */
-export default function SendLuckyMoney2024Fail() {
+export default function SendLuckyMoney2024Fail({ route }: ScreenProps<CampaignsRoutes['SendLuckyMoney2024Fail']>) {
+  const message = route.params?.message;
   return (
     <ResultFrame
       picture="failed"
@@ -17,6 +20,7 @@ export default function SendLuckyMoney2024Fail() {
         />
       }
     >
+      {!!message && <ResultMessage>{message}</ResultMessage>}
       <ResultMessage>{t('lucky_money_2024.send_lucky_money_fail_des')}</ResultMessage>
     </ResultFrame>
   );

@@ -55,7 +55,7 @@ test('a gift arrives once with its card and wish, earns a code, and can be answe
   await phone.press(/vừa lì xì cho Quý khách/);
   await phone.sees(/an khang thịnh vượng/);
   await phone.press('Lì xì lại');
-  await phone.sees(FROM);
+  await phone.sees('1001-8866-01');
   await phone.sees('Nguyễn Thu Hà');
 });
 
@@ -170,4 +170,23 @@ test('the code for being given money names the account that is shown, also when 
   await phone.press(/^Tài khoản nhận lì xì/);
   await phone.page.getByRole('radio', { name: /8866-?02/ }).click();
   await expect.poll(() => codeOn(phone)).toContain('1001886602');
+});
+
+test('a photo that the bank does not take gives way to the former one', async ({ phone, bank }) => {
+  const photo = phone.page.locator('[style*="CmsImageServlet"]');
+  const shows = async (file: string) => {
+    const chooser = phone.page.waitForEvent('filechooser');
+    await phone.press('Đổi ảnh');
+    await phone.press('Chọn ảnh từ thư viện');
+    await (await chooser).setFiles(`bank/pictures/${file}@2x.webp`);
+  };
+  await phone.opens('LuckyMoneyQR', { as: 'thuha' });
+  await shows('blossom');
+  await expect(photo).toHaveCount(1);
+  const kept = await photo.getAttribute('style');
+  await bank.next({ id: 'uploadProfilePicture', late: 500, answer: { status: 400, message: 'Ảnh không hợp lệ' } });
+  await shows('fortune');
+  await expect(photo).toHaveCount(0);
+  await phone.sees('Ảnh không hợp lệ');
+  await expect(photo).toHaveAttribute('style', kept!);
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { digitsOf } from '#/components/fields/amount';
 import { useVisit } from '#/components/hooks/useVisit';
 import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { dispatch, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -23,6 +24,7 @@ export function useGiftForm(routeKey: string, { bAccNo = '', bAccName = '' }: To
   const { benefitSelected, isLoadingAcc } = useSelector(({ transfer }) => transfer);
   const { fullName = '', timeCreateToken } = useSelector(({ user }) => user);
   const paying = usePayingAccount();
+  const asked = useLoad(transferOperations.getRolloutAcc);
   const offered = useCards();
   const [pickedCard, setPickedCard] = useState<GreetingCard>();
   const [greeting, setGreeting] = useState(GREETING);
@@ -44,7 +46,6 @@ export function useGiftForm(routeKey: string, { bAccNo = '', bAccName = '' }: To
     () => {
       clear();
       void load(transferOperations.getBeneficiary('N'), { repeatable: true });
-      paying.loadAccounts();
     },
     clear,
   );
@@ -99,6 +100,8 @@ export function useGiftForm(routeKey: string, { bAccNo = '', bAccName = '' }: To
 
   return {
     paying,
+    /** Accounts that are known from before will do. */
+    accounts: { ...asked, data: paying.accounts.length ? paying.accounts : asked.data },
     /** The bank has answered, and there is no account that a gift could come from. */
     hasNoAccount: !isLoadingAcc && !paying.accounts.length,
     offered,

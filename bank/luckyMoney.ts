@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
 import type { Bank } from './bank';
-import { books, notYours } from './call';
+import { books, type Call, notYours, type Words } from './call';
 import { DAY, written } from './clock';
 import type { Customer } from './people';
 
@@ -74,10 +74,10 @@ const OPENS = -10;
 const CLOSES = 20;
 const DRAWN = 25;
 
-const PRIZES = [
-  { etowType: 'LIXI_1', etowName: 'Giải Nhất', award: '1 chỉ vàng', count: 1 },
-  { etowType: 'LIXI_2', etowName: 'Giải Nhì', award: '5.000.000 VND', count: 2 },
-  { etowType: 'LIXI_3', etowName: 'Giải Ba', award: '1.000.000 VND', count: 5 },
+const PRIZES: { type: string; name: Words; award: Words; count: number }[] = [
+  { type: 'LIXI_1', name: ['Giải Nhất', 'First prize'], award: ['01 chỉ vàng', '3.75 g of gold'], count: 1 },
+  { type: 'LIXI_2', name: ['Giải Nhì', 'Second prize'], award: ['5,000,000 VND', '5,000,000 VND'], count: 2 },
+  { type: 'LIXI_3', name: ['Giải Ba', 'Third prize'], award: ['1,000,000 VND', '1,000,000 VND'], count: 5 },
 ];
 type Winner = { accountName: string; phoneNumber: string; giftCode: string };
 
@@ -145,9 +145,13 @@ class LuckyMoney {
   }
 
   /** Drawn once, when somebody first looks after the day. */
-  board() {
+  board(say: Call['say']) {
     if (this.isPast(DRAWN)) this.winners ??= this.draw();
-    const typeOfWinners = PRIZES.map(({ count: _, ...tier }) => tier);
+    const typeOfWinners = PRIZES.map(({ type, name, award }) => ({
+      etowType: type,
+      etowName: say(name),
+      award: say(award),
+    }));
     return { typeOfWinners, winners: this.winners ?? {} };
   }
 
@@ -155,8 +159,8 @@ class LuckyMoney {
     const lots = this.gifts.filter(({ code }) => code);
     const next = () => lots.splice(randomInt(lots.length), 1);
     return Object.fromEntries(
-      PRIZES.map(({ etowType, count }) => [
-        etowType,
+      PRIZES.map(({ type, count }) => [
+        type,
         Array.from({ length: Math.min(count, lots.length) }, next)
           .flat()
           .map(({ from, code }) => ({ ...masked(from), giftCode: code! })),

@@ -58,3 +58,8 @@ test('the mega game finds its player, opens the code for being paid, and begins 
   expect(await phone.page.evaluate(() => sessionStorage.getItem('tokenNo'))).toBeNull();
   expect(await phone.page.evaluate(() => localStorage.getItem('PLAY_MEGA_GAME'))).toBe('1');
 });
+
+test('the words that a customer has collected can be read', async ({ phone }) => {
+  await phone.opens('CollectedWordsScreen', { as: 'thuha' });
+  await phone.sees('KHANG');
+});

@@ -135,7 +135,7 @@ export const campaignsAnswers = answers({
       .map(({ code, at }) => ({ egcCode: code, createdAt: new Date(at).toISOString() }));
     return { data: pageOf(codes, call) };
   },
-  listWinnerLuckyMoney: ({ bank }) => luckyMoney(bank).board(),
+  listWinnerLuckyMoney: ({ bank, say }) => luckyMoney(bank).board(say),
   luckyMoneyHistoryReceived: (call) => giftsOf(call, 'to'),
   luckyMoneyHistorySent: (call) => giftsOf(call, 'from'),
   luckyMoneyNotifyDetail: ({ bank, customer, text, address }) =>

@@ -126,7 +126,7 @@ export const campaignsTexts = {
   'lucky_money_2024.title_lucky_slot1': ['Giải Nhất', 'First prize'],
   'lucky_money_2024.title_lucky_slot2': ['Giải Nhì', 'Second prize'],
   'lucky_money_2024.title_lucky_slot3': ['Giải Ba', 'Third prize'],
-  'lucky_money_2024.description_lucky_slot1': ['01 chỉ vàng', 'One tenth of a tael of gold'],
+  'lucky_money_2024.description_lucky_slot1': ['01 chỉ vàng', '3.75 g of gold'],
   'lucky_money_2024.description_lucky_slot2': ['5,000,000 VND', '5,000,000 VND'],
   'lucky_money_2024.description_lucky_slot3': ['1,000,000 VND', '1,000,000 VND'],
   'lucky_money_2024.regulations_info4': ['Ngày quay số:', 'The draw takes place on'],

@@ -5,7 +5,7 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { GamePictures } from '#/themes/artwork';
 import { Colors } from '#/themes/colors';
-import { scaled } from '#/themes/scale';
+import { scaled, window } from '#/themes/scale';
 
 /** Each pig and its highlighted twin. */
 const PICTURES = [
@@ -68,7 +68,8 @@ export function Pig({ pig, isSmashed, isLit, onPress, onWhole }: Props) {
   );
 }
 
-const SIDE = scaled(148);
+/** Three rows fit on the lowest phone, too. */
+export const SIDE = Math.min(scaled(148), 0.16 * window.height);
 
 const styles = StyleSheet.create({
   pig: { width: SIDE, height: SIDE },

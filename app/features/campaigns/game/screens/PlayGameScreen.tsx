@@ -15,7 +15,7 @@ import { BottomSheetRule, type RuleHandle } from '../BottomSheetRule';
 import { GameButton } from '../GameButton';
 import { HeaderGame } from '../HeaderGame';
 import { ModalResults } from '../ModalResults';
-import { Pig } from '../Pig';
+import { Pig, SIDE } from '../Pig';
 import { PIGS, shuffled } from '../rules';
 import { usePigGame } from '../usePigGame';
 
@@ -34,7 +34,12 @@ export default function PlayGameScreen() {
           <ImageBackground source={GamePictures.FRAME} imageStyle={Helpers.fullSize} style={styles.frame}>
             <Avatar readOnly />
           </ImageBackground>
-          <ImageBackground source={GamePictures.FRAME2} imageStyle={Helpers.fullSize} style={styles.total}>
+          <ImageBackground
+            source={GamePictures.FRAME2}
+            resizeMode="stretch"
+            imageStyle={Helpers.fullSize}
+            style={styles.total}
+          >
             <Text numberOfLines={1} adjustsFontSizeToFit style={styles.totalText}>
               {`${group(game.total)}\u00a0VND`}
             </Text>
@@ -103,7 +108,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'space-evenly',
     alignContent: 'space-evenly',
-    minHeight: scaled(460),
+    minHeight: 3.1 * SIDE,
   },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 'auto' },
   hammer: { width: 84, height: 84 },

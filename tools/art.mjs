@@ -45,13 +45,10 @@ const tables = [
     says: 'By the sub-group code of the phone company.',
   },
   { name: 'GamePictures', file: 'artwork', folder: 'game', table: game, says: 'The pig-smashing game.' },
-<<<<<<< HEAD
   // The bank's own: the app carries no name for them.
   { folder: '../../bank/pictures', table: gifts },
-=======
   // The app's settings name these files; no screen does.
   { folder: 'phone', table: phone },
->>>>>>> main
 ];
 
 /** File of every drawn picture; names that show the same drawing share one. */
@@ -70,19 +67,12 @@ for (const { name, file, folder, table, says } of tables) {
     }
     return seen.get(svg);
   };
-<<<<<<< HEAD
-  const paths = Object.keys(table).map((key) => [key, pathOf(key)]);
-  if (!name) continue;
-  const rows = paths.map(
-    ([key, path]) => `  get ${key}() {\n    return require('../assets/${path}.webp') as number;\n  },`,
-=======
   if (!name) {
     Object.keys(table).forEach(pathOf);
     continue;
   }
   const rows = Object.keys(table).map(
     (key) => `  get ${key}() {\n    return require('../assets/${pathOf(key)}.webp') as number;\n  },`,
->>>>>>> main
   );
   modules[file] ??= '// Written by tools/art.mjs: change the drawings there.\n';
   modules[file] += `\n/** ${says} */\nexport const ${name} = {\n${rows.join('\n')}\n};\n`;

@@ -72,9 +72,10 @@ export default function HomeCampaigns() {
     day === Utils.currentDateToStringServerDate() ? configFloatButton : undefined,
   );
   const isLocked = useSelector(({ application }) => application.isTimeout);
+  const isGuided = useSelector(({ application }) => application.showTooltip);
   const isFocused = useIsFocused();
   const [advert, setAdvert] = useState<Advert>();
-  const mayTell = isFocused && !isLocked && !advert;
+  const mayTell = isFocused && !isLocked && !isGuided && !advert;
   useEffect(() => {
     if (mayTell && campaigns) nextAdvert(campaigns).then(setAdvert, () => {});
   }, [mayTell, campaigns]);

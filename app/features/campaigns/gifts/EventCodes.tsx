@@ -1,5 +1,4 @@
-import { FlatList, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
-import { LoadingMark } from '#/components/basics/Loading';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Shimmer, ShimmerBlock } from '#/components/basics/Shimmer';
 import { Text } from '#/components/basics/Text';
 import { PillButton } from '#/components/buttons/Button';
@@ -9,6 +8,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { PagedRows } from '../PagedRows';
 import { frameOf, isOn } from '../switches';
 import type { PagedList } from '../usePages';
 import { EventNotice } from './EventNotice';
@@ -45,10 +45,9 @@ export function EventCodeList({ pages }: { pages: PagedList }) {
       </ScrollView>
     );
   return (
-    <FlatList
+    <PagedRows
+      pages={pages}
       data={codes}
-      keyExtractor={(_, index) => String(index)}
-      initialNumToRender={10}
       renderItem={({ item }) => (
         <View style={styles.item}>
           <Text style={styles.code}>{item.egcCode}</Text>
@@ -68,19 +67,6 @@ export function EventCodeList({ pages }: { pages: PagedList }) {
           <PillButton text={t('lucky_money_2024.send_lucky_now')} onPress={toEmptyGiftForm} />
         </EventNotice>
       }
-      refreshControl={
-        <RefreshControl refreshing={pages.waiting === 'first'} onRefresh={pages.reload} tintColor={Colors.primary2} />
-      }
-      onEndReached={pages.loadMore}
-      onScrollBeginDrag={pages.onScrollBeginDrag}
-      onEndReachedThreshold={0.1}
-      ListFooterComponent={
-        pages.failed === 'more' ? (
-          <RetryNotice text={t('lucky_money_2024.list_failed')} onRetry={pages.retryMore} />
-        ) : pages.waiting === 'more' ? (
-          <LoadingMark style={styles.more} />
-        ) : undefined
-      }
     />
   );
 }
@@ -99,5 +85,4 @@ const styles = StyleSheet.create({
   code: { fontSize: 16, fontWeight: 'bold', color: Colors.primary2 },
   quiet: { fontSize: 13, color: Colors.gray400 },
   header: { margin: scaled(16), marginBottom: 0, fontSize: 12, color: Colors.gray400 },
-  more: { alignItems: 'center' },
 });

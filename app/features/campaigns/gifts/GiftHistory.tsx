@@ -1,5 +1,4 @@
-import { FlatList, Image, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
-import { LoadingMark } from '#/components/basics/Loading';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Shimmer, ShimmerBlock } from '#/components/basics/Shimmer';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
@@ -14,6 +13,7 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { PagedRows } from '../PagedRows';
 import { luckyMoney2024Operations as operations } from '../state/luckyMoney2024';
 import { isShort, usePages } from '../usePages';
 import type { GiftRecord } from './card';
@@ -115,23 +115,10 @@ function GiftList({ held, first, more, screen, other, label, empty }: Side) {
     </Touchable>
   );
   return (
-    <FlatList
+    <PagedRows
+      pages={pages}
       data={rows}
-      keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => (typeof item === 'string' ? <Text style={styles.day}>{item}</Text> : card(item.gift))}
-      refreshControl={
-        <RefreshControl refreshing={pages.waiting === 'first'} onRefresh={pages.reload} tintColor={Colors.primary2} />
-      }
-      onEndReached={pages.loadMore}
-      onScrollBeginDrag={pages.onScrollBeginDrag}
-      onEndReachedThreshold={0.3}
-      ListFooterComponent={
-        pages.failed === 'more' ? (
-          <RetryNotice text={t('lucky_money_2024.history_failed')} onRetry={pages.retryMore} />
-        ) : pages.waiting === 'more' ? (
-          <LoadingMark style={styles.more} />
-        ) : undefined
-      }
       contentContainerStyle={styles.list}
     />
   );
@@ -157,5 +144,4 @@ const styles = StyleSheet.create({
   none: { width: 60, height: 60 },
   title: { fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
   about: { color: Colors.gray400, textAlign: 'center' },
-  more: { alignItems: 'center' },
 });

@@ -65,17 +65,18 @@ test('a gift without an answer is neither sent nor refused, and nobody is asked 
   phone,
   bank,
 }) => {
-  const customer = await bank.person('thuha');
-  const before = await balance(bank);
-  await phone.opens('SendLuckyMoney2024', { as: 'thuha', params: { bAccNo: TO, bAccName: 'Trần Minh Quân' } });
+  const customer = await bank.person('minhquan');
+  const before = await balance(bank, 'minhquan', TO);
+  await phone.opens('SendLuckyMoney2024', { as: 'minhquan', params: { bAccNo: FROM, bAccName: 'Nguyễn Thu Hà' } });
+  await phone.setsUpSoftToken(customer);
   await phone.type('Nhập số tiền lì xì', '60000');
   await phone.press('Xem thiệp');
   await confirms(phone);
   await bank.next({ id: 'transferCompleteLuckyMoney', after: true, http: 500 });
-  await phone.typeCode(customer);
+  await phone.typePin(customer.pin);
   await phone.sees(/đang được xử lý/);
   await expect(phone.page.getByText('không thành công')).toHaveCount(0);
-  expect(await balance(bank)).toBe(before - 60_000);
+  expect(await balance(bank, 'minhquan', TO)).toBe(before - 60_000);
   expect(await bank.received('transferCompleteLuckyMoney')).toHaveLength(1);
 });
 

@@ -19,8 +19,8 @@ test('one blow of the hammer is counted once, shows each prize, and leaves the t
   await hammer.click({ force: true });
   await phone.sees('20,000');
   await phone.sees('100,000');
-  await phone.press('Chơi tiếp');
-  await phone.press('Chơi tiếp');
+  await phone.press('Tiếp tục');
+  await phone.press('Tiếp tục');
   await phone.sees(/Số lượt còn lại: 2/);
   await phone.sees(/120,000/);
   expect(await smashes(bank)).toEqual([6]);
@@ -37,7 +37,7 @@ test('a smash without an answer is no loss: the game stays and the turns are as 
   await phone.sees(/Chưa nhận được kết quả/);
   await phone.press(/^đóng$/i);
   await phone.sees(/Số lượt còn lại: 7/);
-  await expect(phone.page.getByText('Chơi tiếp')).toHaveCount(0);
+  await expect(phone.page.getByText('Về Trang chủ')).toHaveCount(0);
   expect(await smashes(bank)).toEqual([1]);
 });
 

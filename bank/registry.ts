@@ -6,6 +6,7 @@ import { authAnswers, authOpenAnswers } from './answers/auth';
 import { batchAnswers } from './answers/batch';
 import { billsAnswers } from './answers/bills';
 import { campaignsAnswers, campaignsOpenServices } from './answers/campaigns';
+import { cardLoyaltyAnswers } from './answers/cardLoyalty';
 import { cardsAnswers } from './answers/cards';
 import { cashAnswers, cashOpenServices } from './answers/cash';
 import { certificateDealsAnswers } from './answers/certificateDeals';
@@ -76,6 +77,7 @@ export const SIGNED_IN = together(
   loansAnswers,
   certificateDealsAnswers,
   cardsAnswers,
+  cardLoyaltyAnswers,
   settingsAnswers,
   smsAnswers,
   sharingAnswers,

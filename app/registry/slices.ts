@@ -13,6 +13,7 @@ import { game } from '#/features/campaigns/state/game';
 import { luckyMoney } from '#/features/campaigns/state/luckyMoney';
 import { luckyMoney2024 } from '#/features/campaigns/state/luckyMoney2024';
 import { megaGame } from '#/features/campaigns/state/megaGame';
+import { loyalty } from '#/features/cards/loyalty/state';
 import { atm } from '#/features/home/atm/state';
 import { notification } from '#/features/home/inbox/state';
 import { employee } from '#/features/home/staff/state';
@@ -54,6 +55,7 @@ export const slices = {
   luckyMoney,
   luckyMoney2024,
   megaGame,
+  loyalty,
   notification,
   product,
   overdraft,

@@ -76,7 +76,7 @@ function ModalResult({ prize, index, isOver, current, setCurrent, onClose }: Pro
         <GameButton
           silent
           picture={isOver ? 'GET_MORE' : 'GO_ON'}
-          label={isOver ? 'Nhận thêm lượt' : 'Tiếp tục'}
+          label={isOver ? 'Thêm lượt chơi' : 'Tiếp tục'}
           onPress={close}
           style={styles.button}
         />

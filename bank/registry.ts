@@ -28,6 +28,9 @@ import { partnersAnswers, partnersOpenServices } from './answers/partners';
 import { plusAnswers } from './answers/plus';
 import { qrAnswers } from './answers/qr';
 import { remittanceAnswers } from './answers/remittance';
+import { rewardsAnswers, rewardsOpenServices } from './answers/rewards';
+import { rewardsMilesAnswers } from './answers/rewardsMiles';
+import { rewardsStoreAnswers } from './answers/rewardsStore';
 import { savingsAnswers } from './answers/savings';
 import { schedulesAnswers } from './answers/schedules';
 import { securitiesAnswers } from './answers/securities';
@@ -99,6 +102,9 @@ export const SIGNED_IN = together(
   qrAnswers,
   cashAnswers,
   creditOfferAnswers,
+  rewardsAnswers,
+  rewardsStoreAnswers,
+  rewardsMilesAnswers,
 );
 
 /** All that a phone may ask for until its first sign-in is done. */
@@ -132,4 +138,5 @@ export const OPEN_SERVICES = together(
   mapOpenServices,
   certificatesOpenServices,
   smsOpenServices,
+  rewardsOpenServices,
 );

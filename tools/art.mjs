@@ -7,11 +7,12 @@
  */
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { basename, dirname, join } from 'node:path';
 import { cards } from './art/cards.mjs';
 import { game } from './art/game.mjs';
 import { banks, suppliers, topUps } from './art/marks.mjs';
 import { pictures } from './art/pictures.mjs';
+import { rewards } from './art/rewards.mjs';
 
 const app = join(import.meta.dirname, '../app');
 const assets = join(app, 'assets');
@@ -42,6 +43,8 @@ const tables = [
     says: 'By the sub-group code of the phone company.',
   },
   { name: 'GamePictures', file: 'artwork', folder: 'game', table: game, says: 'The pig-smashing game.' },
+  // The bank sends these by address: the app has no table of them.
+  { name: 'rewards', folder: '../../bank/pictures', table: rewards },
 ];
 
 /** File of every drawn picture; names that show the same drawing share one. */
@@ -63,6 +66,7 @@ for (const { name, file, folder, table, says } of tables) {
   const rows = Object.keys(table).map(
     (key) => `  get ${key}() {\n    return require('../assets/${pathOf(key)}.webp') as number;\n  },`,
   );
+  if (!file) continue;
   modules[file] ??= '// Written by tools/art.mjs: change the drawings there.\n';
   modules[file] += `\n/** ${says} */\nexport const ${name} = {\n${rows.join('\n')}\n};\n`;
 }
@@ -176,7 +180,7 @@ if (process.argv.includes('--sheet')) {
     await page.setContent(
       `<style>body{font:9px sans-serif;display:flex;flex-wrap:wrap;gap:14px 8px;align-items:end;text-align:center;margin:10px;background:#e9eaf0}div{min-width:64px}</style>${cells.join('')}`,
     );
-    await page.screenshot({ path: `/tmp/art-${folder}.png`, fullPage: true });
+    await page.screenshot({ path: `/tmp/art-${basename(folder)}.png`, fullPage: true });
   }
 }
 await browser.close();

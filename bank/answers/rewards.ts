@@ -112,7 +112,7 @@ export const rewardsOpenServices = openServices({
   },
   'GET rewards/pictures/{name}.webp': ({ path: { name = '' } }) => {
     try {
-      return new Content('image/webp', readFileSync(resolve(__dirname, '../pictures', `${basename(name)}.webp`)));
+      return new Content('image/webp', readFileSync(resolve(__dirname, '../pictures', `${basename(name)}@2x.webp`)));
     } catch {
       throw unknown();
     }

@@ -20,6 +20,7 @@ import { type PartnersRoutes, partnersRoutes } from '#/features/partners/routes'
 import { type VoucherRoutes, voucherRoutes } from '#/features/partners/vouchers/routes';
 import { type CashRoutes, cashRoutes } from '#/features/qr/cash/routes';
 import { type QrRoutes, qrRoutes } from '#/features/qr/routes';
+import { type RewardsRoutes, rewardsRoutes } from '#/features/rewards/routes';
 import { type CertificatesRoutes, certificatesRoutes } from '#/features/savings/certificates/routes';
 import { type SavingsRoutes, savingsRoutes } from '#/features/savings/routes';
 import { type SettingsRoutes, settingsRoutes } from '#/features/settings/routes';
@@ -50,6 +51,7 @@ export type RouteParams = ComponentRoutes &
   PartnersRoutes &
   PlusRoutes &
   QrRoutes &
+  RewardsRoutes &
   SavingsRoutes &
   CertificatesRoutes &
   SettingsRoutes &
@@ -84,6 +86,7 @@ export const routes: Routes<RouteParams> = {
   ...partnersRoutes,
   ...plusRoutes,
   ...qrRoutes,
+  ...rewardsRoutes,
   ...savingsRoutes,
   ...certificatesRoutes,
   ...settingsRoutes,
@@ -122,7 +125,6 @@ export const unbuilt = missing([
   'OpenOnlineCardScreen',
   'QuillaCategoriesScreen',
   'QuillaManagementScreen',
-  'QZBRewardsScreen',
   'Register',
   'SavingManagement',
   'SellFxTransferScreen',

@@ -89,7 +89,7 @@ export const loyaltyOperations = {
     'getAuthVerificationId',
   ),
   buyVoucher: asks<BoughtVoucher>('BUY_VOUCHER', 'buyVoucher'),
-  useVoucher: asks<Pick<VoucherRecord, 'usageStatusConfirmed' | 'status'>>('USE_VOUCHER', 'useVoucer'),
+  markVoucherUsed: asks<Pick<VoucherRecord, 'usageStatusConfirmed' | 'status'>>('USE_VOUCHER', 'useVoucer'),
   myVoucherHistory: asks<RewardsPage<HistoryEntry>>('MY_HISTORY', 'myHistoryPoint'),
   memberLotusInfo: asks<LotusMember>('LOTUS_MEMBER_INFOR', 'lotusMemberNo'),
   pointType: asks<MilesExchangeConfig[]>('POINT_TYPE', 'lotusPointConfig'),

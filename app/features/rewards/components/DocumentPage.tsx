@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { isTrusted } from '#/components/documents';
+import { PdfView } from '#/components/PdfView';
+import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+import type { Load } from '../useLoad';
+import { Loaded, Nothing, RewardsFrame } from './RewardsFrame';
+
+/** A paper of the programme. It comes over a protected connection or not at all. */
+export const Paper = ({ address }: { address?: string }) =>
+  address && isTrusted(address) ? (
+    <View style={styles.paper}>
+      <PdfView uri={address} />
+    </View>
+  ) : (
+    <Nothing title={t('loyalty_v2.no_document')} text={t('loyalty_v2.error_point')} />
+  );
+
+type Props = { title: string; from: Load; address?: string };
+
+export const DocumentPage = ({ title, from, address }: Props) => (
+  <RewardsFrame title={title}>
+    <Loaded from={from}>
+      <Paper address={address} />
+    </Loaded>
+  </RewardsFrame>
+);
+
+const styles = StyleSheet.create({
+  paper: {
+    flex: 1,
+    marginHorizontal: scaled(16),
+    marginBottom: scaled(24),
+    borderRadius: 16,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
+});

@@ -1,0 +1,105 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { EventTracker } from '#/analytics/EventTracker';
+import { KindTabs } from '#/components/KindTabs';
+import { LoadingMark } from '#/components/Loading';
+import { getPreviousScreenName, navigate, push, replace } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { useSelector } from '#/core/store';
+import { t } from '#/core/translator';
+import { Images } from '#/themes/images';
+import { scaled } from '#/themes/scale';
+import { LinearGradientButton } from '../components/LinearGradientButton';
+import { Loaded, Nothing, RewardsFrame } from '../components/RewardsFrame';
+import { VoucherStamp } from '../components/StatusBadge';
+import { VoucherRow } from '../components/VoucherRow';
+import type { VoucherRecord } from '../records';
+import type { RewardsRoutes } from '../routes';
+import { firstVouchers, loyaltyOperations } from '../state';
+import { usePages } from '../usePages';
+
+/** As the bank numbers them. */
+const TABS = ['unused', 'used', 'expired'] as const;
+type Tab = (typeof TABS)[number];
+
+/** The vouchers that the customer owns. */
+export default function MyPreferentialScreen({ route }: ScreenProps<RewardsRoutes['MyPreferentialScreen']>) {
+  const { isHome } = route.params ?? {};
+  const list = usePages<VoucherRecord, Tab>('unused', (tab, page) =>
+    loyaltyOperations.getMyVoucher(firstVouchers(TABS.indexOf(tab), page)),
+  );
+  const { wanted } = list;
+  const rows = useRef<FlatList<VoucherRecord>>(null);
+  const turnTo = (tab: Tab) => {
+    rows.current?.scrollToOffset({ offset: 0 });
+    list.ask(tab);
+  };
+  // One that was used or bought meanwhile belongs in another tab now.
+  const count = useSelector(({ loyalty_v2 }) => loyalty_v2.myTotalVoucherValid);
+  const known = useRef(count);
+  const recount = useEffectEvent(() => {
+    if (known.current !== null && known.current !== count && list.state === 'done') list.ask(wanted);
+    known.current = count;
+  });
+  useEffect(() => recount(), [count]);
+  useEffect(() => {
+    EventTracker.log('apprb_loyalty_my_voucher_screenview', {
+      data: {
+        screen_name: 'MyPreferentialScreen',
+        previous_screen_name: isHome ? 'VoucherSuccessFailScreen' : getPreviousScreenName(),
+      },
+    });
+  }, [wanted]);
+  return (
+    <RewardsFrame title={t('loyalty_v2.myPreferential')} onBack={() => navigate('QZBRewardsScreen')}>
+      <KindTabs
+        value={wanted}
+        onChange={turnTo}
+        tabs={[
+          ['unused', t('loyalty_v2.voucherUnused')],
+          ['used', t('loyalty_v2.voucherUsed')],
+          ['expired', t('loyalty_v2.voucherExpired')],
+        ]}
+      />
+      <Loaded from={list}>
+        <FlatList
+          ref={rows}
+          data={list.items}
+          keyExtractor={({ transactionId }, index) => `${transactionId} ${index}`}
+          onEndReached={list.more}
+          onEndReachedThreshold={0.25}
+          contentContainerStyle={styles.list}
+          renderItem={({ item }) => (
+            <VoucherRow
+              picture={item.image}
+              title={item.transactionName}
+              onPress={() => push('VoucherDetailScreen', { vId: item.id ?? item.voucherId ?? '', itemVoucher: item })}
+            >
+              <VoucherStamp voucher={item} />
+            </VoucherRow>
+          )}
+          ListEmptyComponent={
+            <Nothing
+              picture={Images.voucher_empty}
+              title={t('loyalty_v2.voucher_not_found')}
+              text={t('loyalty_v2.voucher_discover')}
+            >
+              <LinearGradientButton
+                title={t('loyalty_v2.exploreVoucher')}
+                onClick={() => replace('VoucherStoreScreen')}
+                extraStyle={styles.button}
+              />
+            </Nothing>
+          }
+          ListFooterComponent={list.state === 'more' ? <LoadingMark style={styles.waiting} /> : undefined}
+        />
+      </Loaded>
+    </RewardsFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, paddingTop: scaled(16), paddingBottom: scaled(32) },
+  button: { alignSelf: 'stretch' },
+  waiting: { alignSelf: 'center', margin: scaled(16) },
+});

@@ -1,0 +1,249 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { FlatList, Image, Keyboard, StyleSheet, View } from 'react-native';
+import { EventTracker } from '#/analytics/EventTracker';
+import { Icon } from '#/components/Icon';
+import { LoadingMark } from '#/components/Loading';
+import { Radio } from '#/components/Radio';
+import { Sheet } from '#/components/Sheet';
+import { Text } from '#/components/Text';
+import { TextInput } from '#/components/TextInput';
+import { Touchable } from '#/components/Touchable';
+import { useVisit } from '#/components/useVisit';
+import type { Body } from '#/core/api/types';
+import { getPreviousScreenName, navigate, pop, push } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { dispatch, getState } from '#/core/store';
+import { type TextKey, t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { Colors } from '#/themes/colors';
+import { Images } from '#/themes/images';
+import { scaled } from '#/themes/scale';
+import { ALL, CategoryChips, HOT } from '../components/CategoryChips';
+import { Kerno } from '../components/Kerno';
+import { Loaded, Nothing, RewardsFrame } from '../components/RewardsFrame';
+import { SheetButtons } from '../components/SheetButtons';
+import { VoucherRow } from '../components/VoucherRow';
+import type { VoucherRecord } from '../records';
+import type { RewardsRoutes } from '../routes';
+import { loyaltyOperations } from '../state';
+import { usePages } from '../usePages';
+
+const ORDERS = [
+  [undefined, 'loyalty_v2.default_sort'],
+  ['pointPrice,desc', 'loyalty_v2.Kerno_desc'],
+  ['pointPrice,asc', 'loyalty_v2.Kerno_asc'],
+] as const satisfies (readonly [string | undefined, TextKey])[];
+type Order = (typeof ORDERS)[number][0];
+
+type Wish = { categoryId: string; sort?: Order; name: string };
+
+const request = ({ categoryId, sort, name }: Wish, page: number) => {
+  if (categoryId === HOT) return loyaltyOperations.searchHotDeals({ productName: name });
+  const body: Body = { page, size: 20, ...(sort && { sort }), ...(name && { name }) };
+  return loyaltyOperations.searchVoucher(categoryId === ALL ? body : { ...body, categoryId });
+};
+
+type SortProps = { visible: boolean; applied: Order; onClose: () => void; onApply: (order: Order) => void };
+
+function SortChoices({ applied, onApply }: Pick<SortProps, 'applied' | 'onApply'>) {
+  const [chosen, setChosen] = useState(applied);
+  return (
+    <>
+      <View style={styles.orders}>
+        {ORDERS.map(([order, text]) => (
+          <Radio
+            key={text}
+            text={t(text)}
+            checked={order === chosen}
+            onPress={() => setChosen(order)}
+            style={styles.order}
+          />
+        ))}
+      </View>
+      <SheetButtons onReset={() => setChosen(undefined)} onApply={() => onApply(chosen)} />
+    </>
+  );
+}
+
+const SortSheet = ({ visible, onClose, ...choices }: SortProps) => (
+  <Sheet visible={visible} title={t('loyalty_v2.sort')} onClose={onClose}>
+    <SortChoices key={String(visible)} {...choices} />
+  </Sheet>
+);
+
+const MyVouchers = () => (
+  <Touchable onPress={() => push('MyPreferentialScreen')} style={styles.mine}>
+    <Icon name="icon-loyaty" size={20} color={Colors.primary2} />
+    <Text style={styles.mineText}>{t('loyalty_v2.myPreferential')}</Text>
+  </Touchable>
+);
+
+/** Vouchers that can be had for Kerno. */
+export default function VoucherStoreScreen({ route }: ScreenProps<RewardsRoutes['VoucherStoreScreen']>) {
+  const { categorySelected = ALL, backtoHome } = route.params ?? {};
+  const [first] = useState<Wish>({ categoryId: categorySelected, name: '' });
+  const list = usePages<VoucherRecord, Wish>(first, request);
+  const { wanted } = list;
+  const [typed, setTyped] = useState('');
+  const [isTyping, setIsTyping] = useState(false);
+  const [isSorting, setIsSorting] = useState(false);
+  const [isScrolled, setIsScrolled] = useState(false);
+  const rows = useRef<FlatList<VoucherRecord>>(null);
+  const isHot = wanted.categoryId === HOT;
+
+  const wish = (change: Partial<Wish>) => {
+    rows.current?.scrollToOffset({ offset: 0 });
+    list.ask({ ...wanted, ...change });
+  };
+  const search = (text: string) => {
+    setTyped(text);
+    wish({ name: text.trim(), categoryId: ALL, sort: undefined });
+  };
+  // Opened again from further up, the store shows what was asked for there.
+  const choose = useEffectEvent((categoryId: string) => {
+    if (categoryId !== wanted.categoryId) wish({ categoryId });
+  });
+  useEffect(() => choose(categorySelected), [categorySelected]);
+  useEffect(() => {
+    if (!getState()?.loyalty_v2.listCategoryComplete)
+      dispatch(loyaltyOperations.getCategory(undefined, { hideError: true }));
+  }, []);
+  useVisit(route.key, () =>
+    EventTracker.log('apprb_loyalty_voucher_store_screenview', {
+      data: { screen_name: 'VoucherStoreScreen', previous_screen_name: getPreviousScreenName() },
+    }),
+  );
+
+  const leave = () => {
+    // The first step back leaves the search, the next one the store.
+    if (isTyping || typed) {
+      Keyboard.dismiss();
+      setIsTyping(false);
+      return wanted.name ? search('') : setTyped('');
+    }
+    if (backtoHome) navigate('QZBRewardsScreen');
+    else pop();
+  };
+  const empty = wanted.name ? (
+    <Nothing title={t('loyalty_v2.list_not_found')} text={t('loyalty_v2.list_try_again')} />
+  ) : (
+    <Nothing
+      picture={Images.voucher_empty}
+      title={t('loyalty_v2.list_voucher_not_found')}
+      text={t('loyalty_v2.list_voucher_not_found_description')}
+    />
+  );
+  const chips = { chosen: wanted.categoryId, onChoose: (categoryId: string) => wish({ categoryId }) };
+  return (
+    <RewardsFrame title={t('loyalty_v2.voucherStore')} onBack={leave} right={<MyVouchers />}>
+      <View style={styles.search}>
+        <View style={[styles.field, isTyping && styles.typing]}>
+          <Icon name="icon-search" size={20} color={Colors.gray401} />
+          <TextInput
+            accessibilityLabel={t('loyalty_v2.voucher_search')}
+            placeholder={t('loyalty_v2.voucher_search')}
+            value={typed}
+            onChangeText={setTyped}
+            onFocus={() => setIsTyping(true)}
+            onBlur={() => setIsTyping(false)}
+            onSubmitEditing={() => typed.trim() && search(typed)}
+            returnKeyType="search"
+            maxLength={255}
+            style={styles.input}
+          />
+          {!!typed && (
+            <Touchable
+              accessibilityLabel={t('loyalty_v2.clear_search')}
+              onPress={() => (wanted.name ? search('') : setTyped(''))}
+              style={styles.clear}
+            >
+              <Icon name="icon-close" size={14} color={Colors.gray401} />
+            </Touchable>
+          )}
+        </View>
+        <Touchable
+          accessibilityLabel={t('loyalty_v2.sort')}
+          disabled={isHot}
+          onPress={() => setIsSorting(true)}
+          style={[styles.sort, isHot && styles.off, Boolean(wanted.sort) && !isHot && styles.sorted]}
+        >
+          <Image source={Images.FilterIcon} style={styles.sortIcon} />
+        </Touchable>
+      </View>
+      {(isScrolled || !!wanted.name) && <CategoryChips {...chips} />}
+      <Loaded from={list}>
+        <FlatList
+          ref={rows}
+          data={list.items}
+          keyExtractor={({ id }, index) => `${id} ${index}`}
+          onEndReached={list.more}
+          onEndReachedThreshold={0.25}
+          onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > scaled(96))}
+          scrollEventThrottle={16}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.list}
+          renderItem={({ item }) => (
+            <VoucherRow
+              picture={item.avatar}
+              title={item.name}
+              note={item.expiredDate && `${t('loyalty_v2.expriedDate')}: ${Utils.toDateLoyalty(item.expiredDate)}`}
+              onPress={() => push('VoucherDetailScreen', { vId: item.id ?? item.voucherId ?? '', itemVoucher: item })}
+            >
+              <Kerno points={item.pointPrice} style={styles.price} />
+            </VoucherRow>
+          )}
+          ListHeaderComponent={wanted.name ? undefined : <CategoryChips {...chips} large />}
+          ListEmptyComponent={empty}
+          ListFooterComponent={list.state === 'more' ? <LoadingMark style={styles.waiting} /> : undefined}
+        />
+      </Loaded>
+      <SortSheet
+        visible={isSorting}
+        applied={wanted.sort}
+        onClose={() => setIsSorting(false)}
+        onApply={(sort) => {
+          setIsSorting(false);
+          wish({ sort });
+        }}
+      />
+    </RewardsFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  mine: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: 6, paddingHorizontal: scaled(16) },
+  mineText: { fontSize: 13, fontWeight: '600', color: Colors.primary2 },
+  search: { flexDirection: 'row', gap: 8, paddingHorizontal: scaled(16), paddingBottom: scaled(12) },
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingLeft: 14,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: Colors.white,
+    backgroundColor: Colors.white,
+  },
+  typing: { borderColor: Colors.primary2 },
+  input: { flex: 1, minHeight: 42 },
+  clear: { width: 44, height: 42, alignItems: 'center', justifyContent: 'center' },
+  sort: {
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: Colors.white,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.white,
+  },
+  sorted: { borderColor: Colors.primary2, backgroundColor: Colors.brandingPrimary.colorThin },
+  off: { opacity: 0.4 },
+  sortIcon: { width: 20, height: 20 },
+  list: { flexGrow: 1, paddingBottom: scaled(32) },
+  price: { color: Colors.primary2 },
+  waiting: { alignSelf: 'center', margin: scaled(16) },
+  orders: { padding: scaled(16), gap: 4 },
+  order: { minHeight: 44 },
+});

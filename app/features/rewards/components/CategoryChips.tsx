@@ -26,7 +26,7 @@ export function CategoryChips({ chosen, onChoose, large }: Props) {
   const categories = useSelector(({ loyalty_v2 }) => loyalty_v2.listCategoryComplete) ?? [];
   const chips = [
     { id: ALL, text: t('loyalty_v2.category_all'), icon: <Icon name="chondichvu" size={26} color={Colors.primary2} /> },
-    { id: HOT, text: t('loyalty_v2.hotDeals'), icon: <Text style={styles.flame}>🔥</Text> },
+    { id: HOT, text: t('loyalty_v2.hotDeals'), icon: <Image source={Images.hot_deal} style={styles.picture} /> },
     ...categories.map(({ id, name, nameEn, image }) => ({
       id,
       text: inLanguage(name, nameEn || name),
@@ -81,7 +81,6 @@ const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
   chips: { paddingHorizontal: scaled(16), paddingBottom: scaled(12), gap: 8 },
   picture: { width: 26, height: 26 },
-  flame: { fontSize: 19, lineHeight: 26 },
   chip: {
     minHeight: 38,
     justifyContent: 'center',

@@ -14,6 +14,7 @@ import { Text } from '#/components/Text';
 import { Topbar } from '#/components/Topbar';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
+import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import type { Load } from '../useLoad';
@@ -34,7 +35,12 @@ export const LoyaltyHeader = ({ title, onBack, right }: Omit<FrameProps, 'childr
 
 /** The warm ground on which the programme's pages lie. */
 export const RewardsFrame = ({ children, ...header }: FrameProps) => (
-  <ImageBackground source={Images.loyalty_background} resizeMode="cover" style={styles.page}>
+  <ImageBackground
+    source={Images.loyalty_background}
+    resizeMode="cover"
+    imageStyle={Helpers.fullSize}
+    style={styles.page}
+  >
     <LoyaltyHeader {...header} />
     {children}
   </ImageBackground>

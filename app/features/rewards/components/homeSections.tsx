@@ -185,7 +185,11 @@ export function HotDealsSection() {
   return (
     <View>
       <View style={styles.sectionHead}>
-        <Head icon={<Text style={styles.flame}>🔥</Text>} title={t('loyalty_v2.hotDeals')} onPress={openHotDeals} />
+        <Head
+          icon={<Image source={Images.hot_deal} style={styles.coin} />}
+          title={t('loyalty_v2.hotDeals')}
+          onPress={openHotDeals}
+        />
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.deals}>
         {deals.slice(0, SHOWN_DEALS).map((deal) => (
@@ -285,9 +289,8 @@ const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', minHeight: 40, gap: 4, marginBottom: -8 },
   linkText: { fontWeight: '600', color: Colors.primary2 },
   banner: { marginHorizontal: scaled(16), borderRadius: 16, overflow: 'hidden' },
-  bannerPicture: { width: '100%', height: scaled(112) },
+  bannerPicture: { width: '100%', aspectRatio: 350 / 92 },
   sectionHead: { marginHorizontal: scaled(24) },
-  flame: { fontSize: 18 },
   deals: { paddingHorizontal: scaled(16), paddingTop: 4, gap: 12 },
   deal: { width: scaled(180), borderRadius: 16, overflow: 'hidden', backgroundColor: Colors.white },
   dealPicture: { width: '100%', height: scaled(101) },

@@ -12,6 +12,7 @@ import type { ScreenProps } from '#/core/routes';
 import { getState } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
+import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { LinearGradientButton } from '../components/LinearGradientButton';
@@ -58,6 +59,7 @@ export default function LotusMilesScreen({ route }: ScreenProps<RewardsRoutes['L
   const [ask, isAsking] = useAsk();
   const rates = useLoad(() => [
     loyaltyOperations.pointType({ pointTypeId: getState()?.loyalty_v2.myPointComplete?.pointTypeId }),
+    loyaltyOperations.getMyPoint(),
   ]);
   const guide = useLoad(() => [loyaltyOperations.getFaqsLotusMiles()]);
   const config = rates.answers?.[0].find(({ partnerCode }) => partnerCode === PARTNER);
@@ -81,7 +83,12 @@ export default function LotusMilesScreen({ route }: ScreenProps<RewardsRoutes['L
     push('FlightRedeemScreen', { member: answer.data, config });
   };
   return (
-    <ImageBackground source={Images.lotus_background} resizeMode="cover" style={styles.page}>
+    <ImageBackground
+      source={Images.lotus_background}
+      resizeMode="cover"
+      imageStyle={Helpers.fullSize}
+      style={styles.page}
+    >
       <Topbar tint={Colors.white} background={Colors.transparent} disableRightIcon />
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentRef, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/Icon';
 import { Indicator } from '#/components/Indicator';
@@ -104,16 +104,19 @@ const RankPage = ({ rank, isOwn, onMore }: PageProps) => (
 function Ranks({ ranks, note }: { ranks: RankInfo[]; note: string }) {
   const own = useRank();
   const [place, setPlace] = useState(() => Math.max(0, own ? ranks.indexOf(own) : 0));
+  const strip = useRef<ComponentRef<typeof ScrollView>>(null);
+  const [first] = useState(place);
   const [more, setMore] = useState<More>();
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
       <ScrollView
+        ref={strip}
         horizontal
+        onLayout={() => strip.current?.scrollTo({ x: first * PAGE, animated: false })}
         snapToInterval={PAGE}
         decelerationRate="fast"
         showsHorizontalScrollIndicator={false}
-        contentOffset={{ x: place * PAGE, y: 0 }}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setPlace(Math.round(nativeEvent.contentOffset.x / PAGE))}
         contentContainerStyle={styles.strip}

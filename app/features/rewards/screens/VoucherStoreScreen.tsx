@@ -226,7 +226,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   typing: { borderColor: Colors.primary2 },
-  input: { flex: 1, minHeight: 42 },
+  input: { flex: 1, height: 42 },
   clear: { width: 44, height: 42, alignItems: 'center', justifyContent: 'center' },
   sort: {
     width: 44,

@@ -24,5 +24,12 @@ export const SheetButtons = ({ onReset, onApply }: Props) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, padding: scaled(16) },
   half: { flex: 1 },
-  reset: { flex: 1, borderRadius: 8, borderWidth: 1, borderColor: Colors.primary2, backgroundColor: Colors.white },
+  reset: {
+    flex: 1,
+    paddingHorizontal: 0,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: Colors.primary2,
+    backgroundColor: Colors.white,
+  },
 });

@@ -13,7 +13,7 @@ export const Shops = ({ shops, most }: { shops: readonly Shop[]; most?: number }
     >{`${shops.length} ${t(shops.length > 1 ? 'loyalty_v2.shops' : 'loyalty_v2.shop')}:`}</Text>
     {shops.slice(0, most).map(({ name, address, locationName }, index) => (
       <View key={index} style={styles.shop}>
-        <Icon name="icon-atm" size={20} color={Colors.primary2} />
+        <Icon name="map-marker" size={20} color={Colors.primary2} />
         <View style={styles.fill}>
           <Text style={styles.name}>{(name || address || locationName || '').toLocaleUpperCase('vi')}</Text>
           <Text style={styles.quiet}>{address || locationName}</Text>

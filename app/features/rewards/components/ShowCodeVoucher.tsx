@@ -91,13 +91,13 @@ export function ShowCodeVoucher({ code: text }: { code: string }) {
         actions={
           <>
             <Action
-              icon="icon-note"
+              icon="copy"
               text={says.copyCode[0]}
               disabled={!deal.code}
               onPress={() => copy(deal.code, says.copyCode[1])}
             />
             <Action
-              icon="icon-note"
+              icon="copy"
               text={says.copySecret[0]}
               disabled={!deal.secret}
               onPress={() => copy(deal.secret, says.copySecret[1])}
@@ -125,7 +125,7 @@ export function ShowCodeVoucher({ code: text }: { code: string }) {
       }
       actions={
         <>
-          <Action icon="icon-note" text="loyalty_v2.copy_code" onPress={copyCode} />
+          <Action icon="copy" text="loyalty_v2.copy_code" onPress={copyCode} />
           {isScanned && <Action icon="lixi-download" text="loyalty_v2.voucher_download" onPress={save} />}
         </>
       }

@@ -1,5 +1,5 @@
 import type { AnyAction, ApiAction, Body } from '#/core/api/types';
-import { type RequestId, resourceHttp } from '#/core/registry/requests';
+import { type RequestId, resourceHttp } from '#/core/house';
 import { slice } from '#/core/slice';
 import { dispatch } from '#/core/store';
 import { Utils } from '#/core/utils';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
-import { onNativeThread } from '#/components/motion';
+import { onNativeThread } from '#/components/basics/motion';
 
 /** How far a page has scrolled, for what fades with it, and whether it has passed a point. */
 export function useScroll(point: number) {

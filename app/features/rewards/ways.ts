@@ -1,4 +1,4 @@
-import type { ResultAction } from '#/components/ResultFrame';
+import type { ResultAction } from '#/components/results/ResultFrame';
 import { navigate, popToScreen, push } from '#/core/navigation';
 import { t } from '#/core/translator';
 

@@ -1,9 +1,9 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { Icon } from '#/components/Icon';
-import { RemoteSvgIcon } from '#/components/RemoteSvgIcon';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { RemoteSvgIcon } from '#/components/basics/RemoteSvgIcon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';

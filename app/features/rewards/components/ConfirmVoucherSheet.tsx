@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Sheet } from '#/components/Sheet';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { Sheet } from '#/components/sheets/Sheet';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { isTrusted } from '#/components/documents';
-import { PdfView } from '#/components/PdfView';
+import { isTrusted } from '#/components/documents/documents';
+import { PdfView } from '#/components/documents/PdfView';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

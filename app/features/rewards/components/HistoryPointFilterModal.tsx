@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Radio } from '#/components/Radio';
-import { Sheet } from '#/components/Sheet';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { Radio } from '#/components/fields/Radio';
+import { Sheet } from '#/components/sheets/Sheet';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DashedLine } from '#/components/DashedLine';
-import { Icon } from '#/components/Icon';
-import { KindTabs } from '#/components/KindTabs';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { DashedLine } from '#/components/basics/DashedLine';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { KindTabs } from '#/components/pages/KindTabs';
 import { push } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';

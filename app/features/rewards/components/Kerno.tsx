@@ -1,5 +1,5 @@
 import { Image, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
 import { Utils } from '#/core/utils';
 import { Images } from '#/themes/images';
 

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Button } from '#/components/Button';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { Button } from '#/components/buttons/Button';
 import { Colors } from '#/themes/colors';
 
 type Props = {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, type TextStyle, View } from 'react-native';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
 import { Colors } from '#/themes/colors';
 import { window } from '#/themes/scale';
 import { inLines, type Part, type Piece, readHtml } from '../html';

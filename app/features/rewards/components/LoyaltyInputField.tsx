@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '#/components/Icon';
-import { Text } from '#/components/Text';
-import { TextInput, type TextInputHandle, type TextInputProps } from '#/components/TextInput';
-import { Touchable } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { TextInput, type TextInputHandle, type TextInputProps } from '#/components/fields/TextInput';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 

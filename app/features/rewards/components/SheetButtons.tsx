@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PillButton } from '#/components/Button';
+import { PillButton } from '#/components/buttons/Button';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

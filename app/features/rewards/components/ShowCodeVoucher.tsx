@@ -1,10 +1,10 @@
 import { type ComponentRef, type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
-import { Icon, type IconName } from '#/components/Icon';
-import { QrCode } from '#/components/QrCode';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Icon, type IconName } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { QrCode } from '#/components/codes/QrCode';
 import { getPreviousScreenName } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type ResultAction, ResultFrame, ResultMessage } from '#/components/ResultFrame';
+import { type ResultAction, ResultFrame, ResultMessage } from '#/components/results/ResultFrame';
 import { popToPop } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';

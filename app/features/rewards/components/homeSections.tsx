@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
-import { Icon, type IconName } from '#/components/Icon';
-import { PageCarousel } from '#/components/PageCarousel';
-import { RemoteSvgIcon } from '#/components/RemoteSvgIcon';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Icon, type IconName } from '#/components/basics/Icon';
+import { RemoteSvgIcon } from '#/components/basics/RemoteSvgIcon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { PageCarousel } from '#/components/pages/PageCarousel';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
-import { Loader } from '#/components/Loading';
-import { Text } from '#/components/Text';
-import { useVisit } from '#/components/useVisit';
+import { Loader } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { useVisit } from '#/components/hooks/useVisit';
 import { useAsk } from '#/core/ask';
 import { popToScreen, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
-import { Text } from '#/components/Text';
-import { useVisit } from '#/components/useVisit';
+import { Text } from '#/components/basics/Text';
+import { useVisit } from '#/components/hooks/useVisit';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';

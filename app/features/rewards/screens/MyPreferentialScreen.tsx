@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
-import { KindTabs } from '#/components/KindTabs';
-import { LoadingMark } from '#/components/Loading';
+import { LoadingMark } from '#/components/basics/Loading';
+import { KindTabs } from '#/components/pages/KindTabs';
 import { getPreviousScreenName, navigate, push, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';

@@ -3,11 +3,11 @@ import { type ComponentRef, type ReactNode, useEffect, useEffectEvent, useRef, u
 import { Animated, Image, ImageBackground, type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EventTracker } from '#/analytics/EventTracker';
-import { Icon } from '#/components/Icon';
-import { Loader } from '#/components/Loading';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
-import { useVisit } from '#/components/useVisit';
+import { Icon } from '#/components/basics/Icon';
+import { Loader } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { useVisit } from '#/components/hooks/useVisit';
 import { useAsk } from '#/core/ask';
 import type { DeeplinkEntry } from '#/core/deepLinks/tables';
 import { getPreviousScreenName, pop, push } from '#/core/navigation';

@@ -1,6 +1,6 @@
 import { EventTracker } from '#/analytics/EventTracker';
-import { ResultMessage, ResultRow } from '#/components/ResultFrame';
-import { useVisit } from '#/components/useVisit';
+import { useVisit } from '#/components/hooks/useVisit';
+import { ResultMessage, ResultRow } from '#/components/results/ResultFrame';
 import { popToScreen, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

@@ -1,11 +1,11 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { Icon } from '#/components/Icon';
-import { Indicator } from '#/components/Indicator';
-import { Sheet } from '#/components/Sheet';
-import { Text } from '#/components/Text';
-import { TextLink } from '#/components/TextLink';
-import { Touchable } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { Indicator } from '#/components/basics/Indicator';
+import { Text } from '#/components/basics/Text';
+import { TextLink } from '#/components/basics/TextLink';
+import { Touchable } from '#/components/basics/Touchable';
+import { Sheet } from '#/components/sheets/Sheet';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { EventTracker } from '#/analytics/EventTracker';
-import { ResultRow } from '#/components/ResultFrame';
-import { useVisit } from '#/components/useVisit';
+import { useVisit } from '#/components/hooks/useVisit';
+import { ResultRow } from '#/components/results/ResultFrame';
 import { getPreviousScreenName, navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

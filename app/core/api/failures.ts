@@ -69,9 +69,8 @@ const plainMessage = (message: string, shown: boolean): Reaction[] =>
   shown ? [{ do: 'toast', message: message || t('application.interrupted') }] : [];
 
 function loyaltyMessage(failure: Failure, silentCodes: readonly string[] = [], shown: boolean): Reaction[] {
-  if (!shown) return [];
   if (failure.status === '503') return [{ do: 'loyaltyBox', message: t('loyalty_v2.error_message') }];
-  if ([...TOLD_BY_LOYALTY_SCREENS, ...silentCodes].includes(failure.code)) return [];
+  if (!shown || [...TOLD_BY_LOYALTY_SCREENS, ...silentCodes].includes(failure.code)) return [];
   return failure.message
     ? [{ do: 'loyaltyBox', message: failure.message }]
     : [{ do: 'toast', message: t('account.reissue_screen.init_failed') }];

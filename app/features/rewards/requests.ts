@@ -2,11 +2,9 @@ import { requests } from '#/core/api/requestTable';
 
 const own = { isLoyalty: true } as const;
 const GET = { ...own, method: 'GET' } as const;
-/** The screen that follows says how it ended. */
-const ending = { ...own, hideError: true } as const;
 
 export const rewardsRequests = requests({
-  buyVoucher: { uri: 'rewards/voucher/buy', ...ending },
+  buyVoucher: { uri: 'rewards/voucher/buy', ...own },
   getAuthLotusMiles: { uri: 'rewards/miles/prepare', ...own },
   getAuthVerificationId: { uri: 'rewards/voucher/prepare', ...own },
   getCategoryLoyalty: { uri: 'rewards/categories', ...GET },
@@ -20,7 +18,7 @@ export const rewardsRequests = requests({
   getPointMechanism: { uri: 'rewards/mechanism/{code}', ...GET },
   getVoucherDetail: { uri: 'rewards/voucher-detail/{id}', ...GET },
   getVoucherDetailFromDeepLink: { uri: 'rewards/voucher-link/{id}', ...GET },
-  lotusExchange: { uri: 'rewards/miles/exchange', ...ending },
+  lotusExchange: { uri: 'rewards/miles/exchange', ...own },
   /** What is wrong with the number stands at its field. */
   lotusMemberNo: { uri: 'rewards/miles/member', ...own, listErrorNoPopup: ['LR-069', 'LR-070'] },
   lotusPointConfig: { uri: 'rewards/miles/rates', ...own },

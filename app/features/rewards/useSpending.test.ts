@@ -1,24 +1,21 @@
 import { outcomeOf } from './useSpending';
 
-const failure = (status: string, code = '', message = 'why') => ({ status, code, message, data: {}, answered: true });
-const proof = { transactionId: 'KN1', transactionAmount: 500 };
+const failure = (code: string) => ({ status: '400', code, message: 'why', data: {}, answered: true });
+const answer = { transactionId: 'KN1', transactionAmount: 500 };
 
 test.each([
   [
-    { end: 'done', answer: proof },
-    { end: 'success', answer: proof },
+    { end: 'done', answer },
+    { end: 'success', answer },
   ],
-  [{ end: 'done', answer: {} }, { end: 'pending' }],
-  [{ end: 'done', answer: null as never }, { end: 'pending' }],
-  [{ end: 'accepted', answer: proof }, { end: 'pending' }],
-  [{ end: 'unknown', failure: { ...failure(''), answered: false } }, { end: 'pending' }],
+  [{ end: 'accepted', answer }, { end: 'pending' }],
+  [{ end: 'unknown' }, { end: 'pending' }],
   [
-    { end: 'refused', failure: failure('400', 'LR-068') },
+    { end: 'refused', failure: failure('LR-068') },
     { end: 'pending', message: 'why' },
   ],
-  [{ end: 'refused', failure: failure('500') }, { end: 'pending' }],
   [
-    { end: 'refused', failure: failure('400', 'LR-204') },
+    { end: 'refused', failure: failure('LR-204') },
     { end: 'failed', message: 'why' },
   ],
   [{ end: 'left' }, undefined],

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { isTrusted } from '#/components/documents/documents';
 import { PdfView } from '#/components/documents/PdfView';
+import { Loaded } from '#/components/messages/Loaded';
+import type { Load } from '#/core/load';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import type { Load } from '../useLoad';
-import { Loaded, Nothing, RewardsFrame } from './RewardsFrame';
+import { Nothing, RewardsFrame } from './RewardsFrame';
 
 /** A paper of the programme. It comes over a protected connection or not at all. */
 export const Paper = ({ address }: { address?: string }) =>
@@ -17,13 +18,11 @@ export const Paper = ({ address }: { address?: string }) =>
     <Nothing title={t('loyalty_v2.no_document')} text={t('loyalty_v2.error_point')} />
   );
 
-type Props = { title: string; from: Load; address?: string };
+type Props<Answer> = { title: string; from: Load<Answer>; addressIn: (answer: Answer) => string | undefined };
 
-export const DocumentPage = ({ title, from, address }: Props) => (
+export const DocumentPage = <Answer,>({ title, from, addressIn }: Props<Answer>) => (
   <RewardsFrame title={title}>
-    <Loaded from={from}>
-      <Paper address={address} />
-    </Loaded>
+    <Loaded from={from}>{(answer) => <Paper address={addressIn(answer)} />}</Loaded>
   </RewardsFrame>
 );
 

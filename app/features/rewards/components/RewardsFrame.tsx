@@ -8,16 +8,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
-import { RetryNotice } from '#/components/messages/RetryNotice';
 import { Topbar } from '#/components/pages/Topbar';
-import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
-import type { Load } from '../useLoad';
 
 type FrameProps = { title: string; onBack?: () => void; right?: ReactNode; children: ReactNode };
 
@@ -46,15 +42,6 @@ export const RewardsFrame = ({ children, ...header }: FrameProps) => (
   </ImageBackground>
 );
 
-type LoadedProps = { from: Omit<Load, 'state'> & { state: Load['state'] | 'more' }; children: ReactNode };
-
-/** What was asked for, once it is there; a way to ask again when it did not come. */
-export function Loaded({ from: { state, load }, children }: LoadedProps) {
-  if (state === 'loading') return <LoadingMark style={styles.waiting} />;
-  if (state === 'failed') return <RetryNotice text={t('loyalty_v2.error_render_UI')} onRetry={load} />;
-  return children;
-}
-
 export const Card = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (
   <View style={[styles.card, style]}>{children}</View>
 );
@@ -75,7 +62,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.bg_home },
   title: { fontSize: 18, fontWeight: '600', textAlign: 'left' },
   margin: { width: scaled(16) },
-  waiting: { alignSelf: 'center', marginVertical: scaled(80) },
   card: { marginHorizontal: scaled(16), borderRadius: 16, padding: scaled(16), backgroundColor: Colors.white },
   nothing: { alignItems: 'center', paddingVertical: scaled(48), paddingHorizontal: scaled(32) },
   picture: { width: scaled(160), height: scaled(120), marginBottom: scaled(16) },

@@ -4,15 +4,16 @@ import { Collapsible } from '#/components/basics/Collapsible';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
+import { Loaded } from '#/components/messages/Loaded';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { Card, Loaded, RewardsFrame } from '../components/RewardsFrame';
+import { Card, RewardsFrame } from '../components/RewardsFrame';
 import { inLanguage } from '../language';
 import type { FaqGroup } from '../records';
 import { loyaltyOperations } from '../state';
-import { useLoad } from '../useLoad';
 
 function Group({ name, nameEn, children = [] }: FaqGroup) {
   const [isOpen, setIsOpen] = useState(false);
@@ -45,15 +46,17 @@ function Group({ name, nameEn, children = [] }: FaqGroup) {
 
 /** What customers ask about the programme. */
 export default function AskQuestionScreen() {
-  const page = useLoad(() => [loyaltyOperations.getFaqs()]);
+  const page = useLoad(() => loyaltyOperations.getFaqs());
   return (
     <RewardsFrame title={t('loyalty_v2.askedQuestion')}>
       <Loaded from={page}>
-        <ScrollView contentContainerStyle={styles.page}>
-          {page.answers?.[0].map((group, index) => (
-            <Group key={index} {...group} />
-          ))}
-        </ScrollView>
+        {(groups) => (
+          <ScrollView contentContainerStyle={styles.page}>
+            {groups.map((group, index) => (
+              <Group key={index} {...group} />
+            ))}
+          </ScrollView>
+        )}
       </Loaded>
     </RewardsFrame>
   );

@@ -6,6 +6,7 @@ import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { useVisit } from '#/components/hooks/useVisit';
+import { Loaded } from '#/components/messages/Loaded';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -13,7 +14,7 @@ import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { HistoryPointFilterModal } from '../components/HistoryPointFilterModal';
 import { HistoryPointItem } from '../components/HistoryPointItem';
-import { Loaded, Nothing, RewardsFrame } from '../components/RewardsFrame';
+import { Nothing, RewardsFrame } from '../components/RewardsFrame';
 import { choicesIn, EVERYTHING, type HistoryFilter, historyQuestion, KINDS, SOURCES } from '../history';
 import { inLanguage } from '../language';
 import type { HistoryEntry } from '../records';
@@ -87,12 +88,12 @@ export default function HistoryPointOverviewScreen({
   route,
 }: ScreenProps<RewardsRoutes['HistoryPointOverviewScreen']>) {
   const [first] = useState<Question>(() => ({ filter: EVERYTHING, now: new Date() }));
-  const list = usePages<HistoryEntry, Question>(first, ({ filter, now }, page) =>
+  const pages = usePages<HistoryEntry, Question>(first, ({ filter, now }, page) =>
     loyaltyOperations.myVoucherHistory({ page, ...historyQuestion(filter, now) }),
   );
   const [isChoosing, setIsChoosing] = useState(false);
   const rows = useRef<FlatList<HistoryEntry>>(null);
-  const { filter } = list.question;
+  const { filter } = pages.question;
   useVisit(route.key, () =>
     EventTracker.log('apprb_loyalty_KernoHistory_screenview', {
       data: { screen_name: 'HistoryPointOverviewScreen', previous_screen_name: 'PointManagementScreen' },
@@ -101,26 +102,30 @@ export default function HistoryPointOverviewScreen({
   return (
     <RewardsFrame title={t('loyalty_v2.kernoHistory')}>
       <Filters filter={filter} onPress={() => setIsChoosing(true)} />
-      <Loaded from={list}>
-        <FlatList
-          ref={rows}
-          data={list.items}
-          keyExtractor={({ id }, index) => `${id} ${index}`}
-          onEndReached={list.more}
-          onEndReachedThreshold={0.5}
-          style={styles.list}
-          contentContainerStyle={styles.listContent}
-          renderItem={({ item, index }) => (
-            <View style={styles.row}>
-              <HistoryPointItem entry={item} isLast={index === list.items.length - 1} />
-            </View>
-          )}
-          ListHeaderComponent={
-            choicesIn(filter) ? undefined : <Text style={styles.period}>{t('loyalty_v2.3monthHis')}</Text>
-          }
-          ListEmptyComponent={<Nothing title={t('loyalty_v2.titleFilterNull')} text={t('loyalty_v2.desFilterNull')} />}
-          ListFooterComponent={list.state === 'more' ? <LoadingMark style={styles.waiting} /> : undefined}
-        />
+      <Loaded from={pages.list}>
+        {(items) => (
+          <FlatList
+            ref={rows}
+            data={items}
+            keyExtractor={({ id }, index) => `${id} ${index}`}
+            onEndReached={pages.more}
+            onEndReachedThreshold={0.5}
+            style={styles.list}
+            contentContainerStyle={styles.listContent}
+            renderItem={({ item, index }) => (
+              <View style={styles.row}>
+                <HistoryPointItem entry={item} isLast={index === items.length - 1} />
+              </View>
+            )}
+            ListHeaderComponent={
+              choicesIn(filter) ? undefined : <Text style={styles.period}>{t('loyalty_v2.3monthHis')}</Text>
+            }
+            ListEmptyComponent={
+              <Nothing title={t('loyalty_v2.titleFilterNull')} text={t('loyalty_v2.desFilterNull')} />
+            }
+            ListFooterComponent={pages.hasMore ? <LoadingMark style={styles.waiting} /> : undefined}
+          />
+        )}
       </Loaded>
       <HistoryPointFilterModal
         visible={isChoosing}
@@ -129,7 +134,7 @@ export default function HistoryPointOverviewScreen({
         onApply={(chosen) => {
           setIsChoosing(false);
           rows.current?.scrollToOffset({ offset: 0 });
-          list.ask({ filter: chosen, now: new Date() });
+          pages.ask({ filter: chosen, now: new Date() });
         }}
       />
     </RewardsFrame>

@@ -5,11 +5,12 @@ import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { useVisit } from '#/components/hooks/useVisit';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
+import { useLoad, useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { getState } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
@@ -17,12 +18,12 @@ import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { LinearGradientButton } from '../components/LinearGradientButton';
 import { LoyaltyInputField } from '../components/LoyaltyInputField';
-import { Card, Loaded, Nothing } from '../components/RewardsFrame';
+import { Card, Nothing } from '../components/RewardsFrame';
 import { inLanguage } from '../language';
 import type { LotusGuideItem, MilesExchangeConfig } from '../records';
 import type { RewardsRoutes } from '../routes';
 import { loyaltyOperations } from '../state';
-import { useLoad } from '../useLoad';
+import { together } from '../together';
 
 const PARTNER = 'VNA';
 const RATE = 3;
@@ -57,12 +58,10 @@ export default function LotusMilesScreen({ route }: ScreenProps<RewardsRoutes['L
   const [number, setNumber] = useState('');
   const [error, setError] = useState('');
   const [ask, isAsking] = useAsk();
-  const rates = useLoad(() => [
-    loyaltyOperations.pointType({ pointTypeId: getState()?.loyalty_v2.myPointComplete?.pointTypeId }),
-    loyaltyOperations.getMyPoint(),
-  ]);
-  const guide = useLoad(() => [loyaltyOperations.getFaqsLotusMiles()]);
-  const config = rates.answers?.[0].find(({ partnerCode }) => partnerCode === PARTNER);
+  const points = useLoad(() => loyaltyOperations.getMyPoint());
+  const rates = useLookup(points.data?.pointTypeId, (pointTypeId) => loyaltyOperations.pointType({ pointTypeId }));
+  const guide = useLoad(() => loyaltyOperations.getFaqsLotusMiles());
+  const config = rates.data?.find(({ partnerCode }) => partnerCode === PARTNER);
   useVisit(route.key, () => EventTracker.log('lotusmiles_apprb_enter_screenview'));
 
   const change = (text: string) => {
@@ -99,18 +98,22 @@ export default function LotusMilesScreen({ route }: ScreenProps<RewardsRoutes['L
               </Text>
               <Image source={Images.lotusmiles} resizeMode="contain" style={styles.logo} />
             </View>
-            <Loaded from={rates}>
-              <LoyaltyInputField
-                accessibilityLabel={t('lotusMiles.inputMemPlaceholder')}
-                placeholder={t('lotusMiles.inputMemPlaceholder')}
-                keyboardType="number-pad"
-                returnKeyType="done"
-                maxLength={10}
-                value={number}
-                onChangeText={change}
-                error={error}
-              />
-              <LinearGradientButton title={t('lotusMiles.redeemMilesNow')} onClick={() => void lookUp()} />
+            <Loaded from={together(points, rates)}>
+              {() => (
+                <>
+                  <LoyaltyInputField
+                    accessibilityLabel={t('lotusMiles.inputMemPlaceholder')}
+                    placeholder={t('lotusMiles.inputMemPlaceholder')}
+                    keyboardType="number-pad"
+                    returnKeyType="done"
+                    maxLength={10}
+                    value={number}
+                    onChangeText={change}
+                    error={error}
+                  />
+                  <LinearGradientButton title={t('lotusMiles.redeemMilesNow')} onClick={() => void lookUp()} />
+                </>
+              )}
             </Loaded>
             <TextLink
               text={t('lotusMiles.getCardNumberGuide')}
@@ -124,9 +127,7 @@ export default function LotusMilesScreen({ route }: ScreenProps<RewardsRoutes['L
             <Text accessibilityRole="header" style={styles.heading}>
               {t('lotusMiles.introProgram')}
             </Text>
-            <Loaded from={guide}>
-              <Introduction items={guide.answers?.[0] ?? []} config={config} />
-            </Loaded>
+            <Loaded from={guide}>{(items) => <Introduction items={items} config={config} />}</Loaded>
           </Card>
         </ScrollView>
       </KeyboardAvoidingView>

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { LoadingMark } from '#/components/basics/Loading';
+import { Loaded } from '#/components/messages/Loaded';
 import { KindTabs } from '#/components/pages/KindTabs';
 import { getPreviousScreenName, navigate, push, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -10,7 +11,7 @@ import { t } from '#/core/translator';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { LinearGradientButton } from '../components/LinearGradientButton';
-import { Loaded, Nothing, RewardsFrame } from '../components/RewardsFrame';
+import { Nothing, RewardsFrame } from '../components/RewardsFrame';
 import { VoucherStamp } from '../components/StatusBadge';
 import { VoucherRow } from '../components/VoucherRow';
 import type { VoucherRecord } from '../records';
@@ -25,20 +26,20 @@ type Tab = (typeof TABS)[number];
 /** The vouchers that the customer owns. */
 export default function MyPreferentialScreen({ route }: ScreenProps<RewardsRoutes['MyPreferentialScreen']>) {
   const { isHome } = route.params ?? {};
-  const list = usePages<VoucherRecord, Tab>('unused', (tab, page) =>
+  const pages = usePages<VoucherRecord, Tab>('unused', (tab, page) =>
     loyaltyOperations.getMyVoucher(firstVouchers(TABS.indexOf(tab), page)),
   );
-  const { wanted } = list;
+  const { wanted } = pages;
   const rows = useRef<FlatList<VoucherRecord>>(null);
   const turnTo = (tab: Tab) => {
     rows.current?.scrollToOffset({ offset: 0 });
-    list.ask(tab);
+    pages.ask(tab);
   };
   // One that was used or bought meanwhile belongs in another tab now.
   const count = useSelector(({ loyalty_v2 }) => loyalty_v2.myTotalVoucherValid);
   const known = useRef(count);
   const recount = useEffectEvent(() => {
-    if (known.current !== null && known.current !== count && list.state === 'done') list.ask(wanted);
+    if (known.current !== null && known.current !== count && !pages.list.loading) pages.ask(wanted);
     known.current = count;
   });
   useEffect(() => recount(), [count]);
@@ -61,38 +62,40 @@ export default function MyPreferentialScreen({ route }: ScreenProps<RewardsRoute
           ['expired', t('loyalty_v2.voucherExpired')],
         ]}
       />
-      <Loaded from={list}>
-        <FlatList
-          ref={rows}
-          data={list.items}
-          keyExtractor={({ transactionId }, index) => `${transactionId} ${index}`}
-          onEndReached={list.more}
-          onEndReachedThreshold={0.25}
-          contentContainerStyle={styles.list}
-          renderItem={({ item }) => (
-            <VoucherRow
-              picture={item.image}
-              title={item.transactionName}
-              onPress={() => push('VoucherDetailScreen', { vId: item.id ?? item.voucherId ?? '', itemVoucher: item })}
-            >
-              <VoucherStamp voucher={item} />
-            </VoucherRow>
-          )}
-          ListEmptyComponent={
-            <Nothing
-              picture={Images.voucher_empty}
-              title={t('loyalty_v2.voucher_not_found')}
-              text={t('loyalty_v2.voucher_discover')}
-            >
-              <LinearGradientButton
-                title={t('loyalty_v2.exploreVoucher')}
-                onClick={() => replace('VoucherStoreScreen')}
-                extraStyle={styles.button}
-              />
-            </Nothing>
-          }
-          ListFooterComponent={list.state === 'more' ? <LoadingMark style={styles.waiting} /> : undefined}
-        />
+      <Loaded from={pages.list}>
+        {(items) => (
+          <FlatList
+            ref={rows}
+            data={items}
+            keyExtractor={({ transactionId }, index) => `${transactionId} ${index}`}
+            onEndReached={pages.more}
+            onEndReachedThreshold={0.25}
+            contentContainerStyle={styles.list}
+            renderItem={({ item }) => (
+              <VoucherRow
+                picture={item.image}
+                title={item.transactionName}
+                onPress={() => push('VoucherDetailScreen', { vId: item.id ?? item.voucherId ?? '', itemVoucher: item })}
+              >
+                <VoucherStamp voucher={item} />
+              </VoucherRow>
+            )}
+            ListEmptyComponent={
+              <Nothing
+                picture={Images.voucher_empty}
+                title={t('loyalty_v2.voucher_not_found')}
+                text={t('loyalty_v2.voucher_discover')}
+              >
+                <LinearGradientButton
+                  title={t('loyalty_v2.exploreVoucher')}
+                  onClick={() => replace('VoucherStoreScreen')}
+                  extraStyle={styles.button}
+                />
+              </Nothing>
+            }
+            ListFooterComponent={pages.hasMore ? <LoadingMark style={styles.waiting} /> : undefined}
+          />
+        )}
       </Loaded>
     </RewardsFrame>
   );

@@ -3,6 +3,8 @@ import { Image, type ImageSourcePropType, ScrollView, StyleSheet } from 'react-n
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
+import { Loaded } from '#/components/messages/Loaded';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
@@ -12,10 +14,10 @@ import { scaled } from '#/themes/scale';
 import { HistoryPointItem } from '../components/HistoryPointItem';
 import { ExpiringPointsNotice } from '../components/homeSections';
 import { Kerno } from '../components/Kerno';
-import { Card, Loaded, Nothing, RewardsFrame } from '../components/RewardsFrame';
+import { Card, Nothing, RewardsFrame } from '../components/RewardsFrame';
 import { EVERYTHING, historyQuestion } from '../history';
 import { loyaltyOperations } from '../state';
-import { useLoad } from '../useLoad';
+import { together } from '../together';
 
 const SHOWN = 5;
 
@@ -28,45 +30,47 @@ const ENTRIES: readonly [picture: () => ImageSourcePropType, text: TextKey, open
 export default function PointManagementScreen() {
   const points = useSelector(({ loyalty_v2 }) => loyalty_v2.myPointComplete);
   const [now] = useState(() => new Date());
-  const page = useLoad(() => [
-    loyaltyOperations.getMyPoint(),
-    loyaltyOperations.myVoucherHistory({ page: 0, ...historyQuestion(EVERYTHING, now) }),
-  ]);
-  const entries = page.answers?.[1].items ?? [];
+  const page = together(
+    useLoad(() => loyaltyOperations.getMyPoint()),
+    useLoad(() => loyaltyOperations.myVoucherHistory({ page: 0, ...historyQuestion(EVERYTHING, now) })),
+  );
+  const entries = page.data?.[1].items ?? [];
   const hasMore = entries.length > SHOWN;
   const openAll = hasMore ? () => push('HistoryPointOverviewScreen') : undefined;
   return (
     <RewardsFrame title={t('loyalty_v2.kernoManager')}>
       <Loaded from={page}>
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-          <Card>
-            <Text style={styles.quiet}>{t('loyalty_v2.pointAvailable')}</Text>
-            <Kerno points={points?.totalPoint} size={28} style={styles.balance} />
-          </Card>
-          <ExpiringPointsNotice />
-          <Card style={styles.entries}>
-            {ENTRIES.map(([picture, text, open]) => (
-              <Touchable key={text} onPress={open} style={styles.entry}>
-                <Image source={picture()} style={styles.icon} />
-                <Text style={styles.entryText}>{t(text)}</Text>
+        {() => (
+          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+            <Card>
+              <Text style={styles.quiet}>{t('loyalty_v2.pointAvailable')}</Text>
+              <Kerno points={points?.totalPoint} size={28} style={styles.balance} />
+            </Card>
+            <ExpiringPointsNotice />
+            <Card style={styles.entries}>
+              {ENTRIES.map(([picture, text, open]) => (
+                <Touchable key={text} onPress={open} style={styles.entry}>
+                  <Image source={picture()} style={styles.icon} />
+                  <Text style={styles.entryText}>{t(text)}</Text>
+                </Touchable>
+              ))}
+            </Card>
+            <Card>
+              <Touchable onPress={openAll} style={styles.head}>
+                <Text accessibilityRole="header" style={styles.heading}>
+                  {t('loyalty_v2.kernoHistory')}
+                </Text>
+                {hasMore && <Icon name="icon-detail" size={16} color={Colors.primary2} />}
               </Touchable>
-            ))}
-          </Card>
-          <Card>
-            <Touchable onPress={openAll} style={styles.head}>
-              <Text accessibilityRole="header" style={styles.heading}>
-                {t('loyalty_v2.kernoHistory')}
-              </Text>
-              {hasMore && <Icon name="icon-detail" size={16} color={Colors.primary2} />}
-            </Touchable>
-            {entries.slice(0, SHOWN).map((entry, index) => (
-              <HistoryPointItem key={entry.id} entry={entry} isLast={index === Math.min(SHOWN, entries.length) - 1} />
-            ))}
-            {!entries.length && (
-              <Nothing title={t('loyalty_v2.historyEmpty')} text={t('loyalty_v2.historyDescriptonEmpty')} />
-            )}
-          </Card>
-        </ScrollView>
+              {entries.slice(0, SHOWN).map((entry, index) => (
+                <HistoryPointItem key={entry.id} entry={entry} isLast={index === Math.min(SHOWN, entries.length) - 1} />
+              ))}
+              {!entries.length && (
+                <Nothing title={t('loyalty_v2.historyEmpty')} text={t('loyalty_v2.historyDescriptonEmpty')} />
+              )}
+            </Card>
+          </ScrollView>
+        )}
       </Loaded>
     </RewardsFrame>
   );

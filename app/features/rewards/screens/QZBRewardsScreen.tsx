@@ -8,8 +8,10 @@ import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { useVisit } from '#/components/hooks/useVisit';
+import { Loaded } from '#/components/messages/Loaded';
 import { useAsk } from '#/core/ask';
 import type { DeeplinkEntry } from '#/core/deepLinks/tables';
+import { useLoad } from '#/core/load';
 import { getPreviousScreenName, pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
@@ -28,13 +30,13 @@ import {
   RewardCategoriesSection,
   RewardsFaqSection,
 } from '../components/homeSections';
-import { Loaded, RewardsFrame } from '../components/RewardsFrame';
+import { RewardsFrame } from '../components/RewardsFrame';
 import { type RewardsNotice, RewardsNoticeModal } from '../components/RewardsNoticeModal';
 import { inLanguage } from '../language';
 import { useRank } from '../rank';
 import type { RewardsRoutes } from '../routes';
 import { firstVouchers, loyaltyOperations } from '../state';
-import { useLoad } from '../useLoad';
+import { together } from '../together';
 import { useScroll } from '../useScroll';
 
 /** Categories that links name by their place. */
@@ -191,13 +193,13 @@ export default function QZBRewardsScreen(props: ScreenProps<RewardsRoutes['QZBRe
   const isHeld = useSelector(({ loyalty_v2 }) =>
     Boolean(loyalty_v2.listRankComplete && loyalty_v2.myRankComplete && loyalty_v2.listCategoryComplete),
   );
-  const home = useLoad(() => [
-    loyaltyOperations.getListRank(),
-    loyaltyOperations.getMyRank(),
-    loyaltyOperations.getMyPoint(),
-    loyaltyOperations.getMyVoucher(firstVouchers()),
-    loyaltyOperations.getCategory(),
-  ]);
+  const home = together(
+    useLoad(() => loyaltyOperations.getListRank()),
+    useLoad(() => loyaltyOperations.getMyRank()),
+    useLoad(() => loyaltyOperations.getMyPoint()),
+    useLoad(() => loyaltyOperations.getMyVoucher(firstVouchers())),
+    useLoad(() => loyaltyOperations.getCategory()),
+  );
   useEffect(() => void dispatch(loyaltyOperations.getHotDeals({ productName: '' }, { hideError: true })), []);
   useVisit(key, () =>
     EventTracker.log('loyalty_apprb_enter_screenview', {
@@ -207,10 +209,10 @@ export default function QZBRewardsScreen(props: ScreenProps<RewardsRoutes['QZBRe
       },
     }),
   );
-  if (isHeld && home.state !== 'failed') return <Home {...props} />;
+  if (isHeld && !home.failure) return <Home {...props} />;
   return (
     <RewardsFrame title={t('loyalty_v2.serviceName')}>
-      <Loaded from={home}>{null}</Loaded>
+      <Loaded from={home}>{() => null}</Loaded>
     </RewardsFrame>
   );
 }

@@ -5,18 +5,20 @@ import { Indicator } from '#/components/basics/Indicator';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { Touchable } from '#/components/basics/Touchable';
+import { Loaded } from '#/components/messages/Loaded';
 import { Sheet } from '#/components/sheets/Sheet';
+import { useLoad } from '#/core/load';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
 import { LoyaltyHtmlView } from '../components/LoyaltyHtmlView';
-import { Loaded, RewardsFrame } from '../components/RewardsFrame';
+import { RewardsFrame } from '../components/RewardsFrame';
 import { inLanguage } from '../language';
 import { useRank } from '../rank';
 import type { FaqEntry, RankContentItem, RankInfo } from '../records';
 import { loyaltyOperations } from '../state';
-import { useLoad } from '../useLoad';
+import { together } from '../together';
 
 const PAGE = window.width - scaled(54);
 const FIRST_ROWS = 3;
@@ -153,18 +155,15 @@ function Ranks({ ranks, note }: { ranks: RankInfo[]; note: string }) {
 
 /** All ranks, with what they bring and what they ask for. */
 export default function RewardUserRankScreen() {
-  const ranks = useLoad(() => [loyaltyOperations.getListRank(), loyaltyOperations.getMyRank()]);
-  const note = useLoad(() => [loyaltyOperations.getParameterByCode('BENEFITS_NOTE')]);
-  const [list] = ranks.answers ?? [];
-  const [found] = note.answers ?? [];
+  const page = together(
+    useLoad(() => loyaltyOperations.getListRank()),
+    useLoad(() => loyaltyOperations.getMyRank()),
+  );
+  const note = useLoad(() => loyaltyOperations.getParameterByCode('BENEFITS_NOTE'));
+  const text = note.failure ? t('loyalty_v2.benefits_note') : inLanguage(note.data?.value, note.data?.valueEn);
   return (
     <RewardsFrame title={t('loyalty_v2.rankClassification')}>
-      <Loaded from={ranks}>
-        <Ranks
-          ranks={list?.data ?? []}
-          note={note.state === 'failed' ? t('loyalty_v2.benefits_note') : inLanguage(found?.value, found?.valueEn)}
-        />
-      </Loaded>
+      <Loaded from={page}>{([list]) => <Ranks ranks={list.data ?? []} note={text} />}</Loaded>
     </RewardsFrame>
   );
 }

@@ -1,17 +1,18 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
+import { Loaded } from '#/components/messages/Loaded';
+import { useLoad } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Paper } from '../components/DocumentPage';
 import { LoyaltyHtmlView } from '../components/LoyaltyHtmlView';
-import { Card, Loaded, RewardsFrame } from '../components/RewardsFrame';
+import { Card, RewardsFrame } from '../components/RewardsFrame';
 import { inLanguage } from '../language';
 import type { FaqEntry } from '../records';
 import type { RewardsRoutes } from '../routes';
 import { loyaltyOperations } from '../state';
-import { useLoad } from '../useLoad';
 
 const Words = ({ content, contentEn, contentType }: FaqEntry) =>
   contentType === 'HTML' ? <LoyaltyHtmlView value={inLanguage(content, contentEn)} /> : <Text>{content}</Text>;
@@ -31,12 +32,10 @@ const Page = ({ entries }: { entries: readonly FaqEntry[] }) => {
 };
 
 function Terms() {
-  const page = useLoad(() => [loyaltyOperations.getTerms()]);
+  const page = useLoad(() => loyaltyOperations.getTerms());
   return (
     <RewardsFrame title={t('loyalty_v2.termCondition')}>
-      <Loaded from={page}>
-        <Page entries={page.answers?.[0] ?? []} />
-      </Loaded>
+      <Loaded from={page}>{(entries) => <Page entries={entries} />}</Loaded>
     </RewardsFrame>
   );
 }

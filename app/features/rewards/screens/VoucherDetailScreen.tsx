@@ -6,7 +6,9 @@ import { EventTracker } from '#/analytics/EventTracker';
 import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { useVisit } from '#/components/hooks/useVisit';
+import { Loaded } from '#/components/messages/Loaded';
 import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { getPreviousScreenName, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, getState, useSelector } from '#/core/store';
@@ -17,14 +19,14 @@ import { ConfirmVoucherSheet } from '../components/ConfirmVoucherSheet';
 import { InfoVoucherDetail } from '../components/InfoVoucherDetail';
 import { LinearGradientButton } from '../components/LinearGradientButton';
 import { ModalUseVoucher } from '../components/ModalUseVoucher';
-import { Loaded, LoyaltyHeader, RewardsFrame } from '../components/RewardsFrame';
+import { LoyaltyHeader, RewardsFrame } from '../components/RewardsFrame';
 import { VoucherPictures } from '../components/VoucherPictures';
 import { useRank } from '../rank';
 import type { GuideStep, VoucherDetailRecord } from '../records';
 import type { RewardsRoutes } from '../routes';
 import { stampOf } from '../stamp';
 import { loyaltyOperations, refreshRewards } from '../state';
-import { useLoad } from '../useLoad';
+import { together } from '../together';
 import { useScroll } from '../useScroll';
 import { useSpending } from '../useSpending';
 
@@ -66,7 +68,7 @@ function Voucher({ route, detail, steps }: Props) {
     if (outcome) push('VoucherSuccessFailScreen', { outcome });
   };
   const openSheet = async () => {
-    await ask(loyaltyOperations.getMyPoint(undefined, { hideError: true }), { tellsTimeout: true });
+    await ask(loyaltyOperations.getMyPoint(), { tellsTimeout: true, tellsRefusal: true });
     const { totalPoint = 0 } = getState()?.loyalty_v2.myPointComplete ?? {};
     EventTracker.log(
       totalPoint < (detail.pointPrice ?? 0)
@@ -123,8 +125,11 @@ function Voucher({ route, detail, steps }: Props) {
 /** One voucher: to be had for Kerno, or to be used at the till. */
 export default function VoucherDetailScreen(props: ScreenProps<Params>) {
   const { key, params } = props.route;
-  const page = useLoad(() => [loyaltyOperations.getVoucherDetail(params.vId), loyaltyOperations.getGuideVoucher()]);
-  const [detail, steps] = page.answers ?? [];
+  const page = together(
+    useLoad(() => loyaltyOperations.getVoucherDetail(params.vId)),
+    useLoad(() => loyaltyOperations.getGuideVoucher()),
+  );
+  const [detail, steps] = page.data ?? [];
   useEffect(() => {
     // Whoever comes by a way of their own has not passed the programme's home.
     if (getState()?.loyalty_v2.listRankComplete) return;
@@ -148,7 +153,7 @@ export default function VoucherDetailScreen(props: ScreenProps<Params>) {
   if (detail && steps) return <Voucher {...props} detail={detail} steps={steps} />;
   return (
     <RewardsFrame title={params.itemVoucher?.name ?? params.itemVoucher?.transactionName ?? ''}>
-      <Loaded from={page}>{null}</Loaded>
+      <Loaded from={page}>{() => null}</Loaded>
     </RewardsFrame>
   );
 }

@@ -8,6 +8,7 @@ import { Touchable } from '#/components/basics/Touchable';
 import { Radio } from '#/components/fields/Radio';
 import { TextInput } from '#/components/fields/TextInput';
 import { useVisit } from '#/components/hooks/useVisit';
+import { Loaded } from '#/components/messages/Loaded';
 import { Sheet } from '#/components/sheets/Sheet';
 import type { Body } from '#/core/api/types';
 import { getPreviousScreenName, navigate, pop, push } from '#/core/navigation';
@@ -20,7 +21,7 @@ import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { ALL, CategoryChips, HOT } from '../components/CategoryChips';
 import { Kerno } from '../components/Kerno';
-import { Loaded, Nothing, RewardsFrame } from '../components/RewardsFrame';
+import { Nothing, RewardsFrame } from '../components/RewardsFrame';
 import { SheetButtons } from '../components/SheetButtons';
 import { VoucherRow } from '../components/VoucherRow';
 import type { VoucherRecord } from '../records';
@@ -82,8 +83,8 @@ const MyVouchers = () => (
 export default function VoucherStoreScreen({ route }: ScreenProps<RewardsRoutes['VoucherStoreScreen']>) {
   const { categorySelected = ALL, backtoHome } = route.params ?? {};
   const [first] = useState<Wish>({ categoryId: categorySelected, name: '' });
-  const list = usePages<VoucherRecord, Wish>(first, request);
-  const { wanted } = list;
+  const pages = usePages<VoucherRecord, Wish>(first, request);
+  const { wanted } = pages;
   const [typed, setTyped] = useState('');
   const [isTyping, setIsTyping] = useState(false);
   const [isSorting, setIsSorting] = useState(false);
@@ -93,7 +94,7 @@ export default function VoucherStoreScreen({ route }: ScreenProps<RewardsRoutes[
 
   const wish = (change: Partial<Wish>) => {
     rows.current?.scrollToOffset({ offset: 0 });
-    list.ask({ ...wanted, ...change });
+    pages.ask({ ...wanted, ...change });
   };
   const search = (text: string) => {
     setTyped(text);
@@ -171,31 +172,33 @@ export default function VoucherStoreScreen({ route }: ScreenProps<RewardsRoutes[
         </Touchable>
       </View>
       {(isScrolled || !!wanted.name) && <CategoryChips {...chips} />}
-      <Loaded from={list}>
-        <FlatList
-          ref={rows}
-          data={list.items}
-          keyExtractor={({ id }, index) => `${id} ${index}`}
-          onEndReached={list.more}
-          onEndReachedThreshold={0.25}
-          onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > scaled(96))}
-          scrollEventThrottle={16}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.list}
-          renderItem={({ item }) => (
-            <VoucherRow
-              picture={item.avatar}
-              title={item.name}
-              note={item.expiredDate && `${t('loyalty_v2.expriedDate')}: ${Utils.toDateLoyalty(item.expiredDate)}`}
-              onPress={() => push('VoucherDetailScreen', { vId: item.id ?? item.voucherId ?? '', itemVoucher: item })}
-            >
-              <Kerno points={item.pointPrice} style={styles.price} />
-            </VoucherRow>
-          )}
-          ListHeaderComponent={wanted.name ? undefined : <CategoryChips {...chips} large />}
-          ListEmptyComponent={empty}
-          ListFooterComponent={list.state === 'more' ? <LoadingMark style={styles.waiting} /> : undefined}
-        />
+      <Loaded from={pages.list}>
+        {(items) => (
+          <FlatList
+            ref={rows}
+            data={items}
+            keyExtractor={({ id }, index) => `${id} ${index}`}
+            onEndReached={pages.more}
+            onEndReachedThreshold={0.25}
+            onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > scaled(96))}
+            scrollEventThrottle={16}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.list}
+            renderItem={({ item }) => (
+              <VoucherRow
+                picture={item.avatar}
+                title={item.name}
+                note={item.expiredDate && `${t('loyalty_v2.expriedDate')}: ${Utils.toDateLoyalty(item.expiredDate)}`}
+                onPress={() => push('VoucherDetailScreen', { vId: item.id ?? item.voucherId ?? '', itemVoucher: item })}
+              >
+                <Kerno points={item.pointPrice} style={styles.price} />
+              </VoucherRow>
+            )}
+            ListHeaderComponent={wanted.name ? undefined : <CategoryChips {...chips} large />}
+            ListEmptyComponent={empty}
+            ListFooterComponent={pages.hasMore ? <LoadingMark style={styles.waiting} /> : undefined}
+          />
+        )}
       </Loaded>
       <SortSheet
         visible={isSorting}

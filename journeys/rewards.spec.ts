@@ -99,6 +99,9 @@ test('miles cost what the customer agreed to, for the member who was found', asy
   await phone.press('Đổi Kerno lấy dặm bay Lotusmiles');
   await order('123');
   await phone.sees('Không tìm thấy hội viên Lotusmiles này');
+  await phone.press('Số thẻ hội viên ở đâu?');
+  await expect(phone.page.frameLocator('iframe').locator('canvas').first()).toBeVisible();
+  await phone.press('Quay lại');
   await order('9001000002');
   await phone.sees('Trần Minh Quân');
   await phone.type('Nhập số dặm', '0');
@@ -148,7 +151,7 @@ test('a link leads to its voucher once, and says why it does not', async ({ phon
   expect(await screens()).toEqual(['MainScreen', 'QZBRewardsScreen', 'MyPreferentialScreen']);
 });
 
-test('the history shows what its filter says, also when the bank could not be asked', async ({ phone, bank }) => {
+test('the history shows what its filter says, also when the bank could not be asked', async ({ phone }) => {
   await phone.opens('PointManagementScreen', { as: 'thuha' });
   await phone.press('Lịch sử Kerno');
   await phone.sees('Giao dịch trong 90 ngày gần nhất');
@@ -157,11 +160,15 @@ test('the history shows what its filter says, also when the bank could not be as
     await phone.page.getByRole('radio', { name: 'Tiêu Kerno' }).click();
     await phone.press('Áp dụng');
   };
-  await bank.next({ id: 'myHistoryPoint', answer: { status: 400, message: 'Chưa lọc được' } });
+  const spentKerno = (request: { postData(): string | null }) => /"searchType":1\b/.test(request.postData() ?? '');
+  await phone.page.route('**/rewards/history', (route) =>
+    spentKerno(route.request()) ? route.fulfill({ json: { status: 400, message: 'Chưa lọc được' } }) : route.continue(),
+  );
   await chooseSpent();
   await phone.sees('Chưa lọc được');
   await phone.press('Đóng');
   await phone.sees('Giao dịch trong 90 ngày gần nhất');
+  await phone.page.unroute('**/rewards/history');
   await chooseSpent();
   await phone.sees('Không có giao dịch phù hợp');
 });

@@ -12,7 +12,11 @@ import { cards } from './art/cards.mjs';
 import { game } from './art/game.mjs';
 import { banks, suppliers, topUps } from './art/marks.mjs';
 import { pictures } from './art/pictures.mjs';
+<<<<<<< HEAD
 import { rewards } from './art/rewards.mjs';
+=======
+import { findChromium } from './setup.mjs';
+>>>>>>> main
 
 const app = join(import.meta.dirname, '../app');
 const assets = join(app, 'assets');
@@ -102,7 +106,7 @@ if (process.argv.includes('--check')) {
 }
 
 const { chromium } = await import('@playwright/test');
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+const browser = await chromium.launch({ executablePath: findChromium() });
 const faces = kit
   .map((name) => {
     const [family, weight] = name.split('-');

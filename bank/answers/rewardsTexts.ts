@@ -138,6 +138,7 @@ export const PAPERS = {
     ['Số thẻ hội viên ở đâu?', 'Where is my card number?'],
     ['1. Mặt trước thẻ Lotusmiles: 10 chữ số', '1. On the front of your Lotusmiles card:'],
     ['   phía dưới tên hội viên.', '   10 digits below your name.'],
+    ['   Ví dụ: 9001000001', '   For example: 9001000001'],
     ['2. Ứng dụng của hãng bay: mục Tài khoản.', '2. In the airline’s app, under Account.'],
     ['3. Thư chào mừng hội viên mới.', '3. In the letter that welcomed you.'],
   ],

@@ -1,4 +1,4 @@
-import type { AnyAction, ApiAction, Body } from '#/core/api/types';
+import type { AnyAction, ApiAction, ApiMeta, Body } from '#/core/api/types';
 import { type RequestId, resourceHttp } from '#/core/house';
 import { slice } from '#/core/slice';
 import { dispatch } from '#/core/store';
@@ -65,7 +65,8 @@ const asks =
 
 export const loyaltyOperations = {
   ...loyaltyV2.operations,
-  getMyVoucher: (body: Body) => loyaltyV2.operations.getMyVoucher(body) as ApiAction<RewardsPage<VoucherRecord>>,
+  getMyVoucher: (body: Body, flags?: Partial<ApiMeta>) =>
+    loyaltyV2.operations.getMyVoucher(body, flags) as ApiAction<RewardsPage<VoucherRecord>>,
   getPointMechanism: asks<{ data?: { criteria?: { content?: string }[] }[] }, [code: string]>(
     'POINT_MECHANISM',
     'getPointMechanism',
@@ -104,6 +105,7 @@ export const firstVouchers = (type = UNUSED, page = 0): Body => ({ type, page, s
 
 /** After Kerno were spent, or may have been: no screen below shows what was there before. */
 export function refreshRewards() {
-  dispatch(loyaltyOperations.getMyPoint());
-  dispatch(loyaltyOperations.getMyVoucher(firstVouchers()));
+  const quietly = { hideError: true };
+  dispatch(loyaltyOperations.getMyPoint(undefined, quietly));
+  dispatch(loyaltyOperations.getMyVoucher(firstVouchers(), quietly));
 }

@@ -80,6 +80,7 @@ export const rewardsTexts = {
   'loyalty_v2.voucherStore': ['Cửa hàng voucher', 'Voucher store'],
   'loyalty_v2.myPreferential': ['Voucher của tôi', 'My vouchers'],
   'loyalty_v2.voucher_search': ['Tìm voucher', 'Find a voucher'],
+  'loyalty_v2.find_voucher': ['Tìm', 'Find'],
   'loyalty_v2.clear_search': ['Xoá nội dung tìm kiếm', 'Clear the search'],
   'loyalty_v2.sort': ['Sắp xếp', 'Sort'],
   'loyalty_v2.default_sort': ['Mặc định', 'Default'],

@@ -9,6 +9,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { inLanguage } from '../language';
 
 export const ALL = 'all';
@@ -25,7 +26,7 @@ type Props = {
 export function CategoryChips({ chosen, onChoose, large }: Props) {
   const categories = useSelector(({ loyalty_v2 }) => loyalty_v2.listCategoryComplete) ?? [];
   const chips = [
-    { id: ALL, text: t('loyalty_v2.category_all'), icon: <Icon name="chondichvu" size={26} color={Colors.primary2} /> },
+    { id: ALL, text: t('loyalty_v2.category_all'), icon: <Icon name="chondichvu" size={26} color={Colors.brand} /> },
     { id: HOT, text: t('loyalty_v2.hotDeals'), icon: <Image source={Images.hot_deal} style={styles.picture} /> },
     ...categories.map(({ id, name, nameEn, image }) => ({
       id,
@@ -98,12 +99,12 @@ const styles = StyleSheet.create({
     paddingTop: 12,
     paddingHorizontal: 4,
     paddingBottom: 6,
-    borderRadius: 16,
+    borderRadius: Corners.card,
     borderWidth: 1,
     borderColor: Colors.white,
     backgroundColor: Colors.white,
   },
-  selected: { borderColor: Colors.primary2, backgroundColor: Colors.brandingPrimary.colorThin },
+  selected: { borderColor: Colors.brand, backgroundColor: Colors.brandTint },
   text: { fontSize: 13, lineHeight: 17, textAlign: 'center', color: Colors.title_blue },
-  selectedText: { fontWeight: '600', color: Colors.primary2 },
+  selectedText: { fontWeight: '600', color: Colors.brand },
 });

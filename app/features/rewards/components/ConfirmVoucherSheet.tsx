@@ -64,8 +64,8 @@ const styles = StyleSheet.create({
   name: { fontSize: 15, lineHeight: 21, fontWeight: '600', color: Colors.title_blue },
   stamp: { alignItems: 'flex-start' },
   price: { alignItems: 'center', paddingVertical: scaled(12) },
-  amount: { color: Colors.primary2 },
-  label: { fontSize: 13, color: Colors.gray401 },
+  amount: { color: Colors.brand },
+  label: { fontSize: 13, color: Colors.quiet },
   source: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -6,6 +6,7 @@ import type { Load } from '#/core/load';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { Nothing, RewardsFrame } from './RewardsFrame';
 
 /** A paper of the programme. It comes over a protected connection or not at all. */
@@ -31,7 +32,7 @@ const styles = StyleSheet.create({
     flex: 1,
     marginHorizontal: scaled(16),
     marginBottom: scaled(24),
-    borderRadius: 16,
+    borderRadius: Corners.card,
     overflow: 'hidden',
     backgroundColor: Colors.white,
   },

@@ -9,6 +9,7 @@ import { push } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { inLanguage } from '../language';
 import type { GuideStep, VoucherDetailRecord, VoucherRecord } from '../records';
 import { stampOf } from '../stamp';
@@ -27,7 +28,7 @@ const Part = ({ title, onPress, children }: { title: TextKey; onPress?: () => vo
       <Text accessibilityRole="header" style={styles.heading}>
         {t(title)}
       </Text>
-      {onPress && <Icon name="icon-detail" size={16} color={Colors.gray401} />}
+      {onPress && <Icon name="icon-detail" size={16} color={Colors.quiet} />}
     </Touchable>
     {children}
   </Card>
@@ -119,8 +120,8 @@ const styles = StyleSheet.create({
   ticket: { gap: 14 },
   name: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: Colors.title_blue },
   facts: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  price: { color: Colors.primary2 },
-  tabs: { marginHorizontal: scaled(16), borderRadius: 16, overflow: 'hidden' },
+  price: { color: Colors.brand },
+  tabs: { marginHorizontal: scaled(16), borderRadius: Corners.card, overflow: 'hidden' },
   part: { gap: 10 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   heading: { flex: 1, fontSize: 16, lineHeight: 24, fontWeight: '600', color: Colors.title_blue },
@@ -131,7 +132,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.brandingPrimary.colorThin,
+    backgroundColor: Colors.brandTint,
   },
-  digit: { fontSize: 12, lineHeight: 16, fontWeight: '600', color: Colors.primary2 },
+  digit: { fontSize: 12, lineHeight: 16, fontWeight: '600', color: Colors.brand },
 });

@@ -18,7 +18,7 @@ const LOOKS: Record<string, TextStyle> = {
   i: { fontStyle: 'italic' },
   em: { fontStyle: 'italic' },
   u: { textDecorationLine: 'underline' },
-  orange: { fontWeight: 'bold', color: Colors.primary2 },
+  orange: { fontWeight: 'bold', color: Colors.brand },
 };
 
 type Props = {
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   text: { gap: 6 },
   words: { fontSize: 14, lineHeight: 21, color: Colors.title_blue },
   item: { flexDirection: 'row', gap: 10 },
-  dot: { width: 5, height: 5, marginTop: 8, borderRadius: 3, backgroundColor: Colors.primary2 },
+  dot: { width: 5, height: 5, marginTop: 8, borderRadius: 3, backgroundColor: Colors.brand },
   fill: { flex: 1 },
   list: { gap: 6 },
   row: { flexDirection: 'row' },

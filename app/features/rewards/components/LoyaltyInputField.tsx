@@ -42,7 +42,7 @@ export function LoyaltyInputField({ value, onChangeText, error, ...rest }: Props
             }}
             style={styles.clear}
           >
-            <Icon name="icon-close" size={12} color={Colors.gray401} />
+            <Icon name="icon-close" size={12} color={Colors.quiet} />
           </Touchable>
         )}
       </View>
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.line,
     backgroundColor: Colors.white,
   },
-  focus: { borderColor: Colors.primary2 },
+  focus: { borderColor: Colors.brand },
   wrong: { borderColor: Colors.failResult },
   input: { flex: 1, minHeight: 50, fontSize: 16 },
   clear: { width: 44, height: 48, alignItems: 'center', justifyContent: 'center' },

@@ -28,7 +28,7 @@ export const ModalUseVoucher = ({ isVisible, onClose, onConfirm }: Props) => (
   >
     <View style={styles.content}>
       <View style={styles.badge}>
-        <Icon name="icon-loyaty" size={26} color={Colors.primary2} />
+        <Icon name="icon-loyaty" size={26} color={Colors.brand} />
       </View>
       <Text accessibilityRole="header" style={styles.title}>
         {t('loyalty_v2.use_voucher_title')}
@@ -49,8 +49,8 @@ const styles = StyleSheet.create({
     borderRadius: 28,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.brandingPrimary.colorThin,
+    backgroundColor: Colors.brandTint,
   },
   title: { marginTop: 16, fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: Colors.title_blue },
-  text: { marginTop: 8, lineHeight: 22, textAlign: 'center', color: Colors.gray401 },
+  text: { marginTop: 8, lineHeight: 22, textAlign: 'center', color: Colors.quiet },
 });

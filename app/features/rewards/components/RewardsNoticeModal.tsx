@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
   },
   picture: { width: 22, height: 22 },
   title: { marginTop: 16, fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: Colors.title_blue },
-  message: { marginTop: 8, marginBottom: 20, lineHeight: 22, color: Colors.gray401 },
+  message: { marginTop: 8, marginBottom: 20, lineHeight: 22, color: Colors.quiet },
 });

@@ -10,13 +10,7 @@ type Props = { onReset: () => void; onApply: () => void };
 /** At the foot of a sheet in which something is chosen. */
 export const SheetButtons = ({ onReset, onApply }: Props) => (
   <View style={styles.row}>
-    <PillButton
-      text={t('loyalty_v2.reset')}
-      textColor={Colors.primary2}
-      onPress={onReset}
-      wait={0}
-      style={styles.reset}
-    />
+    <PillButton text={t('loyalty_v2.reset')} textColor={Colors.brand} onPress={onReset} wait={0} style={styles.reset} />
     <LinearGradientButton title={t('loyalty_v2.apply')} onClick={onApply} extraStyle={styles.half} />
   </View>
 );
@@ -29,7 +23,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 0,
     borderRadius: 8,
     borderWidth: 1,
-    borderColor: Colors.primary2,
+    borderColor: Colors.brand,
     backgroundColor: Colors.white,
   },
 });

@@ -13,7 +13,7 @@ export const Shops = ({ shops, most }: { shops: readonly Shop[]; most?: number }
     >{`${shops.length} ${t(shops.length > 1 ? 'loyalty_v2.shops' : 'loyalty_v2.shop')}:`}</Text>
     {shops.slice(0, most).map(({ name, address, locationName }, index) => (
       <View key={index} style={styles.shop}>
-        <Icon name="map-marker" size={20} color={Colors.primary2} />
+        <Icon name="map-marker" size={20} color={Colors.brand} />
         <View style={styles.fill}>
           <Text style={styles.name}>{(name || address || locationName || '').toLocaleUpperCase('vi')}</Text>
           <Text style={styles.quiet}>{address || locationName}</Text>
@@ -28,5 +28,5 @@ const styles = StyleSheet.create({
   shop: { flexDirection: 'row', gap: 12 },
   fill: { flex: 1 },
   name: { fontSize: 13, lineHeight: 20, fontWeight: '600', color: Colors.title_blue },
-  quiet: { fontSize: 13, lineHeight: 19, color: Colors.gray401 },
+  quiet: { fontSize: 13, lineHeight: 19, color: Colors.quiet },
 });

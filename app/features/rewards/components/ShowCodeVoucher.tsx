@@ -13,13 +13,14 @@ import { savePhoto } from '#/platform/savePhoto';
 import { snapshot } from '#/platform/snapshot';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { dealCodeOf } from '../dealCode';
 import { Barcode } from './Barcode';
 
 type ActionProps = { icon: IconName; text: TextKey; disabled?: boolean; onPress: () => void };
 const Action = ({ icon, text, disabled, onPress }: ActionProps) => (
   <Touchable disabled={disabled} onPress={onPress} style={[styles.action, disabled && styles.off]}>
-    <Icon name={icon} size={22} color={Colors.primary2} />
+    <Icon name={icon} size={22} color={Colors.brand} />
     <Text style={styles.caption}>{t(text)}</Text>
   </Touchable>
 );
@@ -139,13 +140,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     padding: scaled(16),
-    borderRadius: 16,
+    borderRadius: Corners.card,
     borderWidth: 1,
-    borderColor: Colors.brandingPrimary.color500,
+    borderColor: Colors.brand,
     backgroundColor: Colors.white,
   },
   value: { alignItems: 'center' },
-  label: { fontSize: 13, lineHeight: 19, color: Colors.gray401 },
+  label: { fontSize: 13, lineHeight: 19, color: Colors.quiet },
   code: { fontSize: 20, lineHeight: 28, fontWeight: '600', textAlign: 'center', color: Colors.title_blue },
   actions: { flexDirection: 'row' },
   action: { flex: 1, minHeight: 56, alignItems: 'center', justifyContent: 'center', gap: 4 },

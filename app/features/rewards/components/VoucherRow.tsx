@@ -5,6 +5,7 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { VoucherThumbnail } from './VoucherThumbnail';
 
 type Props = { picture?: string; title?: string; note?: string; onPress: () => void; children: ReactNode };
@@ -31,13 +32,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     marginHorizontal: scaled(16),
     marginBottom: scaled(12),
-    borderRadius: 16,
+    borderRadius: Corners.card,
     overflow: 'hidden',
     backgroundColor: Colors.white,
   },
   picture: { width: scaled(132), minHeight: scaled(112) },
   facts: { flex: 1, padding: scaled(12), gap: 2 },
-  note: { fontSize: 12, lineHeight: 17, color: Colors.gray401 },
+  note: { fontSize: 12, lineHeight: 17, color: Colors.quiet },
   title: { fontSize: 14, lineHeight: 20, fontWeight: '600', color: Colors.title_blue },
   foot: { marginTop: 'auto', paddingTop: 8, gap: 8 },
   value: { alignItems: 'flex-end' },

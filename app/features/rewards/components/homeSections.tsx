@@ -14,6 +14,7 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { inLanguage } from '../language';
 import { useRank } from '../rank';
 import type { RankContentItem, VoucherRecord } from '../records';
@@ -23,7 +24,7 @@ import { LoyaltyHtmlView } from './LoyaltyHtmlView';
 import { Card } from './RewardsFrame';
 import { VoucherThumbnail } from './VoucherThumbnail';
 
-const Arrow = ({ color = Colors.gray401 }: { color?: string }) => <Icon name="icon-detail" size={16} color={color} />;
+const Arrow = ({ color = Colors.quiet }: { color?: string }) => <Icon name="icon-detail" size={16} color={color} />;
 
 type HeadProps = { icon: ReactNode; title: string; onPress: () => void };
 const Head = ({ icon, title, onPress }: HeadProps) => (
@@ -33,7 +34,7 @@ const Head = ({ icon, title, onPress }: HeadProps) => (
     <Arrow />
   </Touchable>
 );
-const Mark = ({ name }: { name: IconName }) => <Icon name={name} size={22} color={Colors.primary2} />;
+const Mark = ({ name }: { name: IconName }) => <Icon name={name} size={22} color={Colors.brand} />;
 
 /** The balance, and the way to where it came from. */
 export function PointsSummaryCard() {
@@ -134,7 +135,7 @@ export function RankUpdateNoticeCard() {
       </View>
       <Touchable onPress={() => push('RewardUserRankScreen')} style={styles.link}>
         <Text style={styles.linkText}>{t('loyalty_v2.learnAboutRank')}</Text>
-        <Arrow color={Colors.primary2} />
+        <Arrow color={Colors.brand} />
       </Touchable>
     </Card>
   );
@@ -257,14 +258,14 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   head: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: 10, marginTop: -8 },
   headline: { flex: 1, fontSize: 16, lineHeight: 24, fontWeight: '600', color: Colors.title_blue },
-  quiet: { fontSize: 13, color: Colors.gray401 },
+  quiet: { fontSize: 13, color: Colors.quiet },
   strong: { fontWeight: '600' },
   points: {
     flexDirection: 'row',
     alignItems: 'center',
     marginHorizontal: scaled(16),
     padding: scaled(16),
-    borderRadius: 16,
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   balance: { color: Colors.title_blue },
@@ -277,25 +278,25 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderRadius: 18,
     borderWidth: 1,
-    borderColor: Colors.primary2,
+    borderColor: Colors.brand,
   },
-  smallText: { fontSize: 13, fontWeight: '600', color: Colors.primary2 },
-  small12: { fontSize: 12, lineHeight: 17, color: Colors.gray401 },
+  smallText: { fontSize: 13, fontWeight: '600', color: Colors.brand },
+  small12: { fontSize: 12, lineHeight: 17, color: Colors.quiet },
   middle: { alignSelf: 'center' },
   slide: { minHeight: 56, justifyContent: 'center', paddingRight: 8 },
   more: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   update: { flexDirection: 'row', gap: 12 },
   link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', minHeight: 40, gap: 4, marginBottom: -8 },
-  linkText: { fontWeight: '600', color: Colors.primary2 },
-  banner: { marginHorizontal: scaled(16), borderRadius: 16, overflow: 'hidden' },
+  linkText: { fontWeight: '600', color: Colors.brand },
+  banner: { marginHorizontal: scaled(16), borderRadius: Corners.card, overflow: 'hidden' },
   bannerPicture: { width: '100%', aspectRatio: 350 / 92 },
   sectionHead: { marginHorizontal: scaled(24) },
   deals: { paddingHorizontal: scaled(16), paddingTop: 4, gap: 12 },
-  deal: { width: scaled(180), borderRadius: 16, overflow: 'hidden', backgroundColor: Colors.white },
+  deal: { width: scaled(180), borderRadius: Corners.card, overflow: 'hidden', backgroundColor: Colors.white },
   dealPicture: { width: '100%', height: scaled(101) },
   dealFacts: { padding: 12, gap: 2 },
   dealName: { height: 40, fontSize: 14, lineHeight: 20, fontWeight: '600', color: Colors.title_blue },
-  price: { color: Colors.primary2 },
+  price: { color: Colors.brand },
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
   category: { width: '33.33%', alignItems: 'center', gap: 6, paddingVertical: 4 },
   categoryIcon: {
@@ -304,7 +305,7 @@ const styles = StyleSheet.create({
     borderRadius: 26,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.brandingPrimary.colorThin,
+    backgroundColor: Colors.brandTint,
   },
   categoryName: { fontSize: 13, lineHeight: 18, textAlign: 'center' },
   help: { paddingBottom: 4 },

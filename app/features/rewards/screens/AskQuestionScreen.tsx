@@ -26,7 +26,7 @@ function Group({ name, nameEn, children = [] }: FaqGroup) {
         style={styles.row}
       >
         <Text style={styles.heading}>{inLanguage(name, nameEn)}</Text>
-        <Icon name={isOpen ? 'icon-ttr-up' : 'icon-ttr-down'} size={20} color={Colors.gray401} />
+        <Icon name={isOpen ? 'icon-ttr-up' : 'icon-ttr-down'} size={20} color={Colors.quiet} />
       </Touchable>
       <Collapsible open={isOpen}>
         {children.map((entry, index) => (
@@ -36,7 +36,7 @@ function Group({ name, nameEn, children = [] }: FaqGroup) {
             style={[styles.row, styles.question]}
           >
             <Text style={styles.fill}>{inLanguage(entry.name, entry.nameEn)}</Text>
-            <Icon name="icon-detail" size={16} color={Colors.gray401} />
+            <Icon name="icon-detail" size={16} color={Colors.quiet} />
           </Touchable>
         ))}
       </Collapsible>

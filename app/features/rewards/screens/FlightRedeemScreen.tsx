@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   form: { gap: 10 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   label: { fontSize: 14, fontWeight: '600', color: Colors.title_blue },
-  quiet: { fontSize: 13, color: Colors.gray401 },
+  quiet: { fontSize: 13, color: Colors.quiet },
   cost: {
     minHeight: 56,
     justifyContent: 'center',
@@ -93,6 +93,6 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: Colors.light6,
   },
-  figure: { color: Colors.primary2 },
+  figure: { color: Colors.brand },
   foot: { padding: scaled(16), paddingBottom: scaled(24) },
 });

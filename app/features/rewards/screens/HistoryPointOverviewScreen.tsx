@@ -12,6 +12,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { HistoryPointFilterModal } from '../components/HistoryPointFilterModal';
 import { HistoryPointItem } from '../components/HistoryPointItem';
 import { Nothing, RewardsFrame } from '../components/RewardsFrame';
@@ -155,10 +156,10 @@ const styles = StyleSheet.create({
     borderColor: Colors.line,
     backgroundColor: Colors.white,
   },
-  on: { borderColor: Colors.primary2, backgroundColor: Colors.brandingPrimary.colorThin },
+  on: { borderColor: Colors.brand, backgroundColor: Colors.brandTint },
   icon: { width: 20, height: 20 },
   chipText: { fontSize: 13, color: Colors.title_blue },
-  onText: { fontWeight: '600', color: Colors.primary2 },
+  onText: { fontWeight: '600', color: Colors.brand },
   count: {
     minWidth: 18,
     borderRadius: 9,
@@ -168,16 +169,21 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     textAlign: 'center',
     color: Colors.white,
-    backgroundColor: Colors.primary2,
+    backgroundColor: Colors.brand,
   },
-  list: { flex: 1, marginHorizontal: scaled(16), borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  list: {
+    flex: 1,
+    marginHorizontal: scaled(16),
+    borderTopLeftRadius: Corners.card,
+    borderTopRightRadius: Corners.card,
+  },
   listContent: { flexGrow: 1, paddingBottom: scaled(32), backgroundColor: Colors.white },
   row: { paddingHorizontal: scaled(16) },
   period: {
     paddingVertical: 10,
     paddingHorizontal: scaled(16),
     fontSize: 13,
-    color: Colors.gray401,
+    color: Colors.quiet,
     backgroundColor: Colors.light6,
   },
   waiting: { alignSelf: 'center', margin: scaled(16) },

@@ -147,5 +147,5 @@ const styles = StyleSheet.create({
   item: { flexDirection: 'row', gap: 12 },
   icon: { width: 36, height: 36 },
   strong: { fontWeight: '600', lineHeight: 21, color: Colors.title_blue },
-  quiet: { fontSize: 13, lineHeight: 19, color: Colors.gray401 },
+  quiet: { fontSize: 13, lineHeight: 19, color: Colors.quiet },
 });

@@ -4,7 +4,7 @@ import { EventTracker } from '#/analytics/EventTracker';
 import { LoadingMark } from '#/components/basics/Loading';
 import { Loaded } from '#/components/messages/Loaded';
 import { KindTabs } from '#/components/pages/KindTabs';
-import { getPreviousScreenName, navigate, push, replace } from '#/core/navigation';
+import { getPreviousScreenName, navigate, pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -88,7 +88,10 @@ export default function MyPreferentialScreen({ route }: ScreenProps<RewardsRoute
               >
                 <LinearGradientButton
                   title={t('loyalty_v2.exploreVoucher')}
-                  onClick={() => replace('VoucherStoreScreen')}
+                  onClick={() => {
+                    pop();
+                    navigate('VoucherStoreScreen');
+                  }}
                   extraStyle={styles.button}
                 />
               </Nothing>

@@ -60,7 +60,7 @@ export default function PointManagementScreen() {
                 <Text accessibilityRole="header" style={styles.heading}>
                   {t('loyalty_v2.kernoHistory')}
                 </Text>
-                {hasMore && <Icon name="icon-detail" size={16} color={Colors.primary2} />}
+                {hasMore && <Icon name="icon-detail" size={16} color={Colors.brand} />}
               </Touchable>
               {entries.slice(0, SHOWN).map((entry, index) => (
                 <HistoryPointItem key={entry.id} entry={entry} isLast={index === Math.min(SHOWN, entries.length) - 1} />
@@ -78,7 +78,7 @@ export default function PointManagementScreen() {
 
 const styles = StyleSheet.create({
   page: { gap: scaled(16), paddingTop: scaled(4), paddingBottom: scaled(32) },
-  quiet: { fontSize: 13, color: Colors.gray401 },
+  quiet: { fontSize: 13, color: Colors.quiet },
   balance: { color: Colors.title_blue },
   entries: { flexDirection: 'row', paddingVertical: scaled(8) },
   entry: { flex: 1, alignItems: 'center', gap: 8, paddingVertical: scaled(8) },

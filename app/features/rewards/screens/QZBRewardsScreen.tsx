@@ -120,6 +120,11 @@ function RankPicture({ children }: { children: ReactNode }) {
   );
 }
 
+const tellOpened = (previous_screen_name: string | null) =>
+  EventTracker.log('loyalty_apprb_enter_screenview', {
+    data: { screen_name: 'QZBRewardsSreen', previous_screen_name },
+  });
+
 function Home({ route }: ScreenProps<RewardsRoutes['QZBRewardsScreen']>) {
   const { deeplinkData, isReset } = route.params ?? {};
   const { top, bottom } = useSafeAreaInsets();
@@ -140,8 +145,13 @@ function Home({ route }: ScreenProps<RewardsRoutes['QZBRewardsScreen']>) {
   useEffect(() => {
     if (deeplinkData) goOn(deeplinkData);
   }, [deeplinkData]);
+  const begin = useEffectEvent(() => {
+    setParams({ isReset: undefined });
+    page.current?.scrollTo({ y: 0 });
+    tellOpened('VoucherSuccessFailScreen');
+  });
   useEffect(() => {
-    if (isReset) page.current?.scrollTo({ y: 0 });
+    if (isReset) begin();
   }, [isReset]);
 
   return (
@@ -189,7 +199,7 @@ function Home({ route }: ScreenProps<RewardsRoutes['QZBRewardsScreen']>) {
 
 /** The home of the rewards programme. */
 export default function QZBRewardsScreen(props: ScreenProps<RewardsRoutes['QZBRewardsScreen']>) {
-  const { key, params } = props.route;
+  const { key } = props.route;
   const isHeld = useSelector(({ loyalty_v2 }) =>
     Boolean(loyalty_v2.listRankComplete && loyalty_v2.myRankComplete && loyalty_v2.listCategoryComplete),
   );
@@ -201,14 +211,7 @@ export default function QZBRewardsScreen(props: ScreenProps<RewardsRoutes['QZBRe
     useLoad(() => loyaltyOperations.getCategory()),
   );
   useEffect(() => void dispatch(loyaltyOperations.getHotDeals({ productName: '' }, { hideError: true })), []);
-  useVisit(key, () =>
-    EventTracker.log('loyalty_apprb_enter_screenview', {
-      data: {
-        screen_name: 'QZBRewardsSreen',
-        previous_screen_name: params?.isReset ? 'VoucherSuccessFailScreen' : getPreviousScreenName(),
-      },
-    }),
-  );
+  useVisit(key, () => tellOpened(getPreviousScreenName()));
   if (isHeld && !home.failure) return <Home {...props} />;
   return (
     <RewardsFrame title={t('loyalty_v2.serviceName')}>

@@ -12,6 +12,7 @@ import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { LoyaltyHtmlView } from '../components/LoyaltyHtmlView';
 import { RewardsFrame } from '../components/RewardsFrame';
 import { inLanguage } from '../language';
@@ -63,7 +64,7 @@ function NumberedRows({ title, subtitle, rows, onMore }: RowsProps) {
                 hitSlop={8}
                 style={styles.info}
               >
-                <Icon name="icon-interne" size={18} color={Colors.primary2} />
+                <Icon name="icon-interne" size={18} color={Colors.brand} />
               </Touchable>
             )}
           </View>
@@ -139,7 +140,7 @@ function Ranks({ ranks, note }: { ranks: RankInfo[]; note: string }) {
       <Indicator
         itemCount={ranks.length}
         currentIndex={place}
-        indicatorActiveColor={Colors.primary2}
+        indicatorActiveColor={Colors.brand}
         indicatorInActiveColor={Colors.gray10}
         indicatorActiveWidth={24}
       />
@@ -173,14 +174,20 @@ const styles = StyleSheet.create({
   strip: { paddingHorizontal: scaled(27) },
   slot: { width: PAGE, paddingHorizontal: scaled(6) },
   page: { gap: scaled(16), paddingTop: scaled(4), paddingBottom: scaled(16) },
-  face: { height: scaled(144), justifyContent: 'flex-end', padding: scaled(16), borderRadius: 16, overflow: 'hidden' },
+  face: {
+    height: scaled(144),
+    justifyContent: 'flex-end',
+    padding: scaled(16),
+    borderRadius: Corners.card,
+    overflow: 'hidden',
+  },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   own: { fontSize: 13, color: Colors.white },
   nameRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { fontSize: 24, lineHeight: 32, fontWeight: 'bold', color: Colors.white },
-  card: { padding: scaled(16), gap: 12, borderRadius: 16, backgroundColor: Colors.white },
+  card: { padding: scaled(16), gap: 12, borderRadius: Corners.card, backgroundColor: Colors.white },
   heading: { fontSize: 16, lineHeight: 24, fontWeight: '600', color: Colors.title_blue },
-  quiet: { marginTop: -10, fontSize: 13, color: Colors.gray401 },
+  quiet: { marginTop: -10, fontSize: 13, color: Colors.quiet },
   row: { flexDirection: 'row', gap: 12 },
   number: {
     width: 24,
@@ -188,12 +195,12 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.brandingPrimary.colorThin,
+    backgroundColor: Colors.brandTint,
   },
   noNumber: { backgroundColor: Colors.transparent },
-  digit: { fontSize: 12, lineHeight: 16, fontWeight: '600', color: Colors.primary2 },
+  digit: { fontSize: 12, lineHeight: 16, fontWeight: '600', color: Colors.brand },
   info: { height: 24, justifyContent: 'center' },
   note: { paddingHorizontal: scaled(24), paddingBottom: scaled(24) },
-  noteText: { fontSize: 12, lineHeight: 17, color: Colors.gray401, textAlign: 'center' },
+  noteText: { fontSize: 12, lineHeight: 17, color: Colors.quiet, textAlign: 'center' },
   more: { padding: scaled(20), paddingBottom: scaled(40), fontSize: 16, lineHeight: 24 },
 });

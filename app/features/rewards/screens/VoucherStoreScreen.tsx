@@ -74,7 +74,7 @@ const SortSheet = ({ visible, onClose, ...choices }: SortProps) => (
 
 const MyVouchers = () => (
   <Touchable onPress={() => push('MyPreferentialScreen')} style={styles.mine}>
-    <Icon name="icon-loyaty" size={20} color={Colors.primary2} />
+    <Icon name="icon-loyaty" size={20} color={Colors.brand} />
     <Text style={styles.mineText}>{t('loyalty_v2.myPreferential')}</Text>
   </Touchable>
 );
@@ -139,7 +139,7 @@ export default function VoucherStoreScreen({ route }: ScreenProps<RewardsRoutes[
     <RewardsFrame title={t('loyalty_v2.voucherStore')} onBack={leave} right={<MyVouchers />}>
       <View style={styles.search}>
         <View style={[styles.field, isTyping && styles.typing]}>
-          <Icon name="icon-search" size={20} color={Colors.gray401} />
+          <Icon name="icon-search" size={20} color={Colors.quiet} />
           <TextInput
             accessibilityLabel={t('loyalty_v2.voucher_search')}
             placeholder={t('loyalty_v2.voucher_search')}
@@ -149,6 +149,7 @@ export default function VoucherStoreScreen({ route }: ScreenProps<RewardsRoutes[
             onBlur={() => setIsTyping(false)}
             onSubmitEditing={() => typed.trim() && search(typed)}
             returnKeyType="search"
+            returnKeyLabel={t('loyalty_v2.find_voucher')}
             maxLength={255}
             style={styles.input}
           />
@@ -158,7 +159,7 @@ export default function VoucherStoreScreen({ route }: ScreenProps<RewardsRoutes[
               onPress={() => (wanted.name ? search('') : setTyped(''))}
               style={styles.clear}
             >
-              <Icon name="icon-close" size={14} color={Colors.gray401} />
+              <Icon name="icon-close" size={14} color={Colors.quiet} />
             </Touchable>
           )}
         </View>
@@ -215,7 +216,7 @@ export default function VoucherStoreScreen({ route }: ScreenProps<RewardsRoutes[
 
 const styles = StyleSheet.create({
   mine: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: 6, paddingHorizontal: scaled(16) },
-  mineText: { fontSize: 13, fontWeight: '600', color: Colors.primary2 },
+  mineText: { fontSize: 13, fontWeight: '600', color: Colors.brand },
   search: { flexDirection: 'row', gap: 8, paddingHorizontal: scaled(16), paddingBottom: scaled(12) },
   field: {
     flex: 1,
@@ -228,7 +229,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.white,
     backgroundColor: Colors.white,
   },
-  typing: { borderColor: Colors.primary2 },
+  typing: { borderColor: Colors.brand },
   input: { flex: 1, height: 42 },
   clear: { width: 44, height: 42, alignItems: 'center', justifyContent: 'center' },
   sort: {
@@ -241,11 +242,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.white,
   },
-  sorted: { borderColor: Colors.primary2, backgroundColor: Colors.brandingPrimary.colorThin },
+  sorted: { borderColor: Colors.brand, backgroundColor: Colors.brandTint },
   off: { opacity: 0.4 },
   sortIcon: { width: 20, height: 20 },
   list: { flexGrow: 1, paddingBottom: scaled(32) },
-  price: { color: Colors.primary2 },
+  price: { color: Colors.brand },
   waiting: { alignSelf: 'center', margin: scaled(16) },
   orders: { padding: scaled(16), gap: 4 },
   order: { minHeight: 44 },

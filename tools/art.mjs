@@ -12,11 +12,8 @@ import { cards } from './art/cards.mjs';
 import { game } from './art/game.mjs';
 import { banks, suppliers, topUps } from './art/marks.mjs';
 import { pictures } from './art/pictures.mjs';
-<<<<<<< HEAD
 import { rewards } from './art/rewards.mjs';
-=======
 import { findChromium } from './setup.mjs';
->>>>>>> main
 
 const app = join(import.meta.dirname, '../app');
 const assets = join(app, 'assets');

@@ -110,7 +110,7 @@ test('miles cost what the customer agreed to, for the member who was found', asy
   await phone.sees('15,000');
   await confirm();
   await phone.sees('Đổi dặm thành công');
-  await phone.page.goBack();
+  await phone.press('Hoàn tất');
   await phone.sees('21,290');
 
   // The airline has not answered the bank yet.

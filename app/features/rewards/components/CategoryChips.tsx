@@ -79,7 +79,7 @@ export function CategoryChips({ chosen, onChoose, large }: Props) {
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0 },
+  strip: { flexGrow: 0, flexShrink: 0 },
   chips: { paddingHorizontal: scaled(16), paddingBottom: scaled(12), gap: 8 },
   picture: { width: 26, height: 26 },
   chip: {

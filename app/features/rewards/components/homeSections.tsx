@@ -289,7 +289,7 @@ const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', minHeight: 40, gap: 4, marginBottom: -8 },
   linkText: { fontWeight: '600', color: Colors.brand },
   banner: { marginHorizontal: scaled(16), borderRadius: Corners.card, overflow: 'hidden' },
-  bannerPicture: { width: '100%', aspectRatio: 350 / 92 },
+  bannerPicture: { width: '100%', height: undefined, aspectRatio: 350 / 92 },
   sectionHead: { marginHorizontal: scaled(24) },
   deals: { paddingHorizontal: scaled(16), paddingTop: 4, gap: 12 },
   deal: { width: scaled(180), borderRadius: Corners.card, overflow: 'hidden', backgroundColor: Colors.white },

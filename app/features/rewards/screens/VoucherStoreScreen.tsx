@@ -172,35 +172,44 @@ export default function VoucherStoreScreen({ route }: ScreenProps<RewardsRoutes[
           <Image source={Images.FilterIcon} style={styles.sortIcon} />
         </Touchable>
       </View>
-      {(isScrolled || !!wanted.name) && <CategoryChips {...chips} />}
-      <Loaded from={pages.list}>
-        {(items) => (
-          <FlatList
-            ref={rows}
-            data={items}
-            keyExtractor={({ id }, index) => `${id} ${index}`}
-            onEndReached={pages.more}
-            onEndReachedThreshold={0.25}
-            onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > scaled(96))}
-            scrollEventThrottle={16}
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.list}
-            renderItem={({ item }) => (
-              <VoucherRow
-                picture={item.avatar}
-                title={item.name}
-                note={item.expiredDate && `${t('loyalty_v2.expriedDate')}: ${Utils.toDateLoyalty(item.expiredDate)}`}
-                onPress={() => push('VoucherDetailScreen', { vId: item.id ?? item.voucherId ?? '', itemVoucher: item })}
-              >
-                <Kerno points={item.pointPrice} style={styles.price} />
-              </VoucherRow>
-            )}
-            ListHeaderComponent={wanted.name ? undefined : <CategoryChips {...chips} large />}
-            ListEmptyComponent={empty}
-            ListFooterComponent={pages.hasMore ? <LoadingMark style={styles.waiting} /> : undefined}
-          />
+      {!!wanted.name && <CategoryChips {...chips} />}
+      <View style={styles.fill}>
+        <Loaded from={pages.list}>
+          {(items) => (
+            <FlatList
+              ref={rows}
+              data={items}
+              keyExtractor={({ id }, index) => `${id} ${index}`}
+              onEndReached={pages.more}
+              onEndReachedThreshold={0.25}
+              onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > scaled(96))}
+              scrollEventThrottle={16}
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={styles.list}
+              renderItem={({ item }) => (
+                <VoucherRow
+                  picture={item.avatar}
+                  title={item.name}
+                  note={item.expiredDate && `${t('loyalty_v2.expriedDate')}: ${Utils.toDateLoyalty(item.expiredDate)}`}
+                  onPress={() =>
+                    push('VoucherDetailScreen', { vId: item.id ?? item.voucherId ?? '', itemVoucher: item })
+                  }
+                >
+                  <Kerno points={item.pointPrice} style={styles.price} />
+                </VoucherRow>
+              )}
+              ListHeaderComponent={wanted.name ? undefined : <CategoryChips {...chips} large />}
+              ListEmptyComponent={empty}
+              ListFooterComponent={pages.hasMore ? <LoadingMark style={styles.waiting} /> : undefined}
+            />
+          )}
+        </Loaded>
+        {isScrolled && !wanted.name && (
+          <View style={styles.over}>
+            <CategoryChips {...chips} />
+          </View>
         )}
-      </Loaded>
+      </View>
       <SortSheet
         visible={isSorting}
         applied={wanted.sort}
@@ -245,6 +254,8 @@ const styles = StyleSheet.create({
   sorted: { borderColor: Colors.brand, backgroundColor: Colors.brandTint },
   off: { opacity: 0.4 },
   sortIcon: { width: 20, height: 20 },
+  fill: { flex: 1 },
+  over: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: Colors.brandTint },
   list: { flexGrow: 1, paddingBottom: scaled(32) },
   price: { color: Colors.brand },
   waiting: { alignSelf: 'center', margin: scaled(16) },

@@ -15,6 +15,7 @@ import type { GuideStep, VoucherDetailRecord, VoucherRecord } from '../records';
 import { stampOf } from '../stamp';
 import { Kerno } from './Kerno';
 import { LoyaltyHtmlView } from './LoyaltyHtmlView';
+import { NumberedRow } from './NumberedRow';
 import { Card } from './RewardsFrame';
 import { Shops } from './Shops';
 import { ShowCodeVoucher } from './ShowCodeVoucher';
@@ -46,14 +47,11 @@ function Guide({
     <>
       <Part title="loyalty_v2.how_to_use_voucher">
         {steps.map(({ priority, content, contentEn }, index) => (
-          <View key={index} style={styles.step}>
-            <View style={styles.number}>
-              <Text style={styles.digit}>{priority || index + 1}</Text>
-            </View>
+          <NumberedRow key={index} number={priority || index + 1}>
             <View style={styles.fill}>
               <LoyaltyHtmlView value={inLanguage(content, contentEn)} />
             </View>
-          </View>
+          </NumberedRow>
         ))}
       </Part>
       {!!shops.length && (
@@ -125,14 +123,4 @@ const styles = StyleSheet.create({
   part: { gap: 10 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   heading: { flex: 1, fontSize: 16, lineHeight: 24, fontWeight: '600', color: Colors.title_blue },
-  step: { flexDirection: 'row', gap: 12 },
-  number: {
-    width: 24,
-    height: 24,
-    borderRadius: 12,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.brandTint,
-  },
-  digit: { fontSize: 12, lineHeight: 16, fontWeight: '600', color: Colors.brand },
 });

@@ -1,12 +1,10 @@
 import dayjs from 'dayjs';
-import { useRef, useState } from 'react';
-import { FlatList, Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { useVisit } from '#/components/hooks/useVisit';
-import { Loaded } from '#/components/messages/Loaded';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -15,6 +13,7 @@ import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import { HistoryPointFilterModal } from '../components/HistoryPointFilterModal';
 import { HistoryPointItem } from '../components/HistoryPointItem';
+import { PagedRows } from '../components/PagedRows';
 import { Nothing, RewardsFrame } from '../components/RewardsFrame';
 import { choicesIn, EVERYTHING, type HistoryFilter, historyQuestion, KINDS, SOURCES } from '../history';
 import { inLanguage } from '../language';
@@ -93,7 +92,6 @@ export default function HistoryPointOverviewScreen({
     loyaltyOperations.myVoucherHistory({ page, ...historyQuestion(filter, now) }),
   );
   const [isChoosing, setIsChoosing] = useState(false);
-  const rows = useRef<FlatList<HistoryEntry>>(null);
   const { filter } = pages.question;
   useVisit(route.key, () =>
     EventTracker.log('apprb_loyalty_KernoHistory_screenview', {
@@ -103,38 +101,25 @@ export default function HistoryPointOverviewScreen({
   return (
     <RewardsFrame title={t('loyalty_v2.kernoHistory')}>
       <Filters filter={filter} onPress={() => setIsChoosing(true)} />
-      <Loaded from={pages.list}>
-        {(items) => (
-          <FlatList
-            ref={rows}
-            data={items}
-            keyExtractor={({ id }, index) => `${id} ${index}`}
-            onEndReached={pages.more}
-            onEndReachedThreshold={0.5}
-            style={styles.list}
-            contentContainerStyle={styles.listContent}
-            renderItem={({ item, index }) => (
-              <View style={styles.row}>
-                <HistoryPointItem entry={item} isLast={index === items.length - 1} />
-              </View>
-            )}
-            ListHeaderComponent={
-              choicesIn(filter) ? undefined : <Text style={styles.period}>{t('loyalty_v2.3monthHis')}</Text>
-            }
-            ListEmptyComponent={
-              <Nothing title={t('loyalty_v2.titleFilterNull')} text={t('loyalty_v2.desFilterNull')} />
-            }
-            ListFooterComponent={pages.hasMore ? <LoadingMark style={styles.waiting} /> : undefined}
-          />
+      <PagedRows
+        pages={pages}
+        style={styles.list}
+        contentContainerStyle={styles.ground}
+        header={choicesIn(filter) ? undefined : <Text style={styles.period}>{t('loyalty_v2.3monthHis')}</Text>}
+        empty={<Nothing title={t('loyalty_v2.titleFilterNull')} text={t('loyalty_v2.desFilterNull')} />}
+      >
+        {(entry, isLast) => (
+          <View style={styles.row}>
+            <HistoryPointItem entry={entry} isLast={isLast} />
+          </View>
         )}
-      </Loaded>
+      </PagedRows>
       <HistoryPointFilterModal
         visible={isChoosing}
         applied={filter}
         onClose={() => setIsChoosing(false)}
         onApply={(chosen) => {
           setIsChoosing(false);
-          rows.current?.scrollToOffset({ offset: 0 });
           pages.ask({ filter: chosen, now: new Date() });
         }}
       />
@@ -177,7 +162,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: Corners.card,
     borderTopRightRadius: Corners.card,
   },
-  listContent: { flexGrow: 1, paddingBottom: scaled(32), backgroundColor: Colors.white },
+  ground: { backgroundColor: Colors.white },
   row: { paddingHorizontal: scaled(16) },
   period: {
     paddingVertical: 10,
@@ -186,5 +171,4 @@ const styles = StyleSheet.create({
     color: Colors.quiet,
     backgroundColor: Colors.light6,
   },
-  waiting: { alignSelf: 'center', margin: scaled(16) },
 });

@@ -1,8 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
-import { LoadingMark } from '#/components/basics/Loading';
-import { Loaded } from '#/components/messages/Loaded';
 import { KindTabs } from '#/components/pages/KindTabs';
 import { getPreviousScreenName, navigate, pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -11,6 +9,7 @@ import { t } from '#/core/translator';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { LinearGradientButton } from '../components/LinearGradientButton';
+import { PagedRows } from '../components/PagedRows';
 import { Nothing, RewardsFrame } from '../components/RewardsFrame';
 import { VoucherStamp } from '../components/StatusBadge';
 import { VoucherRow } from '../components/VoucherRow';
@@ -30,11 +29,6 @@ export default function MyPreferentialScreen({ route }: ScreenProps<RewardsRoute
     loyaltyOperations.getMyVoucher(firstVouchers(TABS.indexOf(tab), page)),
   );
   const { wanted } = pages;
-  const rows = useRef<FlatList<VoucherRecord>>(null);
-  const turnTo = (tab: Tab) => {
-    rows.current?.scrollToOffset({ offset: 0 });
-    pages.ask(tab);
-  };
   // One that was used or bought meanwhile belongs in another tab now.
   const count = useSelector(({ loyalty_v2 }) => loyalty_v2.myTotalVoucherValid);
   const known = useRef(count);
@@ -55,57 +49,50 @@ export default function MyPreferentialScreen({ route }: ScreenProps<RewardsRoute
     <RewardsFrame title={t('loyalty_v2.myPreferential')} onBack={() => navigate('QZBRewardsScreen')}>
       <KindTabs
         value={wanted}
-        onChange={turnTo}
+        onChange={pages.ask}
         tabs={[
           ['unused', t('loyalty_v2.voucherUnused')],
           ['used', t('loyalty_v2.voucherUsed')],
           ['expired', t('loyalty_v2.voucherExpired')],
         ]}
       />
-      <Loaded from={pages.list}>
-        {(items) => (
-          <FlatList
-            ref={rows}
-            data={items}
-            keyExtractor={({ transactionId }, index) => `${transactionId} ${index}`}
-            onEndReached={pages.more}
-            onEndReachedThreshold={0.25}
-            contentContainerStyle={styles.list}
-            renderItem={({ item }) => (
-              <VoucherRow
-                picture={item.image}
-                title={item.transactionName}
-                onPress={() => push('VoucherDetailScreen', { vId: item.id ?? item.voucherId ?? '', itemVoucher: item })}
-              >
-                <VoucherStamp voucher={item} />
-              </VoucherRow>
-            )}
-            ListEmptyComponent={
-              <Nothing
-                picture={Images.voucher_empty}
-                title={t('loyalty_v2.voucher_not_found')}
-                text={t('loyalty_v2.voucher_discover')}
-              >
-                <LinearGradientButton
-                  title={t('loyalty_v2.exploreVoucher')}
-                  onClick={() => {
-                    pop();
-                    navigate('VoucherStoreScreen');
-                  }}
-                  extraStyle={styles.button}
-                />
-              </Nothing>
+      <PagedRows
+        pages={pages}
+        contentContainerStyle={styles.list}
+        empty={
+          <Nothing
+            picture={Images.voucher_empty}
+            title={t('loyalty_v2.voucher_not_found')}
+            text={t('loyalty_v2.voucher_discover')}
+          >
+            <LinearGradientButton
+              title={t('loyalty_v2.exploreVoucher')}
+              onClick={() => {
+                pop();
+                navigate('VoucherStoreScreen');
+              }}
+              extraStyle={styles.button}
+            />
+          </Nothing>
+        }
+      >
+        {(voucher) => (
+          <VoucherRow
+            picture={voucher.image}
+            title={voucher.transactionName}
+            onPress={() =>
+              push('VoucherDetailScreen', { vId: voucher.id ?? voucher.voucherId ?? '', itemVoucher: voucher })
             }
-            ListFooterComponent={pages.hasMore ? <LoadingMark style={styles.waiting} /> : undefined}
-          />
+          >
+            <VoucherStamp voucher={voucher} />
+          </VoucherRow>
         )}
-      </Loaded>
+      </PagedRows>
     </RewardsFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 1, paddingTop: scaled(16), paddingBottom: scaled(32) },
+  list: { paddingTop: scaled(16) },
   button: { alignSelf: 'stretch' },
-  waiting: { alignSelf: 'center', margin: scaled(16) },
 });

@@ -14,6 +14,7 @@ import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import { LoyaltyHtmlView } from '../components/LoyaltyHtmlView';
+import { NumberedRow } from '../components/NumberedRow';
 import { RewardsFrame } from '../components/RewardsFrame';
 import { inLanguage } from '../language';
 import { useRank } from '../rank';
@@ -50,10 +51,7 @@ function NumberedRows({ title, subtitle, rows, onMore }: RowsProps) {
         const text = contentType === 'HTML' ? inLanguage(content, contentEn) : (content ?? '');
         const more = moreOf(description);
         return (
-          <View key={index} style={styles.row}>
-            <View style={[styles.number, isFootnote(text) && styles.noNumber]}>
-              {!isFootnote(text) && <Text style={styles.digit}>{index + 1}</Text>}
-            </View>
+          <NumberedRow key={index} number={isFootnote(text) ? undefined : index + 1}>
             <View style={styles.fill}>
               {contentType === 'HTML' ? <LoyaltyHtmlView value={text} /> : <Text>{text}</Text>}
             </View>
@@ -67,7 +65,7 @@ function NumberedRows({ title, subtitle, rows, onMore }: RowsProps) {
                 <Icon name="icon-interne" size={18} color={Colors.brand} />
               </Touchable>
             )}
-          </View>
+          </NumberedRow>
         );
       })}
       {rows.length > FIRST_ROWS && (
@@ -188,17 +186,6 @@ const styles = StyleSheet.create({
   card: { padding: scaled(16), gap: 12, borderRadius: Corners.card, backgroundColor: Colors.white },
   heading: { fontSize: 16, lineHeight: 24, fontWeight: '600', color: Colors.title_blue },
   quiet: { marginTop: -10, fontSize: 13, color: Colors.quiet },
-  row: { flexDirection: 'row', gap: 12 },
-  number: {
-    width: 24,
-    height: 24,
-    borderRadius: 12,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.brandTint,
-  },
-  noNumber: { backgroundColor: Colors.transparent },
-  digit: { fontSize: 12, lineHeight: 16, fontWeight: '600', color: Colors.brand },
   info: { height: 24, justifyContent: 'center' },
   note: { paddingHorizontal: scaled(24), paddingBottom: scaled(24) },
   noteText: { fontSize: 12, lineHeight: 17, color: Colors.quiet, textAlign: 'center' },

@@ -1,14 +1,12 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { FlatList, Image, Keyboard, StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { Icon } from '#/components/basics/Icon';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { Radio } from '#/components/fields/Radio';
 import { TextInput } from '#/components/fields/TextInput';
 import { useVisit } from '#/components/hooks/useVisit';
-import { Loaded } from '#/components/messages/Loaded';
 import { Sheet } from '#/components/sheets/Sheet';
 import type { Body } from '#/core/api/types';
 import { getPreviousScreenName, navigate, pop, push } from '#/core/navigation';
@@ -21,6 +19,7 @@ import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { ALL, CategoryChips, HOT } from '../components/CategoryChips';
 import { Kerno } from '../components/Kerno';
+import { PagedRows } from '../components/PagedRows';
 import { Nothing, RewardsFrame } from '../components/RewardsFrame';
 import { SheetButtons } from '../components/SheetButtons';
 import { VoucherRow } from '../components/VoucherRow';
@@ -89,11 +88,10 @@ export default function VoucherStoreScreen({ route }: ScreenProps<RewardsRoutes[
   const [isTyping, setIsTyping] = useState(false);
   const [isSorting, setIsSorting] = useState(false);
   const [isScrolled, setIsScrolled] = useState(false);
-  const rows = useRef<FlatList<VoucherRecord>>(null);
   const isHot = wanted.categoryId === HOT;
 
   const wish = (change: Partial<Wish>) => {
-    rows.current?.scrollToOffset({ offset: 0 });
+    setIsScrolled(false);
     pages.ask({ ...wanted, ...change });
   };
   const search = (text: string) => {
@@ -174,36 +172,27 @@ export default function VoucherStoreScreen({ route }: ScreenProps<RewardsRoutes[
       </View>
       {!!wanted.name && <CategoryChips {...chips} />}
       <View style={styles.fill}>
-        <Loaded from={pages.list}>
-          {(items) => (
-            <FlatList
-              ref={rows}
-              data={items}
-              keyExtractor={({ id }, index) => `${id} ${index}`}
-              onEndReached={pages.more}
-              onEndReachedThreshold={0.25}
-              onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > scaled(96))}
-              scrollEventThrottle={16}
-              keyboardShouldPersistTaps="handled"
-              contentContainerStyle={styles.list}
-              renderItem={({ item }) => (
-                <VoucherRow
-                  picture={item.avatar}
-                  title={item.name}
-                  note={item.expiredDate && `${t('loyalty_v2.expriedDate')}: ${Utils.toDateLoyalty(item.expiredDate)}`}
-                  onPress={() =>
-                    push('VoucherDetailScreen', { vId: item.id ?? item.voucherId ?? '', itemVoucher: item })
-                  }
-                >
-                  <Kerno points={item.pointPrice} style={styles.price} />
-                </VoucherRow>
-              )}
-              ListHeaderComponent={wanted.name ? undefined : <CategoryChips {...chips} large />}
-              ListEmptyComponent={empty}
-              ListFooterComponent={pages.hasMore ? <LoadingMark style={styles.waiting} /> : undefined}
-            />
+        <PagedRows
+          pages={pages}
+          onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > scaled(96))}
+          header={wanted.name ? undefined : <CategoryChips {...chips} large />}
+          empty={empty}
+        >
+          {(voucher) => (
+            <VoucherRow
+              picture={voucher.avatar}
+              title={voucher.name}
+              note={
+                voucher.expiredDate && `${t('loyalty_v2.expriedDate')}: ${Utils.toDateLoyalty(voucher.expiredDate)}`
+              }
+              onPress={() =>
+                push('VoucherDetailScreen', { vId: voucher.id ?? voucher.voucherId ?? '', itemVoucher: voucher })
+              }
+            >
+              <Kerno points={voucher.pointPrice} style={styles.price} />
+            </VoucherRow>
           )}
-        </Loaded>
+        </PagedRows>
         {isScrolled && !wanted.name && (
           <View style={styles.over}>
             <CategoryChips {...chips} />
@@ -256,9 +245,7 @@ const styles = StyleSheet.create({
   sortIcon: { width: 20, height: 20 },
   fill: { flex: 1 },
   over: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: Colors.brandTint },
-  list: { flexGrow: 1, paddingBottom: scaled(32) },
   price: { color: Colors.brand },
-  waiting: { alignSelf: 'center', margin: scaled(16) },
   orders: { padding: scaled(16), gap: 4 },
   order: { minHeight: 44 },
 });

@@ -64,13 +64,12 @@ test('a voucher whose purchase gets no answer is looked for in the history, not 
 
 test('a refused voucher leaves the Kerno where they are, and too few of them buy nothing', async ({ phone, bank }) => {
   const customer = await bank.person('thuha');
-  await phone.opens(AB12.open, { as: 'thuha', params: AB12.params });
-  await bank.next({ id: 'getMyPoint', answer: { data: { totalPoint: 499 } } });
+  await phone.opens(AB12.open, { as: 'thuha', params: { vId: 'BIEN2' } });
   await phone.press('Đổi ngay');
   await phone.sees('Quý khách không đủ Kerno để đổi voucher này');
   await expect(phone.page.getByRole('button', { name: 'Xác nhận' })).toBeDisabled();
-  await phone.press('Đóng');
 
+  await phone.opens(AB12.open, { as: 'thuha', params: AB12.params });
   await phone.press('Đổi ngay');
   await phone.press('Xác nhận');
   await bank.next({ id: 'buyVoucher', answer: { status: 400, code: 'LR-204', message: 'Voucher vừa hết lượt' } });

@@ -31,6 +31,9 @@ import { partnersAnswers, partnersOpenServices } from './answers/partners';
 import { plusAnswers } from './answers/plus';
 import { qrAnswers } from './answers/qr';
 import { remittanceAnswers } from './answers/remittance';
+import { rewardsAnswers, rewardsOpenServices } from './answers/rewards';
+import { rewardsMilesAnswers } from './answers/rewardsMiles';
+import { rewardsStoreAnswers } from './answers/rewardsStore';
 import { savingsAnswers } from './answers/savings';
 import { schedulesAnswers } from './answers/schedules';
 import { securitiesAnswers } from './answers/securities';
@@ -105,6 +108,9 @@ export const SIGNED_IN = together(
   creditOfferAnswers,
   campaignsAnswers,
   gamesAnswers,
+  rewardsAnswers,
+  rewardsStoreAnswers,
+  rewardsMilesAnswers,
 );
 
 /** All that a phone may ask for until its first sign-in is done. */
@@ -140,4 +146,5 @@ export const OPEN_SERVICES = together(
   smsOpenServices,
   campaignsOpenServices,
   gamesOpenServices,
+  rewardsOpenServices,
 );

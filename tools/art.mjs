@@ -14,6 +14,7 @@ import { gifts } from './art/gifts.mjs';
 import { banks, suppliers, topUps } from './art/marks.mjs';
 import { phone } from './art/phone.mjs';
 import { pictures } from './art/pictures.mjs';
+import { rewards } from './art/rewards.mjs';
 import { findChromium } from './setup.mjs';
 
 const app = join(import.meta.dirname, '../app');
@@ -45,8 +46,8 @@ const tables = [
     says: 'By the sub-group code of the phone company.',
   },
   { name: 'GamePictures', file: 'artwork', folder: 'game', table: game, says: 'The pig-smashing game.' },
-  // The bank's own: the app carries no name for them.
-  { folder: '../../bank/pictures', table: gifts },
+  // The bank sends these by address: the app has no table of them.
+  { folder: '../../bank/pictures', table: { ...gifts, ...rewards } },
   // The app's settings name these files; no screen does.
   { folder: 'phone', table: phone },
 ];

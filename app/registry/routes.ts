@@ -22,6 +22,7 @@ import { type PartnersRoutes, partnersRoutes } from '#/features/partners/routes'
 import { type VoucherRoutes, voucherRoutes } from '#/features/partners/vouchers/routes';
 import { type CashRoutes, cashRoutes } from '#/features/qr/cash/routes';
 import { type QrRoutes, qrRoutes } from '#/features/qr/routes';
+import { type RewardsRoutes, rewardsRoutes } from '#/features/rewards/routes';
 import { type CertificatesRoutes, certificatesRoutes } from '#/features/savings/certificates/routes';
 import { type SavingsRoutes, savingsRoutes } from '#/features/savings/routes';
 import { type SettingsRoutes, settingsRoutes } from '#/features/settings/routes';
@@ -54,6 +55,7 @@ type All = ComponentRoutes &
   PartnersRoutes &
   PlusRoutes &
   QrRoutes &
+  RewardsRoutes &
   SavingsRoutes &
   CertificatesRoutes &
   SettingsRoutes &
@@ -90,6 +92,7 @@ export const routes: Routes<All> = {
   ...partnersRoutes,
   ...plusRoutes,
   ...qrRoutes,
+  ...rewardsRoutes,
   ...savingsRoutes,
   ...certificatesRoutes,
   ...settingsRoutes,
@@ -125,7 +128,6 @@ const unbuilt = missing([
   'OpenOnlineCardScreen',
   'QuillaCategoriesScreen',
   'QuillaManagementScreen',
-  'QZBRewardsScreen',
   'Register',
   'SavingManagement',
   'SellFxTransferScreen',

@@ -24,6 +24,7 @@ import { overdraftonline, overdraftstaff } from '#/features/overdrafts/state/uns
 import { evoucher } from '#/features/partners/vouchers/state';
 import { cashByCode } from '#/features/qr/cash/state';
 import { qrcode } from '#/features/qr/state/qrcode';
+import { loyaltyV2 } from '#/features/rewards/state';
 import { certificatesOfDeposit } from '#/features/savings/certificates/state';
 import { save } from '#/features/savings/state/save';
 import { shareNoti } from '#/features/settings/sharing/state';
@@ -62,6 +63,7 @@ export const slices = {
   overdraftonline,
   overdraftstaff,
   loanStaff,
+  loyalty_v2: loyaltyV2,
   save,
   qrcode,
   setting,

@@ -954,6 +954,18 @@ export const pictures = {
       k.sparkle(220, 50, 6, '#fff'),
     { at: [0, 0, 414, 260], size: 2 },
   ),
+  hot_deal: picture(
+    24,
+    24,
+    shape(
+      'M1-11C3-6 9-3 9 3.5A9 8.5 0 0 1-9 3.5C-9-.5-6.500-2.500-5.500-5.500-4.500-3.500-3.500-2.500-2.500-2.500-1.500-5.500-.5-8 1-11Z',
+      'orange',
+    ) +
+      shape(
+        'M.5-2.500C2 .5 4.800 1.800 4.800 5.500A4.800 5 0 0 1-4.800 5.500C-4.800 2.500-1.500 1 .5-2.500Z',
+        'yellow',
+      ),
+  ),
   loyalty_mechanism: spot('coin', { size: 32 }),
   priority: spot('rosette', { size: 32 }),
   voucher_default: picture(

@@ -40,6 +40,7 @@ const MASKED = {
   date_of_birth: 'DOB',
   received_bank_account: 'ACCOUNT',
   quilla_account: 'ACCOUNT',
+  vna_cardno: 'ACCOUNT',
 };
 const MASKING_TIME = 450;
 

@@ -5,6 +5,7 @@ import { atmOpenAnswers } from './answers/atm';
 import { authAnswers, authOpenAnswers } from './answers/auth';
 import { batchAnswers } from './answers/batch';
 import { billsAnswers } from './answers/bills';
+import { bondsAnswers } from './answers/bonds';
 import { cardsAnswers } from './answers/cards';
 import { cashAnswers, cashOpenServices } from './answers/cash';
 import { certificateDealsAnswers } from './answers/certificateDeals';
@@ -13,7 +14,7 @@ import { chosenNumbersAnswers, siteOpenServices } from './answers/chosenNumbers'
 import { coreAnswers, coreOpenAnswers, coreOpenServices } from './answers/core';
 import { fengShuiAnswers } from './answers/fengShui';
 import { helpOpenServices } from './answers/help';
-import { holdingsAnswers } from './answers/holdings';
+
 import { homeAnswers } from './answers/home';
 import { identityAnswers, identityOpenServices } from './answers/identity';
 import { limitsAnswers, limitsOpenServices } from './answers/limits';
@@ -26,6 +27,7 @@ import { openingOpenServices } from './answers/opening';
 import { overdraftsAnswers } from './answers/overdrafts';
 import { partnersAnswers, partnersOpenServices } from './answers/partners';
 import { plusAnswers } from './answers/plus';
+import { privateBankingAnswers } from './answers/privateBanking';
 import { qrAnswers } from './answers/qr';
 import { remittanceAnswers } from './answers/remittance';
 import { savingsAnswers } from './answers/savings';
@@ -33,6 +35,7 @@ import { schedulesAnswers } from './answers/schedules';
 import { securitiesAnswers } from './answers/securities';
 import { settingsAnswers } from './answers/settings';
 import { sharingAnswers } from './answers/sharing';
+import { sisterBankAnswers, sisterBankOpenServices } from './answers/sisterBank';
 import { smsAnswers, smsOpenServices } from './answers/sms';
 import { softTokenAnswers } from './answers/softToken';
 import { staffAnswers } from './answers/staff';
@@ -67,7 +70,9 @@ export const SIGNED_IN = together(
   identityAnswers,
   softTokenAnswers,
   accountsAnswers,
-  holdingsAnswers,
+  bondsAnswers,
+  privateBankingAnswers,
+  sisterBankAnswers,
   savingsAnswers,
   certificatesAnswers,
   overdraftsAnswers,
@@ -132,4 +137,5 @@ export const OPEN_SERVICES = together(
   mapOpenServices,
   certificatesOpenServices,
   smsOpenServices,
+  sisterBankOpenServices,
 );

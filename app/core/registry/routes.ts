@@ -10,6 +10,7 @@ import { type BillsRoutes, billsRoutes } from '#/features/bills/routes';
 import { type CardsRoutes, cardsRoutes } from '#/features/cards/routes';
 import { type DevRoutes, devRoutes } from '#/features/dev/routes';
 import { type HomeRoutes, homeRoutes } from '#/features/home/routes';
+import { type InvestmentsRoutes, investmentsRoutes } from '#/features/investments/routes';
 import { type IdentityRoutes, identityRoutes } from '#/features/onboarding/identity/routes';
 import { type OpeningRoutes, openingRoutes } from '#/features/onboarding/opening/routes';
 import { type OnboardingRoutes, onboardingRoutes } from '#/features/onboarding/routes';
@@ -42,6 +43,7 @@ export type RouteParams = ComponentRoutes &
   DevRoutes &
   HomeRoutes &
   IdentityRoutes &
+  InvestmentsRoutes &
   OnboardingRoutes &
   OpeningRoutes &
   CashRoutes &
@@ -76,6 +78,7 @@ export const routes: Routes<RouteParams> = {
   ...devRoutes,
   ...homeRoutes,
   ...identityRoutes,
+  ...investmentsRoutes,
   ...onboardingRoutes,
   ...openingRoutes,
   ...cashRoutes,
@@ -108,14 +111,10 @@ export const unbuilt = missing([
   'CreateCardScreen',
   'CreateLuckyMoney',
   'ExchangeScreen',
-  'InforBondBalance',
   'InsuranceScreen',
   'IntroduceApplePay',
   'IntroduceGameScreen',
   'IntroGooglePay',
-  'IntroHalden',
-  'InvestBond',
-  'InvestmentBondListScreen',
   'ListCardCredit',
   'LuckyMoneyNotifyDetail',
   'OcrReissueCardScreen',
@@ -124,7 +123,6 @@ export const unbuilt = missing([
   'QuillaManagementScreen',
   'QZBRewardsScreen',
   'Register',
-  'SavingManagement',
   'SellFxTransferScreen',
   'TTRCreateFileScreen',
   'TTRIntroduceScreen',
@@ -136,8 +134,6 @@ export const unbuilt = missing([
   'TTRTermConditionView',
   'TTRTransferMenuScreen',
   'TTRValidDocumentScreen',
-  'VOXAPartnerScreen',
-  'VOXATnc',
 ]);
 
 /** The compiler refuses a name whose screen exists. */

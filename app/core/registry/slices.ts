@@ -13,6 +13,10 @@ import { game } from '#/features/campaigns/state/game';
 import { atm } from '#/features/home/atm/state';
 import { notification } from '#/features/home/inbox/state';
 import { employee } from '#/features/home/staff/state';
+import { bondBalance } from '#/features/investments/bonds/state';
+import { halden } from '#/features/investments/halden/state';
+import { investmentBond } from '#/features/investments/investmentBonds/state';
+import { voxa } from '#/features/investments/voxa/state';
 import { decree2345 } from '#/features/onboarding/state/decree2345';
 import { loanStaff } from '#/features/overdrafts/loans/state';
 import { overdraft } from '#/features/overdrafts/state/overdraft';
@@ -40,6 +44,7 @@ export const slices = {
   accountBT,
   accountHistory,
   atm,
+  bondBalance,
   cashByCode,
   certificatesOfDeposit,
   decree2345,
@@ -47,6 +52,8 @@ export const slices = {
   evoucher,
   fengshui,
   game,
+  halden,
+  investmentBond,
   login,
   notification,
   product,
@@ -66,6 +73,7 @@ export const slices = {
   transfer,
   vetc,
   virtualAccount,
+  voxa,
 };
 
 export type RootState = { [Name in keyof typeof slices]: (typeof slices)[Name]['initial'] };

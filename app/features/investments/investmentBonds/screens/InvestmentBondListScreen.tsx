@@ -1,0 +1,102 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { ActionDialog, type ActionDialogHandle } from '#/components/ActionDialog';
+import { amountText } from '#/components/AmountLabel';
+import { Loader } from '#/components/Loading';
+import { MarkedText } from '#/components/MarkedText';
+import { Text } from '#/components/Text';
+import { Topbar } from '#/components/Topbar';
+import { Touchable, usePressGuard } from '#/components/Touchable';
+import { useVisit } from '#/components/useVisit';
+import { navigate, push } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { dispatch } from '#/core/store';
+import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+import { EmptyList, InvestmentBand, InvestmentStatusBadge, MoreMark } from '../components/pieces';
+import { showErrorInvestment } from '../messages';
+import { type BondAssetPage, type InvestmentBondAsset, investmentBondOperations } from '../state';
+import { usePages } from '../usePages';
+
+const toServices = () => navigate('ProductScreen');
+
+/** The bonds that the customer has bought through the bank. */
+export default function InvestmentBondListScreen({ route }: ScreenProps<undefined>) {
+  const dialog = useRef<ActionDialogHandle>(null);
+  const list = usePages<InvestmentBondAsset, BondAssetPage>(investmentBondOperations.getBondAsset, (problem, isFirst) =>
+    showErrorInvestment(problem, isFirst ? toServices : undefined),
+  );
+  useVisit(route.key, undefined, () => dispatch(investmentBondOperations.resetListBond()));
+
+  const close = () => dialog.current?.close();
+  const openNotes = usePressGuard(() => push('NoteInvestmentScreen', { onClose: close }), 2000);
+  const opened = useEffectEvent(async () => {
+    if (!(await list.load())) return;
+    const text = [t('investmentBond.des1'), `<b>${t('investmentBond.here')}</b>`, t('investmentBond.des2')].join(' ');
+    dialog.current?.open(
+      t('investmentBond.notification'),
+      <MarkedText style={styles.notice} boldStyle={styles.link} onPressBold={() => openNotes(null as never)}>
+        {text}
+      </MarkedText>,
+      [{ style: 1, text: t('investmentBond.understood'), onPress: close }],
+    );
+  });
+  useEffect(() => void opened(), []);
+
+  return (
+    <View style={styles.page}>
+      <Topbar title={t('investmentBond.title')} />
+      {list.isLoaded && (
+        <FlatList
+          data={list.rows}
+          keyExtractor={({ ownCode }, index) => `${ownCode}${index}`}
+          contentContainerStyle={styles.list}
+          refreshControl={<RefreshControl refreshing={false} onRefresh={list.refresh} tintColor={Colors.primary2} />}
+          onEndReached={list.more}
+          onEndReachedThreshold={0.3}
+          ListHeaderComponent={
+            <InvestmentBand
+              title="investmentBond.title"
+              amount={list.rows.length ? amountText(list.answer?.sumValues ?? 0) : ''}
+            />
+          }
+          ListEmptyComponent={<EmptyList text="investmentBond.emptyList" />}
+          ListFooterComponent={<MoreMark visible={list.isMore} />}
+          renderItem={({ item }) => (
+            <Touchable onPress={() => push('InvestmentDetailScreen', { item })} style={styles.bond}>
+              <View style={styles.line}>
+                <Text style={styles.label}>{t('investmentBond.code')}</Text>
+                <Text style={styles.amount}>{amountText(item.costValue ?? 0)}</Text>
+              </View>
+              <View style={styles.line}>
+                <Text style={styles.code}>{item.ownCode}</Text>
+                <InvestmentStatusBadge dealStatus={item.status} />
+              </View>
+            </Touchable>
+          )}
+        />
+      )}
+      <ActionDialog ref={dialog} />
+      <Loader modalVisible={list.isFirst} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.mainBg },
+  list: { padding: scaled(12), paddingBottom: scaled(32) },
+  bond: {
+    gap: scaled(6),
+    padding: scaled(16),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.line,
+    backgroundColor: Colors.white,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scaled(12) },
+  label: { fontWeight: 'bold', color: Colors.primary2 },
+  amount: { fontWeight: 'bold' },
+  code: { flex: 1, fontWeight: 'bold' },
+  notice: { lineHeight: 22, textAlign: 'center' },
+  link: { fontWeight: 'bold', textDecorationLine: 'underline', color: Colors.chart1 },
+});

@@ -7,13 +7,13 @@ import { hasAgreedOneself, offerTerms } from './messenger';
 import { guardedDeposit, record } from './savings';
 
 const QUESTIONS: readonly (readonly [code: string, question: Words])[] = [
-  ['SQ01', ['Trường tiểu học đầu tiên của bạn tên là gì?', 'What was the name of your first school?']],
-  ['SQ02', ['Món ăn bạn yêu thích nhất khi còn nhỏ?', 'What was your favourite dish as a child?']],
-  ['SQ03', ['Tên người bạn thân nhất thời thơ ấu của bạn?', 'Who was your best friend in childhood?']],
-  ['SQ04', ['Con vật nuôi đầu tiên của bạn tên là gì?', 'What was your first pet called?']],
-  ['SQ05', ['Thành phố bạn muốn đến nhất là gì?', 'Which city would you most like to visit?']],
-  ['SQ06', ['Cuốn sách bạn đọc nhiều lần nhất là gì?', 'Which book have you read most often?']],
-  ['SQ07', ['Biệt danh của bạn thời đi học là gì?', 'What was your nickname at school?']],
+  ['SQ01', ['Trường tiểu học đầu tiên tên là gì?', 'What was the name of your first school?']],
+  ['SQ02', ['Món ăn yêu thích nhất khi còn nhỏ?', 'What was your favourite dish as a child?']],
+  ['SQ03', ['Người bạn thân nhất thời thơ ấu tên là gì?', 'Who was your best friend in childhood?']],
+  ['SQ04', ['Con vật nuôi đầu tiên tên là gì?', 'What was your first pet called?']],
+  ['SQ05', ['Thành phố nào muốn đến nhất?', 'Which city would you most like to visit?']],
+  ['SQ06', ['Cuốn sách nào đã đọc nhiều lần nhất?', 'Which book have you read most often?']],
+  ['SQ07', ['Biệt danh thời đi học là gì?', 'What was your nickname at school?']],
 ];
 /** How many a member registers. All but one of them are asked when savings are to be freed. */
 const REGISTERED = 3;

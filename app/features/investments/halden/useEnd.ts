@@ -1,4 +1,3 @@
-import { usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import type { ApiAction } from '#/core/api/types';
 import { askBank } from '#/core/ask';
@@ -11,17 +10,14 @@ import { openMembership, showEnd } from './messages';
 
 /**
  * Sends what changes the programme, once, and shows what came of it over the first screen: no filled form, tick or spent
- * question stays behind the result.
+ * question stays behind the result. That is so even when a lock has taken the screen away meanwhile.
  */
 export function useEnd() {
   const [ending, setEnding] = useState(false);
-  usePreventRemove(ending, () => {});
   const end = async (action: ApiAction<Whole>, result: HaldenResult) => {
     setEnding(true);
     const problem = problemOf(await askBank(action, { tellsTimeout: true }));
     setEnding(false);
-    // The way off the screen opens with its next drawing.
-    await new Promise(requestAnimationFrame);
     if (problem) return showEnd(problem);
     popToPop();
     push('ResultTransaction', {

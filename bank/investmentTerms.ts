@@ -1,20 +1,10 @@
 import type { Words } from './call';
 
-const text = (title: string, points: readonly string[]) =>
-  `<h3>${title}</h3>${points.map((point, index) => `<p>${index + 1}. ${point}</p>`).join('')}`;
+const numbered = (points: readonly string[]) => points.map((point, index) => `<p>${index + 1}. ${point}</p>`).join('');
 
-const terms = (title: Words, points: readonly Words[]) => ({
+const terms = (title: Words, points: readonly Words[]): { title: Words; content: Words } => ({
   title,
-  content: [
-    text(
-      title[0],
-      points.map(([vietnamese]) => vietnamese),
-    ),
-    text(
-      title[1],
-      points.map(([, english]) => english),
-    ),
-  ] satisfies [string, string],
+  content: [numbered(points.map(([vietnamese]) => vietnamese)), numbered(points.map(([, english]) => english))],
 });
 
 /** What customers agree to for private banking and for a loan of the sister bank. */
@@ -62,6 +52,22 @@ export const INVESTMENT_TERMS: Record<string, { title: Words; content: Words } |
       [
         'Mọi khiếu nại về khoản vay được gửi đến tổng đài của Voxa. Ngân hàng chúng tôi hỗ trợ chuyển thông tin khi Quý khách yêu cầu.',
         'Complaints about the loan go to Voxa. We pass them on if you ask us to.',
+      ],
+      [
+        'Quý khách có thể trả nợ trước hạn. Phí trả nợ trước hạn, nếu có, được ghi rõ trong hợp đồng vay.',
+        'You may repay the loan early. The agreement names the fee for that, if there is one.',
+      ],
+      [
+        'Tiền giải ngân chỉ được chuyển vào tài khoản thanh toán đứng tên Quý khách tại ngân hàng chúng tôi.',
+        'The loan is paid out only to a current account with us that is in your own name.',
+      ],
+      [
+        'Voxa có thể từ chối khoản vay mà không ảnh hưởng đến các dịch vụ Quý khách đang dùng tại ngân hàng chúng tôi.',
+        'Voxa may refuse the loan. That changes nothing about your services with us.',
+      ],
+      [
+        'Điều khoản này có hiệu lực từ khi Quý khách đồng ý đến khi khoản vay được tất toán hoặc yêu cầu vay bị hủy.',
+        'These terms hold from your consent until the loan is repaid or the request is withdrawn.',
       ],
     ],
   ),

@@ -61,7 +61,7 @@ test('a bond shows its own figures, and nothing of the one before when the bank 
   await phone.opens('AccountScreen', { as: 'thuha' });
   await phone.press(/TP010000010003/);
   await phone.sees('62,302,175 VND');
-  await phone.press('Lịch sử dòng tiền');
+  await phone.goesTo('Lịch sử dòng tiền');
   await phone.press(/Trả gốc trái phiếu/);
   await phone.sees('Số tiền sau thuế');
   await back(phone);
@@ -79,7 +79,7 @@ test('investment bonds are read to the last page, and a refused payment leads ba
   bank,
 }) => {
   await phone.opens('InvestmentBondListScreen', { as: 'duclong' });
-  await phone.press('tại đây');
+  await phone.page.getByRole('link', { name: 'tại đây' }).click();
   await expect(phone.page.frameLocator('iframe').getByText(/Trái phiếu không phải là tiền gửi/)).toBeVisible();
   await phone.press('Đóng');
   const last = phone.page.getByText('TP010000040052');
@@ -91,7 +91,7 @@ test('investment bonds are read to the last page, and a refused payment leads ba
     await expect(last).toBeVisible({ timeout: 200 });
   }).toPass();
   await last.click();
-  await phone.press('Lịch sử dòng tiền');
+  await phone.goesTo('Lịch sử dòng tiền');
   await bank.next({ id: 'getCashHistoryDetail', answer: { status: 500 } });
   await phone.press(/Trả gốc trái phiếu/);
   await phone.sees(/Hệ thống đang bận.*500/);

@@ -57,12 +57,14 @@ test('a customer joins private banking, and a saving under its protection is set
   await phone.sees('Chưa tải được câu hỏi bảo mật.');
   await phone.press('Thử lại');
   await answers(phone);
-  // Changed at the last moment, and sent as it stands in the field.
+  // What is sent is what stands in the field at the last moment.
   const last = phone.field(`Câu trả lời: ${ANSWERS[2][0]}`);
   await last.fill('abc');
   await phone.press('Tiếp tục');
   await phone.sees(/Câu trả lời gồm 5 đến 25 ký tự/);
   expect(await bank.received('completeRegisterHalden')).toHaveLength(0);
+  await last.fill('HoaMai1');
+  await last.blur();
   await last.fill('HoaMai2');
   await phone.press('Tiếp tục');
   await phone.sees('Đăng ký thành công');

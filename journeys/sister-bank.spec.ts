@@ -25,6 +25,7 @@ test('a page of the sister bank that does not come can be asked for again, and l
   await phone.page.clock.install();
   await bank.next({ id: 'sister-bank/loan', never: true });
   await asksForLoan(phone);
+  await expect.poll(() => bank.received('sister-bank/loan')).toHaveLength(1);
   await phone.page.clock.runFor(31_000);
   await phone.sees('Chưa mở được trang của Voxa.');
   await phone.press('Thử lại');

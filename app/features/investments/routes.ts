@@ -4,7 +4,7 @@ import type { BondCashFollowItem, BondPaymentOrder, HeldOrder } from './bonds/st
 import type { TurnOffPrepare } from './halden/state';
 import type { BondCashFlowRow, InvestmentBondAsset } from './investmentBonds/state';
 
-export type HaldenResult = {
+export type ResultTransactionParams = {
   title?: string;
   content?: string;
   primaryButtonTitle?: string;
@@ -16,7 +16,7 @@ export type HaldenResult = {
 export type InvestmentsRoutes = {
   IntroHalden: { reloadData?: boolean | null } | undefined;
   RegisterHalden: undefined;
-  ResultTransaction: HaldenResult;
+  ResultTransaction: ResultTransactionParams;
   /** Tab 1 frees savings; those of `selectedItems` are ticked there. */
   SavingManagement: { tabIndex?: number; selectedItems?: string[] } | undefined;
   AnswerSecretQuestion: TurnOffPrepare;

@@ -97,7 +97,6 @@ export const haldenTexts = {
   ],
   'halden.off_function_success_title': ['Tắt bảo vệ thành công', 'Your savings are free'],
   'halden.comeback_saving_screen': ['Về trang tiết kiệm', 'Go to savings'],
-  'halden.error_message.notification': ['Thông báo', 'Notice'],
   'halden.error_message.default_message': [
     'Hệ thống đang bận. Quý khách vui lòng thử lại sau',
     'The system is busy. Please try again later',

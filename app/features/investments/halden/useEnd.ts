@@ -4,7 +4,7 @@ import { askBank } from '#/core/ask';
 import { popToPop, push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import type { Whole } from '../records';
-import type { HaldenResult } from '../routes';
+import type { ResultTransactionParams } from '../routes';
 import { problemOf } from '../useAnswers';
 import { openMembership, showEnd } from './messages';
 
@@ -14,7 +14,7 @@ import { openMembership, showEnd } from './messages';
  */
 export function useEnd() {
   const [ending, setEnding] = useState(false);
-  const end = async (action: ApiAction<Whole>, result: HaldenResult) => {
+  const end = async (action: ApiAction<Whole>, result: ResultTransactionParams) => {
     setEnding(true);
     const problem = problemOf(await askBank(action, { tellsTimeout: true }));
     setEnding(false);

@@ -7,7 +7,7 @@ import { Text } from '#/components/Text';
 import { Topbar } from '#/components/Topbar';
 import { Constants } from '#/core/constants';
 import { deeplinkHandler } from '#/core/deepLinks/handler';
-import { eventBus } from '#/core/eventBus';
+import { navigate } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { WebPage, type WebPageHandle } from '#/platform/WebPage';
@@ -15,7 +15,7 @@ import { Colors } from '#/themes/colors';
 import type { InvestmentsRoutes } from '../../routes';
 
 const PATIENCE = 30_000;
-const goHome = () => eventBus.emit('user_home');
+const goHome = () => navigate('HomeScreen');
 
 type Message = { type?: string; name?: string; data?: { deeplink?: string } } | null;
 

@@ -6,8 +6,7 @@ import { SelectAccount } from '#/components/SelectAccount';
 import { Text } from '#/components/Text';
 import { Topbar } from '#/components/Topbar';
 import { useAsk } from '#/core/ask';
-import { eventBus } from '#/core/eventBus';
-import { push } from '#/core/navigation';
+import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import type { PaymentAccount } from '#/features/accounts/state/records';
@@ -18,7 +17,7 @@ import { useAnswers } from '../../useAnswers';
 import { showVoxaError } from '../messages';
 import { voxaOperations } from '../state';
 
-const goHome = () => eventBus.emit('user_home');
+const goHome = () => navigate('HomeScreen');
 
 /** Where the loan is paid out to. */
 export default function VOXASelectAccount({ route }: ScreenProps<InvestmentsRoutes['VOXASelectAccount']>) {

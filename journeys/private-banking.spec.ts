@@ -30,8 +30,8 @@ async function answers(phone: Phone) {
 
 async function protects(phone: Phone) {
   await phone.press('Bảo vệ nâng cao');
-  for (const box of await phone.page.getByRole('checkbox').all()) await box.click();
-  await phone.sees('2/10');
+  await phone.page.getByRole('checkbox', { name: SAVING }).click();
+  await phone.sees('1/10');
   await phone.press('Xác nhận');
   await phone.sees(/Quý khách muốn/);
   await phone.press('Xác nhận');
@@ -74,7 +74,7 @@ test('a customer joins private banking, and a saving under its protection is set
   await protects(phone);
   await phone.sees('Đang hoạt động');
   await phone.opens('AccountScreen', { as: 'thuha' });
-  await expect(phone.page.getByText('Ngân hàng ưu tiên')).toHaveCount(2);
+  await phone.sees('Ngân hàng ưu tiên');
 
   await settles(phone);
   await phone.sees(/đang được bảo vệ nâng cao.*EB-016/);

@@ -67,6 +67,7 @@ export function WebPage({
       injectedJavaScript={isFitted ? FIT : undefined}
       onLoadEnd={onLoad}
       onError={onError}
+      onHttpError={onError}
       setSupportMultipleWindows={false}
       mediaCapturePermissionGrantType={isCall ? 'grantIfSameHostElsePrompt' : 'prompt'}
       allowsInlineMediaPlayback

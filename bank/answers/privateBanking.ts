@@ -57,7 +57,9 @@ function activeMember({ bank, customer }: SignedInCall): Member {
   return member;
 }
 
-const depositsOf = (bank: Bank, { cif }: Customer) => bank.ledger.ownedBy(cif).filter(({ kind }) => kind === 'FD');
+/** What lies at a counter is paid out there, to its owner in person. */
+const depositsOf = (bank: Bank, { cif }: Customer) =>
+  bank.ledger.ownedBy(cif).filter(({ kind, facts }) => kind === 'FD' && facts.online);
 
 /** The customer's own savings that a request names, each of them inside the programme or outside. */
 function named({ bank, customer, body }: SignedInCall, isGuarded: boolean): Account[] {

@@ -29,7 +29,7 @@ export const haldenTexts = {
     'Bật hoặc tắt bảo vệ cho từng sổ tiết kiệm ngay trên ứng dụng.',
     'Protect or free each of your savings right here in the app.',
   ],
-  'halden.saving_online': ['Tiết kiệm', 'Savings'],
+  'halden.saving_online': ['Tiết kiệm trực tuyến', 'Online savings'],
   'halden.secret_advanced': ['Bảo vệ nâng cao', 'Advanced protection'],
   'halden.transaction': ['Giao dịch', 'Transactions'],
   'halden.coming_soon': ['Sắp ra mắt', 'Coming soon'],
@@ -81,7 +81,7 @@ export const haldenTexts = {
   'halden.day': ['Ngày', 'Days'],
   'halden.month': ['Tháng', 'Months'],
   'halden.year': ['Năm', 'Years'],
-  'halden.no_saving_online': ['Không có sổ tiết kiệm nào', 'There are no savings here'],
+  'halden.no_saving_online': ['Không có sổ tiết kiệm trực tuyến nào', 'There are no online savings here'],
   'halden.confirm_on_halden_content': [
     'Quý khách muốn <b>bật bảo vệ nâng cao</b> cho các sổ tiết kiệm đã chọn?',
     'Would you like to <b>protect</b> the savings that you have chosen?',

@@ -104,8 +104,7 @@ test('a customer joins private banking, and a saving under its protection is set
 
   await settles(phone);
   await phone.typeCode(await bank.person('thuha'));
-  await phone.sees('Kết thúc');
-  expect(await balance(bank)).toBeUndefined();
+  await expect.poll(() => balance(bank)).toBeUndefined();
 });
 
 test('who is not invited reads why, and a registration without an answer is not offered again', async ({

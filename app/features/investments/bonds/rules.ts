@@ -1,4 +1,4 @@
-import { amountText } from '#/components/AmountLabel';
+import { amountText } from '#/components/fields/AmountLabel';
 import type {
   BondBalanceItem,
   BondCashFollowItem,

@@ -1,6 +1,6 @@
 import { Children } from 'react';
 import type { StyleProp, TextProps, TextStyle } from 'react-native';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
 import {
   emailRegexTester,
   hashtagRegexTester,

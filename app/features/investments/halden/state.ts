@@ -1,5 +1,5 @@
 import type { AnyAction, ApiAction, ApiMeta, Body } from '#/core/api/types';
-import { resourceHttp } from '#/core/registry/requests';
+import { resourceHttp } from '#/core/house';
 import { slice } from '#/core/slice';
 import { useSelector } from '#/core/store';
 import { Translator } from '#/core/translator';

@@ -1,5 +1,5 @@
 import type { ApiAction } from '#/core/api/types';
-import { type RequestId, resourceHttp } from '#/core/registry/requests';
+import { type RequestId, resourceHttp } from '#/core/house';
 import { slice } from '#/core/slice';
 import { Utils } from '#/core/utils';
 import { inLanguage } from '../halden/state';

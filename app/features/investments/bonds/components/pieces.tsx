@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { AccountGroupCard } from '#/components/AccountGroupCard';
-import { Collapsible } from '#/components/Collapsible';
-import { Icon } from '#/components/Icon';
-import { InfoRows } from '#/components/InfoRows';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { AccountGroupCard } from '#/components/accounts/AccountGroupCard';
+import { Collapsible } from '#/components/basics/Collapsible';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { InfoRows } from '#/components/lists/InfoRows';
 import { push } from '#/core/navigation';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';

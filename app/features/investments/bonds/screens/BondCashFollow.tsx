@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { InfoRows } from '#/components/InfoRows';
-import { Topbar } from '#/components/Topbar';
+import { InfoRows } from '#/components/lists/InfoRows';
+import { Topbar } from '#/components/pages/Topbar';
 import type { ScreenProps } from '#/core/routes';
 import { Colors } from '#/themes/colors';
 import type { InvestmentsRoutes } from '../../routes';

@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton, type ConfirmButtonProps } from '#/components/ConfirmButton';
-import { MarkedText } from '#/components/MarkedText';
-import { Choice } from '#/components/Radio';
-import { Sheet } from '#/components/Sheet';
-import { Tick, TickMark } from '#/components/TickMark';
-import { Topbar, type TopbarProps } from '#/components/Topbar';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { Tick, TickMark } from '#/components/basics/TickMark';
+import { ConfirmButton, type ConfirmButtonProps } from '#/components/buttons/ConfirmButton';
+import { Choice } from '#/components/fields/Radio';
+import { Topbar, type TopbarProps } from '#/components/pages/Topbar';
+import { Sheet } from '#/components/sheets/Sheet';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';

@@ -1,10 +1,10 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { Loader } from '#/components/Loading';
-import { TermsContentViewer } from '#/components/TermsContentViewer';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Loader } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { TermsContentViewer } from '#/components/documents/TermsContentViewer';
 import { useAsk } from '#/core/ask';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { Loader } from '#/components/Loading';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Loader } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
 import { useAsk } from '#/core/ask';
 import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';

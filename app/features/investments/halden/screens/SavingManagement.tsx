@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, Image, RefreshControl, StyleSheet, View } from 'react-native';
-import { amountText } from '#/components/AmountLabel';
-import { KindTabs } from '#/components/KindTabs';
-import { Loader } from '#/components/Loading';
-import { Choice } from '#/components/Radio';
-import { RetryNotice } from '#/components/RetryNotice';
-import { Text } from '#/components/Text';
+import { Loader } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { amountText } from '#/components/fields/AmountLabel';
+import { Choice } from '#/components/fields/Radio';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { KindTabs } from '#/components/pages/KindTabs';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { amountText } from '#/components/AmountLabel';
-import { InfoRows } from '#/components/InfoRows';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { amountText } from '#/components/fields/AmountLabel';
+import { InfoRows } from '#/components/lists/InfoRows';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';

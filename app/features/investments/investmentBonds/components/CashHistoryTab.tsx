@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
-import { amountText } from '#/components/AmountLabel';
-import { Icon } from '#/components/Icon';
-import { Loader } from '#/components/Loading';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { Loader } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { amountText } from '#/components/fields/AmountLabel';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { HtmlView } from '#/components/HtmlView';
-import { Loader } from '#/components/Loading';
-import { Topbar, TopbarSpacer } from '#/components/Topbar';
-import { useVisit } from '#/components/useVisit';
+import { Loader } from '#/components/basics/Loading';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { HtmlView } from '#/components/documents/HtmlView';
+import { useVisit } from '#/components/hooks/useVisit';
+import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { amountText } from '#/components/AmountLabel';
-import { InfoRows } from '#/components/InfoRows';
-import { Loader } from '#/components/Loading';
-import { Topbar } from '#/components/Topbar';
-import { useVisit } from '#/components/useVisit';
+import { Loader } from '#/components/basics/Loading';
+import { amountText } from '#/components/fields/AmountLabel';
+import { useVisit } from '#/components/hooks/useVisit';
+import { InfoRows } from '#/components/lists/InfoRows';
+import { Topbar } from '#/components/pages/Topbar';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isTrusted } from '#/components/documents';
-import { AnimatedLoadingScreen } from '#/components/Loading';
-import { RetryNotice } from '#/components/RetryNotice';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { AnimatedLoadingScreen } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { isTrusted } from '#/components/documents/documents';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Topbar } from '#/components/pages/Topbar';
 import { Constants } from '#/core/constants';
 import { deeplinkHandler } from '#/core/deepLinks/handler';
 import { navigate } from '#/core/navigation';

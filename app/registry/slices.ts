@@ -76,4 +76,7 @@ export const slices = {
   voxa,
 };
 
-export type RootState = { [Name in keyof typeof slices]: (typeof slices)[Name]['initial'] };
+type All = { [Name in keyof typeof slices]: (typeof slices)[Name]['initial'] };
+declare module '#/core/house' {
+  interface RootState extends All {}
+}

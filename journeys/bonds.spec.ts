@@ -69,7 +69,7 @@ test('a bond shows its own figures, and nothing of the one before when the bank 
 
   await bank.next({ id: 'inqCashFollow', answer: { status: 400, message: 'Hệ thống đang bận' } });
   await phone.press(/TP010000010001/);
-  await phone.sees('Chưa tải được dòng tiền của trái phiếu.');
+  await phone.sees('Hệ thống đang bận');
   await phone.sees('100,000,000 VND');
   await expect(phone.page.getByText('62,302,175 VND')).toHaveCount(0);
 });

@@ -1,10 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Loader } from '#/components/basics/Loading';
-import { Text } from '#/components/basics/Text';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { EmptyState } from '#/components/messages/EmptyState';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -15,19 +13,19 @@ import { bondOperations } from '../state';
 /** All bonds that the customer holds, and what they are worth together. */
 export default function BondBalance() {
   const bonds = useSelector(({ bondBalance }) => bondBalance.dataObject);
-  const [ask, loading] = useAsk();
-  const load = () => void ask(bondOperations.getBondBalance(), { repeatable: true });
-  const opened = useEffectEvent(load);
-  useEffect(opened, []);
+  const load = useLoad(bondOperations.getBondBalance);
   return (
     <View style={styles.page}>
       <Topbar title="Đầu tư" />
       <ScrollView contentContainerStyle={styles.content}>
-        {bonds && bonds.length > 0 && <BondGroup bonds={bonds} total={totalOf(bonds)} />}
-        {!loading && !bonds && <RetryNotice text="Chưa tải được danh mục đầu tư." onRetry={load} />}
-        {!loading && bonds?.length === 0 && <Text style={styles.none}>Quý khách chưa nắm giữ trái phiếu nào.</Text>}
+        <Loaded
+          from={{ ...load, data: bonds ?? undefined }}
+          failed="Chưa tải được danh mục đầu tư."
+          empty={<EmptyState text="Quý khách chưa nắm giữ trái phiếu nào." />}
+        >
+          {(held) => <BondGroup bonds={held} total={totalOf(held)} />}
+        </Loaded>
       </ScrollView>
-      <Loader modalVisible={loading && !bonds} />
     </View>
   );
 }
@@ -35,5 +33,4 @@ export default function BondBalance() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   content: { padding: scaled(12), paddingBottom: scaled(32) },
-  none: { padding: scaled(32), textAlign: 'center', color: Colors.gray400 },
 });

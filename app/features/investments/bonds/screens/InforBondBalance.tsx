@@ -1,15 +1,14 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
-import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { amountText } from '#/components/fields/AmountLabel';
 import { InfoRows } from '#/components/lists/InfoRows';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { KindTabs } from '#/components/pages/KindTabs';
 import { Topbar } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
+import { useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { getState } from '#/core/store';
@@ -19,7 +18,7 @@ import { scaled } from '#/themes/scale';
 import type { InvestmentsRoutes } from '../../routes';
 import { CouponNote } from '../components/pieces';
 import { percentOf, profitOf } from '../rules';
-import { type BondBalanceItem, type BondCashFollow, bondOperations } from '../state';
+import { type BondBalanceItem, bondOperations } from '../state';
 
 type Params = InvestmentsRoutes['InforBondBalance'];
 
@@ -33,27 +32,13 @@ const TABS = [
 
 /** One bond, the same one for as long as the page is open, and what it pays. */
 export default function InforBondBalance({ route }: ScreenProps<Params>) {
-  const [bond, setBond] = useState(() => bondAt(route.params));
-  const [paid, setPaid] = useState<BondCashFollow>();
+  const [known] = useState(() => bondAt(route.params));
   const [tab, setTab] = useState<(typeof TABS)[number][0]>('details');
-  const [ask, loading] = useAsk();
-
-  const load = async () => {
-    let held = bond;
-    if (!held) {
-      const answer = await ask(bondOperations.getBondBalance(), { repeatable: true });
-      held = answer.ok ? bondAt(route.params, answer.data?.dataObject ?? []) : undefined;
-      setBond(held);
-    }
-    if (!held) return;
-    const answer = await ask(bondOperations.getBondCashFollow(held.OWNCODE), { repeatable: true });
-    if (answer.ok) setPaid(answer.data ?? {});
-  };
-  const opened = useEffectEvent(() => void load());
-  useEffect(opened, []);
-
-  const { data: summary, cashfollow } = paid ?? {};
-  const retry = !loading && !paid && <RetryNotice text="Chưa tải được dòng tiền của trái phiếu." onRetry={load} />;
+  const held = useLookup(known ? undefined : '', bondOperations.getBondBalance);
+  const bond = known ?? bondAt(route.params, held.data?.dataObject ?? []);
+  const paid = useLookup(bond?.OWNCODE, bondOperations.getBondCashFollow);
+  const { data: summary, cashfollow } = paid.data ?? {};
+  const isLoaded = tab === 'details' ? !!summary : !!cashfollow;
   return (
     <View style={styles.page}>
       <Topbar title="Trái phiếu" subTitle="Thông tin trái phiếu" />
@@ -80,9 +65,12 @@ export default function InforBondBalance({ route }: ScreenProps<Params>) {
             ))}
           </>
         )}
-        {retry}
+        {!isLoaded && (
+          <Loaded<unknown> from={bond ? paid : held} failed="Chưa tải được dòng tiền của trái phiếu.">
+            {() => null}
+          </Loaded>
+        )}
       </ScrollView>
-      <Loader modalVisible={loading} />
     </View>
   );
 }

@@ -1,12 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { FlatList, Image, StyleSheet, View } from 'react-native';
-import { Loader } from '#/components/basics/Loading';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { amountText } from '#/components/fields/AmountLabel';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { EmptyState } from '#/components/messages/EmptyState';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
@@ -23,46 +22,37 @@ const open = (order: BondPaymentOrder) => {
 
 /** Bonds that wait for the customer's payment. */
 export default function ListBondPayment() {
-  const [orders, setOrders] = useState<readonly BondPaymentOrder[]>();
-  const [ask, loading] = useAsk();
-  const load = async () => {
-    const answer = await ask(bondOperations.getListBondPayment(), { repeatable: true });
-    if (answer.ok) setOrders(answer.data?.data ?? []);
-  };
-  const opened = useEffectEvent(() => void load());
-  useEffect(opened, []);
+  const load = useLoad(bondOperations.getListBondPayment);
+  const orders = { ...load, data: load.data === undefined ? undefined : (load.data?.data ?? []) };
   return (
     <View style={styles.page}>
       <Topbar title="Thanh toán trái phiếu" subTitle="Danh sách lệnh" />
-      <FlatList
-        data={orders ?? []}
-        keyExtractor={({ exorderId }) => exorderId}
-        contentContainerStyle={styles.list}
-        renderItem={({ item }) => (
-          <Touchable onPress={() => open(item)} style={styles.order}>
-            <View style={styles.head}>
-              <Text style={styles.symbol}>{item.symbol}</Text>
-              <Image source={Images.arrowRight} resizeMode="contain" style={styles.arrow} />
-            </View>
-            <View style={styles.row}>
-              <Text style={styles.label}>Số hiệu lệnh</Text>
-              <Text>{item.exorderId}</Text>
-            </View>
-            <View style={styles.row}>
-              <Text style={styles.label}>Giá trị CN</Text>
-              <Text style={styles.amount}>{amountText(item.matchVal)}</Text>
-            </View>
-          </Touchable>
-        )}
-        ListEmptyComponent={
-          loading ? undefined : orders ? (
-            <Text style={styles.none}>Không có lệnh nào chờ thanh toán.</Text>
-          ) : (
-            <RetryNotice text="Chưa tải được danh sách lệnh." onRetry={load} />
-          )
-        }
-      />
-      <Loader modalVisible={loading} />
+      <ScrollView contentContainerStyle={styles.list}>
+        <Loaded
+          from={orders}
+          failed="Chưa tải được danh sách lệnh."
+          empty={<EmptyState text="Không có lệnh nào chờ thanh toán." />}
+        >
+          {(found) =>
+            found.map((order) => (
+              <Touchable key={order.exorderId} onPress={() => open(order)} style={styles.order}>
+                <View style={styles.head}>
+                  <Text style={styles.symbol}>{order.symbol}</Text>
+                  <Image source={Images.arrowRight} resizeMode="contain" style={styles.arrow} />
+                </View>
+                <View style={styles.row}>
+                  <Text style={styles.label}>Số hiệu lệnh</Text>
+                  <Text>{order.exorderId}</Text>
+                </View>
+                <View style={styles.row}>
+                  <Text style={styles.label}>Giá trị CN</Text>
+                  <Text style={styles.amount}>{amountText(order.matchVal)}</Text>
+                </View>
+              </Touchable>
+            ))
+          }
+        </Loaded>
+      </ScrollView>
     </View>
   );
 }
@@ -84,5 +74,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12) },
   label: { color: Colors.gray400 },
   amount: { fontWeight: 'bold' },
-  none: { padding: scaled(32), textAlign: 'center', color: Colors.gray400 },
 });

@@ -22,12 +22,13 @@ export default function VerifyBondPayment({ route }: ScreenProps<InvestmentsRout
     complete(
       { request: () => bondOperations.confirmBondPayment(detailBond, dataTrans, code) },
       {
-        result: (answer) =>
-          push('SuccessBondPayment', {
-            ...{ detailBond, onSwitchTransaction, textButton: 'Kết thúc' },
-            // Only this word says that the money has moved.
-            ...(answer?.message !== 'SUCCESS' && { paramsMessage: t('application.mess_timeout') }),
-          }),
+        // Only this word says that the money has moved.
+        proof: ({ message }) => message === 'SUCCESS',
+        result: () => push('SuccessBondPayment', { detailBond, onSwitchTransaction, textButton: 'Kết thúc' }),
+        open: {
+          facts: [{ label: 'Số hiệu lệnh', value: detailBond.exorderId }],
+          lookAt: { text: 'Xem lệnh chờ thanh toán', open: () => push('ListBondPayment') },
+        },
         failed: () => ({ redoTransaction: 'InvestBond', onSwitchTransaction }),
       },
     );

@@ -11,6 +11,7 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
@@ -147,7 +148,7 @@ const HaldenSavingRow = ({ saving, checked, onPress }: RowProps) => {
     >
       <View style={styles.facts}>
         <Text style={styles.alias}>{alias}</Text>
-        <Text style={styles.number}>{receiptNo}</Text>
+        <Text style={styles.number}>{accountText(receiptNo)}</Text>
         <Text>{amountText(principal ?? 0)}</Text>
         {!!term && !!termCode && (
           <Text style={styles.term}>{t('halden.term_duration', { term, unit: getPeriod(termCode) })}</Text>

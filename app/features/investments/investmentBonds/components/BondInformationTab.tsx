@@ -4,6 +4,7 @@ import { amountText } from '#/components/fields/AmountLabel';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { rateText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { InvestmentBondDetail } from '../state';
@@ -32,10 +33,7 @@ export function BondInformationTab({ item }: { item?: InvestmentBondDetail }) {
           { label: t('investmentBond.expectedHolding'), content: `${item.totalMonth ?? 0} ${unit}` },
           { label: t('investmentBond.purchaseDate'), content: Utils.toStringServerDate(item.buyDate) },
           { label: t('investmentBond.dueDate'), content: Utils.toStringServerDate(item.proExpDate) },
-          {
-            label: t('investmentBond.expectedYield'),
-            content: `${item.interestRate ?? 0}%/${t('investmentBond.year')}`,
-          },
+          { label: t('investmentBond.expectedYield'), content: rateText(item.interestRate) },
           { label: t('investmentBond.profitExpect'), content: money(item.totalInterest) },
           { label: t('investmentBond.expectTotalAmount'), content: money(item.totalAmount) },
           { label: t('investmentBond.expectAmountRecieve'), content: money(item.realProAmount) },

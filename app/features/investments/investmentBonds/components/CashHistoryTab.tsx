@@ -5,6 +5,7 @@ import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { amountText } from '#/components/fields/AmountLabel';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -19,7 +20,7 @@ import {
   investmentBondOperations,
 } from '../state';
 import { usePages } from '../usePages';
-import { EmptyList, MoreMark, RateNote } from './pieces';
+import { MoreMark, RateNote } from './pieces';
 
 type Props = { item: InvestmentBondAsset; errorList: (problem: Problem, isFirst: boolean) => void };
 
@@ -33,7 +34,7 @@ export function CashHistoryTab({ item, errorList }: Props) {
   const opened = useEffectEvent(() => void list.load());
   useEffect(opened, []);
   if (!list.isLoaded) return <Loader modalVisible={list.isFirst} />;
-  if (list.isNothing) return <EmptyList text="investmentBond.emptyHistory" />;
+  if (list.isNothing) return <EmptyState text={t('investmentBond.emptyHistory')} />;
   return (
     <FlatList
       data={list.rows}

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
+import { StatusTag } from '#/components/lists/StatusTag';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
@@ -13,11 +14,10 @@ export function InvestmentStatusBadge({ dealStatus }: { dealStatus?: string }) {
   if (!dealStatus) return null;
   const isWaiting = dealStatus === INVESTMENT_STATUS.WAITING;
   return (
-    <View style={[styles.badge, isWaiting && styles.waiting]}>
-      <Text style={[styles.badgeText, isWaiting && styles.waitingText]}>
-        {t(isWaiting ? 'investmentBond.wait_accept' : 'investmentBond.success')}
-      </Text>
-    </View>
+    <StatusTag
+      kind={isWaiting ? 'running' : 'done'}
+      text={t(isWaiting ? 'investmentBond.wait_accept' : 'investmentBond.success')}
+    />
   );
 }
 
@@ -41,13 +41,6 @@ export const InvestmentBand = ({ title, amount }: { title: TextKey; amount?: str
   </LinearGradient>
 );
 
-export const EmptyList = ({ text }: { text: TextKey }) => (
-  <View style={styles.empty}>
-    <Image source={Images.list_not_found} resizeMode="contain" style={styles.emptyPicture} />
-    <Text style={styles.quiet}>{t(text)}</Text>
-  </View>
-);
-
 export const RateNote = () => (
   <View style={styles.note}>
     <Image source={Images.icn_info} style={styles.noteIcon} />
@@ -59,15 +52,6 @@ export const MoreMark = ({ visible }: { visible: boolean }) =>
   visible && <ActivityIndicator size="large" color={Colors.primary2} style={styles.more} />;
 
 const styles = StyleSheet.create({
-  badge: {
-    paddingHorizontal: scaled(12),
-    paddingVertical: scaled(4),
-    borderRadius: 16,
-    backgroundColor: Colors.greenBackground,
-  },
-  badgeText: { fontSize: 12, fontWeight: 'bold', color: Colors.success },
-  waiting: { backgroundColor: Colors.orangeBackground },
-  waitingText: { color: Colors.orangeStatus },
   band: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -79,9 +63,6 @@ const styles = StyleSheet.create({
   },
   bandTitle: { flex: 1, fontWeight: 'bold', color: Colors.white },
   bandAmount: { flexShrink: 0, fontSize: 16, fontWeight: 'bold', color: Colors.white },
-  empty: { alignItems: 'center', gap: scaled(12), padding: scaled(48) },
-  emptyPicture: { width: scaled(88), height: scaled(72) },
-  quiet: { textAlign: 'center', color: Colors.gray400 },
   note: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -7,6 +7,7 @@ import { Touchable, usePressGuard } from '#/components/basics/Touchable';
 import { amountText } from '#/components/fields/AmountLabel';
 import { useVisit } from '#/components/hooks/useVisit';
 import { ActionDialog, type ActionDialogHandle } from '#/components/messages/ActionDialog';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { Topbar } from '#/components/pages/Topbar';
 import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -14,7 +15,7 @@ import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { EmptyList, InvestmentBand, InvestmentStatusBadge, MoreMark } from '../components/pieces';
+import { InvestmentBand, InvestmentStatusBadge, MoreMark } from '../components/pieces';
 import { showErrorInvestment } from '../messages';
 import { type BondAssetPage, type InvestmentBondAsset, investmentBondOperations } from '../state';
 import { usePages } from '../usePages';
@@ -61,7 +62,7 @@ export default function InvestmentBondListScreen({ route }: ScreenProps<undefine
               amount={list.rows.length ? amountText(list.answer?.sumValues ?? 0) : ''}
             />
           }
-          ListEmptyComponent={<EmptyList text="investmentBond.emptyList" />}
+          ListEmptyComponent={<EmptyState text={t('investmentBond.emptyList')} />}
           ListFooterComponent={<MoreMark visible={list.isMore} />}
           renderItem={({ item }) => (
             <Touchable onPress={() => push('InvestmentDetailScreen', { item })} style={styles.bond}>

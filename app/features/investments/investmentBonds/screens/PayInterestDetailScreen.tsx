@@ -10,6 +10,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { rateText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { InvestmentsRoutes } from '../../routes';
@@ -24,7 +25,7 @@ const money = (value?: number) => (value ? amountText(value) : '');
 const rowsOf = (flow: BondCashFlowDetail): Row[] => [
   ['investmentBond.firstDay', Utils.toStringServerDate(flow.issueDate)],
   ['investmentBond.lastDay', Utils.toStringServerDate(flow.expireDate)],
-  ['investmentBond.couponInterest', flow.realRate ? `${flow.realRate}%/${t('investmentBond.year')}` : '', 'interest'],
+  ['investmentBond.couponInterest', flow.realRate ? rateText(flow.realRate) : '', 'interest'],
   ['investmentBond.numOfDay', flow.dayOfPrid ? `${flow.dayOfPrid} ${t('investmentBond.day')}` : '', 'interest'],
   ['investmentBond.taxRate', flow.taxRate ? `${flow.taxRate}%` : '', 'interest'],
   ['investmentBond.amountBeforeTax', money(flow.amountValue1Bond)],

@@ -96,8 +96,9 @@ test('investment bonds are read to the last page, and a refused payment leads ba
   await phone.press(/Trả gốc trái phiếu/);
   await phone.sees(/Hệ thống đang bận.*500/);
   await phone.press('Đóng');
-  await phone.press(/Trả gốc trái phiếu/);
-  await phone.sees('Chi tiết trả gốc');
+  await phone.press(/^Trả lãi/);
+  await phone.sees('Chi tiết trả lãi');
+  await phone.sees('5%');
   await back(phone);
   await back(phone);
   await phone.sees('TP010000040052');

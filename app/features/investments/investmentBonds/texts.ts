@@ -27,7 +27,7 @@ export const investmentBondTexts = {
   'investmentBond.expectedHolding': ['Thời gian nắm giữ dự kiến', 'Expected holding period'],
   'investmentBond.month': ['tháng', 'months'],
   'investmentBond.day': ['ngày', 'days'],
-  'investmentBond.year': ['năm', 'year'],
+  'investmentBond.year': ['năm', 'years'],
   'investmentBond.purchaseDate': ['Ngày mua', 'Bought on'],
   'investmentBond.dueDate': ['Ngày đến hạn', 'Due on'],
   'investmentBond.expectedYield': ['Lợi suất dự kiến', 'Expected yield'],

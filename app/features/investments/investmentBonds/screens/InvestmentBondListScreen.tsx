@@ -3,7 +3,7 @@ import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { MarkedText } from '#/components/basics/MarkedText';
 import { Text } from '#/components/basics/Text';
-import { Touchable, usePressGuard } from '#/components/basics/Touchable';
+import { Touchable } from '#/components/basics/Touchable';
 import { amountText } from '#/components/fields/AmountLabel';
 import { useVisit } from '#/components/hooks/useVisit';
 import { ActionDialog, type ActionDialogHandle } from '#/components/messages/ActionDialog';
@@ -31,13 +31,14 @@ export default function InvestmentBondListScreen({ route }: ScreenProps<undefine
   useVisit(route.key, undefined, () => dispatch(investmentBondOperations.resetListBond()));
 
   const close = () => dialog.current?.close();
-  const openNotes = usePressGuard(() => push('NoteInvestmentScreen', { onClose: close }), 2000);
+  // A second press finds the notes open already.
+  const openNotes = () => navigate('NoteInvestmentScreen', { onClose: close });
   const opened = useEffectEvent(async () => {
     if (!(await list.load())) return;
     const text = [t('investmentBond.des1'), `<b>${t('investmentBond.here')}</b>`, t('investmentBond.des2')].join(' ');
     dialog.current?.open(
       t('investmentBond.notification'),
-      <MarkedText style={styles.notice} boldStyle={styles.link} onPressBold={() => openNotes(null as never)}>
+      <MarkedText style={styles.notice} boldStyle={styles.link} onPressBold={openNotes}>
         {text}
       </MarkedText>,
       [{ style: 1, text: t('investmentBond.understood'), onPress: close }],

@@ -29,6 +29,7 @@ test('a bond order is paid once, with the proof of its own hold', async ({ phone
   await phone.press('Tiếp tục');
   await phone.typeCode(customer, '00000000');
   await phone.sees('Mã xác thực không đúng');
+  await expect(phone.page.getByRole('progressbar')).toHaveCount(0);
   await expect(phone.field(/^Mã gồm/)).toHaveValue('');
   await phone.typeCode(customer);
   await phone.sees('Giao dịch thành công');

@@ -97,6 +97,8 @@ test('a customer joins private banking, and a saving under its protection is set
   await phone.press('Thử lại');
   expect(await bank.received('completeTurnOffHalden')).toHaveLength(0);
   await type();
+  // A second press within a second counts as a slip of the finger.
+  await phone.page.waitForTimeout(1000);
   await phone.press('Xác nhận');
   await phone.sees('Tắt bảo vệ thành công');
   await phone.press('Về trang tiết kiệm');

@@ -21,13 +21,13 @@ test('the way to a loan of the sister bank ends on its page, which closes itself
   await phone.sees('Số dư tài khoản');
 });
 
-test('a page of the sister bank that does not come can be asked for again, and left', async ({ phone, bank }) => {
+test('a page of the sister bank that does not come is no dead end', async ({ phone, bank }) => {
   await phone.page.clock.install();
   await bank.next({ id: 'sister-bank/loan', never: true });
   await asksForLoan(phone);
   await expect.poll(() => bank.received('sister-bank/loan')).toHaveLength(1);
   await phone.page.clock.runFor(31_000);
   await phone.sees('Chưa mở được trang của Voxa.');
-  await phone.press('Thử lại');
-  await phone.page.frameLocator('iframe').last().getByText('1001886601').waitFor();
+  await phone.press('Đóng');
+  await phone.sees('Số dư tài khoản');
 });

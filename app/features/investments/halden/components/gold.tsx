@@ -24,8 +24,13 @@ export const HaldenTopbar = (props: TopbarProps) => (
   <Topbar background={Colors.background_white} tint={Colors.orangeVIP} {...props} />
 );
 
-export const HaldenGoldButton = ({ styleButton, ...rest }: ConfirmButtonProps) => (
-  <ConfirmButton {...rest} icon={<Gold />} styleButton={[styles.button, styleButton]} />
+export const HaldenGoldButton = (props: ConfirmButtonProps) => (
+  <ConfirmButton
+    {...props}
+    icon={<Gold />}
+    textColor={Colors.white}
+    styleButton={[styles.button, props.disabled && styles.resting]}
+  />
 );
 
 /** The card on which the programme speaks for itself. */
@@ -98,6 +103,7 @@ const styles = StyleSheet.create({
   middle: { alignItems: 'center', justifyContent: 'center' },
   clipped: { overflow: 'hidden' },
   button: { overflow: 'hidden' },
+  resting: { opacity: 0.7 },
   night: { borderRadius: 16, overflow: 'hidden', padding: scaled(20), gap: scaled(12) },
   wave: { position: 'absolute', top: 0, left: 0, right: 0, width: undefined, height: scaled(120) },
   term: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), minHeight: 44 },

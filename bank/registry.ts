@@ -6,6 +6,7 @@ import { authAnswers, authOpenAnswers } from './answers/auth';
 import { batchAnswers } from './answers/batch';
 import { billsAnswers } from './answers/bills';
 import { bondsAnswers } from './answers/bonds';
+import { campaignsAnswers, campaignsOpenServices } from './answers/campaigns';
 import { cardLoyaltyAnswers } from './answers/cardLoyalty';
 import { cardsAnswers } from './answers/cards';
 import { cashAnswers, cashOpenServices } from './answers/cash';
@@ -14,6 +15,7 @@ import { certificatesAnswers, certificatesOpenServices } from './answers/certifi
 import { chosenNumbersAnswers, siteOpenServices } from './answers/chosenNumbers';
 import { coreAnswers, coreOpenAnswers, coreOpenServices } from './answers/core';
 import { fengShuiAnswers } from './answers/fengShui';
+import { gamesAnswers, gamesOpenServices } from './answers/games';
 import { helpOpenServices } from './answers/help';
 
 import { homeAnswers } from './answers/home';
@@ -31,6 +33,9 @@ import { plusAnswers } from './answers/plus';
 import { privateBankingAnswers } from './answers/privateBanking';
 import { qrAnswers } from './answers/qr';
 import { remittanceAnswers } from './answers/remittance';
+import { rewardsAnswers, rewardsOpenServices } from './answers/rewards';
+import { rewardsMilesAnswers } from './answers/rewardsMiles';
+import { rewardsStoreAnswers } from './answers/rewardsStore';
 import { savingsAnswers } from './answers/savings';
 import { schedulesAnswers } from './answers/schedules';
 import { securitiesAnswers } from './answers/securities';
@@ -106,6 +111,11 @@ export const SIGNED_IN = together(
   qrAnswers,
   cashAnswers,
   creditOfferAnswers,
+  campaignsAnswers,
+  gamesAnswers,
+  rewardsAnswers,
+  rewardsStoreAnswers,
+  rewardsMilesAnswers,
 );
 
 /** All that a phone may ask for until its first sign-in is done. */
@@ -139,5 +149,11 @@ export const OPEN_SERVICES = together(
   mapOpenServices,
   certificatesOpenServices,
   smsOpenServices,
+<<<<<<< HEAD
   sisterBankOpenServices,
+=======
+  campaignsOpenServices,
+  gamesOpenServices,
+  rewardsOpenServices,
+>>>>>>> main
 );

@@ -12,6 +12,7 @@ import { type CardLoyaltyRoutes, cardLoyaltyRoutes } from '#/features/cards/loya
 import { type CardsRoutes, cardsRoutes } from '#/features/cards/routes';
 import { type DevRoutes, devRoutes } from '#/features/dev/routes';
 import { type HomeRoutes, homeRoutes } from '#/features/home/routes';
+import { type InvestmentsRoutes, investmentsRoutes } from '#/features/investments/routes';
 import { type IdentityRoutes, identityRoutes } from '#/features/onboarding/identity/routes';
 import { type OpeningRoutes, openingRoutes } from '#/features/onboarding/opening/routes';
 import { type OnboardingRoutes, onboardingRoutes } from '#/features/onboarding/routes';
@@ -48,6 +49,7 @@ type All = ComponentRoutes &
   DevRoutes &
   HomeRoutes &
   IdentityRoutes &
+  InvestmentsRoutes &
   OnboardingRoutes &
   OpeningRoutes &
   CashRoutes &
@@ -86,6 +88,7 @@ export const routes: Routes<All> = {
   ...devRoutes,
   ...homeRoutes,
   ...identityRoutes,
+  ...investmentsRoutes,
   ...onboardingRoutes,
   ...openingRoutes,
   ...cashRoutes,
@@ -119,20 +122,15 @@ const unbuilt = missing([
   ...Object.values(INSURANCE_ROUTES),
   'CreateCardScreen',
   'ExchangeScreen',
-  'InforBondBalance',
   'InsuranceScreen',
   'IntroduceApplePay',
   'IntroGooglePay',
-  'IntroHalden',
-  'InvestBond',
-  'InvestmentBondListScreen',
   'ListCardCredit',
   'OcrReissueCardScreen',
   'OpenAccountResult',
   'OpenAccountSuccess',
   'OpenOnlineCardScreen',
   'Register',
-  'SavingManagement',
   'SellFxTransferScreen',
   'TTRCreateFileScreen',
   'TTRIntroduceScreen',
@@ -144,8 +142,6 @@ const unbuilt = missing([
   'TTRTermConditionView',
   'TTRTransferMenuScreen',
   'TTRValidDocumentScreen',
-  'VOXAPartnerScreen',
-  'VOXATnc',
 ]);
 
 /** The compiler refuses a name whose screen exists. */

@@ -17,6 +17,10 @@ import { loyalty } from '#/features/cards/loyalty/state';
 import { atm } from '#/features/home/atm/state';
 import { notification } from '#/features/home/inbox/state';
 import { employee } from '#/features/home/staff/state';
+import { bondBalance } from '#/features/investments/bonds/state';
+import { halden } from '#/features/investments/halden/state';
+import { investmentBond } from '#/features/investments/investmentBonds/state';
+import { voxa } from '#/features/investments/voxa/state';
 import { decree2345 } from '#/features/onboarding/state/decree2345';
 import { loanStaff } from '#/features/overdrafts/loans/state';
 import { overdraft } from '#/features/overdrafts/state/overdraft';
@@ -46,6 +50,7 @@ export const slices = {
   accountBT,
   accountHistory,
   atm,
+  bondBalance,
   cashByCode,
   certificatesOfDeposit,
   decree2345,
@@ -53,6 +58,8 @@ export const slices = {
   evoucher,
   fengshui,
   game,
+  halden,
+  investmentBond,
   login,
   luckyMoney,
   luckyMoney2024,
@@ -79,6 +86,7 @@ export const slices = {
   transfer,
   vetc,
   virtualAccount,
+  voxa,
 };
 
 type All = { [Name in keyof typeof slices]: (typeof slices)[Name]['initial'] };

@@ -5,6 +5,8 @@ import { atmOpenAnswers } from './answers/atm';
 import { authAnswers, authOpenAnswers } from './answers/auth';
 import { batchAnswers } from './answers/batch';
 import { billsAnswers } from './answers/bills';
+import { cardOpeningCreditAnswers, cardOpeningServices } from './answers/cardOpeningCredit';
+import { cardOpeningDebitAnswers } from './answers/cardOpeningDebit';
 import { cardsAnswers } from './answers/cards';
 import { cashAnswers, cashOpenServices } from './answers/cash';
 import { certificateDealsAnswers } from './answers/certificateDeals';
@@ -74,6 +76,8 @@ export const SIGNED_IN = together(
   loansAnswers,
   certificateDealsAnswers,
   cardsAnswers,
+  cardOpeningDebitAnswers,
+  cardOpeningCreditAnswers,
   settingsAnswers,
   smsAnswers,
   sharingAnswers,
@@ -132,4 +136,5 @@ export const OPEN_SERVICES = together(
   mapOpenServices,
   certificatesOpenServices,
   smsOpenServices,
+  cardOpeningServices,
 );

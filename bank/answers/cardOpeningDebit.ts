@@ -1,0 +1,131 @@
+import { answers, type SignedInCall } from '../call';
+import { available } from '../ledger';
+import { accountRecord } from './accounts';
+import {
+  charge,
+  completeOrder,
+  hasSecret,
+  holderOf,
+  issue,
+  payingAccount,
+  prepareOrder,
+  refuseOrder,
+} from './cardOpeningDesk';
+
+const sections = (...list: [title: string, ...des: string[]][]) =>
+  JSON.stringify(list.map(([title, ...des]) => ({ title, des })));
+
+const PRODUCTS = [
+  {
+    supplier: 'NAPAS',
+    scheme: 'NAPAS',
+    cardCode: 'CARD_DUVA_VCCS',
+    cardName: 'Thẻ ghi nợ phi vật lý',
+    description: '• Rút tiền bằng mã QR tại mọi ATM trong nước\n• Thanh toán trực tuyến bằng số thẻ',
+    descriptionEng: '• Cash by QR code at every ATM in the country\n• Online payments with the card number',
+    openFee: 0,
+    annualFee: 0,
+  },
+  {
+    supplier: 'VISA',
+    scheme: 'VISA',
+    cardCode: 'VDEBIT1',
+    cardName: 'Visa Debit',
+    description: '- Thanh toán toàn cầu\n- Chạm để thanh toán\n- Quản lý hạn mức ngay trên ứng dụng',
+    descriptionEng: '- Pays everywhere in the world\n- Contactless\n- You set its limits in the app',
+    openFee: 0,
+    annualFee: 100_000,
+  },
+  {
+    supplier: 'MASTER',
+    scheme: 'MASTER',
+    cardCode: 'MDEBIT1',
+    cardName: 'Mastercard Debit',
+    description:
+      '- Hoàn tiền 1% khi mua sắm trực tuyến\n- Thanh toán toàn cầu\n- Bảo hiểm du lịch tới 500 triệu VND (*)\n- Ưu đãi tại hơn 200 nhà hàng và khách sạn\n- Miễn phí rút tiền tại ATM của QZB\n(*) Áp dụng khi mua vé bằng thẻ',
+    descriptionEng:
+      '- 1% cash back on online purchases\n- Pays everywhere in the world\n- Travel insurance up to VND 500 million (*)\n- Offers at more than 200 restaurants and hotels\n- Free cash at QZB ATMs\n(*) For tickets that were paid with the card',
+    openFee: 50_000,
+    annualFee: 100_000,
+  },
+  {
+    supplier: 'MASTER PEXARO',
+    scheme: 'MASTER',
+    cardCode: 'MCPEXARO1',
+    cardName: 'Mastercard Pexaro',
+    description: sections(
+      ['<b>Chi tiêu</b>', 'Hoàn tiền tới 5% cho ăn uống', 'Miễn phí giao dịch ngoại tệ'],
+      ['<b>Du lịch</b>', 'Phòng chờ sân bay 2 lần mỗi năm'],
+    ),
+    descriptionEng: sections(
+      ['<b>Spending</b>', 'Up to 5% cash back on food and drink', 'No fee for foreign currencies'],
+      ['<b>Travel</b>', 'Two visits to airport lounges a year'],
+    ),
+    openFee: 0,
+    annualFee: 300_000,
+    annualFeeUrl: 'https://www.bank.example/fees/pexaro',
+  },
+] as const;
+
+const MOST_INTERNATIONAL = 3;
+
+/** Cards that were opened from afar are few, so that nobody gathers them. */
+function mayOpen({ customer }: SignedInCall) {
+  const held = customer.cards.filter(
+    ({ cardType, scheme, type, status }) =>
+      cardType === 'D' && scheme !== 'NAPAS' && type === 'virtual' && status !== 'LOST',
+  );
+  if (held.length >= MOST_INTERNATIONAL)
+    throw refuseOrder(
+      [
+        `Quý khách đã có ${MOST_INTERNATIONAL} thẻ ghi nợ quốc tế phi vật lý`,
+        `You already have ${MOST_INTERNATIONAL} virtual international debit cards`,
+      ],
+      'CD-011',
+    );
+}
+
+function productOf({ text }: SignedInCall) {
+  const product = PRODUCTS.find(({ cardCode }) => cardCode === text('cardCode'));
+  if (!product) throw refuseOrder(['Loại thẻ không hợp lệ', 'There is no such card']);
+  return product;
+}
+
+function prepare(call: SignedInCall) {
+  const account = payingAccount(call, call.text('paymentAccount'));
+  const { cardCode: productCode, cardName, scheme, openFee, supplier } = productOf(call);
+  if (scheme !== 'NAPAS') mayOpen(call);
+  const { holder, keepSecret } = holderOf(call);
+  if (available(account) < openFee)
+    throw refuseOrder(['Số dư không đủ để trả phí phát hành', 'The balance does not cover the fee'], 'LG-003');
+  return prepareOrder(call, () => {
+    charge(call, account.no, openFee, `Phi phat hanh ${supplier}`);
+    keepSecret();
+    return issue(call, { cardName, scheme, productCode, rbsNumber: account.no, holder });
+  });
+}
+
+/** By whom customers were won, as far as somebody was named when they came. */
+const WON_BY: Record<string, string> = { khanhlinh: 'NV00682' };
+
+export const cardOpeningDebitAnswers = answers({
+  validateOpenDebitCard: (call) => {
+    mayOpen(call);
+    return {};
+  },
+  getListProduct: (call) => {
+    payingAccount(call, call.text('paymentAccount'));
+    return PRODUCTS.map(({ scheme: _, ...product }) => product);
+  },
+  initCardDebit: (call) => {
+    productOf(call);
+    const { fullName } = call.customer;
+    return { fullName, cardholderName: fullName, secretQuestion: hasSecret(call) ? 'TEN TRUONG HOC DAU TIEN' : null };
+  },
+  initCardDebitFromCasa: (call) => ({
+    selectedAcc: accountRecord(payingAccount(call, call.text('paymentAccount')), call.customer),
+    saleCode: WON_BY[call.customer.userName],
+  }),
+  prepareCardDebit: prepare,
+  completeCardDebit: completeOrder,
+});

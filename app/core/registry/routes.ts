@@ -7,6 +7,7 @@ import { type ChosenNumberRoutes, chosenNumberRoutes } from '#/features/accounts
 import { type AccountsRoutes, accountsRoutes } from '#/features/accounts/routes';
 import { type AuthRoutes, authRoutes } from '#/features/auth/routes';
 import { type BillsRoutes, billsRoutes } from '#/features/bills/routes';
+import { type CardOpeningRoutes, cardOpeningRoutes } from '#/features/card-opening/routes';
 import { type CardsRoutes, cardsRoutes } from '#/features/cards/routes';
 import { type DevRoutes, devRoutes } from '#/features/dev/routes';
 import { type HomeRoutes, homeRoutes } from '#/features/home/routes';
@@ -39,6 +40,7 @@ export type RouteParams = ComponentRoutes &
   AuthRoutes &
   BillsRoutes &
   CardsRoutes &
+  CardOpeningRoutes &
   DevRoutes &
   HomeRoutes &
   IdentityRoutes &
@@ -73,6 +75,7 @@ export const routes: Routes<RouteParams> = {
   ...authRoutes,
   ...billsRoutes,
   ...cardsRoutes,
+  ...cardOpeningRoutes,
   ...devRoutes,
   ...homeRoutes,
   ...identityRoutes,
@@ -105,7 +108,7 @@ export const routes: Routes<RouteParams> = {
  */
 export const unbuilt = missing([
   ...Object.values(INSURANCE_ROUTES),
-  'CreateCardScreen',
+  'CheckSoftTokenAndNFC',
   'CreateLuckyMoney',
   'ExchangeScreen',
   'InforBondBalance',
@@ -116,10 +119,9 @@ export const unbuilt = missing([
   'IntroHalden',
   'InvestBond',
   'InvestmentBondListScreen',
-  'ListCardCredit',
   'LuckyMoneyNotifyDetail',
+  'NoteScreen',
   'OcrReissueCardScreen',
-  'OpenOnlineCardScreen',
   'QuillaCategoriesScreen',
   'QuillaManagementScreen',
   'QZBRewardsScreen',

@@ -10,6 +10,8 @@ import { softtoken } from '#/features/auth/softToken/state';
 import { login } from '#/features/auth/state';
 import { product } from '#/features/bills/state/product';
 import { game } from '#/features/campaigns/state/game';
+import { debitCardV2 } from '#/features/card-opening/state/debitCard';
+import { opencard } from '#/features/card-opening/state/opencard';
 import { atm } from '#/features/home/atm/state';
 import { notification } from '#/features/home/inbox/state';
 import { employee } from '#/features/home/staff/state';
@@ -42,6 +44,7 @@ export const slices = {
   atm,
   cashByCode,
   certificatesOfDeposit,
+  debitCardV2,
   decree2345,
   employee,
   evoucher,
@@ -50,6 +53,7 @@ export const slices = {
   login,
   notification,
   product,
+  opencard,
   overdraft,
   overdraftonline,
   overdraftstaff,

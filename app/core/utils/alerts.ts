@@ -8,6 +8,7 @@ import { systemAlert } from '#/platform/systemAlert';
 const EVENT = Config.EVENT_NAMES;
 
 export type ActionAlertOptions = {
+  title?: string;
   /** `<b>` and `</b>` mark what stands out. */
   message: string;
   actionTex1?: string;

@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+import { AmountLabel } from '#/components/AmountLabel';
+import { FormRow } from '#/components/FormRow';
+import { Text } from '#/components/Text';
+import { t } from '#/core/translator';
+import type { LinkedAccount } from '../records';
+
+export const accountText = ({ indentifyNumber, accountInString, acctNo, alias }: LinkedAccount) =>
+  [indentifyNumber || accountInString || acctNo, alias].filter(Boolean).join(' - ');
+
+/** The account that the card is linked to; it was chosen before. */
+export const AccountRow = ({ account }: { account: LinkedAccount }) => (
+  <FormRow bottomline title={t('card_debit.account_link')}>
+    <Text style={styles.name}>{accountText(account)}</Text>
+    <AmountLabel value={account.availableBalance} currency="VND" />
+  </FormRow>
+);
+
+const styles = StyleSheet.create({ name: { fontWeight: 'bold' } });

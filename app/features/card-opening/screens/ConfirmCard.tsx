@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { FormPage } from '#/components/FormPage';
+import { ResultRow } from '#/components/ResultFrame';
+import { useAsk } from '#/core/ask';
+import { push } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { getState } from '#/core/store';
+import { t } from '#/core/translator';
+import { common } from '#/core/utils';
+import { accountOperations } from '#/features/accounts/state/account';
+import { money } from '#/features/cards/card';
+import { accountText } from '../components/AccountRow';
+import { ProductRow } from '../components/ProductRow';
+import { FLOWS } from '../flows';
+import { addressText } from '../reissue';
+import type { CardOpeningRoutes } from '../routes';
+
+/** All that the customer has chosen for a new card, before the bank is asked for it. */
+export default function ConfirmCard({ route }: ScreenProps<CardOpeningRoutes['ConfirmDebitCard']>) {
+  const order = route.params;
+  const { flow, itemCard, selectedAcc, credit, question, isSwitch, refer } = order;
+  const { title, prepare, verify } = FLOWS[flow];
+  const [ask] = useAsk();
+  const [busy, setBusy] = useState(false);
+
+  /** Accounts that were opened from afar have rules of their own. */
+  const isEkyc = async () => {
+    if (common.checkAccountEkyc(selectedAcc?.productType)) return true;
+    const known = getState()!.account.validateWithdrawCardless;
+    if (known || credit) return !!known?.ekyc;
+    const answer = await ask(accountOperations.getAccountPackage(), { repeatable: true });
+    return answer.ok ? !!answer.data?.ekyc : undefined;
+  };
+  const send = async () => {
+    const ekyc = await isEkyc();
+    if (ekyc === undefined) return;
+    const answer = await ask(prepare(order, ekyc), { repeatable: true });
+    if (answer.ok && answer.data) push(verify, { order, prepared: answer.data, isEkyc: ekyc });
+  };
+  const confirm = async () => {
+    setBusy(true);
+    await send();
+    setBusy(false);
+  };
+  return (
+    <FormPage
+      title={t(title)}
+      subTitle={t('transfer.title_confirm')}
+      busy={busy}
+      button={t('application.title_confirm')}
+      onContinue={confirm}
+    >
+      <ProductRow product={itemCard} form={credit?.form ?? 'virtual'} colour={credit?.colorCode} />
+      {credit && <ResultRow label={t('opencard.request_limit')} value={money(credit.amount)} />}
+      {!!credit?.colorCode && (
+        <ResultRow label={t('card_credit.card_interface')} value={common.getColorTavroLabel(credit.colorCode)} />
+      )}
+      <ResultRow label={t('card_debit.full_name_card_debit')} value={order.fullName} />
+      <ResultRow label={t('opencard.sec_question')} value={question} />
+      {credit?.form !== 'physical' && (
+        <ResultRow
+          label={t('account.update_reissue_card.text_note_active')}
+          value={t(isSwitch ? 'card_debit.exist' : 'card_debit.not_exist')}
+        />
+      )}
+      {credit && (
+        <ResultRow
+          label={t('view_account_card.auto_deduction')}
+          value={t(credit.minAuto ? 'view_account_card.min_balance' : 'view_account_card.full_balance')}
+        />
+      )}
+      <ResultRow
+        label={t(credit ? 'view_account_card.account_auto_deduction' : 'card_debit.account_link')}
+        value={selectedAcc && accountText(selectedAcc)}
+      />
+      <ResultRow
+        label={t('account.update_reissue_card.address_card')}
+        value={credit?.delivery && addressText(credit.delivery)}
+      />
+      <ResultRow label={t('employee.saleCode')} value={refer} />
+      <ResultRow label={t('card_credit.location_receive')} value={credit?.branchCode?.name} />
+    </FormPage>
+  );
+}

@@ -17,16 +17,6 @@ const sections = (...list: [title: string, ...des: string[]][]) =>
 
 const PRODUCTS = [
   {
-    supplier: 'NAPAS',
-    scheme: 'NAPAS',
-    cardCode: 'CARD_DUVA_VCCS',
-    cardName: 'Thẻ ghi nợ phi vật lý',
-    description: '• Rút tiền bằng mã QR tại mọi ATM trong nước\n• Thanh toán trực tuyến bằng số thẻ',
-    descriptionEng: '• Cash by QR code at every ATM in the country\n• Online payments with the card number',
-    openFee: 0,
-    annualFee: 0,
-  },
-  {
     supplier: 'VISA',
     scheme: 'VISA',
     cardCode: 'VDEBIT1',
@@ -64,6 +54,16 @@ const PRODUCTS = [
     openFee: 0,
     annualFee: 300_000,
     annualFeeUrl: 'https://www.bank.example/fees/pexaro',
+  },
+  {
+    supplier: 'NAPAS',
+    scheme: 'NAPAS',
+    cardCode: 'CARD_DUVA_VCCS',
+    cardName: 'Thẻ ghi nợ phi vật lý',
+    description: '• Rút tiền bằng mã QR tại mọi ATM trong nước\n• Thanh toán trực tuyến bằng số thẻ',
+    descriptionEng: '• Cash by QR code at every ATM in the country\n• Online payments with the card number',
+    openFee: 0,
+    annualFee: 0,
   },
 ] as const;
 

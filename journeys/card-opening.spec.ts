@@ -1,0 +1,184 @@
+import type { Bank } from './bank';
+import { expect, type Phone, test } from './journey';
+
+const MAIN = '1001886601';
+const balance = async (bank: Bank, userName = 'thuha') => (await bank.accounts(userName))[0]!.balance;
+const button = ({ page }: Phone, name: string) => page.getByRole('button', { name }).last();
+const accepts = (phone: Phone) => phone.page.getByRole('checkbox').last().click();
+
+/** From the menu to the list of cards for the main account. */
+async function choosesAccount(phone: Phone) {
+  await phone.opens('CreditScreen', { as: 'thuha' });
+  await phone.press('Mở thẻ trực tuyến');
+  await phone.press('Mở thẻ ghi nợ quốc tế');
+  await phone.page.getByRole('radio', { name: /^1001-8866-01/ }).click();
+  await phone.sees('Visa Debit');
+}
+
+/** The Mastercard costs 50,000 VND. */
+async function ordersMastercard(phone: Phone) {
+  await choosesAccount(phone);
+  await phone.page.getByLabel('Mastercard Debit').scrollIntoViewIfNeeded();
+  await phone.sees('50,000 VND');
+  await phone.press('Mở thẻ này');
+  await expect(phone.field('Tên in trên thẻ')).toHaveValue('NGUYEN THU HA');
+  await phone.type('Câu hỏi bảo mật', 'hoa sen');
+  await phone.sees('Ít nhất 6 chữ cái in hoa không dấu hoặc chữ số');
+  await phone.type('Câu hỏi bảo mật', 'HOA SEN');
+  await phone.page.getByRole('switch', { name: 'Tự động kích hoạt' }).click();
+  await accepts(phone);
+  await phone.press('Tiếp tục');
+  await phone.sees('HOA SEN');
+  await phone.sees('Phí phát hành: 50,000 VND');
+  await phone.press('Xác nhận');
+}
+
+const cardsOf = async (phone: Phone, name: string) => {
+  await phone.sees('Dịch vụ thẻ');
+  return phone.page.getByRole('button', { name: new RegExp(`^${name}`) });
+};
+
+test('an international debit card is ordered as it is shown, and works at once', async ({ phone, bank }) => {
+  const customer = await bank.person('thuha');
+  const before = await balance(bank);
+  await ordersMastercard(phone);
+  await phone.typeCode(customer, '00000000');
+  await phone.sees('Chưa mở được thẻ');
+  await phone.sees(/Mã xác thực không đúng/);
+  await phone.press('Thử lại');
+  await phone.press('Xác nhận');
+  await phone.typeCode(customer);
+  await phone.sees('Phát hành thẻ thành công');
+  expect(await balance(bank)).toBe(before - 50_000);
+  const [order] = await bank.received('prepareCardDebit');
+  expect(order!.body).toMatchObject({ cardCode: 'MDEBIT1', paymentAccount: MAIN, fullName: 'NGUYEN THU HA' });
+
+  await phone.press('Xem thẻ của tôi');
+  await phone.sees('Mastercard Debit');
+  await phone.sees('Đang hoạt động');
+});
+
+test('an order whose answer is lost leads to the cards, and never to another order', async ({ phone, bank }) => {
+  const customer = await bank.person('thuha');
+  const before = await balance(bank);
+  await ordersMastercard(phone);
+  await phone.page.route(/completeCardDebit/, async (route) => {
+    await route.fetch();
+    await route.abort('connectionreset');
+  });
+  await phone.typeCode(customer);
+  await phone.sees(/đang được xử lý/);
+  await expect(button(phone, 'Thử lại')).toHaveCount(0);
+  await phone.press('Đóng');
+  await expect(await cardsOf(phone, 'Mastercard Debit')).toHaveCount(1);
+  expect(await bank.received('completeCardDebit')).toHaveLength(1);
+  expect(await balance(bank)).toBe(before - 50_000);
+});
+
+test('only the bank’s own word stops a customer from another debit card', async ({ phone, bank }) => {
+  await bank.next({ id: 'validateOpenDebitCard', http: 500, answer: { status: 500 } });
+  await choosesAccount(phone);
+  await bank.next({ id: 'validateOpenDebitCard', answer: { status: 400, message: 'Quá số thẻ' } });
+  await phone.opens('OpenOnlineCardScreen', { as: 'thuha' });
+  await phone.page.waitForResponse(/validateOpenDebitCard/);
+  await phone.press('Mở thẻ ghi nợ quốc tế');
+  await phone.sees('Đã đủ số thẻ');
+});
+
+test('a newcomer gets a first card for the account that was just opened', async ({ phone, bank }) => {
+  const customer = await bank.person('khanhlinh');
+  const params = { account: { acctNo: '1005886601' }, fromOpenAccount: true };
+  await phone.opens('CardListDebit', { as: 'khanhlinh', params });
+  await phone.press('Mở thẻ này');
+  await phone.sees('1005-8866-01 - Tài khoản thanh toán');
+  await expect(phone.field('Mã nhân viên giới thiệu')).toHaveValue('NV00682');
+  await phone.type('Câu hỏi bảo mật', 'HOA SEN');
+  await accepts(phone);
+  await phone.press('Tiếp tục');
+  await phone.press('Xác nhận');
+  await phone.typeCode(customer);
+  await phone.sees(/kích hoạt thẻ trước khi sử dụng/);
+  await phone.press('Kích hoạt thẻ');
+  await phone.sees('Visa Debit');
+  await phone.sees('Chưa kích hoạt');
+});
+
+test('staff order a credit card for a branch; after a refusal all that was filled in is still there', async ({
+  phone,
+  bank,
+}) => {
+  const customer = await bank.person('hoainam');
+  await phone.opens('SettingScreen', { as: 'hoainam' });
+  await phone.press('Mở thẻ tín dụng');
+  await phone.sees('Visa Tavro');
+  await phone.press('Mở thẻ này');
+  await phone.type('Hạn mức mong muốn', '5000000');
+  await phone.sees('Hạn mức tối thiểu là 10 triệu VND');
+  await phone.type('Hạn mức mong muốn', '45000000');
+  await phone.page.getByRole('radio', { name: 'Xanh dương' }).click();
+  await phone.type('Câu hỏi bảo mật', 'HOA SEN');
+  await accepts(phone);
+  await expect(button(phone, 'Tiếp tục')).toBeDisabled();
+  await phone.press('Nơi nhận thẻ');
+  for (const [field, place] of [
+    ['Tỉnh/Thành phố', 'Đà Nẵng'],
+    ['Quận/Huyện', 'Sơn Trà'],
+    ['Chi nhánh', 'Phòng giao dịch Sơn Trà 2'],
+  ]) {
+    await phone.press(new RegExp(`^${field}`));
+    await phone.page.getByText(place!, { exact: true }).last().click();
+  }
+  await phone.press('Tiếp tục');
+  await phone.sees('Phòng giao dịch Sơn Trà 2');
+  await phone.press('Tiếp tục');
+  await phone.press('Xác nhận');
+  await bank.next({ id: 'completeCardCredit', answer: { status: 400, message: 'Hồ sơ cần được kiểm tra thêm' } });
+  await phone.typeCode(customer);
+  await phone.sees('Hồ sơ cần được kiểm tra thêm');
+  await phone.press('Thử lại');
+  await phone.sees('45,000,000 VND');
+  await phone.press('Xác nhận');
+  await phone.typeCode(customer);
+  await phone.sees('Phát hành thẻ thành công');
+  const orders = await bank.received('prepareCardCredit');
+  expect(orders).toHaveLength(2);
+  expect(orders[1]!.body).toMatchObject({ address: '222', currentLimit: 45_000_000, cardForm: 'physical' });
+  await phone.press('Kích hoạt thẻ');
+  await expect(await cardsOf(phone, 'Visa Tavro')).toHaveCount(1);
+});
+
+test('a card that is opened before an ATM leads on to the cash, with the code that was scanned', async ({
+  phone,
+  bank,
+}) => {
+  const customer = await bank.person('thuha');
+  const qrCode = 'ATM-QR-0042';
+  await phone.opens('CreateCardScreen', { as: 'thuha', params: { qrCode } });
+  await phone.sees('Thẻ ghi nợ phi vật lý');
+  await phone.type('Câu hỏi bảo mật', 'HOA SEN');
+  await accepts(phone);
+  await phone.press('Tiếp tục');
+  await phone.press('Xác nhận');
+  await phone.typeCode(customer, '00000000');
+  await phone.press('Thử lại');
+  await phone.press('Xác nhận');
+  await phone.typeCode(customer);
+  await phone.press('Tiếp tục rút tiền');
+  await phone.sees('Nhập thông tin rút tiền');
+  await phone.sees('1001-8866-01 - Tài khoản thanh toán');
+});
+
+const opensCredit = (phone: Phone, as = 'thuha') =>
+  phone.opens('OpenOnlineCardScreen', { as }).then(() => phone.press('Mở thẻ tín dụng'));
+
+test('whoever cannot have a credit card reads why, and who lacks a soft token is told so', async ({ phone, bank }) => {
+  const refused = (errorCode: string) =>
+    bank.next({ id: 'getCreditCardOpening', http: 400, answer: { status: 400, errorCode } });
+  await refused('CARD-0108');
+  await opensCredit(phone);
+  await phone.sees('Quý khách đã có thẻ tín dụng thuộc chương trình này.');
+  await phone.press('Đóng');
+  await refused('CARD-0110');
+  await phone.press('Mở thẻ tín dụng');
+  await phone.sees(/Hạn mức còn lại/);
+});

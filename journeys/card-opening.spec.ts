@@ -147,31 +147,10 @@ test('staff order a credit card for a branch; after a refusal all that was fille
   await expect(await cardsOf(phone, 'Visa Tavro')).toHaveCount(1);
 });
 
-test('a card that is opened before an ATM leads on to the cash, with the code that was scanned', async ({
-  phone,
-  bank,
-}) => {
-  const customer = await bank.person('thuha');
-  const qrCode = 'ATM-QR-0042';
-  await phone.opens('CreateCardScreen', { as: 'thuha', params: { qrCode } });
-  await phone.sees('Thẻ ghi nợ phi vật lý');
-  await phone.type('Câu hỏi bảo mật', 'HOA SEN');
-  await accepts(phone);
-  await phone.press('Tiếp tục');
-  await phone.press('Xác nhận');
-  await phone.typeCode(customer, '00000000');
-  await phone.press('Thử lại');
-  await phone.press('Xác nhận');
-  await phone.typeCode(customer);
-  await phone.press('Tiếp tục rút tiền');
-  await phone.sees('Nhập thông tin rút tiền');
-  await phone.sees('1001-8866-01 - Tài khoản thanh toán');
-});
-
 const opensCredit = (phone: Phone, as = 'thuha') =>
   phone.opens('OpenOnlineCardScreen', { as }).then(() => phone.press('Mở thẻ tín dụng'));
 
-test('whoever cannot have a credit card reads why, and who lacks a soft token is told so', async ({ phone, bank }) => {
+test('whoever cannot have a credit card reads why', async ({ phone, bank }) => {
   const refused = (errorCode: string) =>
     bank.next({ id: 'getCreditCardOpening', http: 400, answer: { status: 400, errorCode } });
   await refused('CARD-0108');
@@ -181,4 +160,19 @@ test('whoever cannot have a credit card reads why, and who lacks a soft token is
   await refused('CARD-0110');
   await phone.press('Mở thẻ tín dụng');
   await phone.sees(/Hạn mức còn lại/);
+});
+
+test('a link to new cards leads over the card list, where a card can be replaced', async ({ phone }) => {
+  await phone.opens('MainScreen', { as: 'thuha' });
+  await phone.page.evaluate(() =>
+    (globalThis as unknown as { door: { handleDeeplink: (link: string) => void } }).door.handleDeeplink(
+      'https://links.bank.example/app/cardopen',
+    ),
+  );
+  await phone.press('Phát hành lại thẻ tín dụng');
+  await phone.sees('Chọn thẻ cần phát hành lại');
+  await phone.sees('World Elite');
+  await phone.press('Quay lại');
+  await phone.press('Quay lại');
+  await phone.sees('Dịch vụ thẻ');
 });

@@ -1,12 +1,12 @@
 import type { Routes } from '#/core/routes';
-import type { PaymentAccount, Prepared } from '#/features/accounts/state/records';
+import type { Prepared } from '#/features/accounts/state/records';
 import type { NoAnswer } from '#/features/auth/verification/useEnding';
 import type { CreditItem } from '#/features/cards/card';
-import type { CardOrder, CardProduct, CreditOffer, NewCard } from './records';
+import type { CardOrder, CardProduct, CreditOffer, LinkedAccount, NewCard } from './records';
 import type { ReissueOrder } from './reissue';
 
 /** The debit cards for an account, and the form of one of them. */
-type DebitProducts = { account: PaymentAccount; fromOpenAccount?: boolean };
+type DebitProducts = { account: LinkedAccount; fromOpenAccount?: boolean };
 type DebitForm = DebitProducts & {
   itemCard: CardProduct;
   /** Who recommended the card, where the bank knows it. */

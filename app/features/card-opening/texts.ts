@@ -76,7 +76,7 @@ export const cardOpeningTexts = {
   'opencard.sub_title_input': ['Thông tin thẻ', 'Your new card'],
   'opencard.btn_open': ['Mở thẻ này', 'Open this card'],
   'opencard.free': ['Miễn phí', 'Free'],
-  'opencard.show_more_details': ['Xem thêm trên trang web', 'More on our website'],
+  'opencard.show_more_details': ['Chi tiết trên trang web', 'More on our website'],
   'opencard.max_limit': ['Hạn mức tối đa', 'Maximum limit'],
   'opencard.request_limit': ['Hạn mức mong muốn', 'Credit limit you wish for'],
   'opencard.sec_question_title': ['Câu hỏi bảo mật', 'Security question'],

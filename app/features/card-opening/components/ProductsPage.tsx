@@ -17,7 +17,7 @@ import { feeText, pageOf, pictureOf, pointsOf } from '../product';
 import type { CardProduct } from '../records';
 
 /** So many lines speak for a card before the customer asks for more. */
-const SHORT = 5;
+const SHORT = 6;
 
 type Props = {
   title: string;

@@ -39,13 +39,13 @@ export default function OpenOnlineCardScreen() {
       <ScrollView contentContainerStyle={styles.menu}>
         <MenuItem
           text={t('pre_approve.open_card_online_menu.menu.open_credit')}
-          icon="napthe"
+          icon="icon-the-tindung"
           onPress={onOpenCreditPress}
         />
         <MenuItem text={t('account.open_online_card.reissue_card')} icon="account_dvthe" onPress={reissue} />
         <MenuItem
           text={t('international_debit_card.open_card_debit_pexrao')}
-          icon="icon-dv-the"
+          icon="icon-the-thanhtoan"
           onPress={onOpenDebitPress}
         />
       </ScrollView>

@@ -5,6 +5,7 @@ import { atmOpenAnswers } from './answers/atm';
 import { authAnswers, authOpenAnswers } from './answers/auth';
 import { batchAnswers } from './answers/batch';
 import { billsAnswers } from './answers/bills';
+import { cardOpeningClassicAnswers } from './answers/cardOpeningClassic';
 import { cardOpeningCreditAnswers, cardOpeningServices } from './answers/cardOpeningCredit';
 import { cardOpeningDebitAnswers } from './answers/cardOpeningDebit';
 import { cardsAnswers } from './answers/cards';
@@ -78,6 +79,7 @@ export const SIGNED_IN = together(
   cardsAnswers,
   cardOpeningDebitAnswers,
   cardOpeningCreditAnswers,
+  cardOpeningClassicAnswers,
   settingsAnswers,
   smsAnswers,
   sharingAnswers,

@@ -39,7 +39,7 @@ export type CreditProduct = {
   scheme: Card['scheme'];
 };
 
-const PRODUCTS: CreditProduct[] = [
+export const PRODUCTS: CreditProduct[] = [
   {
     cardCode: 'VTAVRO1',
     cardName: 'Visa Tavro',
@@ -132,7 +132,7 @@ export function issueCredit(call: SignedInCall, product: CreditProduct, limit: n
 }
 
 /** Where plastic goes: to a branch that exists. */
-function checkPlace(place: string) {
+export function checkPlace(place: string) {
   if (place !== 'HO' && !WARDS.some(({ code }) => code === place))
     throw refuseOrder(['Nơi nhận thẻ không hợp lệ', 'The card cannot be sent there'], 'CD-012');
 }

@@ -1,10 +1,9 @@
 import type { ApiAction } from '#/core/api/types';
-import type { TextKey } from '#/core/translator';
-import { Translator } from '#/core/translator';
+import { type TextKey, Translator, t } from '#/core/translator';
 import { common, Utils } from '#/core/utils';
 import type { Prepared } from '#/features/accounts/state/records';
 import { isTavro } from './product';
-import type { CardOrder, NewCard } from './records';
+import type { CardForm, CardOrder, CreditWish, NewCard } from './records';
 import { debitCardOperations } from './state/debitCard';
 import { openCardOperations } from './state/opencard';
 
@@ -49,7 +48,7 @@ const staff: Orders = {
       fullName,
       maxLimit: credit?.maxLimit,
       currentLimit: credit?.amount,
-      minMaxBilling: credit?.minAuto ? '0' : '1',
+      minMaxBilling: credit?.repayment === 'full' ? '1' : '0',
       language: Utils.convertLanguage(Translator.currentLocale()),
     }),
   complete: ({ itemCard, isSwitch, credit }, { isEkyc: _, ...proof }) =>
@@ -62,10 +61,36 @@ const staff: Orders = {
     }),
 };
 
+/** The bank decides on these applications later; what it is told is filed under its own numbers. */
+const classic: Orders = {
+  prepare: ({ selectedAcc, question, refer, credit }) => {
+    const { securityName, conditions: _, ...application } = credit?.application ?? {};
+    const isAutoDept = credit?.repayment !== 'none' && !!selectedAcc;
+    return openCardOperations.prepareRegister({
+      ...application,
+      amountCredit: String(credit?.amount),
+      rolloutAcctNo: isAutoDept ? selectedAcc.acctNo : null,
+      subBranch: credit?.delivery?.branch?.subBranch,
+      isAutoDept,
+      scretQuestion: t('opencard.sec_question'),
+      scretAnswer: Utils.clean_vietnamese(securityName || question),
+      minOrMaxBilling: credit?.repayment === 'least' ? 0 : 1,
+      saleCode: refer ?? '',
+    });
+  },
+  complete: ({ refer }, { tokenTransaction, sessionId = '0', otpInput }) =>
+    openCardOperations.completeRegister({ tokenTransaction, sessionId, otpInput, saleCode: refer ?? '' }),
+};
+
 type Flow = Orders & {
   title: TextKey;
   /** Who recommended the card: any code, or the number of somebody in sales. */
   referral?: 'validRefer' | 'validSaleCode';
+  /** For credit cards: as what they can be made, and how they can be repaid. The first is chosen to begin with. */
+  forms?: readonly CardForm[];
+  repayments?: readonly CreditWish['repayment'][];
+  /** The bank names no card yet when it takes the order, and lets a wrong code be typed again. */
+  isApplication?: true;
 };
 
 /** In what the cards differ that can be ordered in the app. */
@@ -101,10 +126,24 @@ export const FLOWS = {
     ...staff,
     title: 'opencard.title',
     referral: 'validSaleCode',
+    forms: ['virtual', 'physical'],
+    repayments: ['least', 'full'],
     form: 'CreateCardCredit',
     confirm: 'ConfirmCardCredit',
     verify: 'VerifyCardCredit',
     result: 'SuccessCardCredit',
+  },
+  classic: {
+    ...classic,
+    title: 'opencard.title',
+    referral: 'validRefer',
+    forms: ['physical'],
+    repayments: ['none', 'full', 'least'],
+    isApplication: true,
+    form: 'OpenCardInput',
+    confirm: 'OpenCardCondition',
+    verify: 'OpenCardVerify',
+    result: 'OpenCardSuccess',
   },
 } as const satisfies Record<string, Flow & Record<'form' | 'confirm' | 'verify' | 'result', string>>;
 

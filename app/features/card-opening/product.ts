@@ -60,5 +60,5 @@ export function pictureOf(product: CardProduct, form: CardForm = 'physical', col
   }
   return form === 'virtual' || !product.cardImageUrl
     ? common.getImageCardStaff(product.cardName, product)
-    : { uri: getImgUrl(product.cardImageUrl) };
+    : { uri: /^https?:/.test(product.cardImageUrl) ? product.cardImageUrl : getImgUrl(product.cardImageUrl) };
 }

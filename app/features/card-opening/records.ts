@@ -20,6 +20,9 @@ export type CardProduct = {
   annualFeeUrl?: string | null;
   /** The smallest credit limit that it can have. */
   limitMin?: number;
+  cashBackDesc?: string | null;
+  /** Under which of the customer's contracts it runs. */
+  liabilityContract?: string | null;
 };
 
 export type CardColourChoice = { colorCode?: string; value?: number };
@@ -68,6 +71,29 @@ export type CreditOffer = {
   terms?: string;
   deliveryFee?: number;
   replacementFee?: number;
+  application?: Application;
+};
+
+/** An application that the bank decides on: what it is filed under, and what the customer agrees to. */
+export type Application = {
+  cardCode?: string;
+  liabilityContract?: string | null;
+  tranSn?: string;
+  shortName?: string;
+  regNumber?: string;
+  /** The answer to the security question, where there is one already. It is sent back and never shown. */
+  securityName?: string | null;
+  /** HTML. */
+  conditions?: string;
+};
+
+/** What an application is made of; its terms are HTML. */
+export type ClassicOffer = Application & { accounts?: LinkedAccount[]; terms?: string };
+
+/** The cards that every customer can apply for, and up to what limit this one can. */
+export type ClassicCatalogue = Pick<Application, 'shortName' | 'regNumber' | 'securityName'> & {
+  listCreditCardInfo?: CardProduct[];
+  creditCardMax?: number;
 };
 
 export type NewCard = { cardId?: string; isActivated?: boolean };
@@ -81,11 +107,12 @@ export type CreditWish = {
   amount: number;
   maxLimit: number;
   colorCode?: string;
-  /** The least that is owed is paid by itself, or all of it. */
-  minAuto: boolean;
+  /** What is paid by itself of what the card owes. */
+  repayment: 'least' | 'full' | 'none';
   delivery?: DeliveryAddress;
   /** The branch of whoever recommended the card. */
   branchCode?: { name: string; codeInCore: string };
+  application?: Application;
 };
 
 /** Everything that the customer has chosen for a new card: it is shown, confirmed and sent as it stands here. */

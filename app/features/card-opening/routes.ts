@@ -39,10 +39,16 @@ export type CardOpeningRoutes = {
 
   ListCardCredit: undefined;
   CreateCardCredit: { itemCard: CardProduct; offer: CreditOffer };
-  OpenCardBranch: { isStaff: true };
+  OpenCardBranch: { isStaff: boolean };
   ConfirmCardCredit: CardOrder;
   VerifyCardCredit: Proving;
   SuccessCardCredit: Opened;
+
+  OpenCardProducts: undefined;
+  OpenCardInput: { itemCard: CardProduct; offer: CreditOffer };
+  OpenCardCondition: CardOrder;
+  OpenCardVerify: Proving;
+  OpenCardSuccess: Opened;
 
   CardListScreen: undefined;
   /** Only after the customer's identity has been checked. */
@@ -72,11 +78,16 @@ export const cardOpeningRoutes: Routes<CardOpeningRoutes> = {
   CardConfirmScreen: { load: () => import('./screens/ConfirmCard') },
   CreateCardSuccess: { load: () => import('./screens/CardOpened') },
   ListCardCredit: { load: () => import('./screens/ListCardCredit') },
-  CreateCardCredit: { load: () => import('./screens/CreateCardCredit') },
+  CreateCardCredit: { load: () => import('./screens/CreditForm') },
   OpenCardBranch: { load: () => import('./screens/ManagementBranchAndAddress') },
   ConfirmCardCredit: { load: () => import('./screens/ConfirmCard') },
   VerifyCardCredit: { load: () => import('./screens/VerifyCard') },
   SuccessCardCredit: { load: () => import('./screens/CardOpened') },
+  OpenCardProducts: { load: () => import('./screens/OpenCardProducts') },
+  OpenCardInput: { load: () => import('./screens/CreditForm') },
+  OpenCardCondition: { load: () => import('./screens/ConfirmCard') },
+  OpenCardVerify: { load: () => import('./screens/VerifyCard') },
+  OpenCardSuccess: { load: () => import('./screens/CardOpened') },
 
   CardListScreen: { load: () => import('./screens/CardListScreen') },
   UpdateCardInfo: { load: () => import('./screens/UpdateCardInfo') },

@@ -1,5 +1,6 @@
 import { Config } from '#/core/config';
 import { COLOR_CARD } from '#/core/products';
+import type { TextKey } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import type { CardForm, CardProduct, CreditOffer } from './records';
 
@@ -32,7 +33,7 @@ export const leastMillions = ({ cardName, limitMin }: CardProduct) =>
   cardName.toUpperCase().includes('SIGNATURE') ? 100 : limitMin ? limitMin / MILLION : 10;
 
 /** What is wrong with a limit that a customer asks for. */
-export function limitFault(amount: number, product: CardProduct, maxLimit = 0) {
+export function limitFault(amount: number, product: CardProduct, maxLimit = 0): TextKey | undefined {
   if (amount > maxLimit) return 'card_credit.limit_max';
   return amount < leastMillions(product) * MILLION ? 'card_credit.limit_min' : undefined;
 }

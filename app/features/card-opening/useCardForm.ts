@@ -9,6 +9,8 @@ type Settings = {
   referral?: 'validRefer' | 'validSaleCode';
   refer?: string;
   isSwitch?: boolean;
+  /** The terms stand on the page where the order is confirmed. */
+  agreesLater?: boolean;
 };
 
 /** What every card is asked for, whatever its kind: a name, the answer to its security question, a referral, consent. */
@@ -43,7 +45,7 @@ export function useCardForm({ holder, referral, ...starts }: Settings) {
     setIsSwitch,
     setAgreed,
     faults,
-    isComplete: !!holder && agreed && isAnswered && !faults.name && !faults.refer,
+    isComplete: !!holder && (agreed || !!starts.agreesLater) && isAnswered && !faults.name && !faults.refer,
     values: {
       fullName,
       question: asksQuestion ? question : '',

@@ -23,7 +23,7 @@ const NOTES = {
 type Props = {
   flow: FlowName;
   form: CardFormState;
-  /** Address of what the customer agrees to. */
+  /** Address of what the customer agrees to here. */
   terms?: string;
   waiting: boolean;
   onRetry?: () => void;
@@ -50,7 +50,7 @@ export function CardFormPage({ flow, form, terms, ready, alwaysActive, neverActi
     sheet.current?.show();
   };
   const readTerms = () =>
-    terms && push('TutorialDetailScreen', { title: t('card_debit.terms_conditions'), item: { link: terms } });
+    push('TutorialDetailScreen', { title: t('card_debit.terms_conditions'), item: { link: terms ?? '' } });
   return (
     <FormPage
       title={t(FLOWS[flow].title)}
@@ -127,14 +127,16 @@ export function CardFormPage({ flow, form, terms, ready, alwaysActive, neverActi
         </>
       )}
       {props.last}
-      <View style={styles.terms}>
-        <TermsConditionRow
-          isMoveScreen
-          text={t('card_debit.product_contract')}
-          onChecked={form.setAgreed}
-          onTermPress={readTerms}
-        />
-      </View>
+      {!!terms && (
+        <View style={styles.terms}>
+          <TermsConditionRow
+            isMoveScreen
+            text={t('card_debit.product_contract')}
+            onChecked={form.setAgreed}
+            onTermPress={readTerms}
+          />
+        </View>
+      )}
     </FormPage>
   );
 }

@@ -121,6 +121,7 @@ function About({ product }: { product: CardProduct }) {
             )
           }
         />
+        <ResultRow label={t('opencard.cashback')} value={product.cashBackDesc} />
       </View>
       {points.slice(0, open ? undefined : SHORT).map(({ text, dot, indented }, index) => (
         <View key={index} style={[styles.point, indented && styles.indented]}>

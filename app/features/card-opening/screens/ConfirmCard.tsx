@@ -1,6 +1,9 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { FormPage } from '#/components/FormPage';
+import { HtmlView } from '#/components/HtmlView';
 import { ResultRow } from '#/components/ResultFrame';
+import { TermsConditionRow } from '#/components/TermsRow';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -9,7 +12,9 @@ import { t } from '#/core/translator';
 import { common } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
 import { money } from '#/features/cards/card';
+import { scaled } from '#/themes/scale';
 import { accountText } from '../components/AccountRow';
+import { REPAYMENTS } from '../components/CreditRows';
 import { ProductRow } from '../components/ProductRow';
 import { FLOWS } from '../flows';
 import { addressText } from '../reissue';
@@ -22,6 +27,8 @@ export default function ConfirmCard({ route }: ScreenProps<CardOpeningRoutes['Co
   const { title, prepare, verify } = FLOWS[flow];
   const [ask] = useAsk();
   const [busy, setBusy] = useState(false);
+  const conditions = credit?.application?.conditions;
+  const [agreed, setAgreed] = useState(false);
 
   /** Accounts that were opened from afar have rules of their own. */
   const isEkyc = async () => {
@@ -48,6 +55,7 @@ export default function ConfirmCard({ route }: ScreenProps<CardOpeningRoutes['Co
       subTitle={t('transfer.title_confirm')}
       busy={busy}
       button={t('application.title_confirm')}
+      disabled={!!conditions && !agreed}
       onContinue={confirm}
     >
       <ProductRow product={itemCard} form={credit?.form ?? 'virtual'} colour={credit?.colorCode} />
@@ -63,15 +71,10 @@ export default function ConfirmCard({ route }: ScreenProps<CardOpeningRoutes['Co
           value={t(isSwitch ? 'card_debit.exist' : 'card_debit.not_exist')}
         />
       )}
-      {credit && (
-        <ResultRow
-          label={t('view_account_card.auto_deduction')}
-          value={t(credit.minAuto ? 'view_account_card.min_balance' : 'view_account_card.full_balance')}
-        />
-      )}
+      {credit && <ResultRow label={t('view_account_card.auto_deduction')} value={t(REPAYMENTS[credit.repayment])} />}
       <ResultRow
         label={t(credit ? 'view_account_card.account_auto_deduction' : 'card_debit.account_link')}
-        value={selectedAcc && accountText(selectedAcc)}
+        value={selectedAcc && credit?.repayment !== 'none' && accountText(selectedAcc)}
       />
       <ResultRow
         label={t('account.update_reissue_card.address_card')}
@@ -79,6 +82,14 @@ export default function ConfirmCard({ route }: ScreenProps<CardOpeningRoutes['Co
       />
       <ResultRow label={t('employee.saleCode')} value={refer} />
       <ResultRow label={t('card_credit.location_receive')} value={credit?.branchCode?.name} />
+      {!!conditions && (
+        <View style={styles.conditions}>
+          <HtmlView fits html={conditions} />
+          <TermsConditionRow text={t('opencard.agree')} onChecked={setAgreed} />
+        </View>
+      )}
     </FormPage>
   );
 }
+
+const styles = StyleSheet.create({ conditions: { padding: scaled(16) } });

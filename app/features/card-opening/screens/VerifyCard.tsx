@@ -14,10 +14,11 @@ import { FLOWS } from '../flows';
 import { tellRefused } from '../notices';
 import type { CardOpeningRoutes } from '../routes';
 
-/** Where the customer proves an order. One code is one order: after a refusal it is prepared anew. */
+/** Where the customer proves an order. After a refusal it is prepared anew, so that no order is given twice. */
 export default function VerifyCard({ route }: ScreenProps<CardOpeningRoutes['VerifyOpenedDebit']>) {
   const { order, prepared, isEkyc } = route.params;
-  const { complete, result } = FLOWS[order.flow];
+  const { complete, result, ...flow } = FLOWS[order.flow];
+  const isApplication = 'isApplication' in flow;
   const { tokenTransaction, sessionId } = prepared;
   const { pay, busy } = usePayment();
 
@@ -27,15 +28,16 @@ export default function VerifyCard({ route }: ScreenProps<CardOpeningRoutes['Ver
     });
     if (!ended) return;
     const failure = 'failure' in ended ? ended.failure : undefined;
+    if (ended.end === 'refusedCode' && isApplication) return Utils.toast(ended.failure.message);
     if (failure?.answered && Number(failure.status) < 500) {
       pop();
       return tellRefused(failure);
     }
     popToPop();
-    if (ended.end === 'done' && ended.answer?.cardId) {
+    if (ended.end === 'done' && (isApplication || ended.answer?.cardId)) {
       const { cifNo, cif = '' } = getState()!.user;
       void handleApplePayAfterCreateCard(cifNo || cif);
-      return push(result, { order, completeCard: ended.answer });
+      return push(result, { order, completeCard: ended.answer ?? {} });
     }
     // Nobody knows yet whether there is a card: the list will show it, and nobody is asked to order another one.
     push('CreditScreen');

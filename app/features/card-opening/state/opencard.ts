@@ -1,15 +1,24 @@
 import { slice } from '#/core/slice';
 import type { Prepared } from '#/features/accounts/state/records';
-import type { CardProduct, CreditOffer, DeliveryAddress, NewCard, Place } from '../records';
+import type {
+  CardProduct,
+  ClassicCatalogue,
+  ClassicOffer,
+  CreditOffer,
+  DeliveryAddress,
+  NewCard,
+  Place,
+} from '../records';
 
 const initial = {
   listStaffCardCredit: null as { cardInfoList?: CardProduct[]; maxLimit?: number } | null,
   /** What the bank has granted before it was asked. */
   creditCardOpening: null as { cardInfoList?: CardProduct[]; maxLimit?: number } | null,
+  listData: null as ClassicCatalogue | null,
   /** Lines of cards that can be made anew. */
   contractIds: null as string[] | null,
   /** For the credit card that is being ordered, whatever its kind. */
-  initCardCredit: null as CreditOffer | null,
+  initCardCredit: null as (CreditOffer & ClassicOffer) | null,
   prepareDataCard: null as Prepared | null,
   completeDataCard: null as NewCard | null,
 
@@ -57,6 +66,16 @@ export const opencard = slice('opencard', initial, {
     request: 'getCreditCardOpening',
     flags: { ...EDGE_GET, hideError: true },
     keeps: 'creditCardOpening',
+  },
+
+  getListInfo: { type: 'GET_LIST_INFO', request: 'creditCardListInfo', keeps: 'listData' },
+  init: { type: 'INIT', request: 'creditCardInit', clears: ['selectedAddress'], keeps: 'initCardCredit' },
+  prepareRegister: { type: 'PREPARE', request: 'creditCardPrepare', keeps: 'prepareDataCard' },
+  completeRegister: {
+    type: 'REGISTER',
+    request: 'creditCardComplete',
+    flags: { hideError: true },
+    keeps: 'completeDataCard',
   },
 
   getListContractId: {

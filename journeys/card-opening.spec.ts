@@ -103,6 +103,19 @@ test('a newcomer gets a first card for the account that was just opened', async 
   await phone.sees('Chưa kích hoạt');
 });
 
+async function picksBranch(phone: Phone) {
+  await phone.press('Nơi nhận thẻ');
+  for (const [field, place] of [
+    ['Tỉnh/Thành phố', 'Đà Nẵng'],
+    ['Quận/Huyện', 'Sơn Trà'],
+    ['Chi nhánh', 'Phòng giao dịch Sơn Trà 2'],
+  ]) {
+    await phone.press(new RegExp(`^${field}`));
+    await phone.page.getByText(place!, { exact: true }).last().click();
+  }
+  await phone.press('Tiếp tục');
+}
+
 test('staff order a credit card for a branch; after a refusal all that was filled in is still there', async ({
   phone,
   bank,
@@ -119,16 +132,7 @@ test('staff order a credit card for a branch; after a refusal all that was fille
   await phone.type('Câu hỏi bảo mật', 'HOA SEN');
   await accepts(phone);
   await expect(button(phone, 'Tiếp tục')).toBeDisabled();
-  await phone.press('Nơi nhận thẻ');
-  for (const [field, place] of [
-    ['Tỉnh/Thành phố', 'Đà Nẵng'],
-    ['Quận/Huyện', 'Sơn Trà'],
-    ['Chi nhánh', 'Phòng giao dịch Sơn Trà 2'],
-  ]) {
-    await phone.press(new RegExp(`^${field}`));
-    await phone.page.getByText(place!, { exact: true }).last().click();
-  }
-  await phone.press('Tiếp tục');
+  await picksBranch(phone);
   await phone.sees('Phòng giao dịch Sơn Trà 2');
   await phone.press('Tiếp tục');
   await phone.press('Xác nhận');
@@ -143,6 +147,27 @@ test('staff order a credit card for a branch; after a refusal all that was fille
   const orders = await bank.received('prepareCardCredit');
   expect(orders).toHaveLength(2);
   expect(orders[1]!.body).toMatchObject({ address: '222', currentLimit: 45_000_000, cardForm: 'physical' });
+  await phone.press('Kích hoạt thẻ');
+  await expect(await cardsOf(phone, 'Visa Tavro')).toHaveCount(1);
+});
+
+test('an application for a credit card stands a wrong code, and is made once', async ({ phone, bank }) => {
+  const customer = await bank.person('thuha');
+  await phone.opens('OpenCardProducts', { as: 'thuha' });
+  await phone.sees('Visa Tavro');
+  await phone.press('Mở thẻ này');
+  await phone.type('Câu hỏi bảo mật', 'HOA SEN');
+  await picksBranch(phone);
+  await phone.press('Tiếp tục');
+  await phone.sees('50,000,000 VND');
+  await expect(button(phone, 'Xác nhận')).toBeDisabled();
+  await accepts(phone);
+  await phone.press('Xác nhận');
+  await phone.typeCode(customer, '00000000');
+  await phone.sees(/Mã xác thực không đúng/);
+  await phone.typeCode(customer);
+  await phone.sees('Phát hành thẻ thành công');
+  expect(await bank.received('creditCardPrepare')).toHaveLength(1);
   await phone.press('Kích hoạt thẻ');
   await expect(await cardsOf(phone, 'Visa Tavro')).toHaveCount(1);
 });

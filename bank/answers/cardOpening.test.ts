@@ -79,3 +79,16 @@ test('staff get a credit card with the limit that they asked for, within what th
   });
   expect(bank.ledger.total('VND')).toBe(0);
 });
+
+test('an application is its applicant’s own and makes one card', async () => {
+  const { bank, ask, code } = phoneOf('thuha');
+  const { tranSn } = (await ask('creditCardInit', { cardCode: 'VTAVRO1' })).data;
+  const application = { tranSn, amountCredit: '20000000', subBranch: '111', scretAnswer: 'HOA SEN' };
+  expect((await phoneOf('minhquan', bank).ask('creditCardPrepare', application)).status).toBe(400);
+  for (const wrong of [{ amountCredit: '60000000' }, { subBranch: '' }, { tranSn: '1' }])
+    expect((await ask('creditCardPrepare', { ...application, ...wrong })).status).toBe(400);
+  const { tokenTransaction } = (await ask('creditCardPrepare', application)).data;
+  expect((await ask('creditCardComplete', { tokenTransaction, otpInput: code() })).status).toBe(200);
+  expect((await ask('creditCardPrepare', application)).status).toBe(400);
+  expect((await ask('listCardNew')).data).toHaveLength(3);
+});

@@ -1,4 +1,4 @@
-import type { SelectableAccount } from '#/components/SelectAccount';
+import type { SelectableAccount } from '#/components/accounts/SelectAccount';
 import type { FlowName } from './flows';
 
 /** A card that the bank offers. */

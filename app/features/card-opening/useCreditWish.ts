@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { numberOf } from '#/components/amount';
+import { numberOf } from '#/components/fields/amount';
 import { isTavro } from './product';
 import type { CardForm, CardProduct, CreditOffer, CreditWish, DeliveryAddress } from './records';
 import { isReachable } from './reissue';

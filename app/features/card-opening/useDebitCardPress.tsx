@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { SourceAccountField } from '#/components/SourceAccountSheet';
+import { SourceAccountField } from '#/components/accounts/SourceAccountSheet';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';

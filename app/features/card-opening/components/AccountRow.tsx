@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { AmountLabel } from '#/components/AmountLabel';
-import { FormRow } from '#/components/FormRow';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { AmountLabel } from '#/components/fields/AmountLabel';
+import { FormRow } from '#/components/fields/FormRow';
 import { t } from '#/core/translator';
 import type { LinkedAccount } from '../records';
 

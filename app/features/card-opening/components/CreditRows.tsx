@@ -1,10 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { FieldInputCardPayment } from '#/components/FieldInputCardPayment';
-import { FormRow } from '#/components/FormRow';
-import { Icon } from '#/components/Icon';
-import { Radio } from '#/components/Radio';
-import { SelectAccount } from '#/components/SelectAccount';
-import { Text } from '#/components/Text';
+import { SelectAccount } from '#/components/accounts/SelectAccount';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { FieldInputCardPayment } from '#/components/fields/FieldInputCardPayment';
+import { FormRow } from '#/components/fields/FormRow';
+import { Radio } from '#/components/fields/Radio';
 import { type TextKey, t } from '#/core/translator';
 import { money } from '#/features/cards/card';
 import { Colors } from '#/themes/colors';

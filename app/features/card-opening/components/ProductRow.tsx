@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { FormRow } from '#/components/FormRow';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { FormRow } from '#/components/fields/FormRow';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

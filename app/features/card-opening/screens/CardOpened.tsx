@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { ResultFrame, ResultMessage } from '#/components/ResultFrame';
-import { TextLink } from '#/components/TextLink';
+import { TextLink } from '#/components/basics/TextLink';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { ResultFrame, ResultMessage } from '#/components/results/ResultFrame';
 import { useAsk } from '#/core/ask';
 import { popToPop, push, resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormPage } from '#/components/FormPage';
-import { HtmlView } from '#/components/HtmlView';
-import { ResultRow } from '#/components/ResultFrame';
-import { TermsConditionRow } from '#/components/TermsRow';
+import { HtmlView } from '#/components/documents/HtmlView';
+import { TermsConditionRow } from '#/components/fields/TermsRow';
+import { FormPage } from '#/components/pages/FormPage';
+import { ResultRow } from '#/components/results/ResultFrame';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { PickField } from '#/components/PickField';
+import { PickField } from '#/components/pickers/PickField';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';

@@ -1,6 +1,5 @@
 import type { Routes } from '#/core/routes';
 import type { Prepared } from '#/features/accounts/state/records';
-import type { NoAnswer } from '#/features/auth/verification/useEnding';
 import type { CreditItem } from '#/features/cards/card';
 import type { CardOrder, CardProduct, CreditOffer, LinkedAccount, NewCard } from './records';
 import type { ReissueOrder } from './reissue';
@@ -56,7 +55,7 @@ export type CardOpeningRoutes = {
   ManagementBranchAndAddress: undefined;
   ConfirmCardCreditSceen: ReissueOrder;
   VerifyOpenCard: ReissueOrder & { prepared: Prepared };
-  SuccessCardCreditReissue: Partial<NoAnswer> & {
+  SuccessCardCreditReissue: {
     order: ReissueOrder;
     completeCard?: { cardId?: string; isActivated?: boolean } | null;
   };

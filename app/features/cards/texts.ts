@@ -239,6 +239,7 @@ export const cardsTexts = {
     'Ngân hàng chưa trả lời nên chưa rõ yêu cầu đã được thực hiện hay chưa. Quý khách vui lòng xem lại thông tin thẻ sau ít phút.',
     'We have not received an answer, so we do not know yet whether this was done. Please check your card again in a few minutes.',
   ],
+  'cards.see_cards': ['Xem thẻ của tôi', 'View my cards'],
   'cards.show_data': ['Xem thông tin thẻ', 'View card details'],
   'modal_lock_card.title': ['Lý do khoá thẻ', 'Why are you locking this card?'],
   'modal_lock_card.physical_option_1': ['Thẻ bị mất hoặc thất lạc', 'My card is lost'],

@@ -9,7 +9,7 @@ import type { CardOpeningRoutes } from '../routes';
 export default function SuccessCardCreditReissue({
   route,
 }: ScreenProps<CardOpeningRoutes['SuccessCardCreditReissue']>) {
-  const { order, completeCard, paramsMessage } = route.params;
+  const { order, completeCard } = route.params;
   const { itemCard, form, colorCode } = order;
   const next = completeCard?.isActivated
     ? 'card_credit.title_success_number'
@@ -25,7 +25,7 @@ export default function SuccessCardCreditReissue({
       textButton={t('card_credit.detail_card')}
     >
       <NewCard card={itemCard} form={form} colour={colorCode} />
-      {!paramsMessage && <ResultMessage>{t(next)}</ResultMessage>}
+      <ResultMessage>{t(next)}</ResultMessage>
     </Success>
   );
 }

@@ -103,6 +103,17 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes[
       waiting={loading}
       disabled={!ready}
       onContinue={goOn}
+      terms={
+        <TermsConditionRow
+          isMoveScreen
+          isUnderLineText
+          text={t('account.reissue_screen.terms')}
+          onChecked={setAgreed}
+          onTermPress={() =>
+            offer?.terms && push('ekycWebview', { urlRequest: offer.terms, title: t('card_debit.terms_conditions') })
+          }
+        />
+      }
     >
       {!offer && !loading && <RetryNotice text={t('account.reissue_screen.init_failed')} onRetry={load} />}
       <NewCard card={itemCard} form={form} colour={colorCode} />
@@ -179,17 +190,6 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes[
           </FormRow>
         </>
       )}
-      <View style={styles.terms}>
-        <TermsConditionRow
-          isMoveScreen
-          isUnderLineText
-          text={t('account.reissue_screen.terms')}
-          onChecked={setAgreed}
-          onTermPress={() =>
-            offer?.terms && push('ekycWebview', { urlRequest: offer.terms, title: t('card_debit.terms_conditions') })
-          }
-        />
-      </View>
     </FormPage>
   );
 }
@@ -208,5 +208,4 @@ const styles = StyleSheet.create({
   below: { marginTop: -scaled(8), marginLeft: scaled(32) },
   fee: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12) },
   label: { flexShrink: 1 },
-  terms: { paddingHorizontal: scaled(16), paddingTop: scaled(12) },
 });

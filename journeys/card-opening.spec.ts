@@ -131,7 +131,8 @@ test('staff order a credit card for a branch; after a refusal all that was fille
   await phone.page.getByRole('radio', { name: 'Xanh dương' }).click();
   await phone.type('Câu hỏi bảo mật', 'HOA SEN');
   await accepts(phone);
-  await expect(button(phone, 'Tiếp tục')).toBeDisabled();
+  await phone.press('Tiếp tục');
+  await phone.sees('Vui lòng chọn');
   await picksBranch(phone);
   await phone.sees('Phòng giao dịch Sơn Trà 2');
   await phone.press('Tiếp tục');

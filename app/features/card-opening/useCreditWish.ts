@@ -47,7 +47,6 @@ export function useCreditWish({ itemCard, offer, place, repayment = 'least', ...
     setAccountNo,
     /** As it stands on the screen, and as it is sent. */
     wish: { form, amount, maxLimit, colorCode, repayment: repaid, delivery } satisfies CreditWish,
-    isComplete: !fault && (form === 'virtual' || !!delivery),
   };
 }
 

@@ -14,7 +14,6 @@ import type { CardForm, CreditWish } from '../records';
 import { addressText } from '../reissue';
 import { leastMillions } from '../rules';
 import type { CreditWishState } from '../useCreditWish';
-import { Fault } from './CardFormPage';
 import { ColourPicker } from './ColourPicker';
 import { FORM_NAMES } from './ProductRow';
 
@@ -66,18 +65,17 @@ export function LimitRow({ credit }: Props) {
   const { itemCard, wish, limit, setLimit, fault } = credit;
   const least = { amount: String(leastMillions(itemCard)) };
   return (
-    <>
-      <FieldInputCardPayment
-        isNumber
-        title={t('opencard.request_limit')}
-        content={`${t('opencard.max_limit')}: ${money(wish.maxLimit)}`}
-        placeholder={t('card_credit.limit_min', least)}
-        value={limit}
-        onChange={setLimit}
-        maxLength={13}
-      />
-      {!!fault && <Fault shown text={fault} values={least} />}
-    </>
+    <FieldInputCardPayment
+      quiet
+      isNumber
+      error={!!fault && t(fault, least)}
+      title={t('opencard.request_limit')}
+      content={`${t('opencard.max_limit')}: ${money(wish.maxLimit)}`}
+      placeholder={t('card_credit.limit_min', least)}
+      value={limit}
+      onChange={setLimit}
+      maxLength={13}
+    />
   );
 }
 
@@ -118,6 +116,7 @@ export const PlaceRow = ({ credit: { wish }, onPress }: Props & { onPress: () =>
     <FormRow
       bottomline
       title={t('account.update_reissue_card.address_card')}
+      missing={!wish.delivery}
       accessibilityLabel={t('account.update_reissue_card.address_card')}
       onPress={onPress}
       right={<Icon name="icon-detail" size={22} color={Colors.check} />}

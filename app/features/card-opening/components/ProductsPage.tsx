@@ -1,14 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Image, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
-import { LoadingMark } from '#/components/basics/Loading';
 import { MarkedText } from '#/components/basics/MarkedText';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { EmptyState } from '#/components/messages/EmptyState';
+import { Loaded } from '#/components/messages/Loaded';
 import { PageCarousel } from '#/components/pages/PageCarousel';
 import { Topbar } from '#/components/pages/Topbar';
 import { ResultRow } from '#/components/results/ResultFrame';
+import type { Load } from '#/core/load';
 import { t } from '#/core/translator';
 import { openLink } from '#/platform/links';
 import { Colors } from '#/themes/colors';
@@ -22,8 +23,9 @@ const SHORT = 6;
 type Props = {
   title: string;
   onBack?: () => void;
-  /** The cards on offer; nothing when they could not be loaded. */
-  load: () => Promise<readonly CardProduct[] | undefined>;
+  from: Load<unknown>;
+  /** What that load has brought. */
+  cards: readonly CardProduct[];
   /** Said in place of the cards when there are none. */
   none: string;
   opening: boolean;
@@ -31,23 +33,8 @@ type Props = {
 };
 
 /** The cards on offer side by side, each with what speaks for it and what it costs. */
-export function ProductsPage({ title, onBack, load, none, opening, onOpen }: Props) {
-  const [products, setProducts] = useState<readonly CardProduct[] | 'coming' | 'failed'>('coming');
+export function ProductsPage({ title, onBack, from, cards, none, opening, onOpen }: Props) {
   const [shownCode, setShownCode] = useState<string>();
-  const [refreshing, setRefreshing] = useState(false);
-  const ask = async () => setProducts((await load()) ?? 'failed');
-  const retry = () => {
-    setProducts('coming');
-    void ask();
-  };
-  const refresh = async () => {
-    setRefreshing(true);
-    await ask();
-    setRefreshing(false);
-  };
-  useEffect(() => void ask(), []);
-
-  const cards = typeof products === 'string' ? [] : products;
   const shown = Math.max(
     0,
     cards.findIndex(({ cardCode }) => cardCode === shownCode),
@@ -58,15 +45,11 @@ export function ProductsPage({ title, onBack, load, none, opening, onOpen }: Pro
       <Topbar title={title} subTitle={t('opencard.sub_title')} onBack={onBack} />
       <ScrollView
         contentContainerStyle={styles.content}
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.primary2} />}
+        refreshControl={
+          <RefreshControl refreshing={!!product && from.loading} onRefresh={from.retry} tintColor={Colors.primary2} />
+        }
       >
-        {!product && (
-          <View style={styles.none}>
-            {products === 'coming' && <LoadingMark />}
-            {products === 'failed' && <RetryNotice text={t('application.form_not_loaded')} onRetry={retry} />}
-            {typeof products !== 'string' && <Text style={styles.quiet}>{none}</Text>}
-          </View>
-        )}
+        <Loaded from={from}>{() => !product && <EmptyState text={none} />}</Loaded>
         {product && (
           <>
             <View pointerEvents={opening ? 'none' : 'auto'}>
@@ -140,8 +123,6 @@ function About({ product }: { product: CardProduct }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { flexGrow: 1, paddingVertical: scaled(16) },
-  none: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: scaled(24) },
-  quiet: { color: Colors.gray400, textAlign: 'center' },
   picture: { alignSelf: 'center', width: window.width * 0.7, height: '100%' },
   about: { gap: scaled(8) },
   name: { fontSize: 18, fontWeight: 'bold', textAlign: 'center' },

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { HtmlView } from '#/components/documents/HtmlView';
 import { TermsConditionRow } from '#/components/fields/TermsRow';
 import { FormPage } from '#/components/pages/FormPage';
-import { ResultRow } from '#/components/results/ResultFrame';
+import { ResultAmount, ResultRow } from '#/components/results/ResultFrame';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -11,9 +11,8 @@ import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { common } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
-import { money } from '#/features/cards/card';
 import { scaled } from '#/themes/scale';
-import { accountText } from '../components/AccountRow';
+import { linkedText } from '../components/AccountRow';
 import { REPAYMENTS } from '../components/CreditRows';
 import { ProductRow } from '../components/ProductRow';
 import { FLOWS } from '../flows';
@@ -56,10 +55,11 @@ export default function ConfirmCard({ route }: ScreenProps<CardOpeningRoutes['Co
       busy={busy}
       button={t('application.title_confirm')}
       disabled={!!conditions && !agreed}
+      terms={!!conditions && <TermsConditionRow text={t('opencard.agree')} onChecked={setAgreed} />}
       onContinue={confirm}
     >
       <ProductRow product={itemCard} form={credit?.form ?? 'virtual'} colour={credit?.colorCode} />
-      {credit && <ResultRow label={t('opencard.request_limit')} value={money(credit.amount)} />}
+      {credit && <ResultAmount label={t('opencard.request_limit')} value={credit.amount} />}
       {!!credit?.colorCode && (
         <ResultRow label={t('card_credit.card_interface')} value={common.getColorTavroLabel(credit.colorCode)} />
       )}
@@ -74,7 +74,7 @@ export default function ConfirmCard({ route }: ScreenProps<CardOpeningRoutes['Co
       {credit && <ResultRow label={t('view_account_card.auto_deduction')} value={t(REPAYMENTS[credit.repayment])} />}
       <ResultRow
         label={t(credit ? 'view_account_card.account_auto_deduction' : 'card_debit.account_link')}
-        value={selectedAcc && credit?.repayment !== 'none' && accountText(selectedAcc)}
+        value={selectedAcc && credit?.repayment !== 'none' && linkedText(selectedAcc)}
       />
       <ResultRow
         label={t('account.update_reissue_card.address_card')}
@@ -82,14 +82,9 @@ export default function ConfirmCard({ route }: ScreenProps<CardOpeningRoutes['Co
       />
       <ResultRow label={t('employee.saleCode')} value={refer} />
       <ResultRow label={t('card_credit.location_receive')} value={credit?.branchCode?.name} />
-      {!!conditions && (
-        <View style={styles.conditions}>
-          <HtmlView fits html={conditions} />
-          <TermsConditionRow text={t('opencard.agree')} onChecked={setAgreed} />
-        </View>
-      )}
+      {!!conditions && <HtmlView fits html={conditions} style={styles.conditions} />}
     </FormPage>
   );
 }
 
-const styles = StyleSheet.create({ conditions: { padding: scaled(16) } });
+const styles = StyleSheet.create({ conditions: { marginTop: scaled(16) } });

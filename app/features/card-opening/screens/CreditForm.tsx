@@ -23,7 +23,7 @@ export default function CreditForm({ route }: ScreenProps<CardOpeningRoutes['Cre
   const [branchCode, setBranchCode] = useState<NonNullable<CreditOffer['listBranch']>[number]>();
 
   const holder = { fullName: application?.shortName ?? name, secretQuestion: application?.securityName };
-  const form = useCardForm({ holder, referral, agreesLater: !terms });
+  const form = useCardForm({ holder, referral });
   const credit = useCreditWish({ itemCard, offer, place, forms, repayment: repayments[0] });
   const isPhysical = credit.wish.form === 'physical';
   const namesBranch = !!form.values.refer && !form.faults.refer && listBranch.length > 0;
@@ -42,9 +42,7 @@ export default function CreditForm({ route }: ScreenProps<CardOpeningRoutes['Cre
       flow={flow}
       form={form}
       terms={terms}
-      waiting={false}
-      ready={credit.isComplete && (!namesBranch || !!branchCode)}
-      neverActive={isPhysical}
+      works={isPhysical ? 'later' : undefined}
       onContinue={goOn}
       more={
         <>
@@ -58,6 +56,7 @@ export default function CreditForm({ route }: ScreenProps<CardOpeningRoutes['Cre
             title={t('card_credit.location_receive')}
             prompt={t('opencard.branch_holder')}
             data={listBranch}
+            missing={!branchCode}
             chosen={branchCode?.name}
             labelOf={(branch) => branch.name}
             searchBy={(branch) => branch.name}

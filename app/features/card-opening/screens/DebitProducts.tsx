@@ -2,6 +2,7 @@ import { type ParamListBase, useFocusEffect, useNavigation } from '@react-naviga
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useCallback } from 'react';
 import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { push, resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -20,6 +21,7 @@ export default function DebitProducts({ route }: Props) {
   const { acctNo: paymentAccount } = account;
   const flow = route.name === 'DetailCardDebit' ? 'domestic' : 'international';
   const { title, form } = FLOWS[flow];
+  const products = useLoad(() => debitCardOperations.getListCardProduct({ paymentAccount }));
   const [ask, busy] = useAsk();
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   useFocusEffect(
@@ -31,11 +33,6 @@ export default function DebitProducts({ route }: Props) {
     }, [fromOpenAccount]),
   );
 
-  const load = async () => {
-    const answer = await ask(debitCardOperations.getListCardProduct({ paymentAccount }), { repeatable: true });
-    if (!answer.ok) return undefined;
-    return (answer.data ?? []).filter(({ supplier }) => flow === 'international' || supplier === 'NAPAS');
-  };
   const open = async (itemCard: CardProduct) => {
     if (!fromOpenAccount) return push(form, { account, itemCard });
     const answer = await ask(debitCardOperations.initCardProductCasa({ paymentAccount }), { repeatable: true });
@@ -47,7 +44,8 @@ export default function DebitProducts({ route }: Props) {
     <ProductsPage
       title={t(title)}
       onBack={fromOpenAccount ? () => resetTo('MainScreen') : undefined}
-      load={load}
+      from={products}
+      cards={(products.data ?? []).filter(({ supplier }) => flow === 'international' || supplier === 'NAPAS')}
       none={t('card_debit.none')}
       opening={busy}
       onOpen={open}

@@ -1,21 +1,15 @@
 import { useAsk } from '#/core/ask';
-import { popToPop, push } from '#/core/navigation';
+import { useLoad } from '#/core/load';
+import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { ProductsPage } from '../components/ProductsPage';
-import { callBank, findBranch, tellWays } from '../notices';
 import type { CardProduct } from '../records';
 import { openCardOperations } from '../state/opencard';
 
 /** The credit cards that the bank offers to its own people. */
 export default function ListCardCredit() {
+  const catalogue = useLoad(() => openCardOperations.getListCardCredit());
   const [ask, busy] = useAsk();
-  const load = async () => {
-    const answer = await ask(openCardOperations.getListCardCredit(), { repeatable: true });
-    if (answer.ok) return answer.data?.cardInfoList ?? [];
-    const { answered, message } = answer.failure;
-    if (answered && message) tellWays('', message, [callBank, findBranch], popToPop);
-    return undefined;
-  };
   const open = async (itemCard: CardProduct) => {
     const { cardCode } = itemCard;
     const answer = await ask(openCardOperations.getInitCardCredit({ cardCode }), { repeatable: true });
@@ -24,7 +18,8 @@ export default function ListCardCredit() {
   return (
     <ProductsPage
       title={t('opencard.title')}
-      load={load}
+      from={catalogue}
+      cards={catalogue.data?.cardInfoList ?? []}
       none={t('card_credit.content_fail')}
       opening={busy}
       onOpen={open}

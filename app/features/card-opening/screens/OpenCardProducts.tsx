@@ -1,25 +1,22 @@
-import { useState } from 'react';
 import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { ProductsPage } from '../components/ProductsPage';
-import type { CardProduct, ClassicCatalogue } from '../records';
+import type { CardProduct } from '../records';
 import { openCardOperations } from '../state/opencard';
 
 /** The credit cards that every customer can apply for. */
 export default function OpenCardProducts() {
-  const [catalogue, setCatalogue] = useState<ClassicCatalogue>({});
+  const catalogue = useLoad(() => openCardOperations.getListInfo({}));
   const [ask, busy] = useAsk();
-  const load = async () => {
-    const answer = await ask(openCardOperations.getListInfo({}), { repeatable: true });
-    if (!answer.ok) return undefined;
-    setCatalogue(answer.data ?? {});
-    const products = answer.data?.listCreditCardInfo ?? [];
-    return products.map((product) => ({ ...product, cardImageUrl: Config.API_URL + (product.cardImageUrl ?? '') }));
-  };
+  const cards = (catalogue.data?.listCreditCardInfo ?? []).map((card) => ({
+    ...card,
+    cardImageUrl: Config.API_URL + (card.cardImageUrl ?? ''),
+  }));
   const open = async (itemCard: CardProduct) => {
-    const { creditCardMax, shortName, regNumber, securityName } = catalogue;
+    const { creditCardMax, shortName, regNumber, securityName } = catalogue.data ?? {};
     const { cardCode, liabilityContract = null } = itemCard;
     const answer = await ask(openCardOperations.init({ cardCode, liabilityContract, creditCardMax }), {
       repeatable: true,
@@ -38,7 +35,8 @@ export default function OpenCardProducts() {
   return (
     <ProductsPage
       title={t('opencard.title')}
-      load={load}
+      from={catalogue}
+      cards={cards}
       none={t('card_credit.content_fail')}
       opening={busy}
       onOpen={open}

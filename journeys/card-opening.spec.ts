@@ -69,7 +69,7 @@ test('an order whose answer is lost leads to the cards, and never to another ord
   await phone.typeCode(customer);
   await phone.sees(/đang được xử lý/);
   await expect(button(phone, 'Thử lại')).toHaveCount(0);
-  await phone.press('Đóng');
+  await phone.press('Xem thẻ của tôi');
   await expect(await cardsOf(phone, 'Mastercard Debit')).toHaveCount(1);
   expect(await bank.received('completeCardDebit')).toHaveLength(1);
   expect(await balance(bank)).toBe(before - 50_000);
@@ -78,9 +78,8 @@ test('an order whose answer is lost leads to the cards, and never to another ord
 test('only the bank’s own word stops a customer from another debit card', async ({ phone, bank }) => {
   await bank.next({ id: 'validateOpenDebitCard', http: 500, answer: { status: 500 } });
   await choosesAccount(phone);
-  await bank.next({ id: 'validateOpenDebitCard', answer: { status: 400, message: 'Quá số thẻ' } });
   await phone.opens('OpenOnlineCardScreen', { as: 'thuha' });
-  await phone.page.waitForResponse(/validateOpenDebitCard/);
+  await bank.next({ id: 'validateOpenDebitCard', answer: { status: 400, message: 'Quá số thẻ' } });
   await phone.press('Mở thẻ ghi nợ quốc tế');
   await phone.sees('Đã đủ số thẻ');
 });

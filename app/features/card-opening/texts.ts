@@ -126,6 +126,10 @@ export const cardOpeningTexts = {
     'Tôi đồng ý với <b>điều khoản và điều kiện</b> của thẻ',
     'I accept the <b>terms and conditions</b> of the card',
   ],
+  'card_debit.send_otp_card_debit': [
+    'Nhập mã xác thực đã được gửi đến số {phone}',
+    'Enter the code that we sent to {phone}',
+  ],
   'card_debit.back_home_debit_card': ['Về trang chủ', 'Go to home'],
 
   'card_credit.limit_max': ['Vượt quá hạn mức tối đa', 'This exceeds the maximum limit'],

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { SourceAccountField } from '#/components/accounts/SourceAccountSheet';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
@@ -11,17 +11,15 @@ import { useCardAccounts } from './useCardAccounts';
 /** The way to an international debit card: the customer chooses its account, or learns why there can be no card. */
 export function useDebitCardPress() {
   const { accounts, load, loading } = useCardAccounts();
-  const [isRefused, setRefused] = useState(false);
   const [chosen, setChosen] = useState<string>();
-  const [ask] = useAsk();
+  const [ask, checking] = useAsk();
   const picker = useRef<{ show: () => void }>(null);
-  useEffect(() => {
-    // Only the bank's own word counts. Without one the customer goes on, and the bank says no later if it must.
-    void ask(debitCardOperations.validateOpenDebitCard(), { tellsTimeout: true }).then(
-      (answer) => !answer.ok && setRefused(answer.failure.answered && Number(answer.failure.status) < 500),
-    );
-  }, []);
 
+  /** Only the bank's own word counts. Without one the customer goes on, and the bank says no later if it must. */
+  const isRefused = async () => {
+    const answer = await ask(debitCardOperations.validateOpenDebitCard(), { tellsTimeout: true });
+    return !answer.ok && answer.failure.answered && Number(answer.failure.status) < 500;
+  };
   const onOpenDebitPress = async () => {
     const usable = accounts.length ? accounts : await load();
     if (!usable) return;
@@ -31,7 +29,7 @@ export function useDebitCardPress() {
         t('international_debit_card.not_has_valid_account_des'),
         [callBank, findBranch],
       );
-    if (isRefused)
+    if (await isRefused())
       return tellWays(
         t('international_debit_card.is_full_card_title'),
         t('international_debit_card.is_full_card_des'),
@@ -52,5 +50,5 @@ export function useDebitCardPress() {
       onSelect={open}
     />
   );
-  return { onOpenDebitPress, isLoadingAccounts: loading, accountPicker };
+  return { onOpenDebitPress, isCheckingDebit: loading || checking, accountPicker };
 }

@@ -19,7 +19,7 @@ import { useOpenCreditPress } from '../useOpenCreditPress';
 /** Every card that can be had without going to a branch. */
 export default function OpenOnlineCardScreen() {
   const { isCheckingPreApproved, onOpenCreditPress } = useOpenCreditPress();
-  const { onOpenDebitPress, isLoadingAccounts, accountPicker } = useDebitCardPress();
+  const { onOpenDebitPress, isCheckingDebit, accountPicker } = useDebitCardPress();
   const { accounts, load } = useCardAccounts();
   const [ask, asking] = useAsk();
 
@@ -50,7 +50,7 @@ export default function OpenOnlineCardScreen() {
         />
       </ScrollView>
       {accountPicker}
-      <Loader modalVisible={isCheckingPreApproved || isLoadingAccounts || asking} />
+      <Loader modalVisible={isCheckingPreApproved || isCheckingDebit || asking} />
     </View>
   );
 }

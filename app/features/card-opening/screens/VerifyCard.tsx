@@ -3,8 +3,9 @@ import { Topbar } from '#/components/pages/Topbar';
 import type { Failure } from '#/core/api/types';
 import { navigate, pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { getState } from '#/core/store';
+import { getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
 import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { Verify } from '#/features/auth/verification/Verify';
@@ -29,6 +30,7 @@ export default function VerifyCard({ route }: ScreenProps<CardOpeningRoutes['Ver
   const isApplication = 'isApplication' in flow;
   const { tokenTransaction, sessionId } = prepared;
   const { complete, busy } = useEnding();
+  const mobile = useSelector(({ user }) => user.mobile);
 
   const open = (otpInput?: string) =>
     complete<NewCard>(
@@ -51,7 +53,13 @@ export default function VerifyCard({ route }: ScreenProps<CardOpeningRoutes['Ver
   return (
     <View style={styles.page}>
       <Topbar title={t('application.verify')} />
-      <Verify data={prepared} loading={busy} onComplete={open} resetPin={resetSoftTokenPin} />
+      <Verify
+        data={prepared}
+        loading={busy}
+        onComplete={open}
+        resetPin={resetSoftTokenPin}
+        desOtp={t('card_debit.send_otp_card_debit', { phone: Utils.encodeNumber(mobile) })}
+      />
     </View>
   );
 }

@@ -17,7 +17,7 @@ export function useDebitCardPress() {
 
   /** Only the bank's own word counts. Without one the customer goes on, and the bank says no later if it must. */
   const isRefused = async () => {
-    const answer = await ask(debitCardOperations.validateOpenDebitCard(), { tellsTimeout: true });
+    const answer = await ask(debitCardOperations.validateOpenDebitCard(), { tellsTimeout: true, tellsRefusal: true });
     return !answer.ok && answer.failure.answered && Number(answer.failure.status) < 500;
   };
   const onOpenDebitPress = async () => {

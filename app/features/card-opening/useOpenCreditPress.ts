@@ -54,7 +54,10 @@ export function useOpenCreditPress() {
     const usable = accounts.length ? accounts : await load();
     if (!usable) return;
     if (!usable.length) return tell(NO_ACCOUNT);
-    const opening = await ask(openCardOperations.getCreditCardOpening({ isCardApproval: false }), { repeatable: true });
+    const opening = await ask(openCardOperations.getCreditCardOpening({ isCardApproval: false }), {
+      repeatable: true,
+      tellsRefusal: true,
+    });
     if (!opening.ok) return tellOpeningError(opening.failure);
     const has = await handleCheckNfcAndSoftToken();
     if (!has) return Utils.toast(t('application.interrupted'));

@@ -15,11 +15,10 @@ const initial = {
 const EDGE = { usingEdge: true } as const;
 
 export const debitCardV2 = slice('debit-card-v2', initial, {
-  // A card that cannot be opened is told of where the customer asks for it.
   validateOpenDebitCard: {
     type: 'VALIDATE_OPEN_DEBIT_CARD',
     request: 'validateOpenDebitCard',
-    flags: { ...EDGE, method: 'GET', hideError: true },
+    flags: { ...EDGE, method: 'GET' },
   },
   getListCardProduct: {
     type: 'LIST_CARD_PRODUCT',
@@ -43,7 +42,7 @@ export const debitCardV2 = slice('debit-card-v2', initial, {
   completeCardProduct: {
     type: 'COMPLETE_CARD_DEBIT',
     request: 'completeCardDebit',
-    flags: { ...EDGE, hideError: true },
+    flags: EDGE,
     keeps: 'completeCardDebit',
   },
 });

@@ -36,7 +36,7 @@ export const opencard = slice('opencard', initial, {
   getListCardCredit: {
     type: 'LIST_CARD_CREDIT',
     request: 'listCardCredit',
-    flags: { ...EDGE_GET, hideError: true },
+    flags: EDGE_GET,
     keeps: 'listStaffCardCredit',
   },
   // Each card has a place of its own to go to.
@@ -56,15 +56,14 @@ export const opencard = slice('opencard', initial, {
   completeCardCredit: {
     type: 'COMPLETE_CARD_CREDIT',
     request: 'completeCardCredit',
-    flags: { ...EDGE, hideError: true },
+    flags: EDGE,
     keeps: 'completeDataCard',
   },
 
-  // Why there is none is told where the customer asked for it.
   getCreditCardOpening: {
     type: 'pre-approve/GET_CREDIT_CARD_OPENING',
     request: 'getCreditCardOpening',
-    flags: { ...EDGE_GET, hideError: true },
+    flags: EDGE_GET,
     keeps: 'creditCardOpening',
   },
 
@@ -74,7 +73,6 @@ export const opencard = slice('opencard', initial, {
   completeRegister: {
     type: 'REGISTER',
     request: 'creditCardComplete',
-    flags: { hideError: true },
     keeps: 'completeDataCard',
   },
 

@@ -144,6 +144,10 @@ export const cardOpeningTexts = {
     'Quý khách vui lòng thử lại hoặc gọi ngân hàng để được hỗ trợ.',
     'Please try again, or call us for help.',
   ],
+  'card_credit.under_way': [
+    'Yêu cầu mở thẻ đang được xử lý. Quý khách vui lòng xem danh sách thẻ trước khi mở thẻ khác.',
+    'Your card is being opened. Please look at your cards before you order another one.',
+  ],
   'card_credit.success_active_err_number': [
     'Thẻ đã được mở nhưng chưa kích hoạt được. Quý khách vui lòng kích hoạt thẻ trước khi sử dụng.',
     'Your card is open but could not be activated. Please activate it before you use it.',

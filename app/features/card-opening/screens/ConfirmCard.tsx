@@ -74,7 +74,7 @@ export default function ConfirmCard({ route }: ScreenProps<CardOpeningRoutes['Co
       {credit && <ResultRow label={t('view_account_card.auto_deduction')} value={t(REPAYMENTS[credit.repayment])} />}
       <ResultRow
         label={t(credit ? 'view_account_card.account_auto_deduction' : 'card_debit.account_link')}
-        value={selectedAcc && credit?.repayment !== 'none' && linkedText(selectedAcc)}
+        value={selectedAcc && credit?.repayment !== 'none' ? linkedText(selectedAcc) : undefined}
       />
       <ResultRow
         label={t('account.update_reissue_card.address_card')}

@@ -45,6 +45,7 @@ export default function VerifyCard({ route }: ScreenProps<CardOpeningRoutes['Ver
           push(flow.result, { order, completeCard: completeCard ?? {} });
         },
         open: {
+          title: t('card_credit.under_way'),
           facts: [{ label: t('card_debit.type_card_debit'), value: order.itemCard.cardName }],
           lookAt: { text: t('card_credit.detail_card'), open: () => navigate('CreditScreen') },
         },

@@ -56,6 +56,12 @@ test('an international debit card is ordered as it is shown, and works at once',
   await phone.press('Xem thẻ của tôi');
   await phone.sees('Mastercard Debit');
   await phone.sees('Đang hoạt động');
+  // What proves on the telephone who the customer is stays between the two of them.
+  const told = await phone.page.evaluate(() => {
+    const { door } = globalThis as unknown as { door: { recorded: () => unknown } };
+    return JSON.stringify([Object.entries(localStorage), door.recorded()]);
+  });
+  expect(told).not.toContain('HOA SEN');
 });
 
 test('an order whose answer is lost leads to the cards, and never to another order', async ({ phone, bank }) => {

@@ -108,6 +108,24 @@ test('a newcomer gets a first card for the account that was just opened', async 
   await phone.sees('Chưa kích hoạt');
 });
 
+test('a card for use at home asks for no second answer to a question that has one', async ({ phone, bank }) => {
+  const customer = await bank.person('thuha');
+  const params = { account: { acctNo: MAIN } };
+  for (const isFirst of [true, false]) {
+    await phone.opens('DetailCardDebit', { as: 'thuha', params });
+    await phone.press('Mở thẻ này');
+    await expect(phone.field('Tên in trên thẻ')).toHaveValue('NGUYEN THU HA');
+    if (isFirst) await phone.type('Câu hỏi bảo mật', 'HOA SEN');
+    await accepts(phone);
+    await phone.press('Tiếp tục');
+    await phone.press('Xác nhận');
+    await phone.typeCode(customer);
+    await phone.sees('Thẻ đã sẵn sàng để thanh toán trực tuyến.');
+  }
+  const [, second] = await bank.received('prepareCardDebit');
+  expect(second!.body).toMatchObject({ cardCode: 'CARD_DUVA_VCCS', secretAnswer: '' });
+});
+
 async function picksBranch(phone: Phone) {
   await phone.press('Nơi nhận thẻ');
   for (const [field, place] of [
@@ -178,19 +196,16 @@ test('an application for a credit card stands a wrong code, and is made once', a
   await expect(await cardsOf(phone, 'Visa Tavro')).toHaveCount(1);
 });
 
-const opensCredit = (phone: Phone, as = 'thuha') =>
-  phone.opens('OpenOnlineCardScreen', { as }).then(() => phone.press('Mở thẻ tín dụng'));
-
 test('whoever cannot have a credit card reads why', async ({ phone, bank }) => {
-  const refused = (errorCode: string) =>
-    bank.next({ id: 'getCreditCardOpening', http: 400, answer: { status: 400, errorCode } });
-  await refused('CARD-0108');
-  await opensCredit(phone);
-  await phone.sees('Quý khách đã có thẻ tín dụng thuộc chương trình này.');
-  await phone.press('Đóng');
-  await refused('CARD-0110');
-  await phone.press('Mở thẻ tín dụng');
-  await phone.sees(/Hạn mức còn lại/);
+  for (const [errorCode, reason] of [
+    ['CARD-0108', 'Quý khách đã có thẻ tín dụng thuộc chương trình này.'],
+    ['CARD-0110', /Hạn mức còn lại/],
+  ] as const) {
+    await bank.next({ id: 'getCreditCardOpening', http: 400, answer: { status: 400, errorCode } });
+    await phone.opens('OpenOnlineCardScreen', { as: 'thuha' });
+    await phone.press('Mở thẻ tín dụng');
+    await phone.sees(reason);
+  }
 });
 
 test('a link to new cards leads over the card list, where a card can be replaced', async ({ phone }) => {

@@ -7,7 +7,7 @@ import { batchAnswers } from './answers/batch';
 import { billsAnswers } from './answers/bills';
 import { cardOpeningClassicAnswers } from './answers/cardOpeningClassic';
 import { cardOpeningCreditAnswers, cardOpeningServices } from './answers/cardOpeningCredit';
-import { cardOpeningDebitAnswers } from './answers/cardOpeningDebit';
+import { cardOpeningDebitAnswers, cardOpeningPages } from './answers/cardOpeningDebit';
 import { cardsAnswers } from './answers/cards';
 import { cashAnswers, cashOpenServices } from './answers/cash';
 import { certificateDealsAnswers } from './answers/certificateDeals';
@@ -139,4 +139,5 @@ export const OPEN_SERVICES = together(
   certificatesOpenServices,
   smsOpenServices,
   cardOpeningServices,
+  cardOpeningPages,
 );

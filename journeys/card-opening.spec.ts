@@ -115,7 +115,13 @@ test('a card for use at home asks for no second answer to a question that has on
     await phone.opens('DetailCardDebit', { as: 'thuha', params });
     await phone.press('Mở thẻ này');
     await expect(phone.field('Tên in trên thẻ')).toHaveValue('NGUYEN THU HA');
-    if (isFirst) await phone.type('Câu hỏi bảo mật', 'HOA SEN');
+    if (isFirst) {
+      await phone.type('Câu hỏi bảo mật', 'HOA SEN');
+      const read = phone.page.waitForResponse(/dieu-khoan-the-ghi-no/);
+      await phone.page.getByRole('link', { name: 'điều khoản và điều kiện' }).click();
+      expect((await read).headers()['content-type']).toBe('application/pdf');
+      await phone.press('Quay lại');
+    }
     await accepts(phone);
     await phone.press('Tiếp tục');
     await phone.press('Xác nhận');

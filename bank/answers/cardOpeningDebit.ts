@@ -1,5 +1,6 @@
-import { answers, type SignedInCall } from '../call';
+import { answers, Content, openServices, refuse, type SignedInCall } from '../call';
 import { available } from '../ledger';
+import { pdfOf } from '../pdf';
 import { accountRecord } from './accounts';
 import {
   charge,
@@ -11,6 +12,7 @@ import {
   prepareOrder,
   refuseOrder,
 } from './cardOpeningDesk';
+import { page } from './chosenNumbers';
 
 const sections = (...list: [title: string, ...des: string[]][]) =>
   JSON.stringify(list.map(([title, ...des]) => ({ title, des })));
@@ -128,4 +130,31 @@ export const cardOpeningDebitAnswers = answers({
   }),
   prepareCardDebit: prepare,
   completeCardDebit: completeOrder,
+});
+
+const TERMS = [
+  '1. Thẻ ghi nợ chi tiêu trong phạm vi số dư của tài khoản liên kết.',
+  '2. Phí phát hành được thu một lần khi mở thẻ, phí thường niên được thu mỗi năm.',
+  '3. Chủ thẻ giữ kín số thẻ, mã PIN và mã CVV, và khoá thẻ ngay khi nghi ngờ bị lộ.',
+  '4. Chủ thẻ có thể đóng thẻ bất cứ lúc nào tại chi nhánh.',
+];
+/** The page about each scheme, on the bank's public site. */
+const PAGES: Record<string, string | undefined> = {
+  'the-ghi-no-noi-dia': 'NAPAS',
+  'visa-debit': 'VISA',
+  'mastercard-debit': 'MASTER',
+};
+
+export const cardOpeningPages = openServices({
+  'GET vi/ca-nhan/the/dieu-khoan-the-ghi-no.pdf': () =>
+    new Content('application/pdf', pdfOf('Điều khoản sử dụng thẻ ghi nợ', TERMS)),
+  'GET vi/ca-nhan/the/{name}': ({ path }) => {
+    const product = PRODUCTS.find(({ supplier }) => supplier === PAGES[path.name ?? '']);
+    if (!product) throw refuse(404, ['Không tìm thấy trang', 'There is no such page']);
+    const written = (fee: number) => (fee ? `${fee.toLocaleString('vi-VN')} VND` : 'Miễn phí');
+    return page(product.cardName, [
+      ['Phí phát hành', written(product.openFee)],
+      ['Phí thường niên', written(product.annualFee)],
+    ]);
+  },
 });

@@ -5,6 +5,7 @@ import { atmOpenAnswers } from './answers/atm';
 import { authAnswers, authOpenAnswers } from './answers/auth';
 import { batchAnswers } from './answers/batch';
 import { billsAnswers } from './answers/bills';
+import { cardLoyaltyAnswers } from './answers/cardLoyalty';
 import { cardOpeningClassicAnswers } from './answers/cardOpeningClassic';
 import { cardOpeningCreditAnswers, cardOpeningServices } from './answers/cardOpeningCredit';
 import { cardOpeningDebitAnswers, cardOpeningPages } from './answers/cardOpeningDebit';
@@ -80,6 +81,7 @@ export const SIGNED_IN = together(
   cardOpeningDebitAnswers,
   cardOpeningCreditAnswers,
   cardOpeningClassicAnswers,
+  cardLoyaltyAnswers,
   settingsAnswers,
   smsAnswers,
   sharingAnswers,

@@ -8,6 +8,7 @@ import { type AccountsRoutes, accountsRoutes } from '#/features/accounts/routes'
 import { type AuthRoutes, authRoutes } from '#/features/auth/routes';
 import { type BillsRoutes, billsRoutes } from '#/features/bills/routes';
 import { type CardOpeningRoutes, cardOpeningRoutes } from '#/features/card-opening/routes';
+import { type CardLoyaltyRoutes, cardLoyaltyRoutes } from '#/features/cards/loyalty/routes';
 import { type CardsRoutes, cardsRoutes } from '#/features/cards/routes';
 import { type DevRoutes, devRoutes } from '#/features/dev/routes';
 import { type HomeRoutes, homeRoutes } from '#/features/home/routes';
@@ -41,6 +42,7 @@ type All = ComponentRoutes &
   BillsRoutes &
   CardsRoutes &
   CardOpeningRoutes &
+  CardLoyaltyRoutes &
   DevRoutes &
   HomeRoutes &
   IdentityRoutes &
@@ -76,6 +78,7 @@ export const routes: Routes<All> = {
   ...billsRoutes,
   ...cardsRoutes,
   ...cardOpeningRoutes,
+  ...cardLoyaltyRoutes,
   ...devRoutes,
   ...homeRoutes,
   ...identityRoutes,

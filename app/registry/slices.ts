@@ -12,6 +12,7 @@ import { product } from '#/features/bills/state/product';
 import { game } from '#/features/campaigns/state/game';
 import { debitCardV2 } from '#/features/card-opening/state/debitCard';
 import { opencard } from '#/features/card-opening/state/opencard';
+import { loyalty } from '#/features/cards/loyalty/state';
 import { atm } from '#/features/home/atm/state';
 import { notification } from '#/features/home/inbox/state';
 import { employee } from '#/features/home/staff/state';
@@ -51,6 +52,7 @@ export const slices = {
   fengshui,
   game,
   login,
+  loyalty,
   notification,
   product,
   opencard,

@@ -7,6 +7,7 @@ import { authTexts } from '#/features/auth/texts';
 import { billsTexts } from '#/features/bills/texts';
 import { campaignsTexts } from '#/features/campaigns/texts';
 import { cardOpeningTexts } from '#/features/card-opening/texts';
+import { cardLoyaltyTexts } from '#/features/cards/loyalty/texts';
 import { cardsTexts } from '#/features/cards/texts';
 import { atmTexts } from '#/features/home/atm/texts';
 import { inboxTexts } from '#/features/home/inbox/texts';
@@ -51,6 +52,7 @@ export const tables = [
   () => campaignsTexts,
   () => cardsTexts,
   () => cardOpeningTexts,
+  () => cardLoyaltyTexts,
   () => atmTexts,
   () => inboxTexts,
   () => staffTexts,

@@ -8,6 +8,7 @@ import { type AccountsRoutes, accountsRoutes } from '#/features/accounts/routes'
 import { type AuthRoutes, authRoutes } from '#/features/auth/routes';
 import { type BillsRoutes, billsRoutes } from '#/features/bills/routes';
 import { type CampaignsRoutes, campaignsRoutes } from '#/features/campaigns/routes';
+import { type CardOpeningRoutes, cardOpeningRoutes } from '#/features/card-opening/routes';
 import { type CardLoyaltyRoutes, cardLoyaltyRoutes } from '#/features/cards/loyalty/routes';
 import { type CardsRoutes, cardsRoutes } from '#/features/cards/routes';
 import { type DevRoutes, devRoutes } from '#/features/dev/routes';
@@ -45,6 +46,7 @@ type All = ComponentRoutes &
   BillsRoutes &
   CampaignsRoutes &
   CardsRoutes &
+  CardOpeningRoutes &
   CardLoyaltyRoutes &
   DevRoutes &
   HomeRoutes &
@@ -84,6 +86,7 @@ export const routes: Routes<All> = {
   ...billsRoutes,
   ...campaignsRoutes,
   ...cardsRoutes,
+  ...cardOpeningRoutes,
   ...cardLoyaltyRoutes,
   ...devRoutes,
   ...homeRoutes,
@@ -120,16 +123,15 @@ export const routes: Routes<All> = {
  */
 const unbuilt = missing([
   ...Object.values(INSURANCE_ROUTES),
-  'CreateCardScreen',
+  'CheckSoftTokenAndNFC',
   'ExchangeScreen',
   'InsuranceScreen',
   'IntroduceApplePay',
   'IntroGooglePay',
-  'ListCardCredit',
   'OcrReissueCardScreen',
   'OpenAccountResult',
   'OpenAccountSuccess',
-  'OpenOnlineCardScreen',
+  'NoteScreen',
   'Register',
   'SellFxTransferScreen',
   'TTRCreateFileScreen',

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SelectAccount, type SelectableAccount } from '#/components/accounts/SelectAccount';
+import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { FormRow } from '#/components/fields/FormRow';
@@ -16,28 +16,19 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { Translator, t } from '#/core/translator';
 import { common, Utils } from '#/core/utils';
-import { accountOperations } from '#/features/accounts/state/account';
-import type { CardColourChoice } from '#/features/accounts/state/records';
+import { money } from '#/features/cards/card';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { money } from '../card';
 import { ColourPicker } from '../components/ColourPicker';
 import { NewCard } from '../components/NewCard';
-import { addressText, type CardForm, checkCardTavro, getCardType, isMinimum, isReachable, isSubCard } from '../reissue';
-import type { CardsRoutes } from '../routes';
+import type { CardForm, CreditOffer } from '../records';
+import { addressText, checkCardTavro, getCardType, isMinimum, isReachable, isSubCard } from '../reissue';
+import type { CardOpeningRoutes } from '../routes';
+import { coloursOf } from '../rules';
+import { openCardOperations } from '../state/opencard';
 
-type Offer = {
-  cardColorTemplate?: CardColourChoice[];
-  terms?: string;
-  maxLimit?: number;
-  deliveryFee?: number;
-  replacementFee?: number;
-  paymentAccount?: (SelectableAccount & { status?: string })[];
-};
-
-/** A colour that is nearly gone is not offered on plastic; a virtual card comes in any. */
+/** So many cards of a colour have to be in stock. */
 const ENOUGH = 50;
-const VIRTUAL_COLOURS = ['ORANGE', 'PINK', 'BLUE', 'YELLOW', 'GREEN'];
 
 const FORMS = {
   virtual: ['account.update_reissue_card.virtua_card', 'account.update_reissue_card.virtua_card_des'],
@@ -49,12 +40,12 @@ const PAYMENTS = [
 ] as const;
 
 /** How a credit card is to be made anew, and where it goes. The customer's identity has been checked before. */
-export default function UpdateCardInfo({ route }: ScreenProps<CardsRoutes['UpdateCardInfo']>) {
+export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes['UpdateCardInfo']>) {
   const { itemCard } = route.params;
   const list = useSelector(({ account }) => account.cardList);
-  const delivery = useSelector(({ account }) => account.selectedAddress) ?? undefined;
+  const delivery = useSelector(({ opencard }) => opencard.selectedAddress) ?? undefined;
   const forms = getCardType(itemCard, list);
-  const [offer, setOffer] = useState<Offer>();
+  const [offer, setOffer] = useState<CreditOffer>();
   const [form, setForm] = useState<CardForm>(itemCard.type === 'virtual' ? 'virtual' : forms[0]!);
   const [colour, setColour] = useState<string | undefined>(
     checkCardTavro(itemCard) ? common.getColorCodeByImageKeyTavro(itemCard.image) : undefined,
@@ -67,7 +58,7 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardsRoutes['Updat
 
   const load = async () => {
     const answer = await ask(
-      accountOperations.initReissueCreditCard({
+      openCardOperations.initReissueCreditCard({
         cardCode: itemCard.creditProductCode,
         maxLimit: itemCard.creditLimit,
         lang: Utils.convertLanguage(Translator.currentLocale()),
@@ -75,20 +66,17 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardsRoutes['Updat
       { repeatable: true },
     );
     if (!answer.ok) return;
-    const { paymentAccount = [], ...conditions } = (answer.data ?? {}) as Offer;
+    const { paymentAccount = [], ...conditions } = answer.data ?? {};
     setOffer({ ...conditions, paymentAccount: paymentAccount.map((one) => ({ ...one, currencyCode: 'VND' })) });
   };
   useEffect(() => void load(), []);
   // Each card has a place of its own to go to.
-  useVisit(route.key, () => dispatch(accountOperations.resetAddress()));
+  useVisit(route.key, () => dispatch(openCardOperations.resetAddress()));
 
   const isPhysical = form === 'physical';
   const accounts = offer?.paymentAccount ?? [];
   const account = accounts.find(({ acctNo }) => acctNo === accountNo) ?? accounts[0];
-  const stocked = (offer?.cardColorTemplate ?? []).flatMap(({ colorCode = '', value }) =>
-    Number(value) >= ENOUGH ? [colorCode] : [],
-  );
-  const colours = isPhysical ? stocked : VIRTUAL_COLOURS;
+  const colours = coloursOf(form, offer, ENOUGH);
   const colorCode = checkCardTavro(itemCard) ? (colours.find((one) => one === colour) ?? colours[0]) : undefined;
   const { maxLimit = 0, deliveryFee = 0, replacementFee = 0 } = offer ?? {};
   const ready = !!offer && agreed && !!payment && (!isPhysical || isReachable(delivery));

@@ -5,6 +5,7 @@ import { Text } from '#/components/basics/Text';
 import { TickMark } from '#/components/basics/TickMark';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { Choice } from '#/components/fields/Radio';
+import { ParsedTextAlert } from '#/components/messages/ParsedTextAlert';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
@@ -13,12 +14,11 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { common } from '#/core/utils';
 import { creditItem } from '#/features/accounts/holdings';
-import { accountOperations } from '#/features/accounts/state/account';
+import { listCards, stateOf } from '#/features/cards/card';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { listCards, stateOf } from '../card';
-import { CardNoticeModal } from '../components/CardNoticeModal';
 import { isCardAccept, isSubCard } from '../reissue';
+import { openCardOperations } from '../state/opencard';
 
 /** The credit cards that the bank can replace. */
 export default function CardListScreen() {
@@ -30,7 +30,7 @@ export default function CardListScreen() {
 
   const load = async () => {
     const [codes] = await Promise.all([
-      ask(accountOperations.getListContractId(), { repeatable: true }),
+      ask(openCardOperations.getListContractId(), { repeatable: true }),
       ask(listCards(), { tellsTimeout: true }),
     ]);
     if (codes.ok) setContractIds(codes.data ?? []);
@@ -81,11 +81,14 @@ export default function CardListScreen() {
         ))}
       </ScrollView>
       <ConfirmButton disabled={!itemCard} onPress={() => setNoting(true)} />
-      <CardNoticeModal
+      <ParsedTextAlert
         visible={noting}
+        handleModal={setNoting}
         title={t('account.reissue_screen.popup_note_title')}
         content={t('account.reissue_screen.popup_note_content')}
-        onContinue={goOn}
+        titleButton={t('application.title_confirm')}
+        textClose={t('view_card.come_back')}
+        onAccept={goOn}
         onClose={() => setNoting(false)}
       />
     </View>

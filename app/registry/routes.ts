@@ -123,15 +123,12 @@ export const routes: Routes<All> = {
  */
 const unbuilt = missing([
   ...Object.values(INSURANCE_ROUTES),
-  'CheckSoftTokenAndNFC',
   'ExchangeScreen',
   'InsuranceScreen',
   'IntroduceApplePay',
   'IntroGooglePay',
-  'OcrReissueCardScreen',
   'OpenAccountResult',
   'OpenAccountSuccess',
-  'NoteScreen',
   'Register',
   'SellFxTransferScreen',
   'TTRCreateFileScreen',

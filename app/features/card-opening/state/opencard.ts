@@ -1,7 +1,7 @@
 import { slice } from '#/core/slice';
 import type { Prepared } from '#/features/accounts/state/records';
 import type {
-  CardProduct,
+  CardCatalogue,
   ClassicCatalogue,
   ClassicOffer,
   CreditOffer,
@@ -11,9 +11,7 @@ import type {
 } from '../records';
 
 const initial = {
-  listStaffCardCredit: null as { cardInfoList?: CardProduct[]; maxLimit?: number } | null,
-  /** What the bank has granted before it was asked. */
-  creditCardOpening: null as { cardInfoList?: CardProduct[]; maxLimit?: number } | null,
+  listStaffCardCredit: null as CardCatalogue | null,
   listData: null as ClassicCatalogue | null,
   /** Lines of cards that can be made anew. */
   contractIds: null as string[] | null,
@@ -58,13 +56,6 @@ export const opencard = slice('opencard', initial, {
     request: 'completeCardCredit',
     flags: EDGE,
     keeps: 'completeDataCard',
-  },
-
-  getCreditCardOpening: {
-    type: 'pre-approve/GET_CREDIT_CARD_OPENING',
-    request: 'getCreditCardOpening',
-    flags: EDGE_GET,
-    keeps: 'creditCardOpening',
   },
 
   getListInfo: { type: 'GET_LIST_INFO', request: 'creditCardListInfo', keeps: 'listData' },

@@ -28,6 +28,9 @@ import { partnersAnswers, partnersOpenServices } from './answers/partners';
 import { plusAnswers } from './answers/plus';
 import { qrAnswers } from './answers/qr';
 import { remittanceAnswers } from './answers/remittance';
+import { remittanceFilesAnswers, remittanceServices } from './answers/remittanceFiles';
+import { remittanceOrderServices, remittanceOrdersAnswers } from './answers/remittanceOrders';
+import { remittanceTracingServices } from './answers/remittanceTracing';
 import { savingsAnswers } from './answers/savings';
 import { schedulesAnswers } from './answers/schedules';
 import { securitiesAnswers } from './answers/securities';
@@ -96,6 +99,8 @@ export const SIGNED_IN = together(
   chosenNumbersAnswers,
   supportAnswers,
   remittanceAnswers,
+  remittanceFilesAnswers,
+  remittanceOrdersAnswers,
   qrAnswers,
   cashAnswers,
   creditOfferAnswers,
@@ -116,7 +121,12 @@ export const FIRST_SIGN_IN = new Set<RequestId>([
 export const OPEN = together(coreOpenAnswers, authOpenAnswers, noticesOpenAnswers, atmOpenAnswers);
 
 /** Paths outside the request table: `services({ 'GET some/path/{id}': ({ path }) => ... })`. */
-export const SERVICES = together(verificationServices);
+export const SERVICES = together(
+  verificationServices,
+  remittanceServices,
+  remittanceOrderServices,
+  remittanceTracingServices,
+);
 export const OPEN_SERVICES = together(
   verificationOpenServices,
   identityOpenServices,

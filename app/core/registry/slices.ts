@@ -20,6 +20,7 @@ import { overdraftonline, overdraftstaff } from '#/features/overdrafts/state/uns
 import { evoucher } from '#/features/partners/vouchers/state';
 import { cashByCode } from '#/features/qr/cash/state';
 import { qrcode } from '#/features/qr/state/qrcode';
+import { ttr } from '#/features/remittance/state';
 import { certificatesOfDeposit } from '#/features/savings/certificates/state';
 import { save } from '#/features/savings/state/save';
 import { shareNoti } from '#/features/settings/sharing/state';
@@ -64,6 +65,7 @@ export const slices = {
   message,
   stocktransfer,
   transfer,
+  ttr,
   vetc,
   virtualAccount,
 };

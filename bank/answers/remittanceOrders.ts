@@ -6,6 +6,7 @@ import { foreign, inDong, rates } from '../exchange';
 import { available, shown, unitsOf } from '../ledger';
 import {
   applicationOf,
+  approvalEnds,
   isFile,
   isOrder,
   leftIn,
@@ -92,8 +93,8 @@ const RATE_MOVED: Words = [
 const fileBehind = (call: SignedInCall, code: string): RemittanceFile => {
   const one = applicationOf(call.bank, call.customer, code);
   const file = isFile(one) ? one : isOrder(one) && one.status === 'ERROR' ? one.file : undefined;
-  if (file?.state === 'approve') return file;
-  throw refuse(400, ['Hồ sơ này chưa được duyệt', 'This file is not approved'], 'CT-012');
+  if (file?.state === 'approve' && approvalEnds(file) > call.bank.clock.now()) return file;
+  throw refuse(400, ['Hồ sơ này chưa được duyệt hoặc đã hết hạn', 'This file is not approved, or no longer'], 'CT-012');
 };
 
 function checkLeft({ bank }: SignedInCall, file: RemittanceFile, { units, currency }: Quote) {

@@ -20,6 +20,7 @@ import { type PartnersRoutes, partnersRoutes } from '#/features/partners/routes'
 import { type VoucherRoutes, voucherRoutes } from '#/features/partners/vouchers/routes';
 import { type CashRoutes, cashRoutes } from '#/features/qr/cash/routes';
 import { type QrRoutes, qrRoutes } from '#/features/qr/routes';
+import { type RemittanceRoutes, remittanceRoutes } from '#/features/remittance/routes';
 import { type CertificatesRoutes, certificatesRoutes } from '#/features/savings/certificates/routes';
 import { type SavingsRoutes, savingsRoutes } from '#/features/savings/routes';
 import { type SettingsRoutes, settingsRoutes } from '#/features/settings/routes';
@@ -50,6 +51,7 @@ export type RouteParams = ComponentRoutes &
   PartnersRoutes &
   PlusRoutes &
   QrRoutes &
+  RemittanceRoutes &
   SavingsRoutes &
   CertificatesRoutes &
   SettingsRoutes &
@@ -84,6 +86,7 @@ export const routes: Routes<RouteParams> = {
   ...partnersRoutes,
   ...plusRoutes,
   ...qrRoutes,
+  ...remittanceRoutes,
   ...savingsRoutes,
   ...certificatesRoutes,
   ...settingsRoutes,
@@ -107,7 +110,6 @@ export const unbuilt = missing([
   ...Object.values(INSURANCE_ROUTES),
   'CreateCardScreen',
   'CreateLuckyMoney',
-  'ExchangeScreen',
   'InforBondBalance',
   'InsuranceScreen',
   'IntroduceApplePay',
@@ -120,22 +122,15 @@ export const unbuilt = missing([
   'LuckyMoneyNotifyDetail',
   'OcrReissueCardScreen',
   'OpenOnlineCardScreen',
+  'OrderTransferDetailScreen',
   'QuillaCategoriesScreen',
   'QuillaManagementScreen',
   'QZBRewardsScreen',
   'Register',
   'SavingManagement',
   'SellFxTransferScreen',
-  'TTRCreateFileScreen',
-  'TTRIntroduceScreen',
   'TTRManageCheckScreen',
-  'TTRManageScreen',
   'TTRManageTransferScreen',
-  'TTRMenuAuthScreen',
-  'TTRMenuScreen',
-  'TTRTermConditionView',
-  'TTRTransferMenuScreen',
-  'TTRValidDocumentScreen',
   'VOXAPartnerScreen',
   'VOXATnc',
 ]);

@@ -20,6 +20,7 @@ import { overdraftonline, overdraftstaff } from '#/features/overdrafts/state/uns
 import { evoucher } from '#/features/partners/vouchers/state';
 import { cashByCode } from '#/features/qr/cash/state';
 import { qrcode } from '#/features/qr/state/qrcode';
+import { exchangeRate } from '#/features/remittance/rates/state';
 import { ttr } from '#/features/remittance/state';
 import { certificatesOfDeposit } from '#/features/savings/certificates/state';
 import { save } from '#/features/savings/state/save';
@@ -46,6 +47,7 @@ export const slices = {
   decree2345,
   employee,
   evoucher,
+  exchangeRate,
   fengshui,
   game,
   login,

@@ -21,6 +21,7 @@ import { voucherTexts } from '#/features/partners/vouchers/texts';
 import { premiumNumbersTexts } from '#/features/premium-numbers/texts';
 import { cashTexts } from '#/features/qr/cash/texts';
 import { qrTexts } from '#/features/qr/texts';
+import { remittanceTexts } from '#/features/remittance/texts';
 import { certificatesTexts } from '#/features/savings/certificates/texts';
 import { savingsTexts } from '#/features/savings/texts';
 import { sharingTexts } from '#/features/settings/sharing/texts';
@@ -68,6 +69,7 @@ export const tables = [
   () => smsTexts,
   () => supportTexts,
   () => supportCentreTexts,
+  () => remittanceTexts,
   () => topupTexts,
   () => interbankTexts,
   () => scheduleTexts,

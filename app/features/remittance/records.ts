@@ -11,7 +11,7 @@ export type SwiftBank = {
 
 /** A file as the document service has stored it. */
 export type UploadRecord = { uuid: string; fileName: string; fileId?: string; fileExtension?: string };
-export type UploadedFile = { type: 'image' | 'pdf'; file: UploadRecord; url: string };
+export type UploadedFile = { type: 'image' | 'pdf'; file: UploadRecord };
 
 /** One kind of paper that a file needs. */
 export type ChecklistItem = {

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { PickList } from '#/components/PickList';
+import { SearchInput } from '#/components/SearchInput';
+import { Text } from '#/components/Text';
+import { Topbar } from '#/components/Topbar';
+import { useSettled } from '#/components/useSettled';
+import { pop } from '#/core/navigation';
+import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { Colors } from '#/themes/colors';
+import { Helpers } from '#/themes/helpers';
+import { scaled } from '#/themes/scale';
+import { Loaded } from './Loaded';
+
+const plain = (text = '') => Utils.getUnicode(text).toLowerCase().trim();
+
+type Props<Item> = {
+  purposeCode?: string;
+  subTitle: string;
+  data: readonly Item[];
+  state: 'loading' | 'failed' | 'shown';
+  onRetry: () => void;
+  keyOf: (item: Item) => string | undefined;
+  /** What a row says, and a second line below it. */
+  textOf: (item: Item) => [string, string?];
+  onPick?: (item: Item) => void;
+};
+
+/** Entries that the customer has used before; one of them goes back into the form. */
+export function SavedList<Item>({ purposeCode, subTitle, data, keyOf, textOf, onPick, ...load }: Props<Item>) {
+  const [typed, setTyped] = useState('');
+  const settled = useSettled(typed);
+  const sought = typed && plain(settled);
+  const found = sought ? data.filter((item) => plain(keyOf(item)).includes(sought)) : data;
+  const pick = (item: Item) => {
+    if (!onPick) return;
+    pop();
+    onPick(item);
+  };
+  return (
+    <View style={[Helpers.fill, { backgroundColor: Colors.white }]}>
+      <Topbar title={Utils.getTTRPurpose('', '', purposeCode)} subTitle={subTitle} />
+      <Loaded {...load} failure={t('ttr.list_not_loaded')} empty={!data.length} emptyNote={t('ttr.listEmptyContent')}>
+        <SearchInput value={typed} onChangeText={setTyped} maxLength={34} />
+        <PickList
+          data={found}
+          marked={false}
+          rowHeight={scaled(72)}
+          labelOf={(item) => textOf(item).join(', ')}
+          onPick={pick}
+        >
+          {(item) => {
+            const [first, second] = textOf(item);
+            return (
+              <>
+                <Text numberOfLines={1} style={{ fontWeight: '600' }}>
+                  {first}
+                </Text>
+                {!!second && (
+                  <Text numberOfLines={2} style={{ fontSize: 13, color: Colors.gray2 }}>
+                    {second}
+                  </Text>
+                )}
+              </>
+            );
+          }}
+        </PickList>
+      </Loaded>
+    </View>
+  );
+}

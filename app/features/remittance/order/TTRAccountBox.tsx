@@ -1,0 +1,51 @@
+import { AmountLabel } from '#/components/AmountLabel';
+import { ConfirmIcon } from '#/components/ConfirmItem';
+import { FormRow } from '#/components/FormRow';
+import { Icon } from '#/components/Icon';
+import { Text } from '#/components/Text';
+import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import type { PayingAccount } from '../records';
+
+type Props = {
+  title: string;
+  selectedAcc?: PayingAccount;
+  fromAccName?: string;
+  fromAccAmount?: number;
+  currency?: string;
+  onChangeAccount?: () => void;
+  /** Already settled: it cannot be pressed and carries a tick. */
+  isConfirm?: boolean;
+  /** The same without the tick. */
+  isDisable?: boolean;
+};
+
+/** The account that pays. */
+export function TTRAccountBox({
+  title,
+  selectedAcc,
+  fromAccName,
+  fromAccAmount,
+  isConfirm,
+  isDisable,
+  ...props
+}: Props) {
+  const number = selectedAcc?.indentifyNumber || selectedAcc?.accountInString;
+  const end = isConfirm ? !isDisable && <ConfirmIcon /> : <Icon name="icon-detail" size={22} color={Colors.check} />;
+  return (
+    <FormRow
+      title={title}
+      bottomline
+      accessibilityLabel={`${title}: ${number ?? t('transfer.holder_account')}`}
+      onPress={isConfirm ? undefined : props.onChangeAccount}
+      right={end}
+    >
+      <Text style={number ? { fontWeight: '600' } : { color: Colors.gray350 }}>
+        {number ? [number, fromAccName].filter(Boolean).join(' - ') : t('transfer.holder_account')}
+      </Text>
+      {fromAccAmount !== undefined && fromAccAmount >= 0 && (
+        <AmountLabel value={fromAccAmount} currency={props.currency} style={{ color: Colors.gray2 }} />
+      )}
+    </FormRow>
+  );
+}

@@ -1,0 +1,48 @@
+import { ConfirmIcon } from '#/components/ConfirmItem';
+import { CurrencyAmountInputText } from '#/components/CurrencyAmountInputText';
+import { FormRow, rowField } from '#/components/FormRow';
+import { Text } from '#/components/Text';
+import { useCopy } from '#/components/useCopy';
+import { t } from '#/core/translator';
+import { transferSelectors } from '#/features/transfers/state/selectors';
+import { Colors } from '#/themes/colors';
+import { FieldError } from '../components/Section';
+
+type Props = {
+  title: string;
+  /** ISO code of the currency. */
+  currencyType?: string;
+  amountCurrency?: string | number | null;
+  /** Lets the customer type another amount; without it the amount is only shown. */
+  disable?: boolean;
+  amountChanged?: (amount: string) => void;
+  onAmountBlur?: (amount: string) => void;
+  isConFirmed?: boolean;
+  error?: string;
+};
+
+/** An amount with its currency, and in words. */
+export function TTRAmountBox({ title, currencyType = '', amountCurrency, disable = false, error, ...props }: Props) {
+  const [amount, setAmount] = useCopy(String(amountCurrency ?? ''));
+  const words = Number(amount) > 0 && transferSelectors.amountToWordTTR(amount, currencyType);
+  return (
+    <FormRow title={`${title} (${currencyType})`} bottomline right={props.isConFirmed && <ConfirmIcon />}>
+      <CurrencyAmountInputText
+        accessibilityLabel={title}
+        placeholder={t('transfer.holder_amount')}
+        value={amount}
+        currency={currencyType}
+        editable={disable}
+        onChangeText={(text) => {
+          const next = text.replace(/,/g, '');
+          setAmount(next);
+          props.amountChanged?.(next);
+        }}
+        onBlur={() => props.onAmountBlur?.(amount)}
+        style={[rowField, { fontSize: 20, fontWeight: 'bold' }]}
+      />
+      {!!words && <Text style={{ fontSize: 13, lineHeight: 18, color: Colors.gray2 }}>{words}</Text>}
+      <FieldError>{error}</FieldError>
+    </FormRow>
+  );
+}

@@ -1,0 +1,24 @@
+import { navigate, popN, popToPop, push } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { SoftOtpPage } from '#/features/auth/verification/SoftOtp';
+import { refusalText } from '#/features/auth/verification/useEnding';
+import { usePayment } from '#/features/auth/verification/usePayment';
+import type { RemittanceRoutes } from '../routes';
+import { ttrOperations } from '../state';
+
+/** The soft token's code for an order abroad. The order itself goes out once the bank has accepted every proof. */
+export default function TTRSoftOTPScreen({ route }: ScreenProps<RemittanceRoutes['TTRSoftOTPScreen']>) {
+  const { dataTransfer, ...order } = route.params;
+  const { qrString, ...proof } = dataTransfer;
+  const { pay, busy } = usePayment();
+  const confirm = async (authStr: string) => {
+    const ended = await pay({ request: (type) => ttrOperations.ttrVeirfyToken({ ...proof, type, authStr }) });
+    if (!ended) return;
+    if (ended.end === 'left') return navigate('HomeScreen');
+    popToPop();
+    if (ended.end === 'done') return push('TTRTransferResultScreen', order);
+    // Nothing was ordered yet, whatever has become of the proof.
+    push('Failed', { message: refusalText('failure' in ended ? ended.failure : undefined) });
+  };
+  return <SoftOtpPage qrString={qrString} loading={busy} onConfirm={confirm} onBack={() => popN(3)} />;
+}

@@ -57,11 +57,12 @@ export const RemitterInfo = ({ values, change, error, isEditable }: Shared & Cha
       editable={isEditable}
       onChange={(text) => change({ paymentAccNo: text.trim() })}
     />
-    <Lines
+    <FieldInput
       title={t('ttr.remitter_name')}
       value={values.customerName}
       maxLength={35}
-      isEditable={isEditable}
+      autoCapitalize="characters"
+      editable={isEditable}
       onChange={(customerName) => change({ customerName })}
     />
     <Lines
@@ -166,12 +167,13 @@ export const InfoBenifit = ({
         )
       }
     />
-    <Lines
+    <FieldInput
       title={t('ttr.account_name')}
       placeholder={t('ttr.enter_account_name')}
       value={values.beneficiaryName}
       maxLength={35}
-      isEditable={isEditable}
+      autoCapitalize="characters"
+      editable={isEditable}
       onChange={(beneficiaryName) => change({ beneficiaryName })}
     />
     <Lines

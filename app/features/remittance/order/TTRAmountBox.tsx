@@ -39,7 +39,8 @@ export function TTRAmountBox({ title, currencyType = '', amountCurrency, disable
           props.amountChanged?.(next);
         }}
         onBlur={() => props.onAmountBlur?.(amount)}
-        style={[rowField, { fontSize: 20, fontWeight: 'bold' }]}
+        // The amount abroad is the page's own; what it makes in dong only follows from it.
+        style={[rowField, { fontSize: currencyType === 'VND' ? 16 : 20, fontWeight: 'bold' }]}
       />
       {!!words && <Text style={{ fontSize: 13, lineHeight: 18, color: Colors.gray2 }}>{words}</Text>}
       <FieldError>{error}</FieldError>

@@ -1,7 +1,7 @@
 import { navigate, popN, popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
+import { t } from '#/core/translator';
 import { SoftOtpPage } from '#/features/auth/verification/SoftOtp';
-import { refusalText } from '#/features/auth/verification/useEnding';
 import { usePayment } from '#/features/auth/verification/usePayment';
 import type { RemittanceRoutes } from '../routes';
 import { ttrOperations } from '../state';
@@ -18,7 +18,8 @@ export default function TTRSoftOTPScreen({ route }: ScreenProps<RemittanceRoutes
     popToPop();
     if (ended.end === 'done') return push('TTRTransferResultScreen', order);
     // Nothing was ordered yet, whatever has become of the proof.
-    push('Failed', { message: refusalText('failure' in ended ? ended.failure : undefined) });
+    const reason = 'failure' in ended && ended.failure?.answered ? ended.failure.message : '';
+    push('Failed', { message: [reason, t('vefiry.not_paid')].filter(Boolean).join('\n\n') });
   };
   return <SoftOtpPage qrString={qrString} loading={busy} onConfirm={confirm} onBack={() => popN(3)} />;
 }

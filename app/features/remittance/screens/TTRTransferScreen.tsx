@@ -79,7 +79,8 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
     if (!now) return;
     if (quote && now.exchangeRate !== quote.exchangeRate) {
       setMoved(now);
-      return question.current?.setVisible(true);
+      const [old, next] = [quote, now].map(({ exchangeRate }) => amountText(exchangeRate));
+      return question.current?.showMessage(`${t('ttr.exchange_rate_change_action')}\n<b>${old} → ${next}</b>`);
     }
     price.show(now);
     goOn(now);
@@ -112,7 +113,6 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
           <PopupConfirm
             ref={question}
             title={t('ttr.exchange_rate_changed')}
-            msg={t('ttr.exchange_rate_change_action')}
             leftBtn={t('ttr.cancel')}
             rightBtn={t('action.action_continue')}
             onRightBtnPress={() => moved && price.accept(moved)}

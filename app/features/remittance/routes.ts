@@ -9,6 +9,8 @@ import type {
   PayingAccount,
   SwiftBank,
   TokenAnswer,
+  TransferOrderRecord,
+  TransferOrderSummary,
 } from './records';
 
 /** A notice of the bank; its inner text says where it leads. */
@@ -61,6 +63,9 @@ export type VerifyParams = {
 };
 export type Challenge = { tokenTransaction: string; sessionId: string; qrString: string };
 
+/** Which orders are looked for; without a purpose any will do. */
+export type OrderSearch = { beneficiaryName: string; fromDate: string; toDate: string; purposeCode?: string };
+
 type Purpose = { code: string };
 type PurposeOfMany = Purpose & { accountType: number };
 
@@ -101,6 +106,17 @@ export type RemittanceRoutes = {
   TTRSoftOTPScreen: VerifyParams & { dataTransfer: Challenge };
   TTRTransferResultScreen: VerifyParams;
 
+  TTRManageTransferScreen: undefined;
+  TTRSearchOrderTransferScreen: { onSearchCallback: (search: OrderSearch) => void };
+  OrderTransferDetailScreen: {
+    data: Partial<TransferOrderSummary>;
+    /** Opened from a notice or from a question about the order. */
+    isPreview?: boolean;
+    /** The order itself, where it is at hand; otherwise it is asked for by its code. */
+    record?: TransferOrderRecord;
+    onDeleteCallback?: () => void;
+  };
+
   ExchangeScreen: undefined;
 };
 
@@ -139,6 +155,10 @@ export const remittanceRoutes: Routes<RemittanceRoutes> = {
   TTRSoftTokenScreen: { load: () => import('./screens/TTRSoftTokenScreen') },
   TTRSoftOTPScreen: { load: () => import('./screens/TTRSoftOTPScreen') },
   TTRTransferResultScreen: { load: () => import('./screens/TTRTransferResultScreen') },
+
+  TTRManageTransferScreen: { load: () => import('./screens/TTRManageTransferScreen') },
+  TTRSearchOrderTransferScreen: { load: () => import('./screens/TTRSearchOrderTransferScreen') },
+  OrderTransferDetailScreen: { load: () => import('./screens/OrderTransferDetailScreen') },
 
   ExchangeScreen: { load: () => import('./screens/ExchangeScreen') },
 };

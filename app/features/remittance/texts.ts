@@ -261,6 +261,20 @@ export const remittanceTexts = {
   'ttr.call_qzb_center': ['Gọi tổng đài', 'Call us'],
   'ttr.order_failed': ['Lệnh chưa được thực hiện', 'The order was not carried out'],
 
+  'ttr.order_code': ['Mã lệnh', 'Order'],
+  'ttr.success': ['Thành công', 'Sent'],
+  'ttr.error': ['Không thành công', 'Failed'],
+  'ttr.search_benificiary_name': ['Tên người hưởng', "Beneficiary's name"],
+  'ttr.subsistence': ['Chuyển tiền sinh hoạt phí', 'Transfer of living costs'],
+  'ttr.order_not_loaded': ['Chưa tải được lệnh chuyển tiền', 'The order could not be loaded'],
+  'ttr.discount_code': ['Mã giảm giá', 'Discount code'],
+  'ttr.create_check': ['Yêu cầu tra soát', 'Ask about this order'],
+  'ttr.send_transfer_order': ['Gửi lại lệnh', 'Send again'],
+  'ttr.remove_order': ['Xoá lệnh', 'Remove'],
+  'ttr.delete': ['Xoá', 'Remove'],
+  'ttr.confirm_detele_order': ['Xoá lệnh chuyển tiền này?', 'Do you want to remove this order?'],
+  'ttr.sent_email_success': ['Đã gửi lệnh chuyển tiền đến', 'The order was sent to'],
+
   // Rates
   'product.exchange_rate.currency': ['Loại tiền', 'Currency'],
   'product.exchange_rate.bid': ['Mua vào', 'We buy at'],

@@ -5,7 +5,7 @@ import { useAsk } from '#/core/ask';
 type Load<Answer> = { state: 'loading' | 'failed' | 'shown'; data?: Answer };
 
 /** Asks the bank for what a screen is about: again when `about` changes, and only the last answer counts. */
-export function useLoad<Answer>(request: () => ApiAction<Answer>, about: unknown) {
+export function useLoad<Answer>(request: () => ApiAction<Answer>, about: unknown, isWanted = true) {
   const [ask] = useAsk();
   const [now, setNow] = useState<Load<NonNullable<Answer>>>({ state: 'loading' });
   const asked = useRef(0);
@@ -17,6 +17,8 @@ export function useLoad<Answer>(request: () => ApiAction<Answer>, about: unknown
       setNow(answer.ok && answer.data ? { state: 'shown', data: answer.data } : { state: 'failed' });
     });
   };
-  useEffect(load, [about]);
+  useEffect(() => {
+    if (isWanted) load();
+  }, [about]);
   return { ...now, load };
 }

@@ -11,9 +11,11 @@ export type Order = {
   from?: PayingAccount;
   feeFrom?: PayingAccount;
   feeType?: FeeType;
+  voucherCode?: string;
 };
 
-const query = ({ amount, currency, from, feeFrom, feeType }: Order) => ({
+/** How the bank is asked what an order would cost. */
+export const feeQuery = ({ amount, currency, from, feeFrom, feeType, voucherCode = '' }: Order) => ({
   cifNum: getState()?.user.cif,
   amount: Number(amount) || 0,
   currency,
@@ -23,7 +25,7 @@ const query = ({ amount, currency, from, feeFrom, feeType }: Order) => ({
   feeAccCurrency: feeFrom?.currencyCode,
   feeType,
   feeCurrency: feeFrom?.currencyCode,
-  voucherCode: '',
+  voucherCode,
   type: BUSINESS.TRANSFER_TYPE,
 });
 
@@ -39,7 +41,7 @@ export function useQuote(order: Order) {
   /** The last question's answer; an earlier one that comes late is none. */
   async function current() {
     const mine = ++turn.current;
-    const answer = await ask(ttrOperations.getFeeAndExchangeRate(query(order)), { repeatable: true });
+    const answer = await ask(ttrOperations.getFeeAndExchangeRate(feeQuery(order)), { repeatable: true });
     if (mine !== turn.current) return undefined;
     const quote = answer.ok && answer.data ? answer.data : undefined;
     setFailed(!quote);

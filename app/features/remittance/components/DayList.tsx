@@ -1,0 +1,69 @@
+import type { ReactElement } from 'react';
+import { ActivityIndicator, RefreshControl, SectionList, StyleSheet } from 'react-native';
+import { RetryNotice } from '#/components/RetryNotice';
+import { Text } from '#/components/Text';
+import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+import type { usePages } from '../usePages';
+import { Loaded } from './Loaded';
+
+/** "20261223T101500" was the 23/12/2026. */
+const dayOf = (time = '') => time.split('T')[0]!.replace(/\D/g, '');
+const written = (day: string) => day.replace(/^(\d{4})(\d\d)(\d\d)$/, '$3/$2/$1');
+
+function byDay<Item>(items: readonly Item[], timeOf: (item: Item) => string | undefined) {
+  const days = new Map<string, Item[]>();
+  for (const item of items) {
+    const day = dayOf(timeOf(item));
+    days.set(day, [...(days.get(day) ?? []), item]);
+  }
+  return [...days].sort(([one], [other]) => other.localeCompare(one)).map(([day, data]) => ({ day, data }));
+}
+
+type Props<Item extends object> = {
+  pages: ReturnType<typeof usePages<Item>>;
+  timeOf: (item: Item) => string | undefined;
+  keyOf: (item: Item) => string;
+  children: (item: Item) => ReactElement;
+};
+
+/** What has happened, day by day, the newest first. */
+export function DayList<Item extends object>({ pages, timeOf, keyOf, children }: Props<Item>) {
+  const { items, state, reload, retry, more } = pages;
+  const failure = t('ttr.list_not_loaded');
+  if (!items.length)
+    return (
+      <Loaded state={state} failure={failure} onRetry={reload} empty>
+        {null}
+      </Loaded>
+    );
+  return (
+    <SectionList
+      sections={byDay(items, timeOf)}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => children(item)}
+      renderSectionHeader={({ section }) => (
+        <Text accessibilityRole="header" style={styles.day}>
+          {written(section.day)}
+        </Text>
+      )}
+      stickySectionHeadersEnabled={false}
+      refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
+      onEndReached={more}
+      onEndReachedThreshold={0.3}
+      ListFooterComponent={
+        state === 'loading' ? (
+          <ActivityIndicator color={Colors.primary2} style={styles.more} />
+        ) : state === 'failed' ? (
+          <RetryNotice text={failure} onRetry={retry} />
+        ) : undefined
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  day: { paddingHorizontal: scaled(16), paddingTop: scaled(16), paddingBottom: scaled(8), fontWeight: '600' },
+  more: { margin: scaled(20) },
+});

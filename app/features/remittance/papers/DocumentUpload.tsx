@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ExpandingTextInput } from '#/components/ExpandingTextInput';
 import { Loader } from '#/components/Loading';
 import { ModalSelect } from '#/components/ModalSelect';
 import { Text } from '#/components/Text';
@@ -31,6 +32,9 @@ type Props = {
   onCreateRequestCode: () => Promise<string | undefined>;
   /** One kind of paper without a name of its own. */
   isSingle?: boolean;
+  /** The customer also answers in words. */
+  requireResponse?: boolean;
+  onChangeCustomerResponse?: (text: string) => void;
 };
 
 /** The names that the bank gives required papers end in a star already. */
@@ -58,50 +62,63 @@ export function DocumentUpload({ title, subTitle, listDoc, requestCode, isSingle
     if (!guides?.length) void ask(ttrOperations.getTutorialUpload(), { tellsTimeout: true });
   }, []);
   return (
-    <Section title={title} note={subTitle}>
-      {listDoc.map((item, index) => {
-        const { code, images = [] } = item;
-        const name = plainName(item);
-        const papers = images.map(({ file, type }) => ({
-          requestCode: requestCode ?? '',
-          checklistCode: code,
-          fileId: file.fileId || file.uuid,
-          isPdf: type === 'pdf',
-        }));
-        return (
-          <View key={code} style={styles.item}>
-            {!isSingle && (
-              <View style={styles.head}>
-                <Text style={styles.name}>
-                  {`${index + 1}. ${name}`}
-                  {isRequired(item) && <Text style={styles.star}> *</Text>}
-                </Text>
-                <TextLink text={t('ttr.view_tutorial')} onPress={() => setRead(item)} />
-              </View>
-            )}
-            <PaperTiles name={name} papers={papers} onRemove={(place) => remove(code, images[place]!)}>
-              {images.length < MOST && <AddTile name={name} alone={!images.length} onPress={() => setTarget(item)} />}
-            </PaperTiles>
-            <FieldError>{problems[code]}</FieldError>
-          </View>
-        );
-      })}
-      <UploadSourceSheet
-        visible={!!target}
-        title={target ? plainName(target) : ''}
-        onClose={() => setTarget(undefined)}
-        onChoose={(source) => {
-          setTarget(undefined);
-          if (target) void add(target.code, source);
-        }}
-      />
-      <TutorialPopup
-        title={read && plainName(read)}
-        content={guides?.find(({ code }) => code === read?.code)?.value}
-        onClose={() => setRead(undefined)}
-      />
-      <Loader modalVisible={busy} />
-    </Section>
+    <>
+      {props.requireResponse && (
+        <Section title={`${t('ttr.customer_response')} *`}>
+          <ExpandingTextInput
+            accessibilityLabel={t('ttr.customer_response')}
+            placeholder={t('ttr.enter_your_response')}
+            maxLength={500}
+            onChangeText={props.onChangeCustomerResponse}
+            style={styles.response}
+          />
+        </Section>
+      )}
+      <Section title={title} note={subTitle}>
+        {listDoc.map((item, index) => {
+          const { code, images = [] } = item;
+          const name = plainName(item);
+          const papers = images.map(({ file, type }) => ({
+            requestCode: requestCode ?? '',
+            checklistCode: code,
+            fileId: file.fileId || file.uuid,
+            isPdf: type === 'pdf',
+          }));
+          return (
+            <View key={code} style={styles.item}>
+              {!isSingle && (
+                <View style={styles.head}>
+                  <Text style={styles.name}>
+                    {`${index + 1}. ${name}`}
+                    {isRequired(item) && <Text style={styles.star}> *</Text>}
+                  </Text>
+                  <TextLink text={t('ttr.view_tutorial')} onPress={() => setRead(item)} />
+                </View>
+              )}
+              <PaperTiles name={name} papers={papers} onRemove={(place) => remove(code, images[place]!)}>
+                {images.length < MOST && <AddTile name={name} alone={!images.length} onPress={() => setTarget(item)} />}
+              </PaperTiles>
+              <FieldError>{problems[code]}</FieldError>
+            </View>
+          );
+        })}
+        <UploadSourceSheet
+          visible={!!target}
+          title={target ? plainName(target) : ''}
+          onClose={() => setTarget(undefined)}
+          onChoose={(source) => {
+            setTarget(undefined);
+            if (target) void add(target.code, source);
+          }}
+        />
+        <TutorialPopup
+          title={read && plainName(read)}
+          content={guides?.find(({ code }) => code === read?.code)?.value}
+          onClose={() => setRead(undefined)}
+        />
+        <Loader modalVisible={busy} />
+      </Section>
+    </>
   );
 }
 
@@ -116,5 +133,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scaled(12) },
   name: { flexShrink: 1, fontWeight: '600', lineHeight: scaled(20) },
   star: { color: Colors.errorInput },
+  response: { marginHorizontal: scaled(16) },
   guide: { padding: scaled(20), lineHeight: scaled(22) },
 });

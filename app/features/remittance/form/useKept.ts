@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { forgetsAtSignOut } from '#/core/signedOut';
 import { HEAP_DATA } from '#/core/storage/storeService';
 import { getState } from '#/core/store';
 
@@ -6,6 +7,7 @@ type Kept = { owner?: string; session: string; state: unknown };
 
 /** Forms as they were left. Papers and names of customers stay in memory and never reach the phone's storage. */
 const forms = new Map<string, Kept>();
+forgetsAtSignOut(() => forms.clear());
 
 const ownerNow = () => getState()?.user.cif ?? getState()?.user.userName ?? undefined;
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useSettled } from '#/components/useSettled';
+import { useSettled } from '#/components/hooks/useSettled';
 import { useAsk } from '#/core/ask';
 import { accountOperations } from '#/features/accounts/state/account';
 

@@ -1,10 +1,10 @@
 import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { Icon, type IconName } from '#/components/Icon';
-import { Success } from '#/components/Success';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
-import { Touchable } from '#/components/Touchable';
+import { Icon, type IconName } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { Topbar } from '#/components/pages/Topbar';
+import { Success } from '#/components/results/Success';
 import { Config } from '#/core/config';
 import { FONT } from '#/core/constants';
 import { eventBus } from '#/core/eventBus';

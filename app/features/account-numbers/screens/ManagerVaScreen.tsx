@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { SelectAccount } from '#/components/SelectAccount';
+import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { useAsk } from '#/core/ask';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';

@@ -1,4 +1,4 @@
-import type { FailedParams } from '#/components/Failed';
+import type { FailedParams } from '#/components/results/Failed';
 import type { Failure } from '#/core/api/types';
 import { popToPop, push } from '#/core/navigation';
 import { t } from '#/core/translator';

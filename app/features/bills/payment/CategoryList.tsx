@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView } from 'react-native';
-import { LoadingMark } from '#/components/Loading';
-import { RetryNotice } from '#/components/RetryNotice';
+import { LoadingMark } from '#/components/basics/Loading';
+import { RetryNotice } from '#/components/messages/RetryNotice';
 import { useAsk } from '#/core/ask';
 import { t } from '#/core/translator';
 import { productOperations } from '../state/product';

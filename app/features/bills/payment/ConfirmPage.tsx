@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { EVoucherField } from '#/components/EVoucherField';
-import { Topbar } from '#/components/Topbar';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { EVoucherField } from '#/components/fields/EVoucherField';
+import { Topbar } from '#/components/pages/Topbar';
 import { t } from '#/core/translator';
 import type { PaymentVoucher } from '#/features/partners/vouchers/records';
 import { Colors } from '#/themes/colors';

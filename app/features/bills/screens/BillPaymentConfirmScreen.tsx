@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { ConfirmItem } from '#/components/ConfirmItem';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

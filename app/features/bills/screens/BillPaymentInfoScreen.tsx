@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { EnterCustomersCode } from '#/components/BillFields';
-import { CloseableModal, type CloseableModalHandle } from '#/components/CloseableModal';
-import { FormPage } from '#/components/FormPage';
-import { HtmlView } from '#/components/HtmlView';
-import { SelectAcctBilling } from '#/components/SelectAcctBilling';
-import { SelectSupplier } from '#/components/SelectSupplier';
+import { SelectAcctBilling } from '#/components/accounts/SelectAcctBilling';
+import { HtmlView } from '#/components/documents/HtmlView';
+import { EnterCustomersCode } from '#/components/fields/BillFields';
+import { FormPage } from '#/components/pages/FormPage';
+import { SelectSupplier } from '#/components/pickers/SelectSupplier';
+import { CloseableModal, type CloseableModalHandle } from '#/components/sheets/CloseableModal';
 import { useAsk } from '#/core/ask';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, getState, useSelector } from '#/core/store';

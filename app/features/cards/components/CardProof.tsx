@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/Topbar';
+import { Topbar } from '#/components/pages/Topbar';
 import type { ApiAction } from '#/core/api/types';
 import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';

@@ -1,5 +1,5 @@
-import { ResultRow } from '#/components/ResultFrame';
-import { Success } from '#/components/Success';
+import { ResultRow } from '#/components/results/ResultFrame';
+import { Success } from '#/components/results/Success';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';

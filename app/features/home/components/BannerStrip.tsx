@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { Shimmer, ShimmerBlock } from '#/components/Shimmer';
-import { Touchable } from '#/components/Touchable';
+import { Shimmer, ShimmerBlock } from '#/components/basics/Shimmer';
+import { Touchable } from '#/components/basics/Touchable';
 import { t } from '#/core/translator';
 import { Images } from '#/themes/images';
 import { window } from '#/themes/scale';

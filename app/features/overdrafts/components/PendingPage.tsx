@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { AnimatedLoadingScreen } from '#/components/Loading';
-import { followLink } from '#/components/MarkedText';
-import { ParsedText } from '#/components/ParsedText';
-import { RetryNotice } from '#/components/RetryNotice';
-import { Topbar } from '#/components/Topbar';
+import { AnimatedLoadingScreen } from '#/components/basics/Loading';
+import { followLink } from '#/components/basics/MarkedText';
+import { ParsedText } from '#/components/basics/ParsedText';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Topbar } from '#/components/pages/Topbar';
 import type { Failure } from '#/core/api/types';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';

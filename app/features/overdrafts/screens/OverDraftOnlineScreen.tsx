@@ -1,10 +1,10 @@
-import { amountText } from '#/components/AmountLabel';
-import { FormPage } from '#/components/FormPage';
-import { FormRow } from '#/components/FormRow';
-import { InformationRow } from '#/components/InformationRow';
-import { SelectAccount } from '#/components/SelectAccount';
-import { Switch } from '#/components/Switch';
-import { Text } from '#/components/Text';
+import { SelectAccount } from '#/components/accounts/SelectAccount';
+import { Text } from '#/components/basics/Text';
+import { amountText } from '#/components/fields/AmountLabel';
+import { FormRow } from '#/components/fields/FormRow';
+import { Switch } from '#/components/fields/Switch';
+import { InformationRow } from '#/components/lists/InformationRow';
+import { FormPage } from '#/components/pages/FormPage';
 import { t } from '#/core/translator';
 import { LimitRow } from '../components/LimitRow';
 import { PendingPage } from '../components/PendingPage';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { amountText } from '#/components/AmountLabel';
-import { CheckBox } from '#/components/CheckBox';
-import { FormPage } from '#/components/FormPage';
-import { InformationRow } from '#/components/InformationRow';
-import { SelectAccount } from '#/components/SelectAccount';
+import { SelectAccount } from '#/components/accounts/SelectAccount';
+import { amountText } from '#/components/fields/AmountLabel';
+import { CheckBox } from '#/components/fields/CheckBox';
+import { InformationRow } from '#/components/lists/InformationRow';
+import { FormPage } from '#/components/pages/FormPage';
 import { StaffCodeView } from '#/components/termProduct';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';

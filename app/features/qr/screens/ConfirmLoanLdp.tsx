@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { EventTracker } from '#/analytics/EventTracker';
-import { ConfirmItem } from '#/components/ConfirmItem';
-import { useVisit } from '#/components/useVisit';
+import { useVisit } from '#/components/hooks/useVisit';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { useAsk } from '#/core/ask';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Radio } from '#/components/Radio';
+import { Radio } from '#/components/fields/Radio';
 import { scaled } from '#/themes/scale';
 import { Section } from './Section';
 

@@ -1,4 +1,4 @@
-import { FieldInput } from '#/components/FieldInput';
+import { FieldInput } from '#/components/fields/FieldInput';
 import { t } from '#/core/translator';
 import { ContainerRadio } from './ContainerRadio';
 import { FieldError, Section } from './Section';

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { ActivityIndicator, RefreshControl, SectionList, StyleSheet } from 'react-native';
-import { RetryNotice } from '#/components/RetryNotice';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { RetryNotice } from '#/components/messages/RetryNotice';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

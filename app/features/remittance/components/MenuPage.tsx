@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { MenuRows } from '#/components/MenuRows';
-import { Topbar } from '#/components/Topbar';
+import { MenuRows } from '#/components/lists/MenuRows';
+import { Topbar } from '#/components/pages/Topbar';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { PickList } from '#/components/PickList';
-import { SearchInput } from '#/components/SearchInput';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
-import { useSettled } from '#/components/useSettled';
+import { Text } from '#/components/basics/Text';
+import { SearchInput } from '#/components/fields/SearchInput';
+import { useSettled } from '#/components/hooks/useSettled';
+import { Topbar } from '#/components/pages/Topbar';
+import { PickList } from '#/components/pickers/PickList';
 import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { TermsConditionRow } from '#/components/TermsRow';
+import { TermsConditionRow } from '#/components/fields/TermsRow';
 import { scaled } from '#/themes/scale';
 
 /** The customer agrees to the terms of transfers abroad. */

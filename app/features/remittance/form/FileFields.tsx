@@ -1,8 +1,8 @@
 import { Fragment, type ReactNode } from 'react';
-import { CurrencyAmountInputText } from '#/components/CurrencyAmountInputText';
-import { FormRow, rowField } from '#/components/FormRow';
-import { SelectCurrency } from '#/components/SelectCurrency';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { CurrencyAmountInputText } from '#/components/fields/CurrencyAmountInputText';
+import { FormRow, rowField } from '#/components/fields/FormRow';
+import { SelectCurrency } from '#/components/pickers/SelectCurrency';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { transferSelectors } from '#/features/transfers/state/selectors';

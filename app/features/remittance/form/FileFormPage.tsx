@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { FormPage } from '#/components/FormPage';
-import { type NoticeHandle, PopupConfirm } from '#/components/NoticePopup';
+import { type NoticeHandle, PopupConfirm } from '#/components/messages/NoticePopup';
+import { FormPage } from '#/components/pages/FormPage';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import type { ErrorCode } from '../codes';

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { type NoticeHandle, PopupNotify } from '#/components/NoticePopup';
+import { type NoticeHandle, PopupNotify } from '#/components/messages/NoticePopup';
 import { popToPop, push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { FieldInput } from '#/components/FieldInput';
-import { Icon } from '#/components/Icon';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { FieldInput } from '#/components/fields/FieldInput';
 import { useAsk } from '#/core/ask';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';

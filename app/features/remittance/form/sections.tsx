@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { ExpandingTextInput } from '#/components/ExpandingTextInput';
-import { FieldInput } from '#/components/FieldInput';
-import { FormRow } from '#/components/FormRow';
-import { Icon } from '#/components/Icon';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { ExpandingTextInput } from '#/components/fields/ExpandingTextInput';
+import { FieldInput } from '#/components/fields/FieldInput';
+import { FormRow } from '#/components/fields/FormRow';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { FieldError, Section } from '../components/Section';

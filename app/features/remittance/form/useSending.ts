@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import type { NoticeHandle } from '#/components/NoticePopup';
-import { usePause } from '#/components/usePause';
+import { usePause } from '#/components/hooks/usePause';
+import type { NoticeHandle } from '#/components/messages/NoticePopup';
 import type { Body } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { t } from '#/core/translator';

@@ -1,8 +1,8 @@
-import { AmountLabel } from '#/components/AmountLabel';
-import { ConfirmIcon } from '#/components/ConfirmItem';
-import { FormRow } from '#/components/FormRow';
-import { Icon } from '#/components/Icon';
-import { Text } from '#/components/Text';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { AmountLabel } from '#/components/fields/AmountLabel';
+import { FormRow } from '#/components/fields/FormRow';
+import { ConfirmIcon } from '#/components/lists/ConfirmItem';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import type { PayingAccount } from '../records';

@@ -1,8 +1,8 @@
-import { ConfirmIcon } from '#/components/ConfirmItem';
-import { CurrencyAmountInputText } from '#/components/CurrencyAmountInputText';
-import { FormRow, rowField } from '#/components/FormRow';
-import { Text } from '#/components/Text';
-import { useCopy } from '#/components/useCopy';
+import { Text } from '#/components/basics/Text';
+import { CurrencyAmountInputText } from '#/components/fields/CurrencyAmountInputText';
+import { FormRow, rowField } from '#/components/fields/FormRow';
+import { useCopy } from '#/components/hooks/useCopy';
+import { ConfirmIcon } from '#/components/lists/ConfirmItem';
 import { t } from '#/core/translator';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { Colors } from '#/themes/colors';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { ConfirmIcon } from '#/components/ConfirmItem';
-import { FoldedSection } from '#/components/FoldedSection';
-import { FormRow } from '#/components/FormRow';
-import { Text } from '#/components/Text';
+import { FoldedSection } from '#/components/basics/FoldedSection';
+import { Text } from '#/components/basics/Text';
+import { FormRow } from '#/components/fields/FormRow';
+import { ConfirmIcon } from '#/components/lists/ConfirmItem';
 import { t } from '#/core/translator';
 import type { FileDetail } from '../records';
 

@@ -1,6 +1,6 @@
-import { FieldInput } from '#/components/FieldInput';
-import type { TextInputProps } from '#/components/TextInput';
-import { useCopy } from '#/components/useCopy';
+import { FieldInput } from '#/components/fields/FieldInput';
+import type { TextInputProps } from '#/components/fields/TextInput';
+import { useCopy } from '#/components/hooks/useCopy';
 
 type Props = Pick<TextInputProps, 'editable' | 'maxLength' | 'keyboardType'> & {
   title: string;

@@ -1,5 +1,5 @@
-import { ConfirmItemFX } from '#/components/ConfirmItem';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { ConfirmItemFX } from '#/components/lists/ConfirmItem';
 import { scaled } from '#/themes/scale';
 
 export type SummaryRow = { title: string; amount?: number | string; currency?: string; isTotal?: boolean };

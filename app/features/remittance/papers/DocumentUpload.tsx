@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ExpandingTextInput } from '#/components/ExpandingTextInput';
-import { Loader } from '#/components/Loading';
-import { ModalSelect } from '#/components/ModalSelect';
-import { Text } from '#/components/Text';
-import { TextLink } from '#/components/TextLink';
+import { Loader } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { TextLink } from '#/components/basics/TextLink';
+import { ExpandingTextInput } from '#/components/fields/ExpandingTextInput';
+import { ModalSelect } from '#/components/pickers/ModalSelect';
 import { useAsk } from '#/core/ask';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';

@@ -1,8 +1,8 @@
 import { type ComponentRef, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
-import { Icon } from '#/components/Icon';
-import { Popup, useShut } from '#/components/Popup';
-import { Touchable } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { Touchable } from '#/components/basics/Touchable';
+import { Popup, useShut } from '#/components/sheets/Popup';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { hasNotch, scaled, window } from '#/themes/scale';

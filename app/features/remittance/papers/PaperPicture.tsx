@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Image, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
-import { forgetDocument, readDocument } from '#/components/documents';
-import { Icon } from '#/components/Icon';
-import { PdfView } from '#/components/PdfView';
-import { Touchable } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { Touchable } from '#/components/basics/Touchable';
+import { forgetDocument, readDocument } from '#/components/documents/documents';
+import { PdfView } from '#/components/documents/PdfView';
 import { HEAP_DATA } from '#/core/storage/storeService';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';

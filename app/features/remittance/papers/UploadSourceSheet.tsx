@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Sheet } from '#/components/Sheet';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { Sheet } from '#/components/sheets/Sheet';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
-import { FormPage } from '#/components/FormPage';
-import { RetryNotice } from '#/components/RetryNotice';
-import { useCopy } from '#/components/useCopy';
-import { useVisit } from '#/components/useVisit';
+import { useCopy } from '#/components/hooks/useCopy';
+import { useVisit } from '#/components/hooks/useVisit';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { FormPage } from '#/components/pages/FormPage';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

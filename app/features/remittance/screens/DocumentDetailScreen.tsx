@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { type NoticeHandle, PopupConfirm } from '#/components/NoticePopup';
-import { Topbar } from '#/components/Topbar';
-import { useVisit } from '#/components/useVisit';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { useVisit } from '#/components/hooks/useVisit';
+import { type NoticeHandle, PopupConfirm } from '#/components/messages/NoticePopup';
+import { Topbar } from '#/components/pages/Topbar';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';

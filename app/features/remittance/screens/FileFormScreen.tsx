@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useVisit } from '#/components/useVisit';
+import { useVisit } from '#/components/hooks/useVisit';
 import { useAsk } from '#/core/ask';
 import type { ScreenProps } from '#/core/routes';
 import { storeService } from '#/core/storage/storeService';

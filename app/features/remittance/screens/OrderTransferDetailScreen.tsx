@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { amountText } from '#/components/AmountLabel';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { ConfirmButtonWhite } from '#/components/ConfirmButtonWhite';
-import { type NoticeHandle, PopupConfirm } from '#/components/NoticePopup';
-import { Topbar } from '#/components/Topbar';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { ConfirmButtonWhite } from '#/components/buttons/ConfirmButtonWhite';
+import { amountText } from '#/components/fields/AmountLabel';
+import { type NoticeHandle, PopupConfirm } from '#/components/messages/NoticePopup';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

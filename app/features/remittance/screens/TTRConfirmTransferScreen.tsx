@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FormPage } from '#/components/FormPage';
+import { FormPage } from '#/components/pages/FormPage';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { Icon, type IconName } from '#/components/Icon';
-import { MarkedText } from '#/components/MarkedText';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { Icon, type IconName } from '#/components/basics/Icon';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { Topbar } from '#/components/pages/Topbar';
 import { popToPop, push } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';

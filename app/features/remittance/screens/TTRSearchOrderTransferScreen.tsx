@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DatePicker } from '#/components/DatePicker';
-import { FormPage } from '#/components/FormPage';
-import { PickField } from '#/components/PickField';
-import { SearchInput } from '#/components/SearchInput';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { SearchInput } from '#/components/fields/SearchInput';
+import { FormPage } from '#/components/pages/FormPage';
+import { DatePicker } from '#/components/pickers/DatePicker';
+import { PickField } from '#/components/pickers/PickField';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { HtmlView } from '#/components/HtmlView';
-import { Topbar } from '#/components/Topbar';
+import { HtmlView } from '#/components/documents/HtmlView';
+import { Topbar } from '#/components/pages/Topbar';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';

@@ -1,12 +1,12 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { amountText } from '#/components/AmountLabel';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { LoadingMark } from '#/components/Loading';
-import { MarkedText } from '#/components/MarkedText';
-import { ResultFrame, ResultMessage, ResultRow } from '#/components/ResultFrame';
-import { useVisit } from '#/components/useVisit';
+import { LoadingMark } from '#/components/basics/Loading';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { amountText } from '#/components/fields/AmountLabel';
+import { useVisit } from '#/components/hooks/useVisit';
+import { ResultFrame, ResultMessage, ResultRow } from '#/components/results/ResultFrame';
 import type { Outcome } from '#/core/api/types';
 import { Config } from '#/core/config';
 import { popToPop, push } from '#/core/navigation';

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { amountText } from '#/components/AmountLabel';
-import { FormPage } from '#/components/FormPage';
-import { type NoticeHandle, PopupConfirm } from '#/components/NoticePopup';
-import { RetryNotice } from '#/components/RetryNotice';
-import { SourceAccountSheet } from '#/components/SourceAccountSheet';
+import { SourceAccountSheet } from '#/components/accounts/SourceAccountSheet';
+import { amountText } from '#/components/fields/AmountLabel';
+import { type NoticeHandle, PopupConfirm } from '#/components/messages/NoticePopup';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { FormPage } from '#/components/pages/FormPage';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useScreenView } from '#/analytics/useScreenView';
-import { LoadingMark } from '#/components/Loading';
-import { MenuItem } from '#/components/MenuItem';
-import { RetryNotice } from '#/components/RetryNotice';
-import { Topbar } from '#/components/Topbar';
+import { LoadingMark } from '#/components/basics/Loading';
+import { MenuItem } from '#/components/lists/MenuItem';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { usePendingLink } from '#/core/deepLinks/usePendingLink';
 import { push } from '#/core/navigation';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AnimatedLoadingOverlay } from '#/components/Loading';
-import { Topbar } from '#/components/Topbar';
+import { AnimatedLoadingOverlay } from '#/components/basics/Loading';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { popToPop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { ConfirmItem } from '#/components/ConfirmItem';
-import { accountName } from '#/components/SelectAccount';
+import { accountName } from '#/components/accounts/SelectAccount';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';

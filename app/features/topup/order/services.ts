@@ -1,6 +1,6 @@
 import type { ApiAction, Body } from '#/core/api/types';
+import type { RootState } from '#/core/house';
 import { push, type RouteName } from '#/core/navigation';
-import type { RootState } from '#/core/registry/slices';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import type { PaymentAccount } from '#/features/accounts/state/records';

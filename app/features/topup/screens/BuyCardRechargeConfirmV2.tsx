@@ -1,5 +1,5 @@
 import { useScreenView } from '#/analytics/useScreenView';
-import { ConfirmItem } from '#/components/ConfirmItem';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

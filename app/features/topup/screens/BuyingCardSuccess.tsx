@@ -1,6 +1,6 @@
-import { AmountLabel } from '#/components/AmountLabel';
-import { ResultRow } from '#/components/ResultFrame';
-import { Success } from '#/components/Success';
+import { AmountLabel } from '#/components/fields/AmountLabel';
+import { ResultRow } from '#/components/results/ResultFrame';
+import { Success } from '#/components/results/Success';
 import { popToPop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { AmountLabel } from '#/components/AmountLabel';
-import { ResultMessage, ResultRow } from '#/components/ResultFrame';
-import { Success } from '#/components/Success';
+import { AmountLabel } from '#/components/fields/AmountLabel';
+import { ResultMessage, ResultRow } from '#/components/results/ResultFrame';
+import { Success } from '#/components/results/Success';
 import { popToPop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CheckBoxConfirm } from '#/components/CheckBoxConfirm';
-import { FormPage } from '#/components/FormPage';
-import { HtmlView } from '#/components/HtmlView';
+import { HtmlView } from '#/components/documents/HtmlView';
+import { CheckBoxConfirm } from '#/components/fields/CheckBoxConfirm';
+import { FormPage } from '#/components/pages/FormPage';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

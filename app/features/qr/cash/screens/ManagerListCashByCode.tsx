@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PillButton } from '#/components/Button';
-import { KindTabs } from '#/components/KindTabs';
-import { AnimatedLoadingOverlay } from '#/components/Loading';
-import { RetryNotice } from '#/components/RetryNotice';
-import { Topbar } from '#/components/Topbar';
-import { useVisit } from '#/components/useVisit';
+import { AnimatedLoadingOverlay } from '#/components/basics/Loading';
+import { PillButton } from '#/components/buttons/Button';
+import { useVisit } from '#/components/hooks/useVisit';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { KindTabs } from '#/components/pages/KindTabs';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

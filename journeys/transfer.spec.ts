@@ -90,9 +90,10 @@ test('a payment that gets no answer is neither done nor refused, and cannot be m
   });
   await phone.typeCode(customer);
   await phone.sees(/đang được xử lý/);
-  await phone.sees('Giao dịch khác');
   expect(await balance(bank)).toBe(before - AMOUNT);
-  await expect(phone.page.getByText('Gửi email')).toHaveCount(0);
+  await expect(phone.page.getByText(/Gửi email|Giao dịch khác/)).toHaveCount(0);
+  await phone.press('Xem tài khoản');
+  await phone.sees('1001-8866-01');
 });
 
 test('who was away for more than two minutes signs in first, and nothing was sent', async ({ phone, bank }) => {

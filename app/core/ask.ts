@@ -9,6 +9,8 @@ import { Utils } from './utils';
 type Options = {
   /** The screen itself tells the customer that no answer came; otherwise a plain message does. */
   tellsTimeout?: boolean;
+  /** The screen itself shows why the bank refuses; otherwise a short message does. */
+  tellsRefusal?: boolean;
   /** Asking again does no harm, and the customer is told so when no answer comes. */
   repeatable?: boolean;
 };
@@ -32,8 +34,8 @@ export async function askBank<Answer>(action: ApiAction<Answer>, options: Option
   return outcome;
 }
 
-function started<Answer>(action: ApiAction<Answer>, { tellsTimeout }: Options) {
-  const meta = { ...action.meta, tellsTimeout };
+function started<Answer>(action: ApiAction<Answer>, { tellsTimeout, tellsRefusal }: Options) {
+  const meta = { ...action.meta, tellsTimeout, tellsRefusal };
   const outcome = outcomeOf<Answer>(meta);
   dispatch({ ...action, meta });
   return outcome;

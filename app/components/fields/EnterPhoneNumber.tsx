@@ -5,6 +5,7 @@ import { Touchable } from '#/components/basics/Touchable';
 import { ModalSelect } from '#/components/pickers/ModalSelect';
 import { PickList } from '#/components/pickers/PickList';
 import { t } from '#/core/translator';
+import { phoneNumber } from '#/core/utils/phoneNumber';
 import { canPickContact, pickContactNumbers } from '#/platform/contacts';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -18,12 +19,21 @@ type Props = {
   /** Told at every change. */
   onChangePhoneNumber: (phoneNumber: string) => void;
   isEditable?: boolean;
+  /** The form can't go on without it. */
+  missing?: boolean;
 };
 
-const LONGEST = 11;
+/** With the country's code before it is complete. */
+const LONGEST = 12;
 
 /** A phone number, typed or taken from the phone's contacts. */
-export function EnterPhoneNumber({ title, phoneNumberFill = '', onChangePhoneNumber, isEditable = true }: Props) {
+export function EnterPhoneNumber({
+  title,
+  phoneNumberFill = '',
+  onChangePhoneNumber,
+  isEditable = true,
+  missing,
+}: Props) {
   const [numbers, setNumbers] = useState<readonly string[]>([]);
   const label = title ?? t('employee.phoneNumber');
 
@@ -32,7 +42,7 @@ export function EnterPhoneNumber({ title, phoneNumberFill = '', onChangePhoneNum
     onChangePhoneNumber(number);
   };
   const pickContact = async () => {
-    const found = (await pickContactNumbers().catch(() => [])).map((number) => number.replace(/\s/g, ''));
+    const found = (await pickContactNumbers().catch(() => [])).map(phoneNumber);
     if (found.length > 1) setNumbers(found);
     else if (found[0]) take(found[0]);
   };
@@ -40,6 +50,7 @@ export function EnterPhoneNumber({ title, phoneNumberFill = '', onChangePhoneNum
     <FormRow
       title={label}
       bottomline
+      missing={missing}
       right={
         isEditable &&
         canPickContact && (
@@ -54,10 +65,10 @@ export function EnterPhoneNumber({ title, phoneNumberFill = '', onChangePhoneNum
           accessibilityLabel={label}
           placeholder={t('product.service_list.error_phone')}
           value={phoneNumberFill}
-          onChangeText={(text) => onChangePhoneNumber(text.replace(/\D/g, '').slice(0, LONGEST))}
+          onChangeText={(text) => onChangePhoneNumber(phoneNumber(text).slice(0, LONGEST))}
           editable={isEditable}
-          keyboardType="number-pad"
-          inputMode="numeric"
+          keyboardType="phone-pad"
+          inputMode="tel"
           returnKeyType="done"
           style={rowField}
         />

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { amountText } from '#/components/fields/AmountLabel';
-import { navigate, pop, popToPop, resetTo } from '#/core/navigation';
+import { navigate, pop, resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
@@ -19,10 +19,7 @@ export type SuccessMessParams =
 export function SuccessMess({ route }: ScreenProps<SuccessMessParams>) {
   const { paramsRoute, ...params } = route.params ?? {};
   const leave = !params.onSwitchTransaction && !params.redoTransaction && (
-    <ConfirmButton
-      text={t(paramsRoute ? 'action.action_back' : 'action.action_complete')}
-      onPress={paramsRoute ? pop : popToPop}
-    />
+    <ConfirmButton text={t(paramsRoute ? 'action.action_back' : 'action.action_complete')} onPress={pop} />
   );
   return <Success showButton={false} buttonComfirm={leave || undefined} {...params} route={route} />;
 }
@@ -58,7 +55,7 @@ export function PaymentSuccess({ route }: ScreenProps<PaymentSuccessParams>) {
       onRightPress={toShell}
       footer={<AnotherPayment onPress={toShell} />}
     >
-      <ResultRow label={t('transfer.amount')} value={amountText(amount)} />
+      <ResultRow main label={t('transfer.amount')} value={amountText(amount)} />
       <ResultRow label={t('product.customer_code')} value={customerInfo} />
       <ResultRow label={t('product.type_service')} value={titleServices} />
     </ResultFrame>

@@ -1,6 +1,7 @@
 import type { Routes } from '#/core/routes';
 import type { FailedParams } from './Failed';
 import type { PaymentSuccessParams, SuccessContentParams, SuccessMessParams } from './ResultScreens';
+import type { UnderWayParams } from './UnderWay';
 
 export type ComponentRoutes = {
   Failed: FailedParams | undefined;
@@ -9,6 +10,7 @@ export type ComponentRoutes = {
   SuccessContent: SuccessContentParams;
   SuccessFinalizationScreen: SuccessContentParams;
   SuccessMess: SuccessMessParams;
+  UnderWay: UnderWayParams;
 };
 
 const screen = (name: Exclude<keyof typeof import('./ResultScreens'), 'default'>) => async () => ({
@@ -24,4 +26,5 @@ export const componentRoutes: Routes<ComponentRoutes> = {
   SuccessContent: { load: screen('SuccessContent') },
   SuccessFinalizationScreen: { load: screen('SuccessContent') },
   SuccessMess: { load: screen('SuccessMess') },
+  UnderWay: { load: () => import('./UnderWay') },
 };

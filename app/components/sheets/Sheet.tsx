@@ -4,6 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
+import { useOnScreen } from '#/components/hooks/useOnScreen';
 import { Translator } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
@@ -27,7 +28,9 @@ const OPEN = [0] as const;
 
 /** Comes up from the bottom edge. It is as high as its content, up to most of the screen. */
 export function Sheet({ title = '', headColor = Colors.primary2, bare, onClose, rests = OPEN, ...props }: SheetProps) {
-  const { titleStyle, onCross = onClose, onBackdrop = onClose, onHidden, children, ...popup } = props;
+  const { titleStyle, onCross = onClose, onBackdrop = onClose, onHidden, children, visible, ...popup } = props;
+  // A notice or a link may lead away from an open sheet: it must not lie over a screen that knows nothing of it.
+  const isOnScreen = useOnScreen();
   const shut = useShut();
   const [height, setHeight] = useState<number>(window.height);
   const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
@@ -54,6 +57,7 @@ export function Sheet({ title = '', headColor = Colors.primary2, bare, onClose, 
   return (
     <Popup
       {...popup}
+      visible={visible && isOnScreen}
       shut={shut}
       align="flex-end"
       onBackdrop={onBackdrop}

@@ -1,6 +1,6 @@
 import { Config } from '#/core/config';
 import { eventBus } from '#/core/eventBus';
-import { resourceHttp } from '#/core/registry/requests';
+import { resourceHttp } from '#/core/house';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { isOnline } from '#/platform/network';
@@ -28,8 +28,14 @@ const TOLD_BY_LOYALTY_SCREENS = ['AT-116', 'AT-117'];
 /** Refusals to settle a saving that lead on to private banking. */
 export const TOLD_BY_SAVING_SCREEN = ['EB-015', 'EB-016', 'SQC-025', 'SQC-026', 'SQC-027'];
 
+const ONLY_SAY = ['toast', 'loyaltyBox'];
+
+/** What the screen says itself is not said over it once more. */
+export const reactionsTo = (failure: Failure, action: ApiAction, profile: FailureProfile) =>
+  allReactionsTo(failure, action, profile).filter((one) => !action.meta.tellsRefusal || !ONLY_SAY.includes(one.do));
+
 /** One ordered decision for every failed request: the first case that applies wins. */
-export function reactionsTo(failure: Failure, { type, meta }: ApiAction, profile: FailureProfile): Reaction[] {
+function allReactionsTo(failure: Failure, { type, meta }: ApiAction, profile: FailureProfile): Reaction[] {
   const { message, code } = failure;
   const status = Number(failure.status);
   const details = (failure.data ?? {}) as Details;

@@ -1,4 +1,4 @@
-import type { RequestId } from '#/core/registry/requests';
+import type { RequestId } from '#/core/house';
 
 export type Body = Record<string, unknown>;
 
@@ -23,6 +23,8 @@ export type ApiMeta = {
   hideError?: boolean;
   /** The screen itself says that no answer came; nothing else may ask the customer to try again. */
   tellsTimeout?: boolean;
+  /** The screen itself shows why the bank refuses; no short message says it once more. */
+  tellsRefusal?: boolean;
   listErrorNoPopup?: readonly string[];
   isGetFullResponse?: boolean;
   /** What the customer had entered; never sent, but there when a failure leads to another form. */

@@ -1,5 +1,5 @@
 import { navigate, push } from '#/core/navigation';
-import { type NoAnswer, useEnding } from '#/features/auth/verification/useEnding';
+import { useEnding } from '#/features/auth/verification/useEnding';
 import type { Completion } from '#/features/auth/verification/usePayment';
 import type { NumberOrder } from './routes';
 import { fengshuiOperations, type NumberProof } from './state/fengshui';
@@ -7,10 +7,9 @@ import { fengshuiOperations, type NumberProof } from './state/fengshui';
 /** Completes the payment for a number of the customer's own and leads to its result. */
 export function usePurchase() {
   const { complete, busy } = useEnding();
-  const buy = <Answer>(payment: Completion<Answer>, showResult: (noAnswer?: NoAnswer) => void) =>
+  const buy = <Answer>(payment: Completion<Answer>, showResult: () => void) =>
     complete(payment, {
-      result: (_, noAnswer) => showResult(noAnswer),
-      failed: () => ({}),
+      result: showResult,
       left: () => navigate('HomeScreen'),
     });
   return { buy, busy };
@@ -30,10 +29,7 @@ export function useNumberOrder(order: NumberOrder) {
             ? fengshuiOperations.pay({ ...proof, type })
             : fengshuiOperations.completeTVesk({ ...proof, type, tranSn }),
       },
-      (noAnswer) =>
-        order.isFengshui
-          ? push('FengShuiSuccess', { ...order, ...noAnswer })
-          : push('TVeskSuccess', { ...order, ...noAnswer }),
+      () => (order.isFengshui ? push('FengShuiSuccess', order) : push('TVeskSuccess', order)),
     );
   };
   return { confirmOtp, busy };

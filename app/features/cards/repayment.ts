@@ -1,10 +1,12 @@
 import type { AppsflyerEvent } from '#/analytics/AppsflyerEventName';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
+import { amountText } from '#/components/fields/AmountLabel';
 import type { Failure } from '#/core/api/types';
 import { push } from '#/core/navigation';
+import { t } from '#/core/translator';
 import { accountOperations } from '#/features/accounts/state/account';
 import { SecurityType } from '#/features/auth/verification/codes';
-import type { Ends, NoAnswer } from '#/features/auth/verification/useEnding';
+import type { Ends } from '#/features/auth/verification/useEnding';
 import { reloadCards } from './card';
 
 /** One repayment, as it was confirmed. */
@@ -17,7 +19,7 @@ export type Repayment = {
   toTime: string;
   isMyCreditPayment: boolean;
 };
-export type RepaymentResult = Repayment & Partial<NoAnswer> & { content?: string };
+export type RepaymentResult = Repayment & { content?: string };
 
 const redoTransaction = 'CreditScreen';
 
@@ -122,9 +124,13 @@ type Paid = { message?: string } | null;
 
 /** Where a repayment leads once the bank has spoken, or has not. */
 export const endsOf = (repayment: Repayment, securityType?: string): Ends<Paid> => ({
-  result(answer, noAnswer) {
-    void reloadCards();
-    push('CardPaymentSuccess', { ...repayment, content: answer?.message, ...noAnswer });
+  result: (answer) => push('CardPaymentSuccess', { ...repayment, content: answer?.message }),
+  changed: () => void reloadCards(),
+  open: {
+    facts: [
+      { label: t('transfer.amount'), value: amountText(repayment.amount) },
+      { label: t('account.title_select_card'), value: repayment.customerInfo },
+    ],
   },
   failed: () => ({ redoTransaction }),
   told(how, failure) {

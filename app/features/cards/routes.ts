@@ -1,6 +1,5 @@
 import type { Routes } from '#/core/routes';
 import type { PaymentAccount, Prepared } from '#/features/accounts/state/records';
-import type { NoAnswer } from '#/features/auth/verification/useEnding';
 import type { CreditItem } from './card';
 import type { PrivilegeKind } from './constants/privileges';
 import type { LimitChange, LimitChannel } from './limits';
@@ -44,7 +43,7 @@ export type CardsRoutes = {
   ManagementBranchAndAddress: undefined;
   ConfirmCardCreditSceen: ReissueOrder;
   VerifyOpenCard: ReissueOrder & { prepared: Prepared };
-  SuccessCardCreditReissue: Partial<NoAnswer> & {
+  SuccessCardCreditReissue: {
     order: ReissueOrder;
     completeCard?: { cardId?: string; isActivated?: boolean } | null;
   };

@@ -213,7 +213,7 @@ export const cardsTexts = {
     'These figures are updated after each statement.',
   ],
   'account.reissue_screen.title': ['Phát hành lại thẻ tín dụng', 'Replace a credit card'],
-  'account.reissue_screen.check': ['Xác nhận thông tin', 'Confirm information'],
+  'account.reissue_screen.check': ['Xác nhận thông tin', 'Check the details'],
   'account.reissue_screen.terms': [
     'Tôi đồng ý với <b>điều khoản và điều kiện</b> của sản phẩm',
     'I accept the <b>terms and conditions</b>',
@@ -311,6 +311,7 @@ export const cardsTexts = {
     'Ngân hàng chưa trả lời nên chưa rõ yêu cầu đã được thực hiện hay chưa. Quý khách vui lòng xem lại thông tin thẻ sau ít phút.',
     'We have not received an answer, so we do not know yet whether this was done. Please check your card again in a few minutes.',
   ],
+  'cards.see_cards': ['Xem thẻ của tôi', 'View my cards'],
   'cards.show_data': ['Xem thông tin thẻ', 'View card details'],
   'modal_lock_card.title': ['Lý do khoá thẻ', 'Why are you locking this card?'],
   'modal_lock_card.physical_option_1': ['Thẻ bị mất hoặc thất lạc', 'My card is lost'],

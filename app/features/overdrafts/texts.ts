@@ -77,7 +77,6 @@ export const overdraftsTexts = {
     'You have reached the <b>highest overdraft limit of 1 billion VND</b>. Please contact the bank for help.',
   ],
   'overdraft.fromOnlineSaving.none': ['Không có tài khoản thấu chi', 'You have no overdraft'],
-  'overdraft.fromOnlineSaving.not_loaded': ['Chưa tải được thông tin.', 'This could not be loaded.'],
   'overdraft.fromOnlineSaving.note': [
     'Dư nợ và lãi thấu chi được trả từ tài khoản này khi đóng',
     'What you owe, with interest, is paid from this account',

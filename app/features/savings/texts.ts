@@ -3,7 +3,7 @@ export const savingsTexts = {
   'account.add_to_payment': ['Trả lãi vào tài khoản thanh toán', 'Pay it into a payment account'],
   'account.add_to_root': ['Cộng lãi vào gốc', 'Add it to the saving'],
   'account.live_save': ['Tiết kiệm trực tuyến', 'Online savings'],
-  'account.open_save': ['Mở tiết kiệm trực tuyến', 'Open an online saving'],
+  'account.open_save': ['Mở tiết kiệm trực tuyến', 'Open online savings'],
   'account.select': ['Chọn', 'Choose'],
   'account.store_save': ['Tiết kiệm tại quầy', 'Branch savings'],
   'account.title_period': ['Kỳ hạn gửi', 'Term'],
@@ -21,6 +21,7 @@ export const savingsTexts = {
   'product.exchange_success': ['Giao dịch thành công', 'Transaction successful'],
   'product.service_list.error_account': ['Vui lòng chọn tài khoản', 'Please choose an account'],
 
+  'saving.see_savings': ['Xem tiết kiệm', 'View savings'],
   'saving.agree_policy': [
     'Tôi đồng ý tất toán và hiểu rằng rút trước hạn được hưởng lãi suất không kỳ hạn',
     'I want to settle, and know that money taken out early earns the demand rate only',
@@ -28,7 +29,7 @@ export const savingsTexts = {
   'saving.amount_to_settle': ['Số tiền rút gốc', 'Amount to take out'],
   'saving.beneficiary': ['Tài khoản thụ hưởng', 'Pay it into'],
   'saving.change_name_success': ['Đổi tên thành công!', 'The name has been changed'],
-  'saving.choice_duedate': ['Ngày đáo hạn', 'Ends on'],
+  'saving.choice_duedate': ['Ngày đến hạn', 'Due date'],
   'saving.current_cash': ['Số dư hiện tại', 'Balance'],
   'saving.deposit': ['Gửi góp', 'Add money'],
   'saving.deposit_saving': ['Gửi góp tiết kiệm', 'Payment into a saving'],
@@ -48,7 +49,7 @@ export const savingsTexts = {
   'saving.month': ['tháng', 'months'],
   'saving.no_email': [
     'Quý khách chưa đăng ký địa chỉ email với ngân hàng.',
-    'The bank has no e-mail address of yours on record.',
+    'The bank has no email address of yours on record.',
   ],
   'saving.noBook': ['Số tài khoản tiết kiệm', 'Saving number'],
   'saving.not_loaded': ['Chưa cập nhật được các khoản tiết kiệm.', 'Your savings could not be updated.'],
@@ -60,7 +61,7 @@ export const savingsTexts = {
   'saving.penalty_amount': ['Lãi bị giảm nếu rút hôm nay', 'Interest lost if settled today'],
   'saving.rate_end_term': ['Tiền lãi cuối kỳ', 'Interest at the end of the term'],
   'saving.required_freq': ['Vui lòng nhập số tháng', 'Please enter the number of months'],
-  'saving.settlement_date': ['Ngày đáo hạn', 'Ends on'],
+  'saving.settlement_date': ['Ngày đến hạn', 'Due date'],
   'saving.success': ['Mở tiết kiệm thành công', 'Your saving is open'],
   'saving.term': ['Kỳ hạn', 'Term'],
   'saving.transfer_date': ['Ngày gửi tiền', 'Date'],

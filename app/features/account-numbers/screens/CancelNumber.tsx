@@ -52,8 +52,8 @@ export function CancelVAOTP({ route }: ScreenProps<AccountNumbersRoutes['CancelV
     const { accNo, numberIdentify } = cancelled;
     const { tokenTransaction, sessionId } = proof;
     const body = { accNo, numberIdentify, tokenTransaction, sessionId: sessionId || '0', otp };
-    return buy({ request: () => virtualAccountOperations.completeCancelNumberIdentify(body) }, (noAnswer) =>
-      push('DoneCancelVAScreen', { ...cancelled, ...noAnswer }),
+    return buy({ request: () => virtualAccountOperations.completeCancelNumberIdentify(body) }, () =>
+      push('DoneCancelVAScreen', cancelled),
     );
   };
   return <ProofPage proof={proof} busy={busy} onProof={complete} />;

@@ -9,6 +9,7 @@ import { popToPop, push, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -27,8 +28,15 @@ export function VaVerify({ route }: ScreenProps<AccountNumbersRoutes['LinkVaVeri
     return complete(
       { request: () => CHANGES[change].complete({ tokenTransaction, sessionId }, numberOf(alias), code) },
       {
-        result: (_, noAnswer) => push(`${change}VaSuccess`, { ...alias, ...noAnswer }),
-        failed: () => ({}),
+        words: { refused: t(CHANGES[change].failed) },
+        result: () => push(`${change}VaSuccess`, alias),
+        open: {
+          facts: [{ label: fengshuiSelectors.getAccountTypeTitle(alias.vaType), value: alias.vaNumber }],
+          lookAt: {
+            text: t('fengshui.manager_account'),
+            open: () => push('ManagerVaAccountScreen', { account: alias.account }),
+          },
+        },
         takesRefusal({ message }) {
           popToPop();
           push(`${change}VaFail`, { ...alias, message });
@@ -56,7 +64,7 @@ export function VaSuccess({ route }: ScreenProps<AccountNumbersRoutes['LinkVaSuc
         />
       }
     >
-      <ResultRow label={t('fengshui.title_link_account')} value={account.acctNo} />
+      <ResultRow label={t('fengshui.title_link_account')} value={accountText(account.acctNo)} />
       <ResultRow label={fengshuiSelectors.getAccountTypeTitle(vaType)} value={vaNumber} />
       <ResultRow label={t('fengshui.tvesk_success_trans_date')} value={Utils.dateToString(new Date())} />
     </Success>

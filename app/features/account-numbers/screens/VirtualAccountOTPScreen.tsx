@@ -14,8 +14,8 @@ export default function VirtualAccountOTPScreen({
   const complete = (otp?: string) => {
     const { tokenTransaction, sessionId } = proof;
     const body = { ...order, tokenTransaction, sessionId: sessionId || '0', otp };
-    return buy({ request: () => virtualAccountOperations.completeBuyNumberIdentify(body) }, (noAnswer) =>
-      push('VirtualAccountSuccess', { ...order, ...noAnswer }),
+    return buy({ request: () => virtualAccountOperations.completeBuyNumberIdentify(body) }, () =>
+      push('VirtualAccountSuccess', order),
     );
   };
   return <ProofPage proof={proof} busy={busy} onProof={complete} />;

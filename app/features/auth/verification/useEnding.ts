@@ -1,77 +1,112 @@
 import type { FailedParams } from '#/components/results/Failed';
+import type { UnderWayParams } from '#/components/results/UnderWay';
 import type { Failure } from '#/core/api/types';
-import { popToPop, push } from '#/core/navigation';
+import { navigate, popToPop, push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { type Completion, usePayment } from './usePayment';
+import { type Completion, type PaymentEnd, usePayment } from './usePayment';
 
-/** Lies over the result's params when no answer came: nobody knows yet whether the money moved. */
-export type NoAnswer = { isNow?: undefined; hideTitle: true; paramsMessage: string; showButton: false };
+type End = NonNullable<PaymentEnd<unknown>['end']>;
+
+/** What the customer reads of a change that moves no money. Of payments the shared pages speak themselves. */
+export type Words = {
+  refused: string;
+  /** For a change without a receipt of its own. */
+  done?: string;
+};
 
 /** Where a flow leads once the bank has spoken, or has not. */
-export type Ends<Answer> = {
-  /** Opens the result over the first screen. */
-  result: (answer?: Answer, noAnswer?: NoAnswer) => void;
+export type Ends<Answer> = Pick<Completion<Answer>, 'proof'> & {
   /** What the failure screen gets. */
-  failed: (failure?: Failure) => FailedParams;
+  failed?: (failure?: Failure) => FailedParams;
+  /** What was asked for, and where the customer sees what has become of it: for as long as nobody knows. */
+  open?: UnderWayParams;
+  /** Reads anew what may have changed, also while nobody knows. */
+  changed?: () => void;
+  /** Takes the flow's own screens away, so that its end stands over the place where it began. Without it only the first
+   * screen stays. */
+  leave?: () => void;
   /** The bank wants one more soft-token code for the same transaction. Without it the flow ends as refused. */
   codeWanted?: (answer: Answer) => void;
-  /** The customer has left a further step. Without it the flow ends on the first screen. */
+  /** The customer has left a further step. Without it the flow ends where it began. */
   left?: () => void;
   /** A wrong code ends the flow as any refusal does. */
   oneCode?: boolean;
   /** True when the flow deals with this refusal itself and stays. */
   takesRefusal?: (failure: Failure) => boolean;
-  /** For analytics. */
+  /** A further step has failed for good, and the customer has read why. Without it the flow ends as refused. */
+  notProved?: () => void;
+  /** For analytics. What the bank has only taken on is as open as what got no answer. */
   told?: (how: 'done' | 'unknown' | 'refusedCode' | 'refused', failure?: Failure) => void;
-};
+} & (
+    | {
+        /** Opens the receipt. */
+        result: (answer: Answer) => void;
+        words?: Words;
+      }
+    | { result?: undefined; words: Required<Words> }
+  );
 
-/**
- * Stays to be read when the bank's notice has gone: why, and that no money has left. A fault at the bank promises
- * nothing: it may have come after the payment.
- */
+/** Stays to be read when the bank's notice has gone: why, and that no money has left. */
 export const refusalText = (failure?: Failure) =>
   [failure?.answered && failure.message, t(Number(failure?.status) >= 500 ? 'vefiry.look_first' : 'vefiry.not_paid')]
     .filter(Boolean)
     .join('\n\n');
 
-/** Completes a payment and leads to what its end has to show. After a wrong code the screen stays for another one. */
+const seeAccounts = () => ({ text: t('outcome.see_accounts'), open: () => navigate('AccountScreen') });
+
+/** What is taken on may say so in the bank's words; what nobody knows has none. */
+const openPage = (end: End, answer: unknown, { words, open }: Pick<Ends<never>, 'words' | 'open'>): UnderWayParams => {
+  const { message } = (answer ?? {}) as { message?: string };
+  const how = end === 'accepted' ? 'accepted' : 'unknown';
+  const title = words ? t(`outcome.change_${how}`) : t('application.mess_timeout');
+  return { title, message: message || undefined, lookAt: words ? undefined : seeAccounts(), ...open };
+};
+
+/**
+ * Carries out what the customer has asked for, a payment or a change, and leads to what its end has to show. After a
+ * wrong code the screen stays for another one.
+ */
 export function useEnding() {
   const { pay, busy } = usePayment();
 
   const complete = async <Answer>(completion: Completion<Answer>, ends: Ends<Answer>) => {
+    const { words, leave = popToPop } = ends;
     const fail = (failure?: Failure) => {
-      popToPop();
-      push('Failed', { message: refusalText(failure), ...ends.failed(failure) });
+      const reason = (failure?.answered && failure.message) || undefined;
+      leave();
+      push('Failed', {
+        ...(words ? { title: words.refused, message: reason, isChange: true } : { message: refusalText(failure) }),
+        ...ends.failed?.(failure),
+      });
     };
-    const ended = await pay(completion);
+    const ended = await pay({ proof: ends.proof, ...completion, tellsRefusal: true });
+    const failure = ended && 'failure' in ended ? ended.failure : undefined;
     switch (ended?.end) {
       case 'done':
-      case 'accepted':
         ends.told?.('done');
-        popToPop();
-        return ends.result(ended.answer);
+        ends.changed?.();
+        leave();
+        return ends.result ? ends.result(ended.answer) : push('SuccessMess', { paramsMessage: words?.done });
+      case 'accepted':
       case 'unknown':
-        ends.told?.('unknown', ended.failure);
-        popToPop();
-        return ends.result(undefined, {
-          isNow: undefined,
-          hideTitle: true,
-          paramsMessage: t('application.mess_timeout'),
-          showButton: false,
-        });
+        ends.told?.('unknown', failure);
+        ends.changed?.();
+        leave();
+        return push('UnderWay', openPage(ended.end, 'answer' in ended && ended.answer, ends));
       case 'refusedCode':
-        ends.told?.('refusedCode', ended.failure);
-        return ends.oneCode && fail(ended.failure);
+        ends.told?.('refusedCode', failure);
+        return ends.oneCode ? fail(failure) : Utils.toast(failure?.message || t('vefiry.wrong_code'));
       case 'codeWanted':
         return ends.codeWanted ? ends.codeWanted(ended.answer) : fail();
       case 'left':
-        Utils.toast(t('vefiry.not_paid'));
-        return (ends.left ?? popToPop)();
+        Utils.toast(t(words ? 'outcome.not_changed' : 'vefiry.not_paid'));
+        return (ends.left ?? leave)();
       case 'refused':
-        if (ended.failure && ends.takesRefusal?.(ended.failure)) return;
-        ends.told?.('refused', ended.failure);
-        return fail(ended.failure);
+        if (ended.notProved && ends.notProved) return ends.notProved();
+        if (failure && ends.takesRefusal?.(failure)) return;
+        ends.told?.('refused', failure);
+        return fail(failure);
     }
   };
   return { complete, busy };

@@ -10,16 +10,16 @@ import type { AuthVerifyStep } from './client';
 import { AuthType, VERIFICATION_TYPE } from './codes';
 import { confirmOperation } from './confirmOperation';
 
-/** How a completing request ended. Every flow says with a small table what each end shows. */
+/** How a completing request ended. */
 export type PaymentEnd<Answer> =
   | { end: 'done'; answer: Answer }
   /** Taken by the bank, not carried out yet. */
   | { end: 'accepted'; answer: Answer }
-  /** No answer came: the money may have moved. Never an invitation to try again. */
-  | { end: 'unknown'; failure: Failure }
+  /** No answer, a fault at the bank, or a success without proof: the money may have moved. Never a reason to try again. */
+  | { end: 'unknown'; failure?: Failure }
   /** The code was wrong; the customer may type another one. */
   | { end: 'refusedCode'; failure: Failure }
-  | { end: 'refused'; failure?: Failure }
+  | { end: 'refused'; failure?: Failure /** Before the bank was asked for anything. */; notProved?: true }
   /** The customer left a further step; nothing was paid. */
   | { end: 'left' }
   /** The bank wants another soft-token code for this very transaction. */
@@ -28,10 +28,16 @@ export type PaymentEnd<Answer> =
 export type Completion<Answer> = {
   /** The completing request; `type` is COMPLETE once further steps have passed. */
   request: (type: (typeof AuthType)['VERIFY' | 'COMPLETE']) => ApiAction<Answer>;
+  /** What only a finished transaction has in its answer. A success without it proves nothing. */
+  proof?: (answer: Answer) => unknown;
   /** The verification that belongs to this transaction, where its answers name no newer one. */
   authVerificationId?: string | null;
+  /** The bank wants the steps before the request, not after it. */
+  provedFirst?: boolean;
   /** The steps have passed already. */
   verified?: boolean;
+  /** Whoever completes says why the bank refuses; no short message says it once more. */
+  tellsRefusal?: boolean;
 };
 
 type Progress = {
@@ -49,16 +55,18 @@ const progressOf = (answer: unknown): Progress => {
 };
 
 const REFUSED_CODE = '230';
+/** From here on the fault is the bank's own, and may have come after the work was done. */
+const FAULT = 500;
 const isOpen = ({ status }: AuthVerifyStep) => status !== 'SUCCESS';
 
 /** What a completing request has come to; without an end, the step that the bank still wants. */
 export function endOf<Answer>(
   outcome: Outcome<Answer>,
-  verified?: boolean,
+  { verified, proof }: Pick<Completion<Answer>, 'verified' | 'proof'> = {},
 ): PaymentEnd<Answer> | { end?: undefined; authVerificationId?: string } {
   if (!outcome.ok) {
     const { failure } = outcome;
-    if (!failure.answered) return { end: 'unknown', failure };
+    if (!failure.answered || Number(failure.status) >= FAULT) return { end: 'unknown', failure };
     return { end: failure.status === REFUSED_CODE ? 'refusedCode' : 'refused', failure };
   }
   const answer = outcome.data;
@@ -69,7 +77,8 @@ export function endOf<Answer>(
   if (!next && Number(status) === 202) return { end: 'accepted', answer };
   // Not completed, and no step that would complete it: the bank waits for what nobody can give it. The payment is
   // never made, and the customer reads that nothing was paid.
-  return completed === false ? { end: 'refused' } : { end: 'done', answer };
+  if (completed === false) return { end: 'refused' };
+  return proof && !(answer && proof(answer)) ? { end: 'unknown' } : { end: 'done', answer };
 }
 
 const tellWhereToLook = (outcome: Outcome<unknown>) => {
@@ -99,10 +108,10 @@ export function usePayment() {
     if (!sending) now.current.free();
   }, [sending]);
 
-  async function sent<Answer>(action: ApiAction<Answer>) {
+  async function sent<Answer>(action: ApiAction<Answer>, tellsRefusal?: boolean) {
     now.current.sending = true;
     setSending(true);
-    const outcome = await askBank(action, { tellsTimeout: true });
+    const outcome = await askBank(action, { tellsTimeout: true, tellsRefusal });
     now.current.sending = false;
     await new Promise<void>((resolve) => {
       if (now.current.closed) return tellWhereToLook(outcome);
@@ -113,12 +122,17 @@ export function usePayment() {
   }
 
   async function complete<Answer>(payment: Completion<Answer>): Promise<PaymentEnd<Answer> | undefined> {
-    const { request, verified } = payment;
-    const come = endOf(await sent(request(verified ? AuthType.COMPLETE : AuthType.VERIFY)), verified);
-    if (come.end) return come;
-    const how = await confirmOperation(come.authVerificationId ?? payment.authVerificationId, { onElsewhere: rest });
-    if (how === 'done') return complete({ ...payment, verified: true });
-    return how === 'notPossible' ? undefined : { end: how };
+    const { request, verified, provedFirst } = payment;
+    const prove = async (authVerificationId = payment.authVerificationId) => {
+      const how = await confirmOperation(authVerificationId, { onElsewhere: rest });
+      if (how === 'done') return complete({ ...payment, verified: true });
+      if (how === 'notPossible') return undefined;
+      return how === 'refused' ? ({ end: how, notProved: true } as const) : { end: how };
+    };
+    if (provedFirst && !verified) return prove();
+    const outcome = await sent(request(verified ? AuthType.COMPLETE : AuthType.VERIFY), payment.tellsRefusal);
+    const come = endOf(outcome, payment);
+    return come.end ? come : prove(come.authVerificationId);
   }
 
   function rest() {

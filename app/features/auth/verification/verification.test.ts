@@ -92,6 +92,8 @@ test.each([
   ['refused', answered({ completed: false, verifies: [face('SUCCESS')] })],
   ['accepted', answered({ status: 202, data: { completed: false } })],
   ['unknown', refused('', false)],
+  ['unknown', refused('500')],
+  ['unknown', refused('504')],
   ['refusedCode', refused('230')],
   ['refused', refused('400')],
   ['codeWanted', answered({ data: { completed: false, verifies: [{ type: 'SOFT_TOKEN' }] } })],
@@ -106,6 +108,13 @@ test('only a refusal promises that no money has left', () => {
   expect(refusalText({ ...failure, status: '500' })).toMatch(/kiểm tra lịch sử/);
 });
 
+test('a success without what it should have brought proves nothing', () => {
+  const proof = ({ code }: { code?: string }) => code;
+  expect(endOf(answered({ code: '1' }), { proof }).end).toBe('done');
+  for (const outcome of [answered({}), answered(undefined as never)])
+    expect(endOf(outcome, { proof }).end).toBe('unknown');
+});
+
 test('a payment whose steps have all passed is not verified for ever', () => {
-  expect(endOf(answered({ completed: false, verifies: [face('PENDING')] }), true).end).toBe('refused');
+  expect(endOf(answered({ completed: false, verifies: [face('PENDING')] }), { verified: true }).end).toBe('refused');
 });

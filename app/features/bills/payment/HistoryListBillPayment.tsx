@@ -6,6 +6,7 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { SearchInput } from '#/components/fields/SearchInput';
 import { SwipeRow } from '#/components/lists/SwipeRow';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
@@ -91,7 +92,7 @@ export function HistoryListBillPayment({ typeModule }: { typeModule: 'BP' | 'RG'
     [serviceName, contractNo].some((text) => text.toLowerCase().includes(sought)),
   );
   const empty = recent ? (
-    <Text style={styles.hint}>{t(recent.length ? 'application.message_empty_result' : 'product.no_recent')}</Text>
+    <EmptyState text={t(recent.length ? 'application.message_empty_result' : 'product.no_recent')} />
   ) : failed ? (
     <RetryNotice text={t('product.recent_failed')} onRetry={load} />
   ) : (
@@ -174,7 +175,6 @@ export function HistoryListBillPayment({ typeModule }: { typeModule: 'BP' | 'RG'
 const styles = StyleSheet.create({
   list: { flex: 1 },
   empty: { padding: scaled(32) },
-  hint: { color: Colors.gray2, textAlign: 'center', lineHeight: 22 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

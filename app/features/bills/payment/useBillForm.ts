@@ -3,10 +3,10 @@ import { useAsk } from '#/core/ask';
 import { Utils } from '#/core/utils';
 import { operators } from '#/core/utils/operators';
 import type { PaymentVoucher } from '#/features/partners/vouchers/records';
+import { usePayingAccount } from '#/features/shared/usePayingAccount';
 import { PAYMENT_METHOD } from '../constants';
 import { productOperations } from '../state/product';
 import type { BillPaymentPrepareRequest, BillPaymentService, CardOption, CheckBillResult } from '../types';
-import { usePayingAccount } from './usePayingAccount';
 
 /** Nobody waits for the answer to each key of a number. */
 const PAUSE = 500;

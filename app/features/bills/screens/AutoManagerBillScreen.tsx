@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
@@ -69,7 +70,7 @@ export default function AutoManagerBillScreen({ route }: ScreenProps<BillsRoutes
             <>
               {loaded === undefined && !listed.length && <LoadingMark />}
               {loaded === false && <RetryNotice text={t('product.auto_failed')} onRetry={load} />}
-              {loaded && !listed.length && <Text style={styles.hint}>{t('product.no_auto')}</Text>}
+              {loaded && !listed.length && <EmptyState text={t('product.no_auto')} />}
             </>
           }
         />
@@ -95,5 +96,4 @@ const styles = StyleSheet.create({
   kind: { fontSize: 13, color: Colors.gray2 },
   name: { fontWeight: '600' },
   code: { flexShrink: 1, maxWidth: '50%', fontWeight: 'bold', textAlign: 'right' },
-  hint: { padding: scaled(16), textAlign: 'center', lineHeight: 22, color: Colors.gray2 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
+import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -8,7 +9,6 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { BillRow } from '../components/BillSummary';
 import { AmountFact } from '../payment/AmountFact';
-import { ConfirmPage } from '../payment/ConfirmPage';
 import { useConfirmation } from '../payment/useConfirmation';
 import type { BillsRoutes } from '../routes';
 import { billTracking } from '../tracking';

@@ -5,6 +5,7 @@ import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { AmountLabel } from '#/components/fields/AmountLabel';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
@@ -80,7 +81,7 @@ export default function DetailAutoManagerBillScreen({
             <AmountLabel value={amount || 0} currency="VND" style={styles.amount} />
           </View>
         ))}
-        {paid?.length === 0 && <Text style={styles.hint}>{t('product.no_auto_history')}</Text>}
+        {paid?.length === 0 && <EmptyState text={t('product.no_auto_history')} />}
         {!paid && loading && <LoadingMark />}
         {!paid && !loading && <RetryNotice text={t('product.auto_failed')} onRetry={loadPaid} />}
       </ScrollView>
@@ -107,5 +108,4 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.line,
   },
   amount: { fontWeight: 'bold' },
-  hint: { paddingVertical: scaled(12), color: Colors.gray2 },
 });

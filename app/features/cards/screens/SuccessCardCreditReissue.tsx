@@ -7,7 +7,7 @@ import type { CardsRoutes } from '../routes';
 
 /** The new card, and what the customer has to do before it works. */
 export default function SuccessCardCreditReissue({ route }: ScreenProps<CardsRoutes['SuccessCardCreditReissue']>) {
-  const { order, completeCard, paramsMessage } = route.params;
+  const { order, completeCard } = route.params;
   const { itemCard, form, colorCode } = order;
   const next = completeCard?.isActivated
     ? 'card_credit.title_success_number'
@@ -23,7 +23,7 @@ export default function SuccessCardCreditReissue({ route }: ScreenProps<CardsRou
       textButton={t('card_credit.detail_card')}
     >
       <NewCard card={itemCard} form={form} colour={colorCode} />
-      {!paramsMessage && <ResultMessage>{t(next)}</ResultMessage>}
+      <ResultMessage>{t(next)}</ResultMessage>
     </Success>
   );
 }

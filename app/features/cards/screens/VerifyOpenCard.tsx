@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Topbar } from '#/components/pages/Topbar';
-import { push } from '#/core/navigation';
+import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { accountOperations } from '#/features/accounts/state/account';
@@ -24,10 +24,9 @@ export default function VerifyOpenCard({ route }: ScreenProps<CardsRoutes['Verif
         request: () => accountOperations.completeReissueCardCredit({ otpInput, sessionId, tokenTransaction }) as never,
       },
       {
-        result(completeCard, noAnswer) {
-          void reloadCards();
-          push('SuccessCardCreditReissue', { order, completeCard, ...noAnswer });
-        },
+        result: (completeCard) => push('SuccessCardCreditReissue', { order, completeCard }),
+        changed: () => void reloadCards(),
+        open: { lookAt: { text: t('cards.see_cards'), open: () => navigate('CreditScreen') } },
         failed: () => ({ redoTransaction: 'CreditScreen' }),
       },
     );

@@ -50,9 +50,7 @@ export function Verification({ flow, route }: StepProps<'verify'>) {
     complete(
       { request: () => operations.completeRegister({ ...proofOf(challenge, code), saleCode: body.saleCode }) },
       {
-        result: (answer, noAnswer) =>
-          push(success, { status: answer?.status, content: answer?.message, opened: answer?.data, ...noAnswer }),
-        failed: () => ({}),
+        result: (answer) => push(success, { content: answer?.message, opened: answer?.data }),
       },
     );
   return <ProofPage title={t(title)} challenge={challenge} busy={busy} onProof={open} />;

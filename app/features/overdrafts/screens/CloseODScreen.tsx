@@ -6,18 +6,18 @@ import { FormRow } from '#/components/fields/FormRow';
 import { Radio } from '#/components/fields/Radio';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { FormPage } from '#/components/pages/FormPage';
+import { PendingPage } from '#/components/pages/PendingPage';
 import { NoteLinkButton } from '#/components/sheets/NoteLinkButton';
 import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { CollateralLines } from '../components/CollateralLines';
-import { PendingPage } from '../components/PendingPage';
 import type { ClosingOption, OverdraftsRoutes } from '../routes';
 import { odSavingOperations } from '../state/overdraft';
-import { useFirstAnswer } from '../useFirstAnswer';
 
 const OPTIONS = {
   not_settlement: 'overdraft.fromOnlineSaving.confirm_settle',
@@ -35,12 +35,9 @@ export default function CloseODScreen({ route }: ScreenProps<OverdraftsRoutes['C
     title: t('overdraft.fromOnlineSaving.title'),
     subTitle: t('overdraft.fromOnlineSaving.closeScreenTitle'),
   };
-  const {
-    answer: info,
-    load,
-    ...pending
-  } = useFirstAnswer(() => odSavingOperations.getRegistedInfo({ accountNumber }));
-  if (!info) return <PendingPage {...titles} {...pending} onRetry={load} />;
+  const found = useLoad(() => odSavingOperations.getRegistedInfo({ accountNumber }));
+  const info = found.data;
+  if (!info) return <PendingPage {...titles} from={found} />;
 
   const tier = info.odTier?.[0];
   const { odAccount } = info;
@@ -53,7 +50,23 @@ export default function CloseODScreen({ route }: ScreenProps<OverdraftsRoutes['C
     if (answer.ok) push('CloseODVerify', { accountNumber, option, closed: info, challenge: answer.data });
   };
   return (
-    <FormPage {...titles} busy={preparing} disabled={!tier || (settles && !agreed)} onContinue={goOn}>
+    <FormPage
+      {...titles}
+      busy={preparing}
+      disabled={!tier || (settles && !agreed)}
+      onContinue={goOn}
+      terms={
+        settles &&
+        deposit && (
+          <CheckBox
+            isCheckNew
+            checked={agreed}
+            onPress={() => setAgreed(!agreed)}
+            text={t('saving.confirm_finalization')}
+          />
+        )
+      }
+    >
       <InfoRows
         infos={[
           { label: t('overdraft.account'), content: odAccount.accountInString },
@@ -85,14 +98,9 @@ export default function CloseODScreen({ route }: ScreenProps<OverdraftsRoutes['C
         <NoteLinkButton text={t('overdraft.fromOnlineSaving.note')} style={styles.note} />
       </View>
       {settles && deposit && (
-        <>
-          <FormRow title={t('overdraft.fromOnlineSaving.overdraft_info')} bottomline>
-            <CollateralLines {...deposit.receiptInfo} />
-          </FormRow>
-          <View style={styles.agreement}>
-            <CheckBox checked={agreed} onPress={() => setAgreed(!agreed)} text={t('saving.confirm_finalization')} />
-          </View>
-        </>
+        <FormRow title={t('overdraft.fromOnlineSaving.overdraft_info')} bottomline>
+          <CollateralLines {...deposit.receiptInfo} />
+        </FormRow>
       )}
     </FormPage>
   );
@@ -107,5 +115,4 @@ const styles = StyleSheet.create({
   },
   option: { minHeight: 44 },
   note: { justifyContent: 'flex-start' },
-  agreement: { padding: scaled(16) },
 });

@@ -14,8 +14,7 @@ export default function CloseODVerify({ route }: ScreenProps<OverdraftsRoutes['C
     complete(
       { request: () => odSavingOperations.completeClose({ ...proofOf(challenge, code), accountNumber }) },
       {
-        result: (answer, noAnswer) => push('CloseODSuccess', { option, closed, content: answer?.message, ...noAnswer }),
-        failed: () => ({}),
+        result: (answer) => push('CloseODSuccess', { option, closed, content: answer?.message }),
       },
     );
   return <ProofPage title={t('overdraft.fromOnlineSaving.title')} challenge={challenge} busy={busy} onProof={close} />;

@@ -7,6 +7,7 @@ import { FormRow } from '#/components/fields/FormRow';
 import { useVisit } from '#/components/hooks/useVisit';
 import { InformationRow } from '#/components/lists/InformationRow';
 import { FormPage } from '#/components/pages/FormPage';
+import { PendingPage } from '#/components/pages/PendingPage';
 import { DatePicker } from '#/components/pickers/DatePicker';
 import { PickField } from '#/components/pickers/PickField';
 import { Note } from '#/components/sheets/Note';
@@ -21,7 +22,6 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { NoOffer } from '../components/NoOffer';
-import { PendingPage } from '../components/PendingPage';
 import { SelectFDCollatComponent } from '../components/SelectFDCollatComponent';
 import type { OverdraftsRoutes } from '../routes';
 import { limitRule } from '../rules';
@@ -97,7 +97,7 @@ export default function CreateOD({ route }: ScreenProps<OverdraftsRoutes['Create
     subTitle: t('overdraft.fromOnlineSaving.openScreenTitle'),
   };
   if (failure && !failure.answered)
-    return <PendingPage {...titles} loading={loading} failure={failure} onRetry={loadOffer} />;
+    return <PendingPage {...titles} from={{ data: offer, loading, failure, retry: loadOffer }} />;
   const isExceeded = failure?.message === LIMIT_EXCEEDED;
   const message = failure
     ? isExceeded

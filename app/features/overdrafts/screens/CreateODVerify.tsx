@@ -19,14 +19,8 @@ export default function CreateODVerify({ route }: ScreenProps<OverdraftsRoutes['
       { request: () => odSavingOperations.completeRegister({ ...proofOf(challenge, code), saleCode }) },
       {
         oneCode: true,
-        result: (answer, noAnswer) =>
-          push('CreateODSuccessScreen', {
-            redoTransaction,
-            status: answer?.status,
-            content: answer?.message,
-            opened: answer?.data,
-            ...noAnswer,
-          }),
+        result: (answer) =>
+          push('CreateODSuccessScreen', { redoTransaction, content: answer?.message, opened: answer?.data }),
         failed: () => ({ redoTransaction }),
       },
     );

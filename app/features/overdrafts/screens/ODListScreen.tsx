@@ -3,27 +3,26 @@ import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { AmountLabel } from '#/components/fields/AmountLabel';
 import { FormRow } from '#/components/fields/FormRow';
+import { PendingPage } from '#/components/pages/PendingPage';
 import { Topbar } from '#/components/pages/Topbar';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { PendingPage } from '../components/PendingPage';
 import { odSavingOperations } from '../state/overdraft';
-import { useFirstAnswer } from '../useFirstAnswer';
 
 /** The customer's overdrafts that savings secure. */
 export default function ODListScreen() {
-  const { answer, load, ...pending } = useFirstAnswer(odSavingOperations.getODList);
-  const accounts = answer?.odAccount ?? [];
+  const found = useLoad(odSavingOperations.getODList);
+  const accounts = found.data?.odAccount ?? [];
   const titles = {
     title: t('overdraft.fromOnlineSaving.title'),
     subTitle: t('overdraft.fromOnlineSaving.odAccount'),
   };
   if (!accounts.length)
-    return (
-      <PendingPage {...titles} {...pending} message={answer && t('overdraft.fromOnlineSaving.none')} onRetry={load} />
-    );
+    return <PendingPage {...titles} from={found} message={found.data && t('overdraft.fromOnlineSaving.none')} />;
   return (
     <View style={styles.page}>
       <Topbar {...titles} />
@@ -39,7 +38,7 @@ export default function ODListScreen() {
               <Text style={styles.name}>{`${t('overdraft.fromOnlineSaving.odAccount')} ${index + 1}`}</Text>
               <AmountLabel value={overdraftLimit} currency={currencyCode} style={styles.strong} />
             </View>
-            <Text>{acctNo}</Text>
+            <Text>{accountText(acctNo)}</Text>
           </FormRow>
         ))}
       </ScrollView>

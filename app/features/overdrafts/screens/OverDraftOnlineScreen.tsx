@@ -5,14 +5,14 @@ import { FormRow } from '#/components/fields/FormRow';
 import { Switch } from '#/components/fields/Switch';
 import { InformationRow } from '#/components/lists/InformationRow';
 import { FormPage } from '#/components/pages/FormPage';
+import { PendingPage } from '#/components/pages/PendingPage';
+import { useLoad } from '#/core/load';
 import { t } from '#/core/translator';
 import { LimitRow } from '../components/LimitRow';
-import { PendingPage } from '../components/PendingPage';
 import { perYear } from '../flows';
 import { isPartners } from '../order';
 import type { OverdraftOfferInit } from '../state/records';
 import { overdraftOnlileOperations } from '../state/unsecured';
-import { useFirstAnswer } from '../useFirstAnswer';
 import { useOrder } from '../useOrder';
 
 const titles = () => ({ title: t('overdraft.title_od_online'), subTitle: t('overdraft.sub_title') });
@@ -48,6 +48,6 @@ function OrderForm({ offer }: { offer: OverdraftOfferInit }) {
 
 /** The form for an overdraft on the customer's own good name. */
 export default function OverDraftOnlineScreen() {
-  const { answer, load, ...pending } = useFirstAnswer(overdraftOnlileOperations.init);
-  return answer ? <OrderForm offer={answer} /> : <PendingPage {...titles()} {...pending} onRetry={load} />;
+  const found = useLoad(overdraftOnlileOperations.init);
+  return found.data ? <OrderForm offer={found.data} /> : <PendingPage {...titles()} from={found} />;
 }

@@ -4,16 +4,16 @@ import { amountText } from '#/components/fields/AmountLabel';
 import { CheckBox } from '#/components/fields/CheckBox';
 import { InformationRow } from '#/components/lists/InformationRow';
 import { FormPage } from '#/components/pages/FormPage';
+import { PendingPage } from '#/components/pages/PendingPage';
 import { StaffCodeView } from '#/components/termProduct';
+import { useLoad } from '#/core/load';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { scaled } from '#/themes/scale';
 import { LimitRow } from '../components/LimitRow';
-import { PendingPage } from '../components/PendingPage';
 import { perYear } from '../flows';
 import type { OverdraftOfferInit } from '../state/records';
 import { overdraftOperations } from '../state/unsecured';
-import { useFirstAnswer } from '../useFirstAnswer';
 import { useOrder } from '../useOrder';
 
 const CONSUMPTION = '46';
@@ -61,8 +61,8 @@ function OrderForm({ offer }: { offer: OverdraftOfferInit }) {
 
 /** The form for the overdraft of the bank's own people. */
 export default function OverDraftScreen() {
-  const { answer, load, ...pending } = useFirstAnswer(overdraftOperations.init);
-  return answer ? <OrderForm offer={answer} /> : <PendingPage {...titles()} {...pending} onRetry={load} />;
+  const found = useLoad(overdraftOperations.init);
+  return found.data ? <OrderForm offer={found.data} /> : <PendingPage {...titles()} from={found} />;
 }
 
 const styles = StyleSheet.create({ debits: { padding: scaled(16) } });

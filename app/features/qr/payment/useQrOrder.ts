@@ -1,5 +1,7 @@
+import { amountText } from '#/components/fields/AmountLabel';
 import { useAsk } from '#/core/ask';
 import { navigate, push, type replace } from '#/core/navigation';
+import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { SecurityType } from '#/features/auth/verification/codes';
 import { useEnding } from '#/features/auth/verification/useEnding';
@@ -7,7 +9,7 @@ import { useProofPrompts } from '#/features/auth/verification/useProofPrompts';
 import { transferOperations } from '#/features/transfers/state/transfer';
 import { qrcodeOperations } from '../state/qrcode';
 import type { Challenge } from '../types';
-import type { PreparedOrder, QrOrder } from './order';
+import { type PreparedOrder, paidFor, type QrOrder } from './order';
 
 const again = { redoTransaction: 'ScanQrScreen' } as const;
 
@@ -40,7 +42,13 @@ export function useQrEnding() {
           ),
       },
       {
-        result: (_, noAnswer) => push('QrcodeSuccess', { ...order, ...again, ...noAnswer }),
+        result: () => push('QrcodeSuccess', { ...order, ...again }),
+        open: {
+          facts: [
+            { label: t('qrcode.payment'), value: amountText(paidFor(order)) },
+            { label: t('qrcode.merchant'), value: merchantName },
+          ],
+        },
         failed: () => ({ ...again, isQRTransfer: true, typeQr: qrType }),
         left: () => navigate('HomeScreen'),
       },

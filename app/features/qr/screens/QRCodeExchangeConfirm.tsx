@@ -1,8 +1,8 @@
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
+import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { ConfirmPage } from '#/features/bills/payment/ConfirmPage';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { paidFor } from '../payment/order';
 import { useQrOrder } from '../payment/useQrOrder';

@@ -15,7 +15,7 @@ import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { group } from '#/core/utils/amounts';
-import { usePayingAccount } from '#/features/bills/payment/usePayingAccount';
+import { usePayingAccount } from '#/features/shared/usePayingAccount';
 import { AmountRow, ContentRow, rowStyles } from '#/features/transfers/form/rows';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { systemAlert } from '#/platform/systemAlert';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { navigate, navigationRef, popN, push, type RouteName } from '#/core/navigation';
+import { navigate, popDownTo, push, type RouteName } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { confirmOperation } from '#/features/auth/verification/confirmOperation';
@@ -54,19 +54,6 @@ export function useOrder({ completeBy = 'completeTrans', backTo }: Settings = {}
   return { confirm, waiting, busy: waiting || proving };
 }
 
-/** A flow's own screens never stand under its end; the savings that it began from do. */
-function leaveFlow(over: RouteName) {
-  const held = navigationRef.getRootState()?.routes ?? [];
-  const own =
-    held.length -
-    1 -
-    Math.max(
-      0,
-      held.findLastIndex(({ name }) => name === over),
-    );
-  if (own) popN(own);
-}
-
 type Ends = {
   /** The list that the customer goes on with. */
   over?: RouteName;
@@ -79,7 +66,7 @@ type Ends = {
 /** Leads to what the end of an order has to show. */
 export function showEnd(ended: PaymentEnd<Completed> | undefined, { result, failed, told, over = 'SaveScreen' }: Ends) {
   if (!ended || ended.end === 'left' || ended.end === 'codeWanted') return;
-  leaveFlow(over);
+  popDownTo(over);
   if (ended.end === 'done') {
     const confirmTime = ended.answer?.data?.confirmTime;
     push('ResultRequest', result(confirmTime));

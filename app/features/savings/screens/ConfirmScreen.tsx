@@ -7,9 +7,10 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
-import { refreshSavings } from '../pages';
+import { refreshSavings, seeSavings } from '../pages';
 import type { SavingsRoutes } from '../routes';
 import { saveOperations } from '../state/save';
 
@@ -31,9 +32,14 @@ export default function ConfirmScreen({ route }: ScreenProps<SavingsRoutes['Conf
     return complete(
       { request: () => send({ tokenTransaction: prepared.tokenTransaction, category }) },
       {
-        result(_, noAnswer) {
-          refreshSavings();
-          push('SuccessSaveDeposit', { ...leave, isNow, resultCreateCAtoFD: prepared, ...noAnswer });
+        result: () => push('SuccessSaveDeposit', { ...leave, isNow, resultCreateCAtoFD: prepared }),
+        changed: refreshSavings,
+        open: {
+          facts: [
+            { label: t('saving.payment'), value: amount },
+            { label: t('saving.number_deposit_saving'), value: prepared.lblBenefitAcc },
+          ],
+          lookAt: seeSavings(),
         },
         failed: () => leave,
       },
@@ -43,10 +49,14 @@ export default function ConfirmScreen({ route }: ScreenProps<SavingsRoutes['Conf
     <View style={styles.page}>
       <Topbar title={t('product.recharge')} subTitle={t('saving.deposit_saving')} />
       <ScrollView>
-        <InformationRow title={t('transfer.rollout_account')} content={prepared.lblFromAcc} subContent={amount} />
+        <InformationRow
+          title={t('transfer.rollout_account')}
+          content={accountText(prepared.lblFromAcc)}
+          subContent={amount}
+        />
         <InformationRow
           title={t('saving.number_deposit_saving')}
-          content={`${prepared.lblCatName} ${prepared.lblBenefitAcc}`}
+          content={`${prepared.lblCatName} ${accountText(prepared.lblBenefitAcc)}`}
         />
         <InformationRow title={t('saving.payment')} content={amount} />
         <InformationRow title={t('saving.transfer_date')} content={prepared.lblTransDate} bottomline={false} />

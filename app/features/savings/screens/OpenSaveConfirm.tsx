@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { amountText } from '#/components/fields/AmountLabel';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { Topbar } from '#/components/pages/Topbar';
 import { push } from '#/core/navigation';
@@ -10,7 +11,7 @@ import { Utils } from '#/core/utils';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { refreshSavings } from '../pages';
+import { refreshSavings, seeSavings } from '../pages';
 import { perYear, termAndRate } from '../rates';
 import type { SavingsRoutes } from '../routes';
 import { saveOperations } from '../state/save';
@@ -38,11 +39,12 @@ export default function OpenSaveConfirm({ route }: ScreenProps<SavingsRoutes['Op
           }),
       },
       {
-        result(answer, noAnswer) {
-          refreshSavings();
+        result(answer) {
           const content = prepared.lblSysOnline === false ? prepared.lblSysOnlineMsg : t('saving.success');
-          push('SuccessSave', { ...answer, catCode, prepared, content, redoTransaction, ...noAnswer });
+          push('SuccessSave', { ...answer, catCode, prepared, content, redoTransaction });
         },
+        changed: refreshSavings,
+        open: { facts: [{ label: t('transfer.amount'), value: amountText(payment) }], lookAt: seeSavings() },
         failed: () => ({ redoTransaction }),
         told: (how, failure) => tellOpened(how, { ...route.params, rate }, failure),
       },

@@ -8,7 +8,7 @@ import { SecurityType } from '#/features/auth/verification/codes';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { Verify } from '#/features/auth/verification/Verify';
 import { Colors } from '#/themes/colors';
-import { refreshSavings } from '../pages';
+import { refreshSavings, seeSavings } from '../pages';
 import type { SavingsRoutes } from '../routes';
 import { saveOperations } from '../state/save';
 import { settlementTracking } from '../tracking';
@@ -31,11 +31,14 @@ export default function VerifyFinalization({ route }: ScreenProps<SavingsRoutes[
     complete(
       { authVerificationId, request: () => saveOperations.verifyOtpFinalization(sessionId, code, tokenTransaction) },
       {
-        result(_, noAnswer) {
-          refreshSavings();
-          const content = t('product.exchange_success');
-          push('SuccessFinalizationScreen', { redoTransaction, content, hideEmail: true, ...noAnswer });
-        },
+        result: () =>
+          push('SuccessFinalizationScreen', {
+            redoTransaction,
+            content: t('product.exchange_success'),
+            hideEmail: true,
+          }),
+        changed: refreshSavings,
+        open: { lookAt: seeSavings() },
         failed: () => ({ redoTransaction }),
         told: settled,
       },

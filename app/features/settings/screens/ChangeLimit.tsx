@@ -38,6 +38,7 @@ export default function ChangeLimit({ route }: ScreenProps<SettingsRoutes['Chang
   const [wished, setWished] = useState(kept);
   const [failed, setFailed] = useState(false);
   const [saving, setSaving] = useState(false);
+  const [isTouched, setIsTouched] = useState(false);
   const [ask] = useAsk();
 
   const show = (rows: LimitRow[]) => {
@@ -91,9 +92,10 @@ export default function ChangeLimit({ route }: ScreenProps<SettingsRoutes['Chang
               key={row.displayName}
               item={row}
               index={index}
-              onChangeValue={(place, changed) =>
-                setWished((rows) => rows.map((one, at) => (at === place ? changed : one)))
-              }
+              onChangeValue={(place, changed) => {
+                setIsTouched(true);
+                setWished((rows) => rows.map((one, at) => (at === place ? changed : one)));
+              }}
             />
           ))}
           {!kept.length && !failed && <LoadingMark style={styles.waiting} />}
@@ -104,6 +106,7 @@ export default function ChangeLimit({ route }: ScreenProps<SettingsRoutes['Chang
             <PillButton
               text={t('setting.action_complete')}
               loading={saving}
+              disabled={!isTouched}
               onPress={complete}
               style={styles.button}
               textStyle={styles.capitals}

@@ -14,6 +14,7 @@ import { Icon } from '#/components/basics/Icon';
 import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { Topbar } from '#/components/pages/Topbar';
 import { push } from '#/core/navigation';
@@ -90,7 +91,7 @@ export default function InvestigateInboxScreen() {
           scrollEventThrottle={16}
           onEndReached={loadMore}
           onEndReachedThreshold={0.3}
-          ListEmptyComponent={<Text style={styles.none}>{t('investigate.no_messages')}</Text>}
+          ListEmptyComponent={<EmptyState text={t('investigate.no_messages')} />}
           contentContainerStyle={styles.list}
         />
       ) : (
@@ -134,7 +135,6 @@ const styles = StyleSheet.create({
   unread: { fontWeight: 'bold' },
   time: { fontSize: 12, color: Colors.neutral.color500 },
   reply: { fontSize: 12, color: Colors.primary2 },
-  none: { padding: scaled(32), color: Colors.neutral.color400, textAlign: 'center' },
   float: { position: 'absolute', right: scaled(20), bottom: scaled(24) },
   write: {
     width: 56,

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { accountName } from '#/components/accounts/SelectAccount';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
+import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { SecurityType } from '#/features/auth/verification/codes';
-import { ConfirmPage } from '#/features/bills/payment/ConfirmPage';
 import { serviceOf } from './services';
 import type { TopUpFacts, TopUpOrder } from './types';
 

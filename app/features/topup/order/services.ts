@@ -1,10 +1,10 @@
+import type { UnderWayParams } from '#/components/results/UnderWay';
 import type { ApiAction, Body } from '#/core/api/types';
 import type { RootState } from '#/core/house';
 import { push, type RouteName } from '#/core/navigation';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import type { PaymentAccount } from '#/features/accounts/state/records';
-import type { NoAnswer } from '#/features/auth/verification/useEnding';
 import { productOperations } from '#/features/bills/state/product';
 import type { PreparedTransaction, TopUpResult } from '#/features/bills/types';
 import { vetcOperations } from '../state/vetc';
@@ -17,7 +17,9 @@ type Service = {
   complete: (body: Body, prepared: PreparedTransaction) => ApiAction<TopUpResult>;
   /** Where a refused top-up begins again. */
   redoTransaction: RouteName;
-  showResult: (facts: TopUpFacts, answer?: TopUpResult, noAnswer?: NoAnswer) => void;
+  showResult: (facts: TopUpFacts, answer: TopUpResult | null) => void;
+  /** What the customer reads while nobody knows. */
+  open?: () => UnderWayParams;
 };
 
 const TOP_UPS: Service = {
@@ -26,14 +28,13 @@ const TOP_UPS: Service = {
     productOperations.sendOTPRechargeOnly({ tokenTransaction }, { traceId }),
   complete: (body, { traceId }) => productOperations.completeRecharge(body, { traceId }),
   redoTransaction: 'RechargeScreen',
-  showResult(facts, { status, message, data } = {}, noAnswer) {
-    const bought = typeof data === 'string' ? { data } : data;
+  showResult(facts, answer) {
+    const bought = typeof answer?.data === 'string' ? { data: answer.data } : answer?.data;
     push('BuyingCardSuccess', {
       ...facts,
-      ...(status ? { status, paramsMessage: message } : bought),
+      ...bought,
       redoTransaction: 'RechargeScreenV2',
       onSwitchTransaction: () => void dispatch(productOperations.setProduct()),
-      ...noAnswer,
     });
   },
 };
@@ -43,12 +44,8 @@ const TOLLS: Service = {
   challenge: ({ tokenTransaction }) => vetcOperations.sendOtpOnly({ tokenTransaction }),
   complete: (body) => vetcOperations.complete(body),
   redoTransaction: 'VETCScreen',
-  showResult: (facts, answer, noAnswer) =>
-    push('VETCSuccessScreen', {
-      ...facts,
-      message: noAnswer || answer?.status ? t('vetc.transaction_pending') : undefined,
-      redoTransaction: 'VETCScreen',
-    }),
+  showResult: (facts) => push('VETCSuccessScreen', { ...facts, redoTransaction: 'VETCScreen' }),
+  open: () => ({ title: t('vetc.transaction_pending'), message: t('vetc.mess_timeout') }),
 };
 
 const PREPAID_CARDS: Service = {

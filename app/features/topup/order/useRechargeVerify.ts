@@ -1,4 +1,6 @@
+import { amountText } from '#/components/fields/AmountLabel';
 import { navigate } from '#/core/navigation';
+import { t } from '#/core/translator';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import type { PreparedTransaction } from '#/features/bills/types';
 import { proofTracking } from '../tracking';
@@ -25,7 +27,14 @@ export function useRechargeVerify() {
           ),
       },
       {
-        result: (answer, noAnswer) => service.showResult(facts, answer, noAnswer),
+        result: (answer) => service.showResult(facts, answer),
+        open: {
+          facts: [
+            { label: t('transfer.amount'), value: amountText(facts.amount) },
+            { label: t('product.customer_code'), value: facts.contractNo },
+          ],
+          ...service.open?.(),
+        },
         failed: (failure) => ({
           ...facts,
           redoTransaction,

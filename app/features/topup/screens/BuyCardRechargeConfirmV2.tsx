@@ -1,10 +1,10 @@
 import { useScreenView } from '#/analytics/useScreenView';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
+import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { AmountFact } from '#/features/bills/payment/AmountFact';
-import { ConfirmPage } from '#/features/bills/payment/ConfirmPage';
 import { useConfirmation } from '#/features/bills/payment/useConfirmation';
 import type { TopupRoutes } from '../routes';
 import { topUpTracking } from '../tracking';

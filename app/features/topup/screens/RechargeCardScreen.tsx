@@ -14,8 +14,8 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { BILL_PAYMENT_TYPE } from '#/features/bills/constants';
-import { usePayingAccount } from '#/features/bills/payment/usePayingAccount';
 import { productOperations } from '#/features/bills/state/product';
+import { usePayingAccount } from '#/features/shared/usePayingAccount';
 import type { TopupRoutes } from '../routes';
 import { cardTracking } from '../tracking';
 
@@ -69,15 +69,18 @@ export default function RechargeCardScreen({ route }: ScreenProps<TopupRoutes['R
       waiting={loading || loadingServices}
       onRetry={retry}
       onContinue={goOn}
+      onMissing={goOn}
     >
       <SelectAccount data={accounts} accountSelected={account} changeFromAccount={pickAccountNo} />
       <EnterCardNumber
         placeholder={t('product.input_card_number')}
         defaultNumberCard={contractNo}
         onChangeCardNumber={setCard}
+        missing={!card.trim()}
       />
       <FieldInputCardPayment
         title={t('transfer.amount')}
+        missing={!Number(digitsOf(typed))}
         placeholder={t('product.holder_amount')}
         value={typed}
         onChange={setTyped}

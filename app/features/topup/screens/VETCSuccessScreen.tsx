@@ -1,6 +1,5 @@
 import { View } from 'react-native';
-import { AmountLabel } from '#/components/fields/AmountLabel';
-import { ResultMessage, ResultRow } from '#/components/results/ResultFrame';
+import { ResultAmount, ResultMessage, ResultRow } from '#/components/results/ResultFrame';
 import { Success } from '#/components/results/Success';
 import { popToPop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -32,7 +31,7 @@ export default function VETCSuccessScreen({ route }: ScreenProps<TopupRoutes['VE
           <ResultMessage>{t('vetc.mess_timeout')}</ResultMessage>
         </View>
       )}
-      <ResultRow label={t('vetc.amount')} value={<AmountLabel value={amount} currency="VND" />} />
+      <ResultAmount label={t('vetc.amount')} value={amount} />
       <ResultRow label={t('vetc.plate_number')} value={contractNo} />
       <ResultRow label={t('vetc.service_type')} value={t('vetc.title')} />
     </Success>

@@ -1,28 +1,29 @@
+import { amountText } from '#/components/fields/AmountLabel';
 import { navigate, popToPop, push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { type Ends, useEnding } from '#/features/auth/verification/useEnding';
 import type { Completion } from '#/features/auth/verification/usePayment';
 import type { BatchRecord, BatchVerifyResult } from '../types';
 
-type Others = Pick<Ends<BatchVerifyResult>, 'codeWanted'> & {
-  /** The request that got no answer could not have moved money. */
-  noAnswerMeansFailed?: () => boolean;
-};
-
 /** How the transfers of a list end. A wrong code ends them too: the customer scans the list's code again. */
 export function useBatchEnding(listBatch: BatchRecord | null) {
   const { complete, busy } = useEnding();
   return {
     busy,
-    complete: (completion: Completion<BatchVerifyResult>, { noAnswerMeansFailed, ...others }: Others = {}) =>
+    complete: (completion: Completion<BatchVerifyResult>, others?: Pick<Ends<BatchVerifyResult>, 'codeWanted'>) =>
       complete(completion, {
         ...others,
-        result: (batchVerify, noAnswer) => {
-          const { message, status } = batchVerify ?? {};
-          if (noAnswer && noAnswerMeansFailed?.()) push('Failed');
-          else push('TransferBatchSuccess', { listBatch, batchVerify, message, status, ...noAnswer });
+        result: (batchVerify) =>
+          push('TransferBatchSuccess', { listBatch, batchVerify, message: batchVerify?.message }),
+        open: {
+          facts: [
+            { label: t('transfer.amount'), value: amountText(listBatch?.totalAmount) },
+            ...(listBatch?.items ?? []).map((item) => ({
+              label: item.beneficiaryName ?? '',
+              value: amountText(item.amount),
+            })),
+          ],
         },
-        failed: () => ({}),
         left: () => navigate('HomeScreen'),
         told: (how) => {
           if (how !== 'refusedCode') return;

@@ -4,6 +4,7 @@ import type { Completion } from '#/features/auth/verification/usePayment';
 import type { SplitResultParams } from '../interbankRoutes';
 import { reportFailure, trackEnd } from '../tracking';
 import type { SplitCompleteResult, SplitPrepareResult } from '../types';
+import { orderFacts } from './orderFacts';
 
 /** How a transfer in several parts ends, whichever proof the customer gave. */
 export function useSplitEnding(prepared: SplitPrepareResult | null, redoTransaction: RouteName = 'InterbankTransfer') {
@@ -17,10 +18,11 @@ export function useSplitEnding(prepared: SplitPrepareResult | null, redoTransact
     ) =>
       complete(completion, {
         ...others,
-        result: (answer, noAnswer) => {
-          push('SplitTransferSuccess', { ...prepared, ...answer, ...told, redoTransaction, ...noAnswer });
-          if (!noAnswer) done?.();
+        result: (answer) => {
+          push('SplitTransferSuccess', { ...prepared, ...answer, ...told, redoTransaction });
+          done?.();
         },
+        open: { facts: orderFacts(prepared) },
         failed: () => ({ redoTransaction, isQRTransfer: told.isQRTransfer }),
         told: (how, failure) => {
           if (how === 'done') trackEnd(how, prepared, told);

@@ -5,6 +5,7 @@ import { useEnding } from '#/features/auth/verification/useEnding';
 import type { StockData } from '../scheduleRoutes';
 import { transferStockOperations } from '../state/stockTransfer';
 import type { TransferConfirm } from '../types';
+import { orderFacts } from './orderFacts';
 
 const redoTransaction = 'StockTransfer';
 
@@ -24,8 +25,8 @@ export function useStockEnding(prepared: TransferConfirm | null) {
         request: (type) => transferStockOperations.transfer({ ...dataTransfer, ...proofFor(type) }),
       },
       {
-        result: (answer, noAnswer) =>
-          push('TransferSuccessEmployee', { ...prepared, ...answer, redoTransaction, ...noAnswer }),
+        result: (answer) => push('TransferSuccessEmployee', { ...prepared, ...answer, redoTransaction }),
+        open: { facts: orderFacts(prepared) },
         failed: () => ({ redoTransaction }),
         left: () => navigate('HomeScreen'),
       },

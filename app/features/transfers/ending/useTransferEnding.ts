@@ -9,6 +9,7 @@ import type { TransferSuccessParams, VerifyTransferNewParams } from '../params';
 import { transferOperations } from '../state/transfer';
 import { trackEnd } from '../tracking';
 import type { TransferConfirm, TransferResult } from '../types';
+import { orderFacts } from './orderFacts';
 
 /** The form for another transfer of the same kind. */
 export const formOf = (type?: string) => (type === 'N' ? 'InternalTransfer' : 'InterbankTransfer');
@@ -83,7 +84,8 @@ export function useTransferEnding(prepared: TransferConfirm | null) {
     ) =>
       complete(completion, {
         ...others,
-        result: (answer, noAnswer) => push('TransferSuccess', { ...resultParams(prepared, told, answer), ...noAnswer }),
+        result: (answer) => push('TransferSuccess', resultParams(prepared, told, answer)),
+        open: { facts: orderFacts(prepared) },
         failed: () => ({
           redoTransaction: formOf(prepared?.type),
           methodTranfer: told.methodTranfer,

@@ -1,6 +1,5 @@
 import { popN, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { AuthType, AuthVerificationType } from '#/features/auth/verification/codes';
 import { SoftOtpPage } from '#/features/auth/verification/SoftOtp';
 import { useBatchEnding } from '../ending/useBatchEnding';
 import { usePrepared } from '../ending/usePrepared';
@@ -17,20 +16,12 @@ export default function BatchTransferVerifySoftOtp({
   const { complete, busy } = useBatchEnding(batch);
 
   const pay = (authStr: string) => {
-    // Where a face check has to follow the code, the code alone moves no money.
-    let moves = prepared?.authType !== AuthVerificationType.D;
     return complete(
       {
         authVerificationId: prepared?.authVerificationId,
-        request: (type) => {
-          moves ||= type === AuthType.COMPLETE;
-          return transferOperations.batchVeirfyToken({ ...dataTransfer, type, authStr });
-        },
+        request: (type) => transferOperations.batchVeirfyToken({ ...dataTransfer, type, authStr }),
       },
-      {
-        codeWanted: () => replace('BatchTransferVerifySoftOtp', route.params),
-        noAnswerMeansFailed: () => !moves,
-      },
+      { codeWanted: () => replace('BatchTransferVerifySoftOtp', route.params) },
     );
   };
   return <SoftOtpPage qrString={qrString} loading={busy} onConfirm={pay} onBack={() => popN(3)} />;

@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { BenefitHiddenItem, BenefitItem } from '#/components/accounts/BenefitItem';
 import { LoadingMark } from '#/components/basics/Loading';
-import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { SearchInput } from '#/components/fields/SearchInput';
 import { useSettled } from '#/components/hooks/useSettled';
 import { SwipeRow } from '#/components/lists/SwipeRow';
 import { DeleteRowConfirmDialog } from '#/components/messages/DeleteRowConfirmDialog';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { KindTabs } from '#/components/pages/KindTabs';
 import { Topbar } from '#/components/pages/Topbar';
@@ -75,7 +75,7 @@ export default function ManagerBenefit({ route }: ScreenProps<InterbankRoutes['M
   ) : busy ? (
     <LoadingMark />
   ) : (
-    <Text style={styles.hint}>{t(list.length ? 'application.message_empty_result' : 'transfer.no_benefit')}</Text>
+    <EmptyState text={t(list.length ? 'application.message_empty_result' : 'transfer.no_benefit')} />
   );
   return (
     <View style={styles.page}>
@@ -133,5 +133,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   list: { flex: 1 },
   empty: { alignItems: 'center', gap: scaled(20), padding: scaled(40) },
-  hint: { color: Colors.gray2, textAlign: 'center' },
 });

@@ -5,6 +5,7 @@ import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { AmountLabel } from '#/components/fields/AmountLabel';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { KindTabs } from '#/components/pages/KindTabs';
 import { Topbar } from '#/components/pages/Topbar';
@@ -68,7 +69,7 @@ export default function ManagerTransfer() {
         renderItem={({ item }) => <Row item={item} />}
         ListEmptyComponent={
           <View style={styles.empty}>
-            {loaded && <Text style={styles.hint}>{t('transfer.empty_transacion')}</Text>}
+            {loaded && <EmptyState text={t('transfer.empty_transacion')} />}
             {loaded === false && <RetryNotice text={t('transfer.no_schedules')} onRetry={load} />}
             {loaded === undefined && <LoadingMark />}
           </View>
@@ -95,5 +96,4 @@ const styles = StyleSheet.create({
   detail: { fontSize: 13, color: Colors.gray2 },
   amount: { fontWeight: 'bold', color: Colors.primary2 },
   empty: { alignItems: 'center', padding: scaled(40) },
-  hint: { color: Colors.gray2, textAlign: 'center' },
 });

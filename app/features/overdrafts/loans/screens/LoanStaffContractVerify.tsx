@@ -16,8 +16,8 @@ export default function LoanStaffContractVerify({ route }: ScreenProps<LoansRout
       { request: () => loanStaffOperations.confirmContractComplete({ ...proofOf(challenge, code), ...contract }) },
       {
         oneCode: true,
-        result: (_, noAnswer) => push('LoanStaffContractSuccess', { onSwitchTransaction: forgetLoans, ...noAnswer }),
-        failed: () => ({}),
+        result: () => push('LoanStaffContractSuccess', { onSwitchTransaction: forgetLoans }),
+        changed: forgetLoans,
       },
     );
   return (

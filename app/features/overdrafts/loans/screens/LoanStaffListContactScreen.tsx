@@ -4,24 +4,25 @@ import { AnimatedLoadingScreen } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { FormRow } from '#/components/fields/FormRow';
 import { useVisit } from '#/components/hooks/useVisit';
+import { EmptyState } from '#/components/messages/EmptyState';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { useFirstAnswer } from '../../useFirstAnswer';
 import { forgetLoans } from '../forgetLoans';
 import { loanStaffOperations } from '../state';
 
 /** The contracts that wait for the employee's agreement. */
 export default function LoanStaffListContactScreen({ route }: ScreenProps<undefined>) {
   useVisit(route.key, undefined, forgetLoans);
-  const { answer, failure, loading } = useFirstAnswer(loanStaffOperations.getAvailableContract);
+  const contracts = useLoad(loanStaffOperations.getAvailableContract);
   const [ask, checking] = useAsk();
-  const contracts = loading || failure ? undefined : (answer ?? []);
 
   const open = async (acf: string) => {
     const { ok } = await ask(loanStaffOperations.checkContact({ acfProductCode: acf }), { repeatable: true });
@@ -33,28 +34,31 @@ export default function LoanStaffListContactScreen({ route }: ScreenProps<undefi
       <Topbar title={t('overdraft.loanStaff.title')} />
       <View style={styles.page}>
         <ScrollView>
-          {!!contracts?.length && (
-            <View style={styles.head}>
-              <Text style={styles.name}>{t('overdraft.loanStaff.contract_number')}</Text>
-              <Text style={styles.name}>{t('overdraft.loanStaff.due_date')}</Text>
-            </View>
-          )}
-          {contracts?.map(({ acfDisbursement: acf, withdrawalExpiredDate: until }) => (
-            <FormRow
-              key={acf}
-              bottomline
-              onPress={() => open(acf)}
-              right={<Icon name="icon-detail" size={20} color={Colors.check} />}
-            >
-              <View style={styles.line}>
-                <Text style={styles.acf}>{acf}</Text>
-                <Text numberOfLines={2}>{until && Utils.toStringDate(until)}</Text>
-              </View>
-            </FormRow>
-          ))}
-          {contracts?.length === 0 && <Text style={styles.none}>{t('overdraft.loanStaff.empty_contract_loan')}</Text>}
+          <Loaded from={contracts} empty={<EmptyState text={t('overdraft.loanStaff.empty_contract_loan')} />}>
+            {(found) => (
+              <>
+                <View style={styles.head}>
+                  <Text style={styles.name}>{t('overdraft.loanStaff.contract_number')}</Text>
+                  <Text style={styles.name}>{t('overdraft.loanStaff.due_date')}</Text>
+                </View>
+                {found.map(({ acfDisbursement: acf, withdrawalExpiredDate: until }) => (
+                  <FormRow
+                    key={acf}
+                    bottomline
+                    onPress={() => open(acf)}
+                    right={<Icon name="icon-detail" size={20} color={Colors.check} />}
+                  >
+                    <View style={styles.line}>
+                      <Text style={styles.acf}>{acf}</Text>
+                      <Text numberOfLines={2}>{until && Utils.toStringDate(until)}</Text>
+                    </View>
+                  </FormRow>
+                ))}
+              </>
+            )}
+          </Loaded>
         </ScrollView>
-        {(loading || checking) && <AnimatedLoadingScreen />}
+        {checking && <AnimatedLoadingScreen />}
       </View>
     </View>
   );
@@ -72,5 +76,4 @@ const styles = StyleSheet.create({
   name: { fontSize: 14, fontWeight: 'bold', color: Colors.primary2 },
   line: { flexDirection: 'row', gap: scaled(12) },
   acf: { flex: 1, fontWeight: 'bold' },
-  none: { marginTop: scaled(80), marginHorizontal: scaled(32), textAlign: 'center', color: Colors.gray400 },
 });

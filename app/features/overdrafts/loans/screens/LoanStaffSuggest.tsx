@@ -1,22 +1,20 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { amountText } from '#/components/fields/AmountLabel';
 import { CheckBoxConfirm } from '#/components/fields/CheckBoxConfirm';
 import { useVisit } from '#/components/hooks/useVisit';
 import { InformationRow } from '#/components/lists/InformationRow';
 import { FormPage } from '#/components/pages/FormPage';
+import { PendingPage } from '#/components/pages/PendingPage';
 import { SelectContract, SelectRates } from '#/components/pickers/SelectContract';
 import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { NoteSheet } from '#/components/sheets/NoteSheet';
 import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { scaled } from '#/themes/scale';
 import { LimitRow } from '../../components/LimitRow';
-import { PendingPage } from '../../components/PendingPage';
-import { useFirstAnswer } from '../../useFirstAnswer';
 import { forgetLoans } from '../forgetLoans';
 import { faultOf, inWords, orderOf } from '../order';
 import { type LoanCreditContract, loanStaffOperations } from '../state';
@@ -50,6 +48,15 @@ function SuggestForm({ contracts }: { contracts: LoanCreditContract[] }) {
       busy={busy}
       disabled={!agreed}
       onContinue={goOn}
+      terms={
+        <CheckBoxConfirm
+          checked={agreed}
+          onPress={() => setAgreed(!agreed)}
+          text={t('overdraft.loanStaff.suggest_term_1')}
+          textLink={t('overdraft.loanStaff.suggest_term_2')}
+          onPressLink={() => terms.current?.show()}
+        />
+      }
       over={
         <NoteSheet
           ref={terms}
@@ -79,15 +86,6 @@ function SuggestForm({ contracts }: { contracts: LoanCreditContract[] }) {
         readOnly
       />
       <InformationRow title={t('overdraft.loanStaff.interest_rates')} content={rate && `${rate.value}%`} />
-      <View style={styles.agreement}>
-        <CheckBoxConfirm
-          checked={agreed}
-          onPress={() => setAgreed(!agreed)}
-          text={t('overdraft.loanStaff.suggest_term_1')}
-          textLink={t('overdraft.loanStaff.suggest_term_2')}
-          onPressLink={() => terms.current?.show()}
-        />
-      </View>
     </FormPage>
   );
 }
@@ -95,10 +93,8 @@ function SuggestForm({ contracts }: { contracts: LoanCreditContract[] }) {
 /** Asks for money under a credit contract. */
 export default function LoanStaffSuggest({ route }: ScreenProps<undefined>) {
   useVisit(route.key, undefined, forgetLoans);
-  const { answer, load, ...pending } = useFirstAnswer(loanStaffOperations.loanSuggestInit);
-  if (answer?.loanContracts?.length) return <SuggestForm contracts={answer.loanContracts} />;
-  const message = answer && t('overdraft.loanStaff.empty_contract');
-  return <PendingPage {...titles()} {...pending} message={message} onRetry={load} />;
+  const found = useLoad(loanStaffOperations.loanSuggestInit);
+  if (found.data?.loanContracts?.length) return <SuggestForm contracts={found.data.loanContracts} />;
+  const message = found.data && t('overdraft.loanStaff.empty_contract');
+  return <PendingPage {...titles()} from={found} message={message} />;
 }
-
-const styles = StyleSheet.create({ agreement: { paddingVertical: scaled(8), paddingHorizontal: scaled(16) } });

@@ -16,9 +16,8 @@ export default function LoanStaffSuggestVerify({ route }: ScreenProps<LoansRoute
       { request: () => loanStaffOperations.loanSuggestComplete({ ...proofOf(challenge, code), ...order }) },
       {
         oneCode: true,
-        result: (completeSuggestData, noAnswer) =>
-          push('LoanStaffSuggestSuccess', { onSwitchTransaction: forgetLoans, completeSuggestData, ...noAnswer }),
-        failed: () => ({}),
+        result: (completeSuggestData) =>
+          push('LoanStaffSuggestSuccess', { onSwitchTransaction: forgetLoans, completeSuggestData }),
       },
     );
   return <ProofPage title={t('overdraft.loanStaff.suggest')} challenge={challenge} busy={busy} onProof={suggest} />;

@@ -10,7 +10,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { usePayingAccount } from '#/features/bills/payment/usePayingAccount';
+import { usePayingAccount } from '#/features/shared/usePayingAccount';
 import { isExchangeOpen } from '../exchangeHours';
 import type { VoucherRoutes } from '../routes';
 import { evoucherOperations } from '../state';

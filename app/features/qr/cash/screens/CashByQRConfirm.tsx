@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { FormRow } from '#/components/fields/FormRow';
 import { ConfirmIcon, ConfirmItem } from '#/components/lists/ConfirmItem';
+import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
@@ -8,7 +9,6 @@ import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { BottomSheetFaceAuthMethod } from '#/features/auth/verification/BottomSheetFaceAuthMethod';
-import { ConfirmPage } from '#/features/bills/payment/ConfirmPage';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { qrcodeOperations } from '../../state/qrcode';
 import { CashCard } from '../components/CashCard';

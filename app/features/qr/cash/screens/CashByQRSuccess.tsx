@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { AmountLabel } from '#/components/fields/AmountLabel';
-import { ResultRow } from '#/components/results/ResultFrame';
+import { ResultAmount, ResultRow } from '#/components/results/ResultFrame';
 import { Success } from '#/components/results/Success';
 import { navigate } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -29,7 +29,7 @@ export default function CashByQRSuccess({ route }: ScreenProps<CashRoutes['CashB
           <Text style={styles.quiet}>{t('qrcode.success_turtorial')}</Text>
         </View>
       )}
-      <ResultRow label={t('qrcode.amount')} value={<AmountLabel value={amount} currency="VND" />} />
+      <ResultAmount label={t('qrcode.amount')} value={amount} />
       <ResultRow label={t('qrcode.account')} value={account} />
       <ResultRow label={t('qrcode.fee')} value={<AmountLabel value={limitFee} currency="VND" />} />
       {!!voucher && (

@@ -1,5 +1,7 @@
+import { amountText } from '#/components/fields/AmountLabel';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
+import { t } from '#/core/translator';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { qrcodeOperations } from '../../state/qrcode';
 import { CodeProof, proofOf } from '../components/CodeProof';
@@ -16,16 +18,16 @@ export default function CashByQRVerify({ route }: ScreenProps<CashRoutes['CashBy
           qrcodeOperations.completeTransaction({ id: prepareTransaction.id, ...proofOf(prepareTransaction, proof) }),
       },
       {
-        result: (answer, noAnswer) =>
+        proof: ({ pin }) => pin,
+        result: ({ pin }) =>
           push('CashByQRSuccess', {
             account: account.accountInString ?? account.acctNo,
             amount,
             limitFee,
-            cashCode: answer?.pin,
+            cashCode: pin,
             voucher: voucher?.discountValue,
-            ...noAnswer,
           }),
-        failed: () => ({}),
+        open: { facts: [{ label: t('qrcode.amount'), value: amountText(amount) }] },
       },
     );
   return <CodeProof challenge={prepareTransaction} busy={busy} onProof={withdraw} />;

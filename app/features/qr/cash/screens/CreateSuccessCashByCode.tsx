@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { AmountLabel } from '#/components/fields/AmountLabel';
-import { ResultRow } from '#/components/results/ResultFrame';
+import { ResultAmount, ResultRow } from '#/components/results/ResultFrame';
 import { Success } from '#/components/results/Success';
 import { push, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -35,7 +34,7 @@ export default function CreateSuccessCashByCode({ route }: ScreenProps<CashRoute
           <Text style={styles.quiet}>{t('cash_by_code.create_success_des')}</Text>
         </View>
       )}
-      <ResultRow label={t('cash_by_code.cash_amount')} value={<AmountLabel value={amount} currency="VND" />} />
+      <ResultAmount label={t('cash_by_code.cash_amount')} value={amount} />
       <ResultRow label={t('cash_by_code.create_success_phone_cash')} value={phone} />
       <ResultRow label={t('cash_by_code.account')} value={account} />
       <ResultRow label={t('cash_by_code.date_expired')} value={Utils.toDisplayStringDateWithTime(dateTo)} />

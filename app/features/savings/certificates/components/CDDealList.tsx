@@ -4,6 +4,7 @@ import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { PillButton } from '#/components/buttons/Button';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { PickField } from '#/components/pickers/PickField';
 import { glide } from '#/components/sheets/Popup';
@@ -94,7 +95,7 @@ export function CDDealList({ type }: { type: TransactionKind }) {
           !loading && (
             <>
               <Image source={Images.list_not_found} resizeMode="contain" style={styles.picture} />
-              <Text style={styles.hint}>{t('certificatesOfDeposit.deal.empty')}</Text>
+              <EmptyState text={t('certificatesOfDeposit.deal.empty')} />
             </>
           )
         )}

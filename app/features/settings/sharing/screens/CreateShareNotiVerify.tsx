@@ -33,11 +33,11 @@ export default function CreateShareNotiVerify({ route }: ScreenProps<SharingRout
     complete(
       { request: () => shareNotiOperation.completeNotificationSharing(proofFields(transaction, code)) },
       {
-        result: (_, noAnswer) =>
-          push('CreateShareNotiSuccess', {
-            ...route.params,
-            ...(noAnswer && { status: 202, paramsMessage: t('share_noti.not_known_yet') }),
-          }),
+        words: { refused: t('share_noti.share_noti_fail_title') },
+        result: () => push('CreateShareNotiSuccess', route.params),
+        open: {
+          lookAt: { text: t('share_noti.manage_share_noti'), open: () => push('ShareNotiManager') },
+        },
         failed: () => {
           dispatch(shareNotiOperation.resetCreateNotiState());
           return {

@@ -1,12 +1,11 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { EVoucherField } from '#/components/fields/EVoucherField';
-import { Topbar } from '#/components/pages/Topbar';
 import { t } from '#/core/translator';
-import type { PaymentVoucher } from '#/features/partners/vouchers/records';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Topbar } from './Topbar';
 
 type Props = {
   title: string;
@@ -14,7 +13,7 @@ type Props = {
   busy: boolean;
   onConfirm: () => void;
   button?: string;
-  eVoucher?: PaymentVoucher;
+  eVoucher?: ComponentProps<typeof EVoucherField>['voucher'];
   /** The facts of the payment. */
   children: ReactNode;
   /** Below the facts. */

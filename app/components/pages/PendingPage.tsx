@@ -3,24 +3,23 @@ import { AnimatedLoadingScreen } from '#/components/basics/Loading';
 import { followLink } from '#/components/basics/MarkedText';
 import { ParsedText } from '#/components/basics/ParsedText';
 import { RetryNotice } from '#/components/messages/RetryNotice';
-import { Topbar } from '#/components/pages/Topbar';
-import type { Failure } from '#/core/api/types';
+import type { Load } from '#/core/load';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Topbar } from './Topbar';
 
 type Props = {
   title: string;
   subTitle: string;
-  loading: boolean;
-  failure?: Failure;
+  from: Load<unknown>;
   /** Why there is nothing to show; without it the bank's refusal says so. */
   message?: string;
-  onRetry: () => void;
 };
 
 /** Stands in a page's place until the bank has answered, and says why it will not. */
-export const PendingPage = ({ title, subTitle, loading, failure, onRetry, ...props }: Props) => {
+export const PendingPage = ({ title, subTitle, from, ...props }: Props) => {
+  const { loading, failure, retry } = from;
   const message = props.message ?? (failure?.answered && failure.message);
   return (
     <View style={styles.page}>
@@ -36,7 +35,7 @@ export const PendingPage = ({ title, subTitle, loading, failure, onRetry, ...pro
             </ParsedText>
           </View>
         ) : (
-          <RetryNotice text={t('overdraft.fromOnlineSaving.not_loaded')} onRetry={onRetry} />
+          <RetryNotice text={t('application.not_loaded')} onRetry={retry} />
         )}
         {loading && <AnimatedLoadingScreen />}
       </View>

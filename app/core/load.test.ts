@@ -1,0 +1,33 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ApiAction, Outcome } from './api/types';
+import { useLookup } from './load';
+
+const mockAsked: { about: string; answer: (outcome: Outcome<string>) => void }[] = [];
+const mockAsk = ({ type }: ApiAction) => new Promise((answer) => mockAsked.push({ about: type, answer }));
+jest.mock('./ask', () => ({ useAsk: () => [mockAsk, false] }));
+
+const request = (about: string): ApiAction<string> => ({ type: about, meta: { uri: '' } });
+const failure = { status: '400', message: 'Không có', code: '', data: null, answered: true };
+
+test('only the question of now has an answer or a failure, and it can be asked again', async () => {
+  const { result, rerender } = await renderHook(({ typed }: { typed?: string }) => useLookup(typed, request), {
+    initialProps: {},
+  });
+  expect(result.current).toMatchObject({ loading: false, data: undefined });
+
+  await rerender({ typed: 'A' });
+  await rerender({ typed: 'A' });
+  await rerender({ typed: 'B' });
+  expect(mockAsked.map(({ about }) => about)).toEqual(['A', 'B']);
+  await act(async () => mockAsked[1]!.answer({ ok: false, failure }));
+  await act(async () => mockAsked[0]!.answer({ ok: true, data: 'of A' }));
+  expect(result.current).toMatchObject({ loading: false, data: undefined, failure });
+
+  await act(async () => result.current.retry());
+  expect(result.current).toMatchObject({ loading: true, failure: undefined });
+  await act(async () => mockAsked[2]!.answer({ ok: true, data: 'of B' }));
+  expect(result.current).toMatchObject({ loading: false, data: 'of B' });
+
+  await rerender({ typed: 'C' });
+  expect(result.current).toMatchObject({ loading: true, data: undefined });
+});

@@ -1,0 +1,71 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { ApiAction, Failure } from './api/types';
+import { useAsk } from './ask';
+
+export type Load<Answer> = {
+  /** Stays while the same question is asked again. */
+  data: Answer | undefined;
+  loading: boolean;
+  /** Why there is no answer, or no newer one. */
+  failure: Failure | undefined;
+  retry: () => void;
+};
+
+type Options = {
+  /** What is shown changes elsewhere too: asked again whenever the customer comes back to the screen. */
+  eachVisit?: boolean;
+  /** Milliseconds that a question has to stand: nobody waits for the answer to each key. */
+  pause?: number;
+};
+
+type Held<Answer> = { key?: string; data?: Answer; failure?: Failure; asking?: boolean };
+
+/**
+ * Asks about something typed or chosen, once for each question; `undefined` is none. Only the answer to the question of
+ * now shows, and so does only its failure. What it finds belongs in its row: see `Loaded` and `LookupNote`.
+ */
+export function useLookup<Question, Answer>(
+  question: Question | undefined,
+  request: (question: Question) => ApiAction<Answer>,
+  { eachVisit, pause = 0 }: Options = {},
+): Load<Answer> {
+  const key = question === undefined ? undefined : JSON.stringify(question);
+  const [held, hold] = useState<Held<Answer>>({});
+  const [ask] = useAsk();
+  const turn = useRef(0);
+  const navigation = use(NavigationContext);
+
+  const run = async () => {
+    if (question === undefined) return;
+    turn.current += 1;
+    const own = turn.current;
+    hold((was) => ({ key, data: was.key === key ? was.data : undefined, asking: true }));
+    const answer = await ask(request(question), { tellsTimeout: true, tellsRefusal: true });
+    // Another question has been asked meanwhile, or the same one again.
+    if (own !== turn.current) return;
+    hold((was) => (answer.ok ? { key, data: answer.data } : { key, data: was.data, failure: answer.failure }));
+  };
+  const asked = useEffectEvent(() => void run());
+  const visited = useEffectEvent(() => {
+    if (!held.asking) void run();
+  });
+  useEffect(() => {
+    if (key === undefined) return;
+    if (!pause) return asked();
+    const timer = setTimeout(asked, pause);
+    return () => clearTimeout(timer);
+  }, [key, pause]);
+  useEffect(() => (eachVisit ? navigation?.addListener('focus', () => visited()) : undefined), [eachVisit, navigation]);
+
+  const now = held.key === key ? held : undefined;
+  return {
+    data: now?.data,
+    failure: now?.failure,
+    loading: key !== undefined && (!now || !!now.asking),
+    retry: () => void run(),
+  };
+}
+
+/** Asks when the screen opens, and again when it is wanted. */
+export const useLoad = <Answer>(request: () => ApiAction<Answer>, options?: Options) => useLookup('', request, options);

@@ -1,0 +1,10 @@
+import { amountText } from '#/components/fields/AmountLabel';
+import { t } from '#/core/translator';
+import type { TransferConfirm } from '../types';
+
+/** What the customer has asked for, while nobody knows what has become of it. */
+export const orderFacts = (prepared: TransferConfirm | null) => [
+  { label: t('transfer.amount'), value: amountText(prepared?.lblAmount) },
+  { label: t('transfer.benefit_account_name'), value: prepared?.lblBenefitName },
+  { label: t('transfer.benefit_account_number'), value: prepared?.lblBenefitAcc },
+];

@@ -79,7 +79,6 @@ test('a file is filled in, keeps everything through a refusal and a lock, and re
   await phone.sees('WOMBAT SAVINGS MELBOURNE');
   await phone.press('Gửi hồ sơ');
   await phone.sees('Vui lòng nhập số BSB hoặc Transit Code của ngân hàng hưởng');
-  await phone.press('Đóng');
   await phone.type(/^Số BSB/, '062000');
   await phone.press('Gửi hồ sơ');
   await phone.press('Gửi');
@@ -90,7 +89,7 @@ test('a file is filled in, keeps everything through a refusal and a lock, and re
   await phone.press('Gửi');
   await phone.sees('Đã nhận hồ sơ');
   await phone.press('Quản lý hồ sơ');
-  await phone.press(/4,000 AUD/);
+  await phone.press(/4,000/);
   await phone.sees('013001');
   expect(await bank.desk()).toHaveLength(1);
 });
@@ -126,7 +125,7 @@ test('a notice about a returned file leads a locked customer to what has to be c
 
 /** Up to the confirmation of the order for the school's fee. */
 async function orders2500(phone: Phone) {
-  await phone.press(/2,500 AUD/);
+  await phone.press(/2,500/);
   await phone.press('Tạo lệnh chuyển tiền');
   await phone.page.getByRole('checkbox').last().click();
 }
@@ -201,12 +200,11 @@ test('an order that cannot be paid or confirmed goes nowhere', async ({ phone, b
   await orders2500(phone);
   await bank.sells('AUD', 60_000);
   await phone.press('Tiếp tục');
-  await phone.press('Tiếp tục');
+  await phone.sees('Tỷ giá đã thay đổi');
   await phone.press('Tiếp tục');
   await phone.sees(/Số dư không đủ/);
-  await phone.press('Đóng');
   await bank.sells('AUD', 16_540);
-  await phone.press(/SHA/);
+  await phone.page.getByRole('radio', { name: /SHA/ }).click();
   await phone.sees('41,350,000');
   await phone.press('Tiếp tục');
   await phone.page.getByRole('checkbox').last().click();
@@ -217,7 +215,7 @@ test('an order that cannot be paid or confirmed goes nowhere', async ({ phone, b
 
 test('a late answer about one file never shows in another', async ({ phone, bank }) => {
   await phone.opens('TTRManageScreen', { as: 'thanhmai' });
-  await phone.sees('2,500 AUD');
+  await phone.sees(/2,500/);
   await phone.page.route(
     /cross-exchange\/v1\/application\/HS/,
     async (route) => {
@@ -227,9 +225,9 @@ test('a late answer about one file never shows in another', async ({ phone, bank
     },
     { times: 1 },
   );
-  await phone.press(/2,500 AUD/);
+  await phone.press(/2,500/);
   await phone.press('Quay lại');
-  await phone.press(/1,800 AUD/);
+  await phone.press(/1,800/);
   await expect(phone.field('Số tiền')).toHaveValue('1,800');
   await phone.page.waitForTimeout(1_800);
   await expect(phone.field('Số tiền')).toHaveValue('1,800');

@@ -30,6 +30,9 @@ export type ChecklistItem = {
 export type Checklist = { code: string; data: ChecklistItem[] | null };
 
 export type Page<Item> = { items?: Item[] | null; totalRows?: number };
+/** An answer without a list is an empty one; without an answer there is none. */
+export const itemsOf = <Item>(page: Page<Item> | [] | null | undefined) =>
+  page && ('items' in page ? (page.items ?? []) : []);
 
 /** A file as lists show it. */
 export type FileRow = {

@@ -112,7 +112,6 @@ export const remittanceTexts = {
   'ttr.check': ['Kiểm tra lại', 'Check again'],
   'ttr.doc_received': ['Đã nhận hồ sơ', 'File received'],
   'ttr.system_error': ['Có lỗi xảy ra. Quý khách vui lòng thử lại', 'Something went wrong. Please try again'],
-  'ttr.still_missing': ['Còn thiếu: {what}', 'Still missing: {what}'],
   'ttr.kept': ['Hồ sơ Quý khách đang điền dở đã được giữ lại.', 'The file that you were filling in is still here.'],
 
   // Papers
@@ -144,6 +143,8 @@ export const remittanceTexts = {
   'ttr.remove_paper': ['Xoá {name}', 'Remove {name}'],
   'ttr.add_paper': ['Thêm tệp: {name}', 'Add a file: {name}'],
 
+  'ttr.paper_missing': ['Vui lòng thêm giấy tờ này', 'Please add this paper'],
+
   // Files and what the bank says of them
   'ttr.approve': ['Đã duyệt', 'Approved'],
   'ttr.need_supplement': ['Cần bổ sung', 'To complete'],
@@ -158,6 +159,7 @@ export const remittanceTexts = {
   'ttr.add_doc_time': ['Hạn bổ sung', 'To complete by'],
   'ttr.doc_create_time': ['Ngày tạo hồ sơ', 'Created on'],
   'ttr.transfer_purpose': ['Mục đích', 'Purpose'],
+  'ttr.not_known': ['chưa có', 'not known yet'],
   'ttr.list_not_loaded': ['Chưa tải được danh sách', 'The list could not be loaded'],
   'ttr.file_not_loaded': ['Chưa tải được hồ sơ', 'The file could not be loaded'],
   'ttr.listEmptyContent': [

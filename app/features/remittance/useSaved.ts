@@ -1,18 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { ApiAction } from '#/core/api/types';
-import { useAsk } from '#/core/ask';
+import { type Load, useLookup } from '#/core/load';
 
 /** A list that is asked for once and then kept; an empty one is asked for again at the next visit. */
-export function useSaved<Answer>(known: readonly unknown[] | null | undefined, request: () => ApiAction<Answer>) {
-  const [ask, asking] = useAsk();
-  const [failed, setFailed] = useState(false);
-  const isKnown = !!known?.length;
-  const onRetry = () => {
-    setFailed(false);
-    void ask(request(), { repeatable: true }).then(({ ok }) => setFailed(!ok));
-  };
-  useEffect(() => {
-    if (!isKnown) onRetry();
-  }, []);
-  return { state: isKnown ? 'shown' : asking ? 'loading' : failed ? 'failed' : 'shown', onRetry } as const;
+export function useSaved<Item>(
+  known: readonly Item[] | null | undefined,
+  request: () => ApiAction<unknown>,
+): Load<readonly Item[]> {
+  const [isWanted] = useState(!known?.length);
+  const load = useLookup(isWanted ? '' : undefined, request);
+  const isThere = !isWanted || load.data !== undefined;
+  return { ...load, data: isThere ? (known ?? []) : undefined };
 }

@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: SIZE / 2 - 1,
     width: 2,
-    backgroundColor: Colors.lightOrange,
+    backgroundColor: Colors.brandTint,
   },
   circle: {
     width: SIZE,
@@ -48,9 +48,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: SIZE / 2,
-    backgroundColor: Colors.lightOrange,
+    backgroundColor: Colors.brandTint,
   },
-  full: { backgroundColor: Colors.primary2 },
-  number: { fontSize: 14, fontWeight: 'bold', color: Colors.primary2 },
+  full: { backgroundColor: Colors.brand },
+  number: { fontSize: 14, fontWeight: 'bold', color: Colors.brand },
   name: { flex: 1, lineHeight: SIZE },
 });

@@ -3,56 +3,51 @@ import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { AmountLabel } from '#/components/fields/AmountLabel';
+import { type StatusKind, StatusTag } from '#/components/lists/StatusTag';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners, Type } from '#/themes/sizes';
 import type { FileRow } from '../records';
 
-export type Fact = { label: string; value?: string; right?: string; color?: string };
+export type Fact = { label: string; value?: string };
 
 type Props = {
-  file: FileRow;
+  file: Omit<FileRow, 'requestCode' | 'status'>;
+  status: { kind: StatusKind; text: string };
   /** What the bank has said, and until when something can be done. */
   facts: readonly Fact[];
   /** Without it the file is over and done with. */
   onPress?: () => void;
 };
 
-/** One remittance file in a list. */
-export function FileCard({ file, facts, onPress }: Props) {
+/** One remittance file or order in a list. */
+export function FileCard({ file, status, facts, onPress }: Props) {
   const { amount, currency, beneficiaryFullName, beneficiaryName, beneficiaryAccountNumber } = file;
-  const faded = !onPress && { color: Colors.gray300 };
+  const faded = !onPress && { color: Colors.faint };
   return (
     <Touchable onPress={onPress} disabled={!onPress} style={styles.card}>
-      {facts.map(({ label, value, right, color }) => (
-        <View key={label}>
-          <View style={styles.line}>
-            <Text style={styles.label}>{label}</Text>
-            {!!right && <Text style={[styles.right, { color }]}>{right}</Text>}
-          </View>
-          <Text style={faded}>{value || '-'}</Text>
-        </View>
-      ))}
-      <View>
-        <Text style={styles.label}>{t('ttr.transfer_purpose')}</Text>
-        <Text style={[styles.strong, faded]}>{Utils.getTTRPurpose('', '', file.purposeCode)}</Text>
+      <View style={styles.line}>
+        {amount ? (
+          <AmountLabel value={amount} currency={currency} style={[styles.amount, faded]} />
+        ) : (
+          <Text style={[styles.amount, faded]}>{currency}</Text>
+        )}
+        <StatusTag {...status} />
       </View>
       <View>
-        <Text style={styles.label}>{t('transfer.benefit_account')}</Text>
         <Text style={[styles.strong, faded]}>{beneficiaryFullName || beneficiaryName}</Text>
-        <Text style={faded}>{beneficiaryAccountNumber}</Text>
+        <Text style={[styles.quiet, faded]}>{beneficiaryAccountNumber}</Text>
       </View>
       <View style={styles.line}>
-        <View>
-          <Text style={styles.label}>{t(amount ? 'transfer.amount' : 'ttr.currency')}</Text>
-          {amount ? (
-            <AmountLabel value={amount} currency={currency} style={[styles.amount, faded]} />
-          ) : (
-            <Text style={[styles.amount, faded]}>{currency}</Text>
-          )}
+        <View style={styles.facts}>
+          <Text style={[styles.quiet, faded]}>{Utils.getTTRPurpose('', '', file.purposeCode)}</Text>
+          {facts.map(({ label, value }) => (
+            <Text key={label} style={[styles.quiet, faded]}>{`${label}: ${value || t('ttr.not_known')}`}</Text>
+          ))}
         </View>
-        {!!onPress && <Icon name="icon-detail" size={22} color={Colors.primary3} />}
+        {!!onPress && <Icon name="icon-detail" size={22} color={Colors.brand} />}
       </View>
     </Touchable>
   );
@@ -60,16 +55,16 @@ export function FileCard({ file, facts, onPress }: Props) {
 
 const styles = StyleSheet.create({
   card: {
-    gap: scaled(10),
+    gap: scaled(8),
     marginHorizontal: scaled(16),
     marginBottom: scaled(8),
     padding: scaled(16),
-    borderRadius: 12,
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
-  line: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: scaled(12) },
-  label: { fontSize: 13, lineHeight: scaled(18), color: Colors.gray400 },
-  right: { flexShrink: 1, fontSize: 13, fontWeight: '600', textAlign: 'right' },
-  strong: { fontWeight: '600' },
-  amount: { fontSize: 18, fontWeight: 'bold' },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scaled(12) },
+  facts: { flexShrink: 1 },
+  strong: { fontSize: Type.strong, fontWeight: '600' },
+  quiet: { lineHeight: scaled(20), color: Colors.quiet },
+  amount: { fontSize: Type.heading, fontWeight: 'bold' },
 });

@@ -7,7 +7,7 @@ import { Helpers } from '#/themes/helpers';
 
 /** Where one area of transfers abroad leads. */
 export const MenuPage = ({ title, rows }: { title: string } & Pick<ComponentProps<typeof MenuRows>, 'rows'>) => (
-  <View style={[Helpers.fill, { backgroundColor: Colors.mainBg }]}>
+  <View style={[Helpers.fill, { backgroundColor: Colors.ground }]}>
     <Topbar title={title} />
     <MenuRows rows={rows} />
   </View>

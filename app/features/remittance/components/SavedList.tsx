@@ -3,24 +3,25 @@ import { View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { SearchInput } from '#/components/fields/SearchInput';
 import { useSettled } from '#/components/hooks/useSettled';
+import { EmptyState } from '#/components/messages/EmptyState';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { PickList } from '#/components/pickers/PickList';
+import type { Load } from '#/core/load';
 import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { scaled } from '#/themes/scale';
-import { Loaded } from './Loaded';
+import { Type } from '#/themes/sizes';
 
 const plain = (text = '') => Utils.getUnicode(text).toLowerCase().trim();
 
 type Props<Item> = {
   purposeCode?: string;
   subTitle: string;
-  data: readonly Item[];
-  state: 'loading' | 'failed' | 'shown';
-  onRetry: () => void;
+  from: Load<readonly Item[]>;
   keyOf: (item: Item) => string | undefined;
   /** What a row says, and a second line below it. */
   textOf: (item: Item) => [string, string?];
@@ -28,11 +29,10 @@ type Props<Item> = {
 };
 
 /** Entries that the customer has used before; one of them goes back into the form. */
-export function SavedList<Item>({ purposeCode, subTitle, data, keyOf, textOf, onPick, ...load }: Props<Item>) {
+export function SavedList<Item>({ purposeCode, subTitle, from, keyOf, textOf, onPick }: Props<Item>) {
   const [typed, setTyped] = useState('');
   const settled = useSettled(typed);
   const sought = typed && plain(settled);
-  const found = sought ? data.filter((item) => plain(keyOf(item)).includes(sought)) : data;
   const pick = (item: Item) => {
     if (!onPick) return;
     pop();
@@ -41,31 +41,39 @@ export function SavedList<Item>({ purposeCode, subTitle, data, keyOf, textOf, on
   return (
     <View style={[Helpers.fill, { backgroundColor: Colors.white }]}>
       <Topbar title={Utils.getTTRPurpose('', '', purposeCode)} subTitle={subTitle} />
-      <Loaded {...load} failure={t('ttr.list_not_loaded')} empty={!data.length} emptyNote={t('ttr.listEmptyContent')}>
-        <SearchInput value={typed} onChangeText={setTyped} maxLength={34} />
-        <PickList
-          data={found}
-          marked={false}
-          rowHeight={scaled(72)}
-          labelOf={(item) => textOf(item).join(', ')}
-          onPick={pick}
-        >
-          {(item) => {
-            const [first, second] = textOf(item);
-            return (
-              <>
-                <Text numberOfLines={1} style={{ fontWeight: '600' }}>
-                  {first}
-                </Text>
-                {!!second && (
-                  <Text numberOfLines={2} style={{ fontSize: 13, color: Colors.gray2 }}>
-                    {second}
-                  </Text>
-                )}
-              </>
-            );
-          }}
-        </PickList>
+      <Loaded
+        from={from}
+        failed={t('ttr.list_not_loaded')}
+        empty={<EmptyState text={`${t('ttr.empty')}\n${t('ttr.listEmptyContent')}`} />}
+      >
+        {(all) => (
+          <>
+            <SearchInput value={typed} onChangeText={setTyped} maxLength={34} />
+            <PickList
+              data={sought ? all.filter((item) => plain(keyOf(item)).includes(sought)) : all}
+              marked={false}
+              rowHeight={scaled(72)}
+              labelOf={(item) => textOf(item).join(', ')}
+              onPick={pick}
+            >
+              {(item) => {
+                const [first, second] = textOf(item);
+                return (
+                  <>
+                    <Text numberOfLines={1} style={{ fontWeight: '600' }}>
+                      {first}
+                    </Text>
+                    {!!second && (
+                      <Text numberOfLines={2} style={{ fontSize: Type.caption, color: Colors.quiet }}>
+                        {second}
+                      </Text>
+                    )}
+                  </>
+                );
+              }}
+            </PickList>
+          </>
+        )}
       </Loaded>
     </View>
   );

@@ -46,11 +46,12 @@ function Amount({
         currency={currency}
         isSearch
         disabled={!change}
+        missing={!!change && !currency}
         hideIcon={!change}
         selectItem={(choice) => change?.({ currency: choice.currency })}
       />
       {hasAmount && (
-        <FormRow title={t('employee.amount')} bottomline>
+        <FormRow title={t('employee.amount')} bottomline missing={!!change && !(Number(amount) > 0)}>
           <CurrencyAmountInputText
             accessibilityLabel={t('employee.amount')}
             placeholder={t('transfer.holder_amount')}
@@ -60,7 +61,7 @@ function Amount({
             onChangeText={(text) => change?.({ amount: text.replace(/,/g, '') })}
             style={[rowField, { fontSize: 20, fontWeight: 'bold' }]}
           />
-          {!!words && <Text style={{ fontSize: 13, lineHeight: 18, color: Colors.gray2 }}>{words}</Text>}
+          {!!words && <Text style={{ fontSize: 13, lineHeight: 18, color: Colors.quiet }}>{words}</Text>}
         </FormRow>
       )}
     </Section>

@@ -2,25 +2,14 @@ import { useRef } from 'react';
 import { type NoticeHandle, PopupConfirm } from '#/components/messages/NoticePopup';
 import { FormPage } from '#/components/pages/FormPage';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
 import type { ErrorCode } from '../codes';
 import { DocumentUpload } from '../papers/DocumentUpload';
 import type { ChecklistItem } from '../records';
 import { FileFields } from './FileFields';
 import { SentNotice, SwiftNotice } from './SentNotice';
-import { StillMissing } from './StillMissing';
 import type { useKept } from './useKept';
 import { useSending } from './useSending';
-import {
-  type About,
-  changed,
-  type FileValues,
-  fileBody,
-  missingPapers,
-  missingParts,
-  PARTS,
-  showsTransitCode,
-} from './values';
+import { type About, changed, type FileValues, fileBody, PARTS } from './values';
 
 export type Filled = { values: FileValues; papers: ChecklistItem[]; requestCode?: string };
 
@@ -46,8 +35,6 @@ export function FileFormPage({ form, about, hasAmount, parts = PARTS, requestCod
   const question = useRef<NoticeHandle>(null);
   const unknownCode = useRef<NoticeHandle>(null);
   const { send, busy, notice, errors, setErrors } = useSending();
-  const lacking = missingParts(values, hasAmount, parts);
-  const wanted = missingPapers(papers);
 
   const submit = async () => {
     const code = await requestCode();
@@ -55,22 +42,18 @@ export function FileFormPage({ form, about, hasAmount, parts = PARTS, requestCod
     forget();
     onSent?.();
   };
-  const press = () => {
-    const isCoded = !showsTransitCode(values) || !!values.transitCode;
-    const problem = t('ttr.bsb_transit_code_required');
-    setErrors(isCoded ? {} : { transitCode: problem });
-    if (isCoded) question.current?.setVisible(true);
-    else Utils.alert(t('application.title_alert_notification'), problem);
+  const set = (part: Partial<FileValues>) => {
+    // What the bank had against the file was about what stood there before.
+    setErrors({});
+    change((filled) => ({ values: changed(filled.values, part) }));
   };
   return (
     <FormPage
       title={props.title}
       subTitle={props.subTitle}
       busy={busy}
-      waiting={busy}
-      disabled={lacking.length + wanted.length > 0}
       button={props.button}
-      onContinue={press}
+      onContinue={() => question.current?.setVisible(true)}
       over={
         <>
           <PopupConfirm
@@ -87,7 +70,7 @@ export function FileFormPage({ form, about, hasAmount, parts = PARTS, requestCod
     >
       <FileFields
         values={values}
-        change={(part) => change((filled) => ({ values: changed(filled.values, part) }))}
+        change={set}
         errors={errors}
         parts={parts}
         hasAmount={hasAmount}
@@ -105,7 +88,6 @@ export function FileFormPage({ form, about, hasAmount, parts = PARTS, requestCod
           onCreateRequestCode={requestCode}
         />
       )}
-      <StillMissing parts={lacking} papers={wanted} />
     </FormPage>
   );
 }

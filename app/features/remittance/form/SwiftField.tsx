@@ -28,6 +28,8 @@ type Props = {
   /** Opens the codes that the customer has used before. */
   onSelectSwiftCode?: () => void;
   isEditable?: boolean;
+  /** The form can't go on without a bank. */
+  missing?: boolean;
 };
 
 const search = (bicCode: string) =>
@@ -95,6 +97,7 @@ export function SwiftField({ title, value, onChange, onSwiftError, isEditable = 
       title={title}
       placeholder={props.placeholder}
       value={code}
+      missing={props.missing || (isEditable && !!code && !bank)}
       editable={isEditable}
       maxLength={11}
       autoCapitalize="characters"
@@ -109,11 +112,11 @@ export function SwiftField({ title, value, onChange, onSwiftError, isEditable = 
       }}
       right={
         asking ? (
-          <ActivityIndicator size="small" color={Colors.primary2} />
+          <ActivityIndicator size="small" color={Colors.brand} />
         ) : (
           !!props.onSelectSwiftCode && (
             <Touchable onPress={props.onSelectSwiftCode} hitSlop={12} accessibilityLabel={t('ttr.listSaveSwift')}>
-              <Icon name="icon-detail" size={22} color={Colors.check} />
+              <Icon name="icon-detail" size={22} color={Colors.brand} />
             </Touchable>
           )
         )
@@ -142,5 +145,5 @@ export function SwiftField({ title, value, onChange, onSwiftError, isEditable = 
 const styles = StyleSheet.create({
   choice: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: scaled(12) },
   code: { fontWeight: '600' },
-  name: { flexShrink: 1, fontSize: 14, color: Colors.gray2 },
+  name: { flexShrink: 1, fontSize: 14, color: Colors.quiet },
 });

@@ -30,7 +30,7 @@ type LineProps = {
 
 /** A fact that may need several lines; banks abroad read capitals only. */
 const Lines = ({ title, isEditable = true, value, onChange, ...input }: LineProps) => (
-  <FormRow title={title} bottomline>
+  <FormRow title={title} bottomline missing={isEditable && !value.trim()}>
     {isEditable ? (
       <ExpandingTextInput
         accessibilityLabel={title}
@@ -47,11 +47,12 @@ const Lines = ({ title, isEditable = true, value, onChange, ...input }: LineProp
 );
 
 /** Who sends the money. */
-export const RemitterInfo = ({ values, change, error, isEditable }: Shared & Change) => (
+export const RemitterInfo = ({ values, change, error, isEditable = true }: Shared & Change) => (
   <Section title={t('ttr.remitter_info')} error={error}>
     <FieldInput
       title={t('employee.actNo')}
       value={values.paymentAccNo}
+      missing={isEditable && !values.paymentAccNo}
       maxLength={34}
       autoCapitalize="characters"
       editable={isEditable}
@@ -60,6 +61,7 @@ export const RemitterInfo = ({ values, change, error, isEditable }: Shared & Cha
     <FieldInput
       title={t('ttr.remitter_name')}
       value={values.customerName}
+      missing={isEditable && !values.customerName.trim()}
       maxLength={35}
       autoCapitalize="characters"
       editable={isEditable}
@@ -118,6 +120,7 @@ export const SelectBankBeneficiary = ({
         title={`${t('ttr.swift_code')}${isEditable ? ' *' : ''}`}
         placeholder={t('ttr.enter_swift')}
         value={values.receiving}
+        missing={isEditable && !values.receiving.bank}
         onChange={(receiving) => change({ receiving })}
       />
       {!!country && (
@@ -130,6 +133,7 @@ export const SelectBankBeneficiary = ({
           title={`${t('ttr.bsb_or_transit_code')}${isEditable ? ' *' : ''}`}
           placeholder={t('ttr.enter_bsb_or_transit_code')}
           value={values.transitCode}
+          missing={isEditable && !values.transitCode && t('ttr.bsb_transit_code_required')}
           maxLength={10}
           editable={isEditable}
           onChange={(text) => change({ transitCode: text.trim() })}
@@ -155,6 +159,7 @@ export const InfoBenifit = ({
       title={t('ttr.account_number_iban')}
       placeholder={t('ttr.enter_account_number_iban')}
       value={values.beneficiaryAccountNumber}
+      missing={isEditable && !values.beneficiaryAccountNumber}
       maxLength={34}
       autoCapitalize="characters"
       editable={isEditable}
@@ -162,7 +167,7 @@ export const InfoBenifit = ({
       right={
         isEditable && (
           <Touchable onPress={onSelectAccBenifit} hitSlop={12} accessibilityLabel={t('ttr.saved_account')}>
-            <Icon name="icon-detail" size={22} color={Colors.check} />
+            <Icon name="icon-detail" size={22} color={Colors.brand} />
           </Touchable>
         )
       }
@@ -171,6 +176,7 @@ export const InfoBenifit = ({
       title={t('ttr.account_name')}
       placeholder={t('ttr.enter_account_name')}
       value={values.beneficiaryName}
+      missing={isEditable && !values.beneficiaryName.trim()}
       maxLength={35}
       autoCapitalize="characters"
       editable={isEditable}

@@ -1,4 +1,4 @@
-import { changed, EMPTY, entryOf, type FileValues, fileBody, missingParts } from './values';
+import { changed, EMPTY, entryOf, type FileValues, fileBody } from './values';
 
 const koala = { bicCode: 'KOALAU2S', countryCode: 'AU', transitCode: '062000' };
 const wombat = { bicCode: 'KOALAU3M' };
@@ -27,14 +27,6 @@ test('another bank brings its own branch code or none, and the code travels only
   expect(sent(changed(typed, { transitCode: '' })).transitCode).toBe('');
   expect(sent(changed(typed, { currency: 'USD' }))).not.toHaveProperty('transitCode');
 });
-
-test.each<[string, Partial<FileValues>, string[]]>([
-  ['complete', {}, []],
-  ['a code that no bank has confirmed', { receiving: { code: 'KOALAU2S' } }, ['NLOL03']],
-  ['half an intermediary bank', { intermediary: { code: 'LBTY' } }, ['NLOL02']],
-  ['blanks for a name', { beneficiaryName: '  ' }, ['NLOL04']],
-  ['no amount', { amount: '' }, ['NLOL05']],
-])('%s', (_, change, missing) => expect(missingParts({ ...full, ...change }, true)).toEqual(missing));
 
 test('banks abroad get plain capitals, yen without decimals, and no amount for living costs', () => {
   expect(sent(full)).toMatchObject({ amount: 1234.56, customerName: 'NGUYEN THU HA', remark: 'HOC PHI' });

@@ -78,16 +78,6 @@ export function changed(values: FileValues, change: Partial<FileValues>): FileVa
 
 export const showsTransitCode = ({ currency, receiving }: FileValues) => wantsTransitCode(currency, receiving.bank);
 
-/** What belongs to which part of the form. */
-const FIELDS = {
-  [ERROR_CODE.MONEY_AMOUNT]: ['currency', 'amount'],
-  [ERROR_CODE.REMITTERS]: ['paymentAccNo', 'customerName', 'customerAddress'],
-  [ERROR_CODE.INTERMEDIARY_BANK]: ['intermediary'],
-  [ERROR_CODE.BENEFITS_BANK]: ['receiving'],
-  [ERROR_CODE.BENEFITS_ACCOUNT]: ['beneficiaryAccountNumber', 'beneficiaryName', 'beneficiaryAddress'],
-  [ERROR_CODE.TRANSFER_CONTENT]: ['remark'],
-} as const satisfies Record<ErrorCode, readonly (keyof FileValues)[]>;
-
 /** The parts of a file, in their order on the screen. */
 export const PARTS: readonly ErrorCode[] = [
   ERROR_CODE.MONEY_AMOUNT,
@@ -98,22 +88,14 @@ export const PARTS: readonly ErrorCode[] = [
   ERROR_CODE.TRANSFER_CONTENT,
 ];
 
-const isFilled = (values: FileValues, field: keyof FileValues, hasAmount: boolean) => {
+const _isFilled = (values: FileValues, field: keyof FileValues, hasAmount: boolean) => {
   if (field === 'receiving') return !!values.receiving.bank;
   if (field === 'intermediary') return !values.intermediary.code || !!values.intermediary.bank;
   if (field === 'amount') return !hasAmount || Number(values.amount) > 0;
   return !!String(values[field]).trim();
 };
 
-/** Parts of the form that are not complete yet. */
-export const missingParts = (values: FileValues, hasAmount: boolean, parts = PARTS) =>
-  parts.filter((part) => FIELDS[part].some((field) => !isFilled(values, field, hasAmount)));
-
 export const isRequired = ({ required, props }: ChecklistItem) => required || !!props?.required?.value;
-
-/** Papers without which the file cannot go out. */
-export const missingPapers = (papers: readonly ChecklistItem[]) =>
-  papers.filter((paper) => isRequired(paper) && !paper.images?.length);
 
 const clean = (text: string) => Utils.clean_vietnamese(text).trim().toUpperCase();
 

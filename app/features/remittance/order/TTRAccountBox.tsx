@@ -18,6 +18,8 @@ type Props = {
   isConfirm?: boolean;
   /** The same without the tick. */
   isDisable?: boolean;
+  /** Why it cannot pay. */
+  error?: string | false;
 };
 
 /** The account that pays. */
@@ -31,20 +33,22 @@ export function TTRAccountBox({
   ...props
 }: Props) {
   const number = selectedAcc?.indentifyNumber || selectedAcc?.accountInString;
-  const end = isConfirm ? !isDisable && <ConfirmIcon /> : <Icon name="icon-detail" size={22} color={Colors.check} />;
+  const end = isConfirm ? !isDisable && <ConfirmIcon /> : <Icon name="icon-detail" size={22} color={Colors.brand} />;
   return (
     <FormRow
       title={title}
+      strong={!isConfirm}
+      error={props.error}
       bottomline
       accessibilityLabel={`${title}: ${number ?? t('transfer.holder_account')}`}
       onPress={isConfirm ? undefined : props.onChangeAccount}
       right={end}
     >
-      <Text style={number ? { fontWeight: '600' } : { color: Colors.gray350 }}>
+      <Text style={number ? { fontWeight: '600' } : { color: Colors.faint }}>
         {number ? [number, fromAccName].filter(Boolean).join(' - ') : t('transfer.holder_account')}
       </Text>
       {fromAccAmount !== undefined && fromAccAmount >= 0 && (
-        <AmountLabel value={fromAccAmount} currency={props.currency} style={{ color: Colors.gray2 }} />
+        <AmountLabel value={fromAccAmount} currency={props.currency} style={{ color: Colors.quiet }} />
       )}
     </FormRow>
   );

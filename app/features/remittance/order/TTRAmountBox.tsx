@@ -6,7 +6,6 @@ import { ConfirmIcon } from '#/components/lists/ConfirmItem';
 import { t } from '#/core/translator';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { Colors } from '#/themes/colors';
-import { FieldError } from '../components/Section';
 
 type Props = {
   title: string;
@@ -26,7 +25,13 @@ export function TTRAmountBox({ title, currencyType = '', amountCurrency, disable
   const [amount, setAmount] = useCopy(String(amountCurrency ?? ''));
   const words = Number(amount) > 0 && transferSelectors.amountToWordTTR(amount, currencyType);
   return (
-    <FormRow title={`${title} (${currencyType})`} bottomline right={props.isConFirmed && <ConfirmIcon />}>
+    <FormRow
+      title={`${title} (${currencyType})`}
+      bottomline
+      missing={disable && !(Number(amount) > 0) && t('ttr.money_transfer_empty')}
+      error={error}
+      right={props.isConFirmed && <ConfirmIcon />}
+    >
       <CurrencyAmountInputText
         accessibilityLabel={title}
         placeholder={t('transfer.holder_amount')}
@@ -42,8 +47,7 @@ export function TTRAmountBox({ title, currencyType = '', amountCurrency, disable
         // The amount abroad is the page's own; what it makes in dong only follows from it.
         style={[rowField, { fontSize: currencyType === 'VND' ? 16 : 20, fontWeight: 'bold' }]}
       />
-      {!!words && <Text style={{ fontSize: 13, lineHeight: 18, color: Colors.gray2 }}>{words}</Text>}
-      <FieldError>{error}</FieldError>
+      {!!words && <Text style={{ fontSize: 13, lineHeight: 18, color: Colors.quiet }}>{words}</Text>}
     </FormRow>
   );
 }

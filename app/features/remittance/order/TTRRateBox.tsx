@@ -24,7 +24,7 @@ export const TTRRateBox = ({ rate, currency, newRate, onExchangeRateLayout }: Pr
           <Text style={styles.label}>{t('ttr.listing_old')}</Text>
           <AmountLabel value={rate} currency={currency} style={styles.old} />
         </View>
-        <Icon name="icon-ttr-exchange" size={20} color={Colors.primary2} />
+        <Icon name="icon-ttr-exchange" size={20} color={Colors.brand} />
         <View>
           <Text style={styles.label}>{t('ttr.listing_new')}</Text>
           <AmountLabel value={newRate} currency={currency} style={styles.rate} />
@@ -41,7 +41,7 @@ export const TTRRateBox = ({ rate, currency, newRate, onExchangeRateLayout }: Pr
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scaled(8) },
-  label: { fontSize: 13, color: Colors.gray2 },
-  old: { color: Colors.gray300, textDecorationLine: 'line-through' },
+  label: { fontSize: 13, color: Colors.quiet },
+  old: { color: Colors.faint, textDecorationLine: 'line-through' },
   rate: { fontWeight: 'bold' },
 });

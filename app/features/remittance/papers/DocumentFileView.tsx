@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaled(16),
     paddingVertical: scaled(12),
     borderBottomWidth: 1,
-    borderBottomColor: Colors.gray200,
+    borderBottomColor: Colors.line,
   },
   name: { fontWeight: '600', lineHeight: scaled(20) },
 });

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { ExpandingTextInput } from '#/components/fields/ExpandingTextInput';
+import { FormRow } from '#/components/fields/FormRow';
 import { ModalSelect } from '#/components/pickers/ModalSelect';
 import { useAsk } from '#/core/ask';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { FieldError, Section } from '../components/Section';
 import { isRequired } from '../form/values';
@@ -85,21 +85,18 @@ export function DocumentUpload({ title, subTitle, listDoc, requestCode, isSingle
             isPdf: type === 'pdf',
           }));
           return (
-            <View key={code} style={styles.item}>
-              {!isSingle && (
-                <View style={styles.head}>
-                  <Text style={styles.name}>
-                    {`${index + 1}. ${name}`}
-                    {isRequired(item) && <Text style={styles.star}> *</Text>}
-                  </Text>
-                  <TextLink text={t('ttr.view_tutorial')} onPress={() => setRead(item)} />
-                </View>
-              )}
+            <FormRow
+              key={code}
+              title={isSingle ? undefined : `${index + 1}. ${name}${isRequired(item) ? ' *' : ''}`}
+              titleRight={!isSingle && <TextLink text={t('ttr.view_tutorial')} onPress={() => setRead(item)} />}
+              missing={isRequired(item) && !images.length && t('ttr.paper_missing')}
+              bottomline
+            >
               <PaperTiles name={name} papers={papers} onRemove={(place) => remove(code, images[place]!)}>
                 {images.length < MOST && <AddTile name={name} alone={!images.length} onPress={() => setTarget(item)} />}
               </PaperTiles>
               <FieldError>{problems[code]}</FieldError>
-            </View>
+            </FormRow>
           );
         })}
         <UploadSourceSheet
@@ -123,16 +120,6 @@ export function DocumentUpload({ title, subTitle, listDoc, requestCode, isSingle
 }
 
 const styles = StyleSheet.create({
-  item: {
-    gap: scaled(8),
-    paddingHorizontal: scaled(16),
-    paddingVertical: scaled(12),
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.gray200,
-  },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scaled(12) },
-  name: { flexShrink: 1, fontWeight: '600', lineHeight: scaled(20) },
-  star: { color: Colors.errorInput },
   response: { marginHorizontal: scaled(16) },
   guide: { padding: scaled(20), lineHeight: scaled(22) },
 });

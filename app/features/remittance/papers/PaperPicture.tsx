@@ -43,13 +43,13 @@ function Picture({ paper, fit = 'cover', style }: Props) {
         }}
         style={[styles.middle, style]}
       >
-        <Icon name="icon-ttr-exchange" size={24} color={Colors.gray300} />
+        <Icon name="icon-ttr-exchange" size={24} color={Colors.faint} />
       </Touchable>
     );
   if (!picture)
     return (
       <View style={[styles.middle, style]}>
-        <ActivityIndicator size="small" color={Colors.primary2} />
+        <ActivityIndicator size="small" color={Colors.brand} />
       </View>
     );
   return (

@@ -62,7 +62,7 @@ export const AddTile = ({ name, alone, onPress }: { name: string; alone: boolean
     accessibilityLabel={t('ttr.add_paper', { name })}
     style={[styles.add, alone ? styles.alone : styles.tile]}
   >
-    <Icon name="icon-upload" size={22} color={Colors.primary2} />
+    <Icon name="icon-upload" size={22} color={Colors.brand} />
     <Text style={styles.addText}>{t('ttr.upload')}</Text>
   </Touchable>
 );
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderWidth: 1,
     borderColor: Colors.line,
-    backgroundColor: Colors.gray150,
+    backgroundColor: Colors.ground,
   },
   remove: {
     position: 'absolute',
@@ -96,8 +96,8 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderWidth: 1,
     borderStyle: 'dashed',
-    borderColor: Colors.primary2,
+    borderColor: Colors.brand,
   },
   alone: { width: '100%', height: 64, flexDirection: 'row', gap: scaled(8) },
-  addText: { fontSize: 14, color: Colors.primary2 },
+  addText: { fontSize: 14, color: Colors.brand },
 });

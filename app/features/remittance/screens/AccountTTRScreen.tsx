@@ -10,13 +10,12 @@ export default function AccountTTRScreen({ route }: ScreenProps<RemittanceRoutes
   const { purposeCode, onSelectAcc } = route.params;
   const cifNum = useSelector(({ user }) => user.cif);
   const accounts = useSelector(({ ttr }) => ttr.userBeneficiary);
-  const load = useSaved(accounts, () => ttrOperations.getUserBeneficiary({ cifNum }));
+  const from = useSaved(accounts, () => ttrOperations.getUserBeneficiary({ cifNum }));
   return (
     <SavedList
-      {...load}
+      from={from}
       purposeCode={purposeCode}
       subTitle={t('ttr.saved_account')}
-      data={accounts}
       keyOf={({ account, accountNumber }) => account?.number ?? accountNumber}
       textOf={({ accountNumber, name = '', address = '' }) => [
         `${accountNumber} • ${name.toUpperCase()}`,

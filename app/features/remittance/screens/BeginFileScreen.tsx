@@ -115,7 +115,7 @@ export default function BeginFileScreen({ route }: Props) {
       ) : (
         <Section title={t('ttr.contentFile')}>
           {asking ? (
-            <ActivityIndicator color={Colors.primary2} style={{ margin: 24 }} />
+            <ActivityIndicator color={Colors.brand} style={{ margin: 24 }} />
           ) : (
             <RetryNotice text={t('ttr.papers_not_loaded')} onRetry={load} />
           )}

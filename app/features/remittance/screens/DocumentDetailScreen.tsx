@@ -2,8 +2,10 @@ import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { useVisit } from '#/components/hooks/useVisit';
+import { Loaded } from '#/components/messages/Loaded';
 import { type NoticeHandle, PopupConfirm } from '#/components/messages/NoticePopup';
 import { Topbar } from '#/components/pages/Topbar';
+import { useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
@@ -12,7 +14,6 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { BUSINESS, STATUS_MANAGE } from '../codes';
-import { Loaded } from '../components/Loaded';
 import { FileFields } from '../form/FileFields';
 import { SentNotice } from '../form/SentNotice';
 import { useSending } from '../form/useSending';
@@ -21,7 +22,6 @@ import { DocumentFileView } from '../papers/DocumentFileView';
 import type { FileDetail } from '../records';
 import type { RemittanceRoutes } from '../routes';
 import { ttrOperations } from '../state';
-import { useLoad } from '../useLoad';
 
 type Params = RemittanceRoutes['DocumentDetailScreen'];
 
@@ -63,7 +63,8 @@ const sameAgain = ({ customer, ...detail }: FileDetail) => ({
 export default function DocumentDetailScreen({ route }: ScreenProps<Params>) {
   const { data: row, isProcessing, isInvalidDoc } = route.params;
   const { requestCode, purposeCode, type, subType } = row;
-  const { state, data: detail, load } = useLoad(() => ttrOperations.getDocumentDetail(requestCode), requestCode);
+  const file = useLookup(requestCode, ttrOperations.getDocumentDetail);
+  const detail = file.data;
   const { send, busy, notice } = useSending();
   const question = useRef<NoticeHandle>(null);
   useVisit(route.key, undefined, () => dispatch(ttrOperations.reset()));
@@ -77,13 +78,13 @@ export default function DocumentDetailScreen({ route }: ScreenProps<Params>) {
     <View style={[Helpers.fill, { backgroundColor: Colors.white }]}>
       <Topbar title={t(titleOf(route.params))} subTitle={Utils.getTTRPurpose(type, subType, purposeCode)} />
       <ScrollView style={Helpers.fill}>
-        <Loaded state={state} failure={t('ttr.file_not_loaded')} onRetry={load}>
-          {detail && (
+        <Loaded from={file} failed={t('ttr.file_not_loaded')}>
+          {(held) => (
             <>
-              <FileFields values={valuesOf(detail)} hasAmount={!!detail.amount} purposeCode={purposeCode} />
+              <FileFields values={valuesOf(held)} hasAmount={!!held.amount} purposeCode={purposeCode} />
               <DocumentFileView
                 title={t('ttr.list_doc_uploaded')}
-                checkList={detail.checklist}
+                checkList={held.checklist}
                 requestCode={requestCode}
               />
             </>

@@ -1,17 +1,17 @@
 import { useVisit } from '#/components/hooks/useVisit';
 import { FormPage } from '#/components/pages/FormPage';
+import { useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { ContainerUpload } from '../components/ContainerUpload';
-import { PART_NAMES } from '../form/StillMissing';
+import { PART_NAMES } from '../form/partNames';
 import { PARTS } from '../form/values';
 import type { FileDetail } from '../records';
 import type { RemittanceRoutes } from '../routes';
 import { ttrOperations } from '../state';
-import { useLoad } from '../useLoad';
 
 const STEPS = ['ttr.tut_edit_doc_1', 'ttr.tut_edit_doc_2', 'ttr.tut_edit_doc_3'] as const;
 
@@ -27,7 +27,7 @@ export default function IntroDocumentDetailScreen({
 }: ScreenProps<RemittanceRoutes['IntroDocumentDetailScreen']>) {
   const { data } = route.params;
   const { requestCode, type, subType, purposeCode } = data;
-  const file = useLoad(() => ttrOperations.getDocumentDetail(requestCode), requestCode);
+  const file = useLookup(requestCode, ttrOperations.getDocumentDetail);
   useVisit(route.key, undefined, () => dispatch(ttrOperations.reset()));
   const detail = file.data;
   const errorList = detail ? wrongIn(detail) : [];
@@ -36,8 +36,8 @@ export default function IntroDocumentDetailScreen({
     <FormPage
       title={t('ttr.document_detail_missing')}
       subTitle={Utils.getTTRPurpose(type, subType, purposeCode, true)}
-      busy={file.state === 'loading'}
-      onRetry={file.state === 'failed' ? file.load : undefined}
+      busy={false}
+      loads={[file]}
       onContinue={() => detail && push('EditDocumentScreen', { data, documentDetail: detail, dataPrepare, errorList })}
     >
       <ContainerUpload title={t('ttr.tut_edit_doc')} visibleCol data={STEPS.map((step) => ({ name: t(step) }))} />

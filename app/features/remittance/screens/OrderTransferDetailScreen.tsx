@@ -3,9 +3,11 @@ import { ScrollView, View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { ConfirmButtonWhite } from '#/components/buttons/ConfirmButtonWhite';
 import { amountText } from '#/components/fields/AmountLabel';
+import { Loaded } from '#/components/messages/Loaded';
 import { type NoticeHandle, PopupConfirm } from '#/components/messages/NoticePopup';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
+import { useLookup } from '#/core/load';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -13,7 +15,6 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { TRANSFER_STATUS } from '../codes';
-import { Loaded } from '../components/Loaded';
 import { converted, feeShown } from '../order/money';
 import { TTRAccountBox } from '../order/TTRAccountBox';
 import { TTRAmountBox } from '../order/TTRAmountBox';
@@ -25,7 +26,6 @@ import { feeQuery } from '../order/useQuote';
 import type { FeeAndRate, TransferOrderRecord } from '../records';
 import type { RemittanceRoutes } from '../routes';
 import { ttrOperations } from '../state';
-import { useLoad } from '../useLoad';
 
 const tell = (message: string) => Utils.alert(t('application.title_alert_notification'), message);
 
@@ -124,7 +124,7 @@ function Facts({ record, accepted }: { record: TransferOrderRecord; accepted: nu
 export default function OrderTransferDetailScreen({ route }: ScreenProps<Params>) {
   const { data, isPreview, onDeleteCallback, record: given } = route.params;
   const { requestCode = '', transactionStatus } = data;
-  const found = useLoad(() => ttrOperations.getTransactionDetail(requestCode), requestCode, !given);
+  const found = useLookup(given ? undefined : requestCode, ttrOperations.getTransactionDetail);
   const record = given ?? found.data;
   const [ask, busy] = useAsk();
   const question = useRef<NoticeHandle>(null);
@@ -153,8 +153,8 @@ export default function OrderTransferDetailScreen({ route }: ScreenProps<Params>
         onRightPress={isSent ? () => void sendEmail() : undefined}
       />
       <ScrollView style={Helpers.fill}>
-        <Loaded state={record ? 'shown' : found.state} failure={t('ttr.order_not_loaded')} onRetry={found.load}>
-          {record && <Facts record={record} accepted={accepted} />}
+        <Loaded from={{ ...found, data: record }} failed={t('ttr.order_not_loaded')}>
+          {(order) => <Facts record={order} accepted={accepted} />}
         </Loaded>
       </ScrollView>
       {isSent && !isPreview && (

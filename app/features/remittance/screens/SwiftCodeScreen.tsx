@@ -9,13 +9,12 @@ import { useSaved } from '../useSaved';
 export default function SwiftCodeScreen({ route }: ScreenProps<RemittanceRoutes['SwiftCodeScreen']>) {
   const { purposeCode, onSwipeSelected } = route.params;
   const banks = useSelector(({ ttr }) => ttr.swiftCodeList);
-  const load = useSaved(banks, () => ttrOperations.getSwiftCodeSaved());
+  const from = useSaved(banks, () => ttrOperations.getSwiftCodeSaved());
   return (
     <SavedList
-      {...load}
+      from={from}
       purposeCode={purposeCode}
       subTitle={t('ttr.listSaveSwift')}
-      data={banks}
       keyOf={({ bicCode }) => bicCode}
       textOf={({ bicCode, countryCode, name }) => [[bicCode, countryCode].filter(Boolean).join(' - '), name]}
       onPick={onSwipeSelected}

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { TermsConditionRow } from '#/components/fields/TermsRow';
 import { FormPage } from '#/components/pages/FormPage';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
@@ -9,7 +10,6 @@ import { isSetUp } from '#/features/auth/softToken/engine';
 import { SecurityType } from '#/features/auth/verification/codes';
 import { useProofPrompts } from '#/features/auth/verification/useProofPrompts';
 import { BUSINESS } from '../codes';
-import { Terms } from '../components/Terms';
 import { converted, feeShown, toCover } from '../order/money';
 import { TTRAccountBox } from '../order/TTRAccountBox';
 import { TTRAmountBox } from '../order/TTRAmountBox';
@@ -98,6 +98,7 @@ export default function TTRConfirmTransferScreen({ route }: ScreenProps<ConfirmP
       busy={busy}
       disabled={!agreed}
       button={t('ttr.send_order')}
+      terms={<TermsConditionRow onChecked={setAgreed} />}
       onContinue={press}
       over={prompts}
     >
@@ -148,7 +149,6 @@ export default function TTRConfirmTransferScreen({ route }: ScreenProps<ConfirmP
           feeRow(t('ttr.transaction_fee'), fee.sumDisplay, true),
         ]}
       />
-      <Terms onChecked={setAgreed} />
     </FormPage>
   );
 }

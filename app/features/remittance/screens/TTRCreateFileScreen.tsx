@@ -21,7 +21,7 @@ export default function TTRCreateFileScreen() {
   }, []);
   const { TUITION } = TTR_CATEGORY_CODE;
   return (
-    <View style={[Helpers.fill, { backgroundColor: Colors.mainBg }]}>
+    <View style={[Helpers.fill, { backgroundColor: Colors.ground }]}>
       <Topbar title={t('ttr.createFile')} />
       <MenuItem
         icon="icon-ttr-tuition"

@@ -30,7 +30,7 @@ export default function TTRIntroduceScreen() {
         {PARTS.map(([icon, title, content]) => (
           <View key={content} style={styles.part}>
             <View style={styles.circle}>
-              <Icon name={icon} size={40} color={Colors.primary2} />
+              <Icon name={icon} size={40} color={Colors.brand} />
             </View>
             {!!title && (
               <Text accessibilityRole="header" style={styles.title}>
@@ -57,8 +57,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: SIZE / 2,
-    backgroundColor: Colors.lightOrange,
+    backgroundColor: Colors.brandTint,
   },
   title: { fontSize: 20, lineHeight: scaled(28), fontWeight: 'bold', textAlign: 'center' },
-  content: { lineHeight: scaled(24), textAlign: 'center', color: Colors.gray2 },
+  content: { lineHeight: scaled(24), textAlign: 'center', color: Colors.quiet },
 });

@@ -91,6 +91,6 @@ export default function TTRSearchOrderTransferScreen({
 const styles = StyleSheet.create({
   days: { flexDirection: 'row', gap: scaled(24), paddingHorizontal: scaled(16), paddingTop: scaled(12) },
   half: { flex: 1 },
-  label: { fontSize: 14, color: Colors.gray400 },
+  label: { fontSize: 14, color: Colors.quiet },
   field: { borderBottomWidth: 1, borderBottomColor: Colors.line },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { SourceAccountSheet } from '#/components/accounts/SourceAccountSheet';
 import { amountText } from '#/components/fields/AmountLabel';
+import { TermsConditionRow } from '#/components/fields/TermsRow';
 import { type NoticeHandle, PopupConfirm } from '#/components/messages/NoticePopup';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { FormPage } from '#/components/pages/FormPage';
@@ -11,7 +12,6 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { type FeeType, TTR_CATEGORY_CODE } from '../codes';
-import { Terms } from '../components/Terms';
 import { converted, feeShown } from '../order/money';
 import { TTRAccountBox } from '../order/TTRAccountBox';
 import { TTRAmountBox } from '../order/TTRAmountBox';
@@ -22,8 +22,6 @@ import { useQuote } from '../order/useQuote';
 import type { FeeAndRate } from '../records';
 import type { RemittanceRoutes } from '../routes';
 import { ttrOperations } from '../state';
-
-const tell = (message: string) => Utils.alert(t('application.title_alert_notification'), message);
 
 /** Money is sent abroad under an approved file: from which account, how much, and who pays the charges. */
 export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoutes['TTRTransferScreen']>) {
@@ -55,7 +53,7 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
 
   const goOn = (now: FeeAndRate) => {
     if (!from || !feeFrom || !feeType) return;
-    if ((from.availableBalance ?? 0) < converted(amount, now, from)) return tell(t('ttr.balance_below'));
+    if ((from.availableBalance ?? 0) < converted(amount, now, from)) return;
     push('TTRConfirmTransferScreen', {
       transferAcc: from,
       selectedAcc: from,
@@ -71,8 +69,6 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
     });
   };
   const press = async () => {
-    if (!(Number(amount) > 0)) return tell(t('ttr.money_transfer_empty'));
-    if (isAbove) return tell(above);
     setChecking(true);
     const now = await price.current();
     setChecking(false);
@@ -86,6 +82,7 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
     goOn(now);
   };
 
+  const isShort = !!quote && !!from && (from.availableBalance ?? 0) < converted(amount, quote, from);
   const fee = quote?.fee;
   const feeSum = feeShown(fee?.sumDisplay, fee?.currencyDisplay);
   return (
@@ -95,6 +92,7 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
       busy={checking}
       waiting={price.asking && !checking}
       disabled={!agreed || !from || !quote}
+      terms={<TermsConditionRow onChecked={setAgreed} />}
       onContinue={press}
       over={
         <>
@@ -126,6 +124,7 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
         fromAccName={from?.alias}
         fromAccAmount={from?.availableBalance}
         currency={from?.currencyCode}
+        error={isShort && t('ttr.balance_below')}
         onChangeAccount={() => (accounts.length ? sources.current?.show() : !loading && load())}
       />
       <TTRBeneficiaryBox {...beneficiaryOf(file)} />
@@ -169,7 +168,6 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
         currency={fee?.currencyDisplay}
         onChangeOption={setFeeType}
       />
-      <Terms onChecked={setAgreed} />
     </FormPage>
   );
 }

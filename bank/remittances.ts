@@ -15,6 +15,7 @@ import { exchanged, type Foreign, inDong, rates } from './exchange';
 import { type Account, type Currency, type Leg, shown, unitsOf } from './ledger';
 import { pdfOf } from './pdf';
 import type { Customer } from './people';
+import { papersFor } from './remittancePapers';
 
 /** So long a clerk takes over whatever customers send. */
 export const REVIEW = 3_600_000;
@@ -436,10 +437,9 @@ export function rememberRemittances(bank: Bank, customer: Customer, from: Accoun
   };
   const file = (days: number, state: RemittanceFile['state'], data: Stated, more: Partial<RemittanceFile> = {}) => {
     const at = now - days * DAY;
-    const scan = ['INVOICE', 'STUDENT'].map((checklist) => ({
-      ...newPaper(`${checklist.toLowerCase()}.pdf`, 'pdf', SCAN),
-      checklist,
-    }));
+    const scan = papersFor(data.purposeCode, ([vietnamese]) => vietnamese)
+      .filter(({ required }) => required)
+      .map(({ code }) => ({ ...newPaper(`${code.toLowerCase()}.pdf`, 'pdf', SCAN), checklist: code }));
     const answered = at + DAY / 2;
     return open<RemittanceFile>(bank, {
       type: BUSINESS.CREATE_DOC,
@@ -454,7 +454,7 @@ export function rememberRemittances(bank: Bank, customer: Customer, from: Accoun
       ...more,
     });
   };
-  file(200, 'approve', { ...school, remark: 'TUITION FEE PREPARATORY YEAR' });
+  file(200, 'approve', { ...school, amount: 1_950, remark: 'TUITION FEE PREPARATORY YEAR' });
   file(70, 'approve', { ...living, remark: 'LIVING COSTS PREPARATORY YEAR' });
   file(50, 'expire', { ...school, amount: 900, remark: 'STUDENT INSURANCE' });
   const livingCosts = file(30, 'approve', living);

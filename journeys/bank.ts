@@ -23,7 +23,7 @@ export class Bank {
   /** Lets time pass at the bank. */
   forward = (milliseconds: number) => this.ask('clock', { forward: milliseconds });
   /** What lies on a clerk's desk. */
-  desk = () => this.ask<{ code: string; type: string }[]>('clerk');
+  desk = () => this.ask<{ code: string; type: string; cif: string }[]>('clerk');
   /** A clerk's answer: approved or carried out, unless something is said against it. */
   answers = (code: string, verdict: Verdict = {}) => this.ask('clerk', { code, ...verdict });
   /** Moves what the bank asks for foreign currency. */

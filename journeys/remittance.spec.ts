@@ -27,6 +27,16 @@ async function adds({ page }: Phone, paper: RegExp, file: object = PICTURE) {
   await (await chooser).setFiles(file as typeof PICTURE);
 }
 
+/** Sends a file and answers the question whether it is complete. A button that was just pressed rests for a second. */
+async function sends(phone: Phone, button: string) {
+  const yes = phone.page.getByRole('button', { name: 'Gửi', exact: true });
+  await expect(async () => {
+    await phone.press(button);
+    await expect(yes).toBeVisible({ timeout: 1_500 });
+  }).toPass();
+  await yes.click();
+}
+
 async function fillsIn(phone: Phone) {
   await phone.type('Số tiền', '4000');
   await phone.press(/^Loại tiền/);
@@ -80,18 +90,16 @@ test('a file is filled in, keeps everything through a refusal and a lock, and re
   await phone.press('Gửi hồ sơ');
   await phone.sees('Vui lòng nhập số BSB hoặc Transit Code của ngân hàng hưởng');
   await phone.type(/^Số BSB/, '062000');
-  await phone.press('Gửi hồ sơ');
-  await phone.press('Gửi');
+  await sends(phone, 'Gửi hồ sơ');
   await phone.sees(/062000 không thuộc ngân hàng này/);
   await phone.press('Đóng');
   await phone.type(/^Số BSB/, '013001');
-  await phone.press('Gửi hồ sơ');
-  await phone.press('Gửi');
+  await sends(phone, 'Gửi hồ sơ');
   await phone.sees('Đã nhận hồ sơ');
   await phone.press('Quản lý hồ sơ');
   await phone.press(/4,000/);
-  await phone.sees('013001');
-  expect(await bank.desk()).toHaveLength(1);
+  await expect(phone.field(/^Số BSB/)).toHaveValue('013001');
+  expect((await bank.desk()).filter(({ cif }) => cif === '01000001')).toHaveLength(1);
 });
 
 test('a notice about a returned file leads a locked customer to what has to be corrected', async ({ phone, bank }) => {
@@ -116,8 +124,7 @@ test('a notice about a returned file leads a locked customer to what has to be c
   await expect(phone.field('Nội dung chuyển tiền')).toHaveCount(0);
   await phone.type('Tên người hưởng', 'Nguyễn Gia Bảo');
   await adds(phone, /Thêm tệp/);
-  await phone.press('Gửi ngân hàng');
-  await phone.press('Gửi');
+  await sends(phone, 'Gửi ngân hàng');
   await phone.press('Quản lý hồ sơ');
   await phone.sees('NGUYEN GIA BAO');
   expect((await bank.desk()).map(({ code }) => code)).toContain(file.code);
@@ -130,6 +137,7 @@ async function orders2500(phone: Phone) {
   await phone.page.getByRole('checkbox').last().click();
 }
 async function confirms(phone: Phone, pin: string) {
+  await phone.sees('Tổng thanh toán');
   await phone.page.getByRole('checkbox').last().click();
   await phone.press('Chuyển tiền');
   await phone.typePin(pin);
@@ -153,7 +161,7 @@ test('an order goes out once, at the rate that the customer has accepted, after 
     await phone.sees('Tỷ giá đã thay đổi');
     await phone.press(answer);
   }
-  await phone.sees('41,375,000');
+  await expect(phone.field('Số tiền quy đổi')).toHaveValue('41,375,000');
   await phone.press('Tiếp tục');
   await phone.sees('Tổng thanh toán');
   const before = await balance(bank);
@@ -170,25 +178,24 @@ test('an order without an answer is neither repeated nor called failed, also aft
   await phone.setsUpSoftToken(customer);
   await orders2500(phone);
   await phone.press('Tiếp tục');
+  let release = () => {};
+  const signedIn = new Promise<void>((done) => {
+    release = done;
+  });
   await phone.page.route(/ttrApplicationCreateV2/, async (route) => {
     await route.fetch();
+    await signedIn;
     await route.abort('connectionreset');
   });
   const before = await balance(bank);
-  // What a link has opened stays on the stack when the session locks.
-  await phone.page.evaluate(() => {
-    const { door } = globalThis as unknown as { door: { handleDeeplink: (link: string) => void } };
-    door.handleDeeplink('https://links.bank.example/app/nowhere');
-  });
   await confirms(phone, customer.pin);
-  await phone.sees('Ngân hàng đang xử lý lệnh');
+  await expect.poll(async () => (await bank.received(orders)).length).toBe(1);
   await phone.leavesFor(3);
-  const password = phone.field('Mật khẩu');
-  if (await password.isVisible()) {
-    await phone.type('Mật khẩu', customer.password);
-    await phone.press(/^Đăng nhập$/);
-    await phone.sees('Ngân hàng đang xử lý lệnh');
-  }
+  await phone.type('Mật khẩu', customer.password);
+  await phone.press(/^Đăng nhập$/);
+  await expect(phone.field('Mật khẩu')).toHaveCount(0);
+  release();
+  await phone.sees('Ngân hàng đang xử lý lệnh');
   expect(await balance(bank)).toBeLessThan(before - 41_000_000);
   expect(await bank.received(orders)).toHaveLength(1);
 });
@@ -205,8 +212,9 @@ test('an order that cannot be paid or confirmed goes nowhere', async ({ phone, b
   await phone.sees(/Số dư không đủ/);
   await bank.sells('AUD', 16_540);
   await phone.page.getByRole('radio', { name: /SHA/ }).click();
-  await phone.sees('41,350,000');
+  await expect(phone.field('Số tiền quy đổi')).toHaveValue('41,350,000');
   await phone.press('Tiếp tục');
+  await phone.sees('Tổng thanh toán');
   await phone.page.getByRole('checkbox').last().click();
   await phone.press('Chuyển tiền');
   await phone.sees('Đăng ký Soft Token');

@@ -1,29 +1,32 @@
+import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
-import { ConfirmItemFX } from '#/components/lists/ConfirmItem';
+import { AmountLabel } from '#/components/fields/AmountLabel';
+import { ConfirmIcon } from '#/components/lists/ConfirmItem';
+import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Type } from '#/themes/sizes';
+import { Section } from '../components/Section';
 
 export type SummaryRow = { title: string; amount?: number | string; currency?: string; isTotal?: boolean };
 
 /** Amounts of an order one below the other; totals stand out and carry a tick. */
 export const TTRSummaryBox = ({ title, data }: { title: string; data: readonly SummaryRow[] }) => (
-  <>
-    <Text
-      accessibilityRole="header"
-      style={{ marginTop: scaled(20), paddingHorizontal: scaled(16), fontSize: 17, fontWeight: 'bold' }}
-    >
-      {title}
-    </Text>
-    {data.map(({ title: label, amount, currency, isTotal = false }) => (
-      <ConfirmItemFX
-        key={label}
-        title={label}
-        amount={amount ?? 0}
-        currencyCode={currency}
-        icon={isTotal}
-        style={{ paddingHorizontal: scaled(16) }}
-        titleStyle={{ fontSize: 14 }}
-        contentStyle={isTotal ? { fontSize: 18 } : { fontWeight: '400' }}
-      />
-    ))}
-  </>
+  <Section title={title}>
+    <View style={styles.rows}>
+      {data.map(({ title: label, amount, currency, isTotal }) => (
+        <View key={label} accessible style={styles.row}>
+          <Text style={styles.label}>{label}</Text>
+          <AmountLabel value={amount ?? 0} currency={currency} style={isTotal ? styles.total : undefined} />
+          {isTotal && <ConfirmIcon />}
+        </View>
+      ))}
+    </View>
+  </Section>
 );
+
+const styles = StyleSheet.create({
+  rows: { paddingHorizontal: scaled(16), paddingBottom: scaled(12) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), minHeight: scaled(36) },
+  label: { flex: 1, color: Colors.quiet },
+  total: { fontSize: Type.strong, fontWeight: 'bold' },
+});

@@ -203,12 +203,14 @@ const notices: Record<string, readonly [screenCode: string, title: Words, conten
 function tell(bank: Bank, { cif, code }: Application, what: string) {
   const [screenCode, title, text] = notices[what] ?? [];
   if (!screenCode || !title || !text) return;
-  const linked = ([vietnamese, english]: Words): Words => [
-    `${vietnamese.replace('{code}', code)} <a href="${TTR_NOTIFICATION.msgCode}|${code}">Xem</a>`,
-    `${english.replace('{code}', code)} <a href="${TTR_NOTIFICATION.msgCode}|${code}">Open</a>`,
+  const content = text.map((words) => words.replace('{code}', code)) as unknown as Words;
+  const link = (words: string) => `<a href="${TTR_NOTIFICATION.msgCode}|${code}">${words}</a>`;
+  const htmlContent: Words = [
+    `<p>${content[0]}</p><p>${link('Xem ngay')}</p>`,
+    `<p>${content[1]}</p><p>${link('Open')}</p>`,
   ];
   const dataJson = JSON.stringify({ msgCode: TTR_NOTIFICATION.msgCode, screenCode, requestCode: code });
-  writeTo(bank, cif, { kind: 'transfer', typeCode: 'CTQT', title, content: linked(text), dataJson });
+  writeTo(bank, cif, { kind: 'transfer', typeCode: 'CTQT', title, content, htmlContent, dataJson });
 }
 
 /** What a clerk says to an application. Without a word against it a file is approved and an order goes out. */

@@ -12,6 +12,7 @@ import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { TRANSFER_STATUS } from '../codes';
@@ -30,7 +31,11 @@ import { ttrOperations } from '../state';
 const tell = (message: string) => Utils.alert(t('application.title_alert_notification'), message);
 
 /** Of an order only the number and currency of its accounts are known. */
-const accountAt = (acctNo = '', currencyCode = 'VND') => ({ acctNo, accountInString: acctNo, currencyCode });
+const accountAt = (acctNo = '', currencyCode = 'VND') => ({
+  acctNo,
+  accountInString: accountText(acctNo),
+  currencyCode,
+});
 
 type Params = RemittanceRoutes['OrderTransferDetailScreen'];
 

@@ -6,7 +6,7 @@ import { MarkedText } from '#/components/basics/MarkedText';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { amountText } from '#/components/fields/AmountLabel';
 import { useVisit } from '#/components/hooks/useVisit';
-import { ResultFrame, ResultMessage, ResultRow } from '#/components/results/ResultFrame';
+import { ResultAmount, ResultFrame, ResultMessage, ResultRow } from '#/components/results/ResultFrame';
 import type { Outcome } from '#/core/api/types';
 import { Config } from '#/core/config';
 import { popToPop, push } from '#/core/navigation';
@@ -39,15 +39,17 @@ function Facts({ order }: { order: VerifyParams }) {
   const { beneficiary, paymentAcc, customerName } = order;
   return (
     <>
+      <ResultAmount label={t('ttr.money_origin')} value={order.amount} currency={order.currency} />
       <ResultRow
         label={t('ttr.to_account')}
         value={two(beneficiary.beneficiaryAccountNumber, beneficiary.beneficiaryName)}
       />
       <ResultRow label={t('ttr.from_account')} value={two(paymentAcc.accountInString, customerName)} />
-      <ResultRow label={t('ttr.money_origin')} value={amountText(order.amount, order.currency)} />
       <ResultRow label={t('ttr.money_convert')} value={amountText(order.amountConvert, order.currencyConvert)} />
       <ResultRow label={t('ttr.total_fee')} value={amountText(order.amountFee, order.currencyFee)} />
-      <ResultMessage>{t('ttr.transfer_processing')}</ResultMessage>
+      <View style={styles.note}>
+        <ResultMessage>{t('ttr.transfer_processing')}</ResultMessage>
+      </View>
     </>
   );
 }
@@ -102,6 +104,7 @@ export default function TTRTransferResultScreen({ route }: ScreenProps<VerifyPar
 }
 
 const styles = StyleSheet.create({
+  note: { marginTop: scaled(24) },
   wait: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.white },
   advice: {
     marginHorizontal: scaled(24),

@@ -27,14 +27,16 @@ async function adds({ page }: Phone, paper: RegExp, file: object = PICTURE) {
   await (await chooser).setFiles(file as typeof PICTURE);
 }
 
-/** Sends a file and answers the question whether it is complete. A button that was just pressed rests for a second. */
-async function sends(phone: Phone, button: string) {
-  const yes = phone.page.getByRole('button', { name: 'Gửi', exact: true });
-  await expect(async () => {
+/** Presses until the next thing is there: a button that was just pressed rests for a second. */
+const leads = (phone: Phone, button: string, to: string | RegExp) =>
+  expect(async () => {
     await phone.press(button);
-    await expect(yes).toBeVisible({ timeout: 1_500 });
+    await expect(phone.page.getByText(to).filter({ visible: true }).last()).toBeVisible({ timeout: 5_000 });
   }).toPass();
-  await yes.click();
+
+async function sends(phone: Phone, button: string) {
+  await leads(phone, button, /muốn gửi hồ sơ đến ngân hàng/);
+  await phone.page.getByRole('button', { name: 'Gửi', exact: true }).click();
 }
 
 async function fillsIn(phone: Phone) {
@@ -157,13 +159,11 @@ test('an order goes out once, at the rate that the customer has accepted, after 
   await phone.sees('16,540 VND');
   await bank.sells('AUD', 16_550);
   for (const answer of ['Huỷ', 'Tiếp tục']) {
-    await phone.press('Tiếp tục');
-    await phone.sees('Tỷ giá đã thay đổi');
+    await leads(phone, 'Tiếp tục', 'Tỷ giá đã thay đổi');
     await phone.press(answer);
   }
   await expect(phone.field('Số tiền quy đổi')).toHaveValue('41,375,000');
-  await phone.press('Tiếp tục');
-  await phone.sees('Tổng thanh toán');
+  await leads(phone, 'Tiếp tục', 'Tổng thanh toán');
   const before = await balance(bank);
   await confirms(phone, customer.pin);
   await phone.sees('Lệnh chuyển tiền đã được nhận');
@@ -213,8 +213,7 @@ test('an order that cannot be paid or confirmed goes nowhere', async ({ phone, b
   await bank.sells('AUD', 16_540);
   await phone.page.getByRole('radio', { name: /SHA/ }).click();
   await expect(phone.field('Số tiền quy đổi')).toHaveValue('41,350,000');
-  await phone.press('Tiếp tục');
-  await phone.sees('Tổng thanh toán');
+  await leads(phone, 'Tiếp tục', 'Tổng thanh toán');
   await phone.page.getByRole('checkbox').last().click();
   await phone.press('Chuyển tiền');
   await phone.sees('Đăng ký Soft Token');
@@ -240,4 +239,27 @@ test('a late answer about one file never shows in another', async ({ phone, bank
   await phone.page.waitForTimeout(1_800);
   await expect(phone.field('Số tiền')).toHaveValue('1,800');
   expect(await bank.received('ttrExchangeRate')).toHaveLength(0);
+});
+
+test('an order that came back is sent again at the rate of today, in place of the old one', async ({ phone, bank }) => {
+  const customer = await bank.person('thanhmai');
+  await atWork(phone, bank);
+  await phone.opens('TTRManageTransferScreen', { as: 'thanhmai' });
+  await phone.setsUpSoftToken(customer);
+  await phone.sees('Không thành công');
+  await bank.sells('USD', 25_100);
+  await phone.press(/^300/);
+  await phone.press('Gửi lại lệnh');
+  await phone.sees(/25,000.*→.*25,100/);
+  await phone.press('Tiếp tục');
+  await leads(phone, 'Gửi lại lệnh', 'Tổng thanh toán');
+  const before = await balance(bank);
+  await phone.page.getByRole('checkbox').last().click();
+  await phone.press('Chuyển tiền');
+  await phone.typePin(customer.pin);
+  await phone.press('Xác nhận');
+  await phone.press('Quản lý lệnh chuyển tiền');
+  await phone.sees('Thành công');
+  await expect(phone.page.getByText('Không thành công')).toHaveCount(0);
+  expect(await balance(bank)).toBe(before - 7_530_000 - 826_000);
 });

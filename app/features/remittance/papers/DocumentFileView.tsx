@@ -1,7 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-import { Text } from '#/components/basics/Text';
-import { Colors } from '#/themes/colors';
-import { scaled } from '#/themes/scale';
+import { FormRow } from '#/components/fields/FormRow';
 import { Section } from '../components/Section';
 import type { ChecklistItem } from '../records';
 import { PaperTiles } from './PaperTiles';
@@ -21,8 +18,7 @@ export function DocumentFileView({ title, subTitle, checkList, requestCode, isSi
   return (
     <Section title={title} note={subTitle}>
       {held.map(({ code, name, attachments = [] }, index) => (
-        <View key={code} style={styles.item}>
-          {!isSingle && <Text style={styles.name}>{`${index + 1}. ${name}`}</Text>}
+        <FormRow key={code} title={isSingle ? undefined : `${index + 1}. ${name}`} bottomline>
           <PaperTiles
             name={name}
             papers={attachments.map(({ fileUuid, fileExtension }) => ({
@@ -32,19 +28,8 @@ export function DocumentFileView({ title, subTitle, checkList, requestCode, isSi
               isPdf: fileExtension?.toLowerCase() === 'pdf',
             }))}
           />
-        </View>
+        </FormRow>
       ))}
     </Section>
   );
 }
-
-const styles = StyleSheet.create({
-  item: {
-    gap: scaled(8),
-    paddingHorizontal: scaled(16),
-    paddingVertical: scaled(12),
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.line,
-  },
-  name: { fontWeight: '600', lineHeight: scaled(20) },
-});

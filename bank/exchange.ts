@@ -2,7 +2,7 @@ import type { Bank } from './bank';
 import { books, refuse } from './call';
 import { type Account, type Currency, type Leg, shown } from './ledger';
 
-export type Foreign = Exclude<Currency, 'VND'>;
+export type Foreign = Exclude<Currency, 'VND' | 'KERNO'>;
 
 /** Dong for one unit: what the bank pays, and what it asks. */
 const TODAY: Record<Foreign, { buy: number; sell: number }> = {

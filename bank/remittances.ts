@@ -11,7 +11,7 @@ import { writeTo } from './answers/notices';
 import type { Bank } from './bank';
 import { type Body, books, notYours, refuse, type Words } from './call';
 import { DAY, written } from './clock';
-import { exchanged, type Foreign, inDong, rates } from './exchange';
+import { exchanged, type Foreign, foreign, inDong, rates } from './exchange';
 import { type Account, type Currency, type Leg, shown, unitsOf } from './ledger';
 import { pdfOf } from './pdf';
 import type { Customer } from './people';
@@ -339,7 +339,7 @@ function feeIn(dong: number, feeType: FeeType) {
 }
 
 function feeFrom(bank: Bank, parts: ReturnType<typeof feeIn>, { currency }: Account, feeType: FeeType) {
-  const rate = currency === 'VND' ? 1 : rates(bank)[currency].sell;
+  const rate = currency === 'VND' ? 1 : rates(bank)[foreign(currency)].sell;
   const units = (dong: number) => (currency === 'VND' ? dong : Math.round((dong / rate) * 100));
   const sums = Object.values(parts).map(units);
   const [transactionFeeDisplay, qzbFeeDisplay, extBankFeeDisplay, vatDisplay] = sums.map((sum) =>

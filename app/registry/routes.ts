@@ -7,6 +7,7 @@ import { type ChosenNumberRoutes, chosenNumberRoutes } from '#/features/accounts
 import { type AccountsRoutes, accountsRoutes } from '#/features/accounts/routes';
 import { type AuthRoutes, authRoutes } from '#/features/auth/routes';
 import { type BillsRoutes, billsRoutes } from '#/features/bills/routes';
+import { type CampaignsRoutes, campaignsRoutes } from '#/features/campaigns/routes';
 import { type CardLoyaltyRoutes, cardLoyaltyRoutes } from '#/features/cards/loyalty/routes';
 import { type CardsRoutes, cardsRoutes } from '#/features/cards/routes';
 import { type DevRoutes, devRoutes } from '#/features/dev/routes';
@@ -22,6 +23,7 @@ import { type VoucherRoutes, voucherRoutes } from '#/features/partners/vouchers/
 import { type CashRoutes, cashRoutes } from '#/features/qr/cash/routes';
 import { type QrRoutes, qrRoutes } from '#/features/qr/routes';
 import { type RemittanceRoutes, remittanceRoutes } from '#/features/remittance/routes';
+import { type RewardsRoutes, rewardsRoutes } from '#/features/rewards/routes';
 import { type CertificatesRoutes, certificatesRoutes } from '#/features/savings/certificates/routes';
 import { type SavingsRoutes, savingsRoutes } from '#/features/savings/routes';
 import { type SettingsRoutes, settingsRoutes } from '#/features/settings/routes';
@@ -40,6 +42,7 @@ type All = ComponentRoutes &
   ChosenNumberRoutes &
   AuthRoutes &
   BillsRoutes &
+  CampaignsRoutes &
   CardsRoutes &
   CardLoyaltyRoutes &
   DevRoutes &
@@ -54,6 +57,7 @@ type All = ComponentRoutes &
   PlusRoutes &
   QrRoutes &
   RemittanceRoutes &
+  RewardsRoutes &
   SavingsRoutes &
   CertificatesRoutes &
   SettingsRoutes &
@@ -76,6 +80,7 @@ export const routes: Routes<All> = {
   ...chosenNumberRoutes,
   ...authRoutes,
   ...billsRoutes,
+  ...campaignsRoutes,
   ...cardsRoutes,
   ...cardLoyaltyRoutes,
   ...devRoutes,
@@ -90,6 +95,7 @@ export const routes: Routes<All> = {
   ...plusRoutes,
   ...qrRoutes,
   ...remittanceRoutes,
+  ...rewardsRoutes,
   ...savingsRoutes,
   ...certificatesRoutes,
   ...settingsRoutes,
@@ -112,22 +118,18 @@ export const routes: Routes<All> = {
 const unbuilt = missing([
   ...Object.values(INSURANCE_ROUTES),
   'CreateCardScreen',
-  'CreateLuckyMoney',
   'InforBondBalance',
   'InsuranceScreen',
   'IntroduceApplePay',
-  'IntroduceGameScreen',
   'IntroGooglePay',
   'IntroHalden',
   'InvestBond',
   'InvestmentBondListScreen',
   'ListCardCredit',
-  'LuckyMoneyNotifyDetail',
   'OcrReissueCardScreen',
   'OpenOnlineCardScreen',
   'QuillaCategoriesScreen',
   'QuillaManagementScreen',
-  'QZBRewardsScreen',
   'Register',
   'SavingManagement',
   'SellFxTransferScreen',

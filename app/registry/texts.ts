@@ -24,6 +24,7 @@ import { premiumNumbersTexts } from '#/features/premium-numbers/texts';
 import { cashTexts } from '#/features/qr/cash/texts';
 import { qrTexts } from '#/features/qr/texts';
 import { remittanceTexts } from '#/features/remittance/texts';
+import { rewardsTexts } from '#/features/rewards/texts';
 import { certificatesTexts } from '#/features/savings/certificates/texts';
 import { savingsTexts } from '#/features/savings/texts';
 import { sharingTexts } from '#/features/settings/sharing/texts';
@@ -61,6 +62,7 @@ export const tables = [
   () => plusTexts,
   () => voucherTexts,
   () => premiumNumbersTexts,
+  () => rewardsTexts,
   () => cashTexts,
   () => savingsTexts,
   () => certificatesTexts,

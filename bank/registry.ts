@@ -5,6 +5,7 @@ import { atmOpenAnswers } from './answers/atm';
 import { authAnswers, authOpenAnswers } from './answers/auth';
 import { batchAnswers } from './answers/batch';
 import { billsAnswers } from './answers/bills';
+import { bondsAnswers } from './answers/bonds';
 import { campaignsAnswers, campaignsOpenServices } from './answers/campaigns';
 import { cardLoyaltyAnswers } from './answers/cardLoyalty';
 import { cardsAnswers } from './answers/cards';
@@ -16,7 +17,7 @@ import { coreAnswers, coreOpenAnswers, coreOpenServices } from './answers/core';
 import { fengShuiAnswers } from './answers/fengShui';
 import { gamesAnswers, gamesOpenServices } from './answers/games';
 import { helpOpenServices } from './answers/help';
-import { holdingsAnswers } from './answers/holdings';
+
 import { homeAnswers } from './answers/home';
 import { identityAnswers, identityOpenServices } from './answers/identity';
 import { limitsAnswers, limitsOpenServices } from './answers/limits';
@@ -29,6 +30,9 @@ import { openingOpenServices } from './answers/opening';
 import { overdraftsAnswers } from './answers/overdrafts';
 import { partnersAnswers, partnersOpenServices } from './answers/partners';
 import { plusAnswers } from './answers/plus';
+import { premiumNumberSalesAnswers } from './answers/premiumNumberSales';
+import { premiumNumbersAnswers, premiumNumbersOpenServices } from './answers/premiumNumbers';
+import { privateBankingAnswers } from './answers/privateBanking';
 import { qrAnswers } from './answers/qr';
 import { remittanceAnswers } from './answers/remittance';
 import { remittanceFilesAnswers, remittanceServices } from './answers/remittanceFiles';
@@ -42,6 +46,7 @@ import { schedulesAnswers } from './answers/schedules';
 import { securitiesAnswers } from './answers/securities';
 import { settingsAnswers } from './answers/settings';
 import { sharingAnswers } from './answers/sharing';
+import { sisterBankAnswers, sisterBankOpenServices } from './answers/sisterBank';
 import { smsAnswers, smsOpenServices } from './answers/sms';
 import { softTokenAnswers } from './answers/softToken';
 import { staffAnswers } from './answers/staff';
@@ -76,7 +81,9 @@ export const SIGNED_IN = together(
   identityAnswers,
   softTokenAnswers,
   accountsAnswers,
-  holdingsAnswers,
+  bondsAnswers,
+  privateBankingAnswers,
+  sisterBankAnswers,
   savingsAnswers,
   certificatesAnswers,
   overdraftsAnswers,
@@ -104,6 +111,8 @@ export const SIGNED_IN = together(
   noticesAnswers,
   staffAnswers,
   chosenNumbersAnswers,
+  premiumNumbersAnswers,
+  premiumNumberSalesAnswers,
   supportAnswers,
   remittanceAnswers,
   remittanceFilesAnswers,
@@ -147,6 +156,7 @@ export const OPEN_SERVICES = together(
   analyticsOpenServices,
   siteOpenServices,
   numberPurchasesOpenServices,
+  premiumNumbersOpenServices,
   limitsOpenServices,
   cashOpenServices,
   partnersOpenServices,
@@ -154,6 +164,7 @@ export const OPEN_SERVICES = together(
   mapOpenServices,
   certificatesOpenServices,
   smsOpenServices,
+  sisterBankOpenServices,
   campaignsOpenServices,
   gamesOpenServices,
   rewardsOpenServices,

@@ -12,6 +12,7 @@ import { type CardLoyaltyRoutes, cardLoyaltyRoutes } from '#/features/cards/loya
 import { type CardsRoutes, cardsRoutes } from '#/features/cards/routes';
 import { type DevRoutes, devRoutes } from '#/features/dev/routes';
 import { type HomeRoutes, homeRoutes } from '#/features/home/routes';
+import { type InvestmentsRoutes, investmentsRoutes } from '#/features/investments/routes';
 import { type IdentityRoutes, identityRoutes } from '#/features/onboarding/identity/routes';
 import { type OpeningRoutes, openingRoutes } from '#/features/onboarding/opening/routes';
 import { type OnboardingRoutes, onboardingRoutes } from '#/features/onboarding/routes';
@@ -20,6 +21,7 @@ import { type OverdraftsRoutes, overdraftsRoutes } from '#/features/overdrafts/r
 import { type PlusRoutes, plusRoutes } from '#/features/partners/plus/routes';
 import { type PartnersRoutes, partnersRoutes } from '#/features/partners/routes';
 import { type VoucherRoutes, voucherRoutes } from '#/features/partners/vouchers/routes';
+import { type PremiumNumbersRoutes, premiumNumbersRoutes } from '#/features/premium-numbers/routes';
 import { type CashRoutes, cashRoutes } from '#/features/qr/cash/routes';
 import { type QrRoutes, qrRoutes } from '#/features/qr/routes';
 import { type RemittanceRoutes, remittanceRoutes } from '#/features/remittance/routes';
@@ -48,6 +50,7 @@ type All = ComponentRoutes &
   DevRoutes &
   HomeRoutes &
   IdentityRoutes &
+  InvestmentsRoutes &
   OnboardingRoutes &
   OpeningRoutes &
   CashRoutes &
@@ -55,6 +58,7 @@ type All = ComponentRoutes &
   LoansRoutes &
   PartnersRoutes &
   PlusRoutes &
+  PremiumNumbersRoutes &
   QrRoutes &
   RemittanceRoutes &
   RewardsRoutes &
@@ -86,6 +90,7 @@ export const routes: Routes<All> = {
   ...devRoutes,
   ...homeRoutes,
   ...identityRoutes,
+  ...investmentsRoutes,
   ...onboardingRoutes,
   ...openingRoutes,
   ...cashRoutes,
@@ -93,6 +98,7 @@ export const routes: Routes<All> = {
   ...loansRoutes,
   ...partnersRoutes,
   ...plusRoutes,
+  ...premiumNumbersRoutes,
   ...qrRoutes,
   ...remittanceRoutes,
   ...rewardsRoutes,
@@ -118,25 +124,18 @@ export const routes: Routes<All> = {
 const unbuilt = missing([
   ...Object.values(INSURANCE_ROUTES),
   'CreateCardScreen',
-  'InforBondBalance',
   'InsuranceScreen',
   'IntroduceApplePay',
   'IntroGooglePay',
-  'IntroHalden',
-  'InvestBond',
-  'InvestmentBondListScreen',
   'ListCardCredit',
   'OcrReissueCardScreen',
+  'OpenAccountResult',
+  'OpenAccountSuccess',
   'OpenOnlineCardScreen',
-  'QuillaCategoriesScreen',
-  'QuillaManagementScreen',
   'Register',
-  'SavingManagement',
   'SellFxTransferScreen',
   'TTRCreateCheckScreen',
   'TTRManageCheckScreen',
-  'VOXAPartnerScreen',
-  'VOXATnc',
 ]);
 
 /** The compiler refuses a name whose screen exists. */

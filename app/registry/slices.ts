@@ -17,11 +17,16 @@ import { loyalty } from '#/features/cards/loyalty/state';
 import { atm } from '#/features/home/atm/state';
 import { notification } from '#/features/home/inbox/state';
 import { employee } from '#/features/home/staff/state';
+import { bondBalance } from '#/features/investments/bonds/state';
+import { halden } from '#/features/investments/halden/state';
+import { investmentBond } from '#/features/investments/investmentBonds/state';
+import { voxa } from '#/features/investments/voxa/state';
 import { decree2345 } from '#/features/onboarding/state/decree2345';
 import { loanStaff } from '#/features/overdrafts/loans/state';
 import { overdraft } from '#/features/overdrafts/state/overdraft';
 import { overdraftonline, overdraftstaff } from '#/features/overdrafts/state/unsecured';
 import { evoucher } from '#/features/partners/vouchers/state';
+import { quilla, quillaNtb } from '#/features/premium-numbers/state';
 import { cashByCode } from '#/features/qr/cash/state';
 import { qrcode } from '#/features/qr/state/qrcode';
 import { exchangeRate } from '#/features/remittance/rates/state';
@@ -47,6 +52,7 @@ export const slices = {
   accountBT,
   accountHistory,
   atm,
+  bondBalance,
   cashByCode,
   certificatesOfDeposit,
   decree2345,
@@ -55,6 +61,8 @@ export const slices = {
   exchangeRate,
   fengshui,
   game,
+  halden,
+  investmentBond,
   login,
   luckyMoney,
   luckyMoney2024,
@@ -69,6 +77,8 @@ export const slices = {
   loyalty_v2: loyaltyV2,
   save,
   qrcode,
+  quilla,
+  quillaNtb,
   setting,
   shareNoti,
   smsOperations: sms,
@@ -80,6 +90,7 @@ export const slices = {
   ttr,
   vetc,
   virtualAccount,
+  voxa,
 };
 
 type All = { [Name in keyof typeof slices]: (typeof slices)[Name]['initial'] };

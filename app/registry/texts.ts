@@ -12,6 +12,7 @@ import { atmTexts } from '#/features/home/atm/texts';
 import { inboxTexts } from '#/features/home/inbox/texts';
 import { staffTexts } from '#/features/home/staff/texts';
 import { homeTexts } from '#/features/home/texts';
+import { investmentsTexts } from '#/features/investments/texts';
 import { identityTexts } from '#/features/onboarding/identity/texts';
 import { openingTexts } from '#/features/onboarding/opening/texts';
 import { onboardingTexts } from '#/features/onboarding/texts';
@@ -79,6 +80,7 @@ export const tables = [
   () => interbankTexts,
   () => scheduleTexts,
   () => transfersTexts,
+  () => investmentsTexts,
 ] as const;
 
 type TableOf<Any> = Any extends readonly [() => infer First, ...infer Rest] ? First & TableOf<Rest> : unknown;

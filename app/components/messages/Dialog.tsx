@@ -92,9 +92,13 @@ function QuestionBox({ question, hide }: BoxProps) {
       onDismiss={hideByTouch}
       onPressCard={hideByTouch}
     >
-      <MarkedText style={styles.message} boldStyle={{ color: question.highlightColor || Colors.grayBlack }}>
-        {message}
-      </MarkedText>
+      {typeof message === 'object' ? (
+        message
+      ) : (
+        <MarkedText style={styles.message} boldStyle={{ color: question.highlightColor || Colors.grayBlack }}>
+          {message}
+        </MarkedText>
+      )}
     </MessageBox>
   );
 }

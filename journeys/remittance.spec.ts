@@ -205,6 +205,7 @@ test('an order that cannot be paid or confirmed goes nowhere', async ({ phone, b
   await bank.change('thanhmai', { securityTypeMB: 'SM' });
   await phone.opens('TTRValidDocumentScreen', { as: 'thanhmai' });
   await orders2500(phone);
+  await phone.sees('16,540 VND');
   await bank.sells('AUD', 60_000);
   await phone.press('Tiếp tục');
   await phone.sees('Tỷ giá đã thay đổi');

@@ -9,7 +9,7 @@ export type Load<Answer> = {
   loading: boolean;
   /** Why there is no answer, or no newer one. */
   failure: Failure | undefined;
-  retry: () => void;
+  retry: () => unknown;
 };
 
 type Options = {
@@ -63,7 +63,7 @@ export function useLookup<Question, Answer>(
     data: now?.data,
     failure: now?.failure,
     loading: key !== undefined && (!now || !!now.asking),
-    retry: () => void run(),
+    retry: run,
   };
 }
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AmountInputText } from '#/components/AmountInputText';
-import { AmountLabel } from '#/components/AmountLabel';
+import { AmountLabel, amountText } from '#/components/AmountLabel';
 import { ConfirmButton } from '#/components/ConfirmButton';
 import { FormField } from '#/components/FormField';
 import { Icon } from '#/components/Icon';
@@ -10,12 +10,12 @@ import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { usePause } from '#/components/usePause';
 import { useAsk } from '#/core/ask';
-import { popToPop, push } from '#/core/navigation';
+import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import type { PaymentAccount } from '#/features/accounts/state/records';
-import { usePayment } from '#/features/auth/verification/usePayment';
+import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { refusalOf } from '../check';
@@ -31,7 +31,7 @@ export function TransferForm({ onDeregister }: { onDeregister: () => void }) {
   const [amount, setAmount] = useState('0');
   const [ask] = useAsk();
   const pause = usePause();
-  const { pay, busy } = usePayment();
+  const { complete, busy } = useEnding();
 
   const load = useEffectEvent(async () => {
     await pause(STAFF_BOOKS_LAG);
@@ -45,26 +45,27 @@ export function TransferForm({ onDeregister }: { onDeregister: () => void }) {
     if (refusal || !account) return Utils.toast(t(refusal ?? 'application.input_empty'));
     const lblAmount = amount.replaceAll(',', '');
     const request = () => employeeOperations.transfer({ amount: lblAmount, toBenefitAcc: account.acctNo });
-    const come = await pay<StaffTransferAnswer>({ request });
-    if (!come) return;
     const redoTransaction = 'EmployeeScreen';
-    popToPop();
-    if (come.end === 'done' || come.end === 'accepted')
-      push('TransferSuccessEmployee', {
-        ...come.answer?.data,
-        ...come.answer,
-        redoTransaction,
-        lblAmount,
-        showButton: false,
-      });
-    else if (come.end === 'unknown')
-      push('TransferSuccessEmployee', {
-        paramsMessage: t('application.mess_timeout'),
-        lblAmount,
-        lblBenefitAcc: account.acctNo,
-        showButton: false,
-      });
-    else push('Failed', { ...('failure' in come && come.failure), redoTransaction });
+    return complete<StaffTransferAnswer>(
+      { request },
+      {
+        result: (answer) =>
+          push('TransferSuccessEmployee', {
+            ...answer?.data,
+            ...answer,
+            redoTransaction,
+            lblAmount,
+            showButton: false,
+          }),
+        failed: () => ({ redoTransaction }),
+        open: {
+          facts: [
+            { label: t('employee.amount'), value: amountText(lblAmount) },
+            { label: t('employee.to_account'), value: account.acctNo },
+          ],
+        },
+      },
+    );
   };
   return (
     <>

@@ -16,7 +16,7 @@ test('a phone card is bought once, after a wrong code and the right one, and sho
   await phone.opens('BuyCardRechargeScreen', { as: 'thuha' });
   await phone.press('Tiếp tục');
   await phone.sees('Vui lòng chọn nhà cung cấp');
-  await pick(phone, /^Loại thẻ/, 'Mobifone');
+  await pick(phone, /^Nhà cung cấp/, 'Mobifone');
   await pick(phone, /^Số tiền/, '200,000 VND');
   await phone.page.getByRole('checkbox', { name: 'Số điện thoại' }).click();
   await phone.press('Tiếp tục');

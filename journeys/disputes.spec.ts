@@ -25,7 +25,7 @@ test('a questioned payment gets a number, stands in the list and is answered', a
   await phone.sees('Gửi tra soát thành công');
   await phone.sees('350,000 VND');
   const code = await phone.page.getByText(/^YC\d+$/).innerText();
-  await phone.press('Quản lý tra soát');
+  await phone.press('Yêu cầu của tôi');
   await phone.press(new RegExp(code));
   await phone.sees('Đang xử lý');
   await expect(phone.page.frameLocator('iframe').getByText('Tôi nhập nhầm số <b>tài khoản</b>')).toBeVisible();
@@ -77,7 +77,7 @@ test('a notice about a request leads to that request', async ({ phone }) => {
   await phone.sees('Chi tiết yêu cầu');
   await phone.sees('Mã: YC240615');
   await back(phone);
-  await phone.sees('Quản lý tra soát');
+  await phone.sees('Yêu cầu của tôi');
   await phone.page.waitForTimeout(500);
   await absent(phone, 'Chi tiết yêu cầu');
 });

@@ -198,7 +198,7 @@ test('a card at another bank is paid with its fee, saved, and paid again from th
   await phone.opens('ManagerBenefit', { as: 'thuha' });
   await phone.goesTo('Đến số thẻ');
   await phone.press('Thêm lựa chọn');
-  await phone.press('Chuyển khoản');
+  await phone.press('Chuyển tiền');
   await phone.sees('HOANG THI LAN');
   await pays('200000');
   expect(await balance(bank, 'thuha')).toBe(before - 306_600);
@@ -224,7 +224,7 @@ test('a beneficiary is saved after a transfer, used for the next one, and delete
   await phone.opens('ManagerBenefit', { as: 'thuha' });
   await phone.sees(/^Me$/);
   await phone.press('Thêm lựa chọn');
-  await phone.press('Chuyển khoản');
+  await phone.press('Chuyển tiền');
   await phone.sees('Chuyển tiền trong ngân hàng');
   await phone.sees('1002886601');
 

@@ -26,6 +26,8 @@ type CustomerCodeProps = {
   /** The code is complete: the customer has left the field. */
   onEntered?: () => void;
   disable?: boolean;
+  /** The form can't go on without it. */
+  missing?: boolean;
 };
 
 /** What the supplier knows the customer by. */
@@ -41,6 +43,7 @@ export const EnterCustomersCode = ({ customerCodeFill = '', onEntered, ...props 
     onBlur={onEntered}
     onSummit={onEntered}
     editable={!props.disable}
+    missing={props.missing}
     autoCapitalize="characters"
     returnKeyType="search"
   >
@@ -58,6 +61,8 @@ type CardNumberProps = {
   onChangeCardNumber: (cardNumber: string) => void;
   placeholder?: string;
   defaultNumberCard?: string;
+  /** The form can't go on without it. */
+  missing?: boolean;
 };
 
 const holderOf = (toCardNumber: string) => ({
@@ -93,6 +98,7 @@ export function EnterCardNumber({ placeholder = OTHER_VALUE, defaultNumberCard, 
       onChange={change}
       onBlur={() => lookUp(number)}
       keyboardType="number-pad"
+      missing={props.missing}
     >
       <Holder name={holder?.number === number ? holder.name : ''} />
     </FieldInput>

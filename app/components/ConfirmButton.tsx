@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { t } from '#/core/translator';
 import { ApplicationStyles } from '#/themes/applicationStyles';
-import { scaled, window } from '#/themes/scale';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
 import { PillButton, type PillButtonProps } from './Button';
 
 export type ConfirmButtonProps = Omit<PillButtonProps, 'text' | 'textStyle'> & {
@@ -13,38 +14,53 @@ export type ConfirmButtonProps = Omit<PillButtonProps, 'text' | 'textStyle'> & {
   styleText?: StyleProp<TextStyle>;
 };
 
-const DIMMED = { opacity: 0.6 };
+/** Pale, with words that can still be read. */
+const PALE = { color: Colors.brandTint, textColor: Colors.warning };
 
 /** The main action at the foot of a form. */
 export function ConfirmButton({
   text = t('action.action_continue'),
-  width = window.width - scaled(40),
+  width,
   style,
   styleButton,
   styleText,
   ...rest
 }: ConfirmButtonProps) {
+  const window = useWindowDimensions();
+  const look = rest.disabled && !rest.loading ? PALE : undefined;
   return (
-    <View style={[ApplicationStyles.confirmContainer, rest.disabled && DIMMED, style]}>
-      <PillButton {...rest} text={text} width={width} style={styleButton} textStyle={styleText} />
+    <View style={[ApplicationStyles.confirmContainer, style]}>
+      <PillButton
+        {...look}
+        {...rest}
+        text={text}
+        width={width ?? window.width - scaled(40)}
+        style={styleButton}
+        textStyle={styleText}
+      />
     </View>
   );
 }
 
+const DIMMED = { opacity: 0.6 };
 const REST = 5000;
 
 /** The same button for what must not be asked for twice in a row: it rests for five seconds after a press. */
-export function ConfirmButtonCustome({ onPress, disabled, ...rest }: ConfirmButtonProps) {
+export function ConfirmButtonCustome({ onPress, disabled, style, ...rest }: ConfirmButtonProps) {
   const [resting, setResting] = useState(false);
   useEffect(() => {
     if (!resting) return;
     const timer = setTimeout(() => setResting(false), REST);
     return () => clearTimeout(timer);
   }, [resting]);
+  const isOff = disabled || resting;
   return (
     <ConfirmButton
+      color={Colors.primary2}
+      textColor={Colors.white}
       {...rest}
-      disabled={disabled || resting}
+      disabled={isOff}
+      style={[isOff && DIMMED, style]}
       wait={REST}
       onPress={(event) => {
         setResting(true);

@@ -19,13 +19,21 @@ type Props = {
   /** Told at every change. */
   onChangePhoneNumber: (phoneNumber: string) => void;
   isEditable?: boolean;
+  /** The form can't go on without it. */
+  missing?: boolean;
 };
 
 /** With the country's code before it is complete. */
 const LONGEST = 12;
 
 /** A phone number, typed or taken from the phone's contacts. */
-export function EnterPhoneNumber({ title, phoneNumberFill = '', onChangePhoneNumber, isEditable = true }: Props) {
+export function EnterPhoneNumber({
+  title,
+  phoneNumberFill = '',
+  onChangePhoneNumber,
+  isEditable = true,
+  missing,
+}: Props) {
   const [numbers, setNumbers] = useState<readonly string[]>([]);
   const label = title ?? t('employee.phoneNumber');
 
@@ -42,6 +50,7 @@ export function EnterPhoneNumber({ title, phoneNumberFill = '', onChangePhoneNum
     <FormRow
       title={label}
       bottomline
+      missing={missing}
       right={
         isEditable &&
         canPickContact && (

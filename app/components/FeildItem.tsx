@@ -43,6 +43,7 @@ type Props = {
 export function FeildItem({ title, isInput, isCheckBox, dataCheckBox = [], content, showIconArrow }: Props) {
   return (
     <FormRow
+      strong
       title={title}
       content={content}
       right={showIconArrow && <Icon name="icon-detail" size={22} color={Colors.check} />}

@@ -8,6 +8,8 @@ type Props = Omit<TextInputProps, 'style' | 'onChange' | 'children'> & {
   /** The keyboard's "done". */
   onSummit?: () => void;
   color?: string;
+  /** The form can't go on without it. */
+  missing?: boolean;
   /** At the right end of the row. */
   right?: ReactNode;
   /** Below the field. */
@@ -15,8 +17,8 @@ type Props = Omit<TextInputProps, 'style' | 'onChange' | 'children'> & {
 };
 
 /** A titled line to write in. */
-export const FieldInput = ({ title, onChange, onSummit, color, right, children, ...input }: Props) => (
-  <FormRow title={title} bottomline right={right}>
+export const FieldInput = ({ title, onChange, onSummit, color, missing, right, children, ...input }: Props) => (
+  <FormRow title={title} bottomline missing={missing} right={right}>
     <TextInput
       accessibilityLabel={title}
       autoCorrect={false}

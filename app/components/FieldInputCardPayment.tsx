@@ -30,6 +30,10 @@ type Props = {
   onPressIcon?: () => void;
   inputRef?: Ref<TextInputHandle>;
   bottomline?: boolean;
+  /** Among rows with quiet titles. */
+  quiet?: boolean;
+  /** The form can't go on without it. */
+  missing?: boolean;
   multiline?: boolean;
   editable?: boolean;
 };
@@ -47,6 +51,8 @@ export function FieldInputCardPayment({
   autoCapitalize = 'sentences',
   enable = true,
   bottomline = true,
+  quiet,
+  missing,
   ...props
 }: Props) {
   const [text, setText] = useCopy(value);
@@ -60,6 +66,8 @@ export function FieldInputCardPayment({
   };
   return (
     <FormRow
+      strong={!quiet}
+      missing={missing}
       title={title}
       content={props.content}
       bottomline={bottomline}

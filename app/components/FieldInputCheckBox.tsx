@@ -47,7 +47,7 @@ function Options({ title, dataCheckBox, content, selectedValueCheckBox, selectIn
     if (index !== chosen) setChoice({ index, amount: dataCheckBox[index]?.value ?? '' });
   };
   return (
-    <FormRow title={title} content={content}>
+    <FormRow strong title={title} content={content}>
       {dataCheckBox.map((option, index) => (
         <View key={index}>
           <Choice

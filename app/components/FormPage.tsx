@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { ActivityIndicator, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import type { Load } from '#/core/load';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { ConfirmButton } from './ConfirmButton';
+import { leadToMissing, MissingAnswers } from './missing';
 import { RetryNotice } from './RetryNotice';
 import { Topbar, type TopbarProps } from './Topbar';
 
@@ -19,13 +20,20 @@ type Props = {
   waiting?: boolean;
   /** What the rows are made of: there is nothing to fill in without it. */
   loads?: readonly Load<unknown>[];
-  /** Something is still missing. */
+  /**
+   * There is nothing to go on with, whatever the customer fills in. An answer that is missing is told by its own row
+   * (`missing`): the button then leads there.
+   */
   disabled?: boolean;
   /** Given when what the form is made of could not be loaded: there is nothing to fill in before it is. */
   onRetry?: () => void;
   /** What the button says, when it does more than lead on. */
   button?: string;
   onContinue: () => void;
+  /** Runs as well when answers are missing. */
+  onMissing?: () => void;
+  /** What has to be agreed to: always in sight, right above the button. */
+  terms?: ReactNode;
   /** In place of the button. */
   footer?: ReactNode;
   /** Sheets and boxes. */
@@ -36,37 +44,59 @@ type Props = {
 
 /** The page around the rows of a payment form. */
 export function FormPage({ title, subTitle, busy, loads = [], ...props }: Props) {
-  const missing = loads.filter(({ data, failure }) => failure && data === undefined);
-  const retry = missing.length ? () => void missing.map((one) => one.retry()) : props.onRetry;
+  const unloaded = loads.filter(({ data, failure }) => failure && data === undefined);
+  const retry = unloaded.length ? () => void unloaded.map((one) => one.retry()) : props.onRetry;
   const waiting = props.waiting || loads.some(({ data, loading }) => loading && data === undefined);
+
+  const [places] = useState(() => new Map());
+  const [isTold, setIsTold] = useState(false);
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  const content = useRef<ComponentRef<typeof View>>(null);
+  const missing = { places, isTold };
+  const goOn = () => {
+    if (!places.size) return props.onContinue();
+    setIsTold(true);
+    leadToMissing(missing, content, scroll);
+    props.onMissing?.();
+  };
   return (
     <View style={styles.page}>
       <Topbar title={title} subTitle={subTitle} {...props.topbar} />
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-        <ScrollView
-          style={styles.fill}
-          pointerEvents={busy ? 'none' : 'auto'}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.rows}
-        >
-          {retry ? <RetryNotice text={t('application.form_not_loaded')} onRetry={retry} /> : props.children}
-          {waiting && (
-            <ActivityIndicator
-              accessibilityLabel={t('spoken.loading')}
-              color={Colors.primary2}
-              style={styles.waiting}
+      <MissingAnswers value={missing}>
+        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+          <ScrollView
+            ref={scroll}
+            style={styles.fill}
+            pointerEvents={busy ? 'none' : 'auto'}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.rows}
+          >
+            <View ref={content} collapsable={false}>
+              {retry ? <RetryNotice text={t('application.form_not_loaded')} onRetry={retry} /> : props.children}
+            </View>
+            {waiting && (
+              <ActivityIndicator
+                accessibilityLabel={t('spoken.loading')}
+                color={Colors.primary2}
+                style={styles.waiting}
+              />
+            )}
+          </ScrollView>
+          {!!props.terms && !retry && (
+            <View pointerEvents={busy ? 'none' : 'auto'} style={styles.terms}>
+              {props.terms}
+            </View>
+          )}
+          {props.footer ?? (
+            <ConfirmButton
+              text={props.button}
+              loading={busy}
+              disabled={props.disabled || waiting || !!retry}
+              onPress={goOn}
             />
           )}
-        </ScrollView>
-        {props.footer ?? (
-          <ConfirmButton
-            text={props.button}
-            loading={busy}
-            disabled={props.disabled || waiting || !!retry}
-            onPress={props.onContinue}
-          />
-        )}
-      </KeyboardAvoidingView>
+        </KeyboardAvoidingView>
+      </MissingAnswers>
       {props.over}
     </View>
   );
@@ -76,5 +106,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   fill: { flex: 1 },
   rows: { paddingBottom: scaled(24) },
+  terms: { paddingHorizontal: scaled(20), borderTopWidth: 1, borderTopColor: Colors.line },
   waiting: { padding: scaled(20) },
 });

@@ -1,13 +1,21 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { useMissing } from './missing';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
 type Props = {
   title?: string;
   titleSize?: number;
+  /** The title in the brand's colour, as pickers of accounts and cards have it. */
+  strong?: boolean;
+  /** An answer that the form can't do without is not there yet; a text says more than "please fill this in". */
+  missing?: boolean | string;
+  /** What is wrong with the answer; the form can't go on with it. */
+  error?: string | false | null;
   /** Explains the row, below it. */
   content?: string;
   /** At the right end of the title. */
@@ -31,6 +39,9 @@ export const rowField = { height: 44, marginVertical: -12 } as const;
 export function FormRow({
   title,
   titleSize = 14,
+  strong,
+  missing = false,
+  error,
   content,
   titleRight,
   right,
@@ -40,27 +51,40 @@ export function FormRow({
   children,
   ...rest
 }: Props) {
-  const row = [styles.row, bottomline && styles.line, style];
+  const { place, isShown } = useMissing(!!missing || !!error);
+  const prompt = missing === true ? t(onPress ? 'application.choose_this' : 'application.enter_this') : missing;
+  const fault = error || (isShown && prompt);
+  const row = [styles.row, bottomline && styles.line, !!fault && styles.fault, style];
   const inside = (
     <>
       <View style={styles.facts}>
         {(!!title || !!titleRight) && (
           <View style={[styles.titleRow, !!titleRight && styles.pressable]}>
-            {!!title && <Text style={[styles.title, { fontSize: titleSize }]}>{title}</Text>}
+            {!!title && <Text style={[styles.title, strong && styles.strong, { fontSize: titleSize }]}>{title}</Text>}
             {titleRight}
           </View>
         )}
         {children}
         {!!content && <Text style={styles.content}>{content}</Text>}
+        {!!fault && (
+          <Text accessibilityLiveRegion="polite" style={styles.hint}>
+            {fault}
+          </Text>
+        )}
       </View>
       {right}
     </>
   );
-  if (!onPress) return <View style={row}>{inside}</View>;
   return (
-    <Touchable {...rest} onPress={onPress} style={row}>
-      {inside}
-    </Touchable>
+    <View ref={place} collapsable={false}>
+      {onPress ? (
+        <Touchable {...rest} onPress={onPress} style={row}>
+          {inside}
+        </Touchable>
+      ) : (
+        <View style={row}>{inside}</View>
+      )}
+    </View>
   );
 }
 
@@ -73,11 +97,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaled(16),
     backgroundColor: Colors.white,
   },
-  line: { borderBottomWidth: 1, borderBottomColor: Colors.gray200 },
+  line: { borderBottomWidth: 1, borderBottomColor: Colors.line },
+  fault: { borderBottomWidth: 1, borderBottomColor: Colors.error },
   facts: { flex: 1, gap: scaled(4) },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   /** A field reaches over its label, but not over what can be pressed there. */
   pressable: { zIndex: 1 },
-  title: { flexShrink: 1, fontWeight: 'bold', color: Colors.primary2 },
+  title: { flexShrink: 1, color: Colors.quiet },
+  strong: { fontWeight: 'bold', color: Colors.primary2 },
   content: { fontSize: 14, color: Colors.gray2 },
+  hint: { fontSize: 12, color: Colors.error },
 });

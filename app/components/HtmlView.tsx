@@ -1,22 +1,25 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { WebPage, type WebPageHandle } from '#/platform/WebPage';
 import { Colors } from '#/themes/colors';
 import { Metrics } from '#/themes/metrics';
 import { font } from '#/themes/scale';
+import { typefaceRules } from '#/themes/typefaces';
 import { followLink } from './MarkedText';
 
 /** Lets the page's own script run and none that comes with the text. */
 const NONCE = 'own';
 
-const pageOf = (html: string) => `<!doctype html>
+const pageOf = (html: string, faces: string) => `<!doctype html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
-<meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src https: data:; style-src 'unsafe-inline'; script-src 'nonce-${NONCE}'">
+<meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src https: data:; font-src data:; style-src 'unsafe-inline'; script-src 'nonce-${NONCE}'">
 <style>
+  ${faces}
   * { font-family: 'Open Sans', system-ui, sans-serif !important; }
-  body { display: flow-root; margin: 0 ${Metrics.normal}px; font-size: ${font(16)}px; line-height: 1.5; color: ${Colors.textBlack}; overflow-wrap: anywhere; }
-  p { margin: 0; padding: 8px 0; text-align: justify; }
+  body { display: flow-root; margin: 0 ${Metrics.normal}px; font-size: ${font(15)}px; line-height: 1.5; color: ${Colors.textBlack}; overflow-wrap: anywhere; }
+  * { text-align: left !important; }
+  p { margin: 0; padding: 8px 0; }
   a { color: ${Colors.primary3}; }
   img, table { max-width: 100%; }
 </style>
@@ -59,6 +62,10 @@ type Props = {
 /** A text from the bank with its own headings, lists and links. */
 export function HtmlView({ ref, html, onScroll, onLink = followLink, fits, style }: Props) {
   const [height, setHeight] = useState(1);
+  const [faces, setFaces] = useState<string>();
+  useEffect(() => {
+    typefaceRules().then(setFaces);
+  }, []);
   const page = useRef<WebPageHandle>(null);
   // A page that is still loading hears nothing.
   const toEnd = useRef(false);
@@ -75,14 +82,15 @@ export function HtmlView({ ref, html, onScroll, onLink = followLink, fits, style
     if (end !== undefined) onScroll?.(end);
     if (link) onLink(link);
   };
-  const text = (
+  const text = faces !== undefined && (
     <WebPage
       ref={page}
-      source={{ html: pageOf(html) }}
+      source={{ html: pageOf(html, faces) }}
       onMessage={hear}
       onLoad={() => toEnd.current && goToEnd()}
       style={fits ? undefined : style}
     />
   );
-  return fits ? <View style={[style, { height }]}>{text}</View> : text;
+  if (fits) return <View style={[style, { height }]}>{text}</View>;
+  return text || <View style={style} />;
 }

@@ -28,6 +28,8 @@ type Props<Item> = {
   /** Said while the list has nothing to show. */
   none?: string;
   disabled?: boolean;
+  /** The form can't go on without it. */
+  missing?: boolean;
   icon?: IconName | null;
   maxHeight?: number;
   marked?: boolean;
@@ -48,6 +50,7 @@ export function PickField<Item>({
   chosen,
   children,
   icon = 'icon-detail',
+  missing,
   ...props
 }: Props<Item>) {
   const { titleModal = title, labelOf, searchBy, searchHint, disabled, row, ...list } = props;
@@ -66,6 +69,7 @@ export function PickField<Item>({
       <FormRow
         title={title}
         bottomline
+        missing={missing}
         accessibilityLabel={[title, chosen || prompt].filter(Boolean).join(': ')}
         onPress={
           disabled

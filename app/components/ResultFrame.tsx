@@ -5,6 +5,8 @@ import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Type } from '#/themes/sizes';
+import { amountText } from './AmountLabel';
 import { Icon, type IconName } from './Icon';
 import { Text } from './Text';
 import { Topbar, type TopbarProps } from './Topbar';
@@ -90,25 +92,34 @@ export const ResultActions = ({ actions }: { actions: readonly ResultAction[] })
 /** Why it ended so, or what comes next. */
 export const ResultMessage = ({ children }: { children: string }) => <Text style={styles.message}>{children}</Text>;
 
+type Sum = number | string | null;
+
 type RowProps = {
   label: string;
   value?: ReactNode;
   /** The customer can copy it. */
   selectable?: boolean;
+  /** What it was all about: the one amount that stands out. */
+  main?: boolean;
 };
 
 /** One fact of the transaction. What is absent takes no line. */
-export function ResultRow({ label, value, selectable }: RowProps) {
+export function ResultRow({ label, value, selectable, main }: RowProps) {
   if (value === undefined || value === null || value === '') return null;
   return (
     <View style={styles.row}>
       <Text style={styles.label}>{label}</Text>
-      <Text selectable={selectable} style={styles.value}>
+      <Text selectable={selectable} style={[styles.value, main && styles.main]}>
         {value}
       </Text>
     </View>
   );
 }
+
+/** What it was all about. One on a page. */
+export const ResultAmount = ({ label, value, currency }: { label: string; value?: Sum; currency?: string }) => (
+  <ResultRow main label={label} value={value ? amountText(value, currency) : undefined} />
+);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
@@ -139,6 +150,7 @@ const styles = StyleSheet.create({
   },
   row: {
     flexDirection: 'row',
+    alignItems: 'baseline',
     justifyContent: 'space-between',
     gap: scaled(16),
     marginHorizontal: scaled(24),
@@ -148,6 +160,7 @@ const styles = StyleSheet.create({
   },
   label: { maxWidth: '50%', color: Colors.gray400 },
   value: { flex: 1, fontWeight: '600', textAlign: 'right' },
+  main: { fontSize: Type.heading, fontWeight: 'bold' },
   actions: { flexDirection: 'row', justifyContent: 'center', gap: scaled(32), marginTop: scaled(8) },
   action: { alignItems: 'center', minWidth: scaled(80), gap: scaled(4) },
   caption: { fontSize: 12, color: Colors.gray400, textAlign: 'center' },

@@ -55,7 +55,7 @@ export function PaymentSuccess({ route }: ScreenProps<PaymentSuccessParams>) {
       onRightPress={toShell}
       footer={<AnotherPayment onPress={toShell} />}
     >
-      <ResultRow label={t('transfer.amount')} value={amountText(amount)} />
+      <ResultRow main label={t('transfer.amount')} value={amountText(amount)} />
       <ResultRow label={t('product.customer_code')} value={customerInfo} />
       <ResultRow label={t('product.type_service')} value={titleServices} />
     </ResultFrame>

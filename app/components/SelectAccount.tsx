@@ -7,6 +7,7 @@ import { AmountLabel } from './AmountLabel';
 import { Icon } from './Icon';
 import { ModalSelect } from './ModalSelect';
 import { PickList } from './PickList';
+import { Shimmer, ShimmerBlock } from './Shimmer';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
@@ -65,6 +66,14 @@ export const AccountFacts = ({ account }: { account: SelectableAccount }) => (
   </>
 );
 
+/** In the place of the account while the list is on its way. */
+export const AccountShimmer = () => (
+  <Shimmer style={styles.shimmer}>
+    <ShimmerBlock style={styles.coming} />
+    <ShimmerBlock style={[styles.coming, styles.short]} />
+  </Shimmer>
+);
+
 /** The account that pays, and the sheet to pick another one from. */
 export function SelectAccount<Account extends SelectableAccount>({ data, accountSelected, ...props }: Props<Account>) {
   const { title, titleModal, isDropdown, isSingleAccount, style, changeFromAccount } = props;
@@ -100,7 +109,7 @@ export function SelectAccount<Account extends SelectableAccount>({ data, account
       >
         <View style={styles.facts}>
           <Text style={styles.title}>{label}</Text>
-          {account && <AccountFacts account={account} />}
+          {account ? <AccountFacts account={account} /> : !data.length && <AccountShimmer />}
         </View>
         {!isSingleAccount && (
           <Icon name={isDropdown ? 'icon-dropdown' : 'icon-detail'} size={22} color={Colors.check} />
@@ -135,6 +144,9 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: scaled(4) },
   title: { fontWeight: 'bold', color: Colors.primary2 },
   name: { fontWeight: 'bold' },
+  shimmer: { gap: scaled(8), paddingVertical: scaled(4) },
+  coming: { width: '70%', height: scaled(12), borderRadius: scaled(6) },
+  short: { width: '40%' },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
   number: { flex: 1 },
   alias: { marginTop: scaled(2), color: Colors.gray400 },

@@ -82,6 +82,7 @@ export function SelectAcctBilling<Account extends SelectableAccount, Card extend
     <>
       <FormRow
         title={title}
+        strong
         bottomline
         accessibilityLabel={`${title}: ${chosen ? nameOf(chosen) : ''}`}
         onPress={() => setOpen(true)}

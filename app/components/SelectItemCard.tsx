@@ -64,6 +64,7 @@ export function SelectItemCard<Card extends SelectableCard>({ dataCardList = [],
   return (
     <>
       <FormRow
+        strong
         title={props.title}
         content={props.content}
         bottomline

@@ -17,6 +17,8 @@ type Props<Service> = {
   serviceNameFill?: string;
   label?: string;
   isEnable?: boolean;
+  /** The form can't go on without it. */
+  missing?: boolean;
 };
 
 const nameOf = ({ serviceName, subGroupName }: Supplier) => serviceName || subGroupName || '';
@@ -33,6 +35,7 @@ export const SelectSupplier = <Service extends Supplier>({ isEnable = true, ...p
     searchBy={nameOf}
     isChosen={(service) => nameOf(service) === props.serviceNameFill}
     disabled={!isEnable}
+    missing={props.missing}
     icon={isEnable ? undefined : null}
     maxHeight={400}
     onPick={(service) => {

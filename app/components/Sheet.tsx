@@ -8,6 +8,7 @@ import { Icon } from './Icon';
 import { glide, Popup, type PopupProps, useShut } from './Popup';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
+import { useOnScreen } from './useOnScreen';
 
 export type SheetProps = Omit<PopupProps, 'onBack'> & {
   title?: string;
@@ -27,7 +28,9 @@ const OPEN = [0] as const;
 
 /** Comes up from the bottom edge. It is as high as its content, up to most of the screen. */
 export function Sheet({ title = '', headColor = Colors.primary2, bare, onClose, rests = OPEN, ...props }: SheetProps) {
-  const { titleStyle, onCross = onClose, onBackdrop = onClose, onHidden, children, ...popup } = props;
+  const { titleStyle, onCross = onClose, onBackdrop = onClose, onHidden, children, visible, ...popup } = props;
+  // A notice or a link may lead away from an open sheet: it must not lie over a screen that knows nothing of it.
+  const isOnScreen = useOnScreen();
   const shut = useShut();
   const [height, setHeight] = useState<number>(window.height);
   const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
@@ -54,6 +57,7 @@ export function Sheet({ title = '', headColor = Colors.primary2, bare, onClose, 
   return (
     <Popup
       {...popup}
+      visible={visible && isOnScreen}
       shut={shut}
       align="flex-end"
       onBackdrop={onBackdrop}

@@ -13,7 +13,7 @@ export const coreTexts = {
   'action.action_end_transaction': ['Kết thúc giao dịch', 'End transaction'],
   'action.action_login': ['Đăng nhập', 'Sign in'],
   'action.action_logout': ['Đăng xuất', 'Sign out'],
-  'action.action_note': ['Ghi chú', 'Note'],
+  'action.action_note': ['Lưu ý', 'Please note'],
   'action.action_reactive': ['Kích hoạt lại', 'Activate again'],
   'action.action_retry': ['Thử lại', 'Try again'],
   'action.action_update': ['Cập nhật', 'Update'],
@@ -75,9 +75,10 @@ export const coreTexts = {
   'application.form_not_loaded': ['Chưa tải được thông tin', 'This page could not be loaded'],
   'application.try_again': ['Thử lại', 'Try again'],
   'application.type': ['Công ty chứng khoán', 'Securities company'],
-  'application.verify': ['Xác thực giao dịch', 'Verify transaction'],
+  'application.verify': ['Xác thực giao dịch', 'Confirm transaction'],
   'application.version': ['Phiên bản', 'Version'],
   'application.warning_transfer': ['Cảnh báo giao dịch', 'Transaction warning'],
+  'application.year': ['năm', 'year'],
 
   'bioCode.NOT_AVAILABLE': [
     'Thiết bị không hỗ trợ xác thực sinh trắc học.',

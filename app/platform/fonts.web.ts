@@ -10,3 +10,14 @@ export async function loadFonts(faces: Record<string, number>) {
   style.textContent = rules.join('\n');
   document.head.append(style);
 }
+
+/** The whole file as an address, for a page that can reach nothing of the app. */
+export async function fontAddress(file: number): Promise<string> {
+  const font = await (await fetch(Asset.fromModule(file).uri)).blob();
+  return new Promise((tell, fail) => {
+    const reader = new FileReader();
+    reader.onload = () => tell(String(reader.result));
+    reader.onerror = fail;
+    reader.readAsDataURL(font);
+  });
+}

@@ -1,5 +1,26 @@
-/** The palette. Screens choose a colour by its role, so several names may share a value. */
+/**
+ * The palette. A screen needs the first group only: colours by what they are for. The older names below belong to
+ * finished pieces; several share a value.
+ */
 export const Colors = {
+  // By purpose. A tint is the ground under a word in its ink.
+  text: '#212529',
+  quiet: '#5C616F',
+  faint: '#7B7E86',
+  line: '#E4E5EB',
+  ground: '#F3F3F3',
+  brand: '#FB6719',
+  brandTint: '#FFECE3',
+  success: '#28a745',
+  successInk: '#1B7A34',
+  successTint: '#EAF9EE',
+  warning: '#B54708',
+  warningTint: '#FFF4E5',
+  error: '#EF4029',
+  errorInk: '#C0311D',
+  errorTint: '#FFE7E6',
+  info: '#007AFF',
+  infoTint: '#E0EFFF',
   // Base and text
   transparent: 'rgba(0,0,0,0)',
   white: '#ffffff',
@@ -8,7 +29,6 @@ export const Colors = {
   black1: '#171D33',
   black2: '#1C1939',
   black3: '#575A71',
-  text: '#212529',
   textBlack: '#333333',
   greyScale: '#1C1939',
   grayBlack: '#1C1939',
@@ -94,7 +114,6 @@ export const Colors = {
   mainBg: '#F3F3F3',
   background_white: '#F3F3F3',
   bg_home: '#F8F3F0',
-  line: '#E4E5EB',
   seperate: '#e6e6e6',
   lineSep: '#CCCCCC',
   buttonBack: '#878E9C',
@@ -108,7 +127,6 @@ export const Colors = {
   actionSkeleton: '#e3e1e1',
   shadowColor: '#1d293926',
   // States and results
-  success: '#28a745',
   qzbSuccess: '#43D828',
   color_check: '#34C759',
   Accessible_Success_Dark: '#30DB5B',
@@ -116,7 +134,6 @@ export const Colors = {
   successResult: '#12b76a',
   failResult: '#f04438',
   pendingResult: '#2E90FA',
-  error: '#EF4029',
   errorInput: '#E42A11',
   errorLightRed: '#E6153E',
   amountMinus: '#F15B25',

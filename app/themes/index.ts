@@ -5,4 +5,5 @@ export { Fonts } from './fonts';
 export { Helpers } from './helpers';
 export { Images } from './images';
 export { Metrics } from './metrics';
+export { Corners, Type } from './sizes';
 export { utilStyle } from './utilStyle';

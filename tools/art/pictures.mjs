@@ -625,9 +625,7 @@ export const pictures = {
       put(284, 76, k.phone(k.app), 1, 8) +
       put(326, 34, k.coin(11)) +
       put(236, 112, k.coin(8)) +
-      put(42, 42, k.mark(16, '#ffffff40')) +
-      words(26, 86, 'Ngân hàng trong tầm tay', 14.5, '#fff', { anchor: 'start' }) +
-      words(26, 106, 'Your bank at your fingertips', 11.5, '#fff', { anchor: 'start', weight: 400 }),
+      put(42, 42, k.mark(16, '#ffffff40')),
     { at: [0, 0, 350, 140] },
   ),
   icn_guideline_1: guideTexts[0][0],

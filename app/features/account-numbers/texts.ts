@@ -1,5 +1,5 @@
 export const accountNumbersTexts = {
-  'account.open_perfect_number': ['Mở tài khoản số đẹp', 'Open an account with a chosen number'],
+  'account.open_perfect_number': ['Mở tài khoản số đẹp', 'Open a lucky-number account'],
   'fengshui.va_limit': [
     'Mỗi tài khoản thanh toán có tối đa {quota} tài khoản ảo, và các tài khoản của Quý khách đều đã đủ.',
     'A payment account has up to {quota} virtual accounts, and all of yours are full.',
@@ -15,11 +15,11 @@ export const accountNumbersTexts = {
     'Others can pay you by this number in place of your account number. The money arrives on the payment account that you link it to.',
   ],
   'fengshui.phone_taken': [
-    'Số điện thoại <b>{vaNumber}</b> đã gắn với tài khoản <b>{acctNo}</b>. Quý khách vui lòng xem chi tiết tại Quản lý tài khoản phụ',
+    'Số điện thoại <b>{vaNumber}</b> đã gắn với tài khoản <b>{acctNo}</b>. Quý khách vui lòng xem chi tiết tại Quản lý tài khoản ảo',
     'Your phone number <b>{vaNumber}</b> already stands for account <b>{acctNo}</b>. You find it among your virtual accounts.',
   ],
   'fengshui.phone_taken_back': ['Quay lại', 'Back'],
-  'fengshui.phone_taken_manage': ['Quản lý tài khoản phụ', 'Manage virtual accounts'],
+  'fengshui.phone_taken_manage': ['Quản lý tài khoản ảo', 'Manage virtual accounts'],
   'fengshui.introduce': ['Giới thiệu', 'About these numbers'],
   'fengshui.understood': ['Đã hiểu', 'Got it'],
   'fengshui.introduce_number1': [
@@ -84,11 +84,11 @@ export const accountNumbersTexts = {
   ],
   'fengshui.continue_button': ['Tiếp tục', 'Continue'],
   'fengshui.last_one': [
-    'Quý khách còn 1 lần đăng ký tài khoản phụ với tài khoản thanh toán đã chọn, do đã kích hoạt 4 tài khoản định danh trước đó.',
+    'Quý khách còn 1 lần đăng ký tài khoản ảo với tài khoản thanh toán đã chọn, do đã kích hoạt 4 tài khoản ảo trước đó.',
     'This payment account has 4 virtual accounts already. You can register one more for it.',
   ],
   'fengshui.phone_not_loaded': ['Chưa tải được số điện thoại', 'Your phone number could not be loaded'],
-  'fengshui.identify_account': ['Tài khoản Nickname', 'Nickname account'],
+  'fengshui.identify_account': ['Tài khoản biệt danh', 'Nickname account'],
   'fengshui.title_confirm': ['Tài khoản số điện thoại', 'Phone-number account'],
   'fengshui.link_account': ['Tài khoản liên kết', 'Linked account'],
   'fengshui.identify_account_info': ['Thông tin tài khoản ảo', 'Your virtual account'],
@@ -163,7 +163,7 @@ export const accountNumbersTexts = {
     'Số dư khả dụng không đủ để thanh toán phí. Quý khách vui lòng chọn tài khoản khác',
     'This account does not hold enough for the fee. Please choose another',
   ],
-  'fengshui.confirm_fengshui': ['Xác nhận thông tin', 'Please confirm'],
+  'fengshui.confirm_fengshui': ['Xác nhận thông tin', 'Check the details'],
   'fengshui.title_succ_mess': ['Chúc mừng', 'Congratulations'],
   'fengshui.account_name': ['Tên tài khoản', 'Account name'],
   'fengshui.title_open_fee': ['Phí đăng ký', 'Fee'],
@@ -203,7 +203,7 @@ export const accountNumbersTexts = {
   'manager_va.info': ['Thông tin tài khoản ảo', 'About virtual accounts'],
   'manager_va.menu2': ['Đổi tên tài khoản', 'Rename this account'],
   'manager_va.menu3': ['Chọn tài khoản mặc định', 'Choose the default account'],
-  'manager_va.result_type_1': ['tài khoản Nickname', 'nickname'],
+  'manager_va.result_type_1': ['tài khoản biệt danh', 'nickname'],
   'manager_va.result_type_2': ['tài khoản phong thuỷ', 'feng-shui number'],
   'manager_va.result_type_3': ['tài khoản số điện thoại', 'phone number'],
   'manager_va.active': ['Đang liên kết', 'Linked'],

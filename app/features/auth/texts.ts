@@ -77,7 +77,7 @@ export const authTexts = {
   'newEkyc.setupDataInfo.setupLater': ['Thiết lập sau', 'Set it up later'],
   'newEkyc.verifyInfo.submit': ['Tiếp tục', 'Continue'],
 
-  'main.softtoken': ['Soft Token', 'Soft token'],
+  'main.softtoken': ['Soft Token', 'Soft Token'],
   'softtoken.desc_notregister': [
     'Quý khách chưa kích hoạt Soft Token trên thiết bị này. Vui lòng kích hoạt để xác thực giao dịch.',
     'The soft token is not set up on this phone. Set it up to confirm your transactions.',
@@ -182,7 +182,7 @@ export const authTexts = {
     'The way to confirm on this phone does not match your settings',
   ],
   'common-authen.issuesSecurity2': ['Phương thức', 'Method'],
-  'common-authen.softToken': ['Soft Token', 'Soft token'],
+  'common-authen.softToken': ['Soft Token', 'Soft Token'],
   'common-authen.biometrics': ['Sinh trắc học', 'Fingerprint or face'],
   'common-authen.sms': ['SMS OTP', 'SMS code'],
   'common-authen.desc_notregister': [
@@ -242,7 +242,7 @@ export const authTexts = {
     'Theo <b>Quyết định 2345/QĐ-NHNN</b> của Ngân hàng Nhà nước, kể từ <b>01/07/2024</b>:\n\n• Giao dịch chuyển tiền <b>trên 10 triệu đồng</b> một lần, hoặc khi <b>tổng giá trị trong ngày vượt 20 triệu đồng</b>, phải được xác thực bằng khuôn mặt.\n\n• Khuôn mặt được đối chiếu với dữ liệu trong chip của căn cước công dân hoặc dữ liệu đã thu thập tại ngân hàng.\n\nQuý khách cập nhật giấy tờ và sinh trắc học <b>một lần</b> để giao dịch không bị gián đoạn.',
     'Under <b>Decision 2345/QĐ-NHNN</b> of the State Bank of Vietnam, since <b>1 July 2024</b>:\n\n• A transfer of <b>more than 10 million dong</b>, or one that brings <b>the total of the day above 20 million dong</b>, must be confirmed with your face.\n\n• Your face is compared with the data in the chip of your identity card, or with what the bank has collected.\n\nUpdate your papers and your face data <b>once</b>, and your transactions go on without a break.',
   ],
-  'update_info_2345.understand': ['Đã hiểu', 'I understand'],
+  'update_info_2345.understand': ['Đã hiểu', 'Got it'],
 
   'transfer_new.transfer_verify_softOTP': ['Xác thực giao dịch bằng Soft Token', 'Confirm with the soft token'],
   'transfer_new.countdown_OTP': ['Mã xác thực có hiệu lực trong', 'The code is valid for'],

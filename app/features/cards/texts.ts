@@ -213,7 +213,7 @@ export const cardsTexts = {
     'These figures are updated after each statement.',
   ],
   'account.reissue_screen.title': ['Phát hành lại thẻ tín dụng', 'Replace a credit card'],
-  'account.reissue_screen.check': ['Xác nhận thông tin', 'Confirm information'],
+  'account.reissue_screen.check': ['Xác nhận thông tin', 'Check the details'],
   'account.reissue_screen.terms': [
     'Tôi đồng ý với <b>điều khoản và điều kiện</b> của sản phẩm',
     'I accept the <b>terms and conditions</b>',

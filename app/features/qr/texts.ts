@@ -1,5 +1,5 @@
 export const qrTexts = {
-  'qrcode.scan': ['Quét mã QR', 'Scan QR'],
+  'qrcode.scan': ['Quét mã QR', 'Scan QR code'],
   'qrcode.gen_qr': ['Mã QR của tôi', 'My QR code'],
   'qrcode.scan_picture': ['Chọn ảnh', 'From a photo'],
   'qrcode.make_code': ['Tạo mã QR', 'Create a QR code'],
@@ -44,7 +44,7 @@ export const qrTexts = {
   'qrcode.scan_more': ['Quét thêm QR', 'Scan another'],
   'qrcode.full': ['Tối đa mười sản phẩm', 'A basket holds up to ten products'],
   'qrcode.remove': ['Bạn không muốn thanh toán sản phẩm này', 'Take this product out of the basket?'],
-  'qrcode.info_confirm': ['Xác nhận thông tin', 'Please check the details'],
+  'qrcode.info_confirm': ['Xác nhận thông tin', 'Check the details'],
   'qrcode.account': ['Tài khoản nguồn', 'From account'],
   'qrcode.note': ['Nội dung', 'Message'],
   'qrcode.confirm': ['Xác nhận', 'Confirm'],
@@ -139,10 +139,10 @@ export const qrTexts = {
   'qrnapas.receiver': ['Tài khoản nhận tiền', 'Receiving account'],
   'qrnapas.no_account': ['Quý khách vui lòng chọn tài khoản nhận tiền', 'Please choose the receiving account'],
   'qrnapas.my_code': ['Mã QR của tài khoản {account}', 'QR code of account {account}'],
-  'qrnapas.secondary': ['Tài khoản phụ', 'Secondary account'],
+  'qrnapas.secondary': ['Tài khoản phụ', 'Virtual account'],
   'qrnapas.secondary_hint': [
     'Quý khách có thể lựa chọn tạo mã QR cho tài khoản phụ',
-    'You can also create a QR code for a secondary account',
+    'You can also create a QR code for a virtual account',
   ],
   'qrnapas.secondary_short': ['TK Phụ', 'Secondary account'],
   'qrnapas.kind_phone': ['TK Số điện thoại', 'Phone number'],
@@ -155,7 +155,7 @@ export const qrTexts = {
   'manager_va.action_update_qr': ['Cập nhật mã QR', 'Update QR code'],
   'fengshui.type_account': ['Loại tài khoản', 'Account type'],
   'fengshui.fengshui': ['Tài khoản phong thuỷ', 'Feng-shui account'],
-  'fengshui.tvesk': ['Tài khoản Nickname', 'Nickname account'],
+  'fengshui.tvesk': ['Tài khoản biệt danh', 'Nickname account'],
   'fengshui.phone_number': ['Tài khoản số điện thoại', 'Phone-number account'],
   'transfer.input_amount': ['Nhập số tiền', 'Enter the amount'],
 } satisfies Record<string, readonly [string, string]>;

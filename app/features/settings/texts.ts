@@ -45,8 +45,9 @@ export const settingsTexts = {
     'This phone uses biometrics to sign in.',
   ],
 
-  'setting.authen_transaction': ['Xác thực giao dịch', 'Confirming payments'],
-  'setting.SO': ['Soft Token', 'Soft token'],
+  'setting.ask_logout': ['Quý khách muốn đăng xuất khỏi ứng dụng?', 'Do you want to sign out of the app?'],
+  'setting.authen_transaction': ['Xác thực giao dịch', 'Confirm transaction'],
+  'setting.SO': ['Soft Token', 'Soft Token'],
   'setting.FACE': ['Khuôn mặt', 'Face'],
   'setting.FP': ['Vân tay', 'Fingerprint'],
   'setting.change_verify_so': ['Dùng Soft Token để xác thực giao dịch?', 'Use the soft token to confirm payments?'],

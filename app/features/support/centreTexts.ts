@@ -1,5 +1,5 @@
 export const supportCentreTexts = {
-  'optrans.support_center': ['Trung tâm hỗ trợ', 'Help'],
+  'optrans.support_center': ['Trung tâm hỗ trợ', 'Support centre'],
   'optrans.support': ['Hỗ trợ', 'Support'],
   'optrans.product_support': ['Hỗ trợ sản phẩm, dịch vụ', 'Products and services'],
   'optrans.manuals': ['Hướng dẫn sử dụng', 'User guides'],
@@ -11,13 +11,13 @@ export const supportCentreTexts = {
   'optrans.contact_fb': ['Facebook của ngân hàng', 'Our Facebook page'],
   'optrans.atm': ['ATM & Chi nhánh', 'ATMs and branches'],
   'optrans.other_contact': ['Liên hệ khác', 'Other ways to reach us'],
-  'optrans.invest_title': ['Tra soát giao dịch', 'Question a transaction'],
+  'optrans.invest_title': ['Tra soát giao dịch', 'Dispute a transaction'],
   'optrans.invest_des': [
     'Giao dịch sai, chưa nhận được tiền hoặc không do Quý khách thực hiện.',
     'A payment went wrong, has not arrived, or was not made by you.',
   ],
   'optrans.support_des': ['Các vấn đề khác về sản phẩm và dịch vụ.', 'Anything else about our products and services.'],
-  'optrans.send_mail': ['Gửi email', 'Write an e-mail'],
+  'optrans.send_mail': ['Gửi email', 'Write an email'],
   'optrans.access_qzb': ['Truy cập website', 'Visit our web site'],
   'optrans.call_support': ['Gọi tổng đài', 'Call the hotline'],
   'optrans.support_request_title': [

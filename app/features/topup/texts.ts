@@ -55,7 +55,7 @@ export const topupTexts = {
   'infomation.email': ['Email', 'Email'],
   'infomation.phone': ['Số điện thoại', 'Phone number'],
   'product.topUpSuccess': ['Nạp tiền thành công', 'Successful top-up'],
-  'product.type_card': ['Loại thẻ', 'Card type'],
+  'product.type_card': ['Nhà cung cấp', 'Provider'],
   'product.title_card_type': ['Loại thẻ', 'Card type'],
   'product.title_card_denominations': ['Mệnh giá', 'Value'],
   'product.title_send_card': ['Gửi mã thẻ đến', 'Send the card code to'],

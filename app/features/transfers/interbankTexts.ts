@@ -11,7 +11,7 @@ export const interbankTexts = {
 
   'transfer.kind': ['Hình thức chuyển', 'How to send it'],
   'transfer.interbank_247': ['Nhanh 24/7', 'Fast 24/7'],
-  'transfer.interbank_normal': ['Chuyển thường', 'Normal'],
+  'transfer.interbank_normal': ['Chuyển thường', 'Standard'],
   'transfer.interbank_card': ['Đến số thẻ', 'To a card'],
   'transfer.note_interbank': [
     'Chuyển nhanh 24/7 đến tài khoản hoặc thẻ: người nhận có tiền ngay. Chuyển thường: ngân hàng xử lý trong giờ làm việc, từ thứ Hai đến thứ Sáu.',
@@ -73,7 +73,7 @@ export const interbankTexts = {
   ],
 
   'transfer.manager_benefit': ['Danh sách thụ hưởng', 'Beneficiaries'],
-  'transfer.no_benefit': ['Chưa có người thụ hưởng nào được lưu', 'Nobody is saved here yet'],
+  'transfer.no_benefit': ['Chưa có người thụ hưởng nào được lưu', 'No saved beneficiaries yet'],
   'transfer.add_benefit': ['Thêm người thụ hưởng', 'Add a beneficiary'],
   'transfer.add_benefit_success': ['Đã lưu người thụ hưởng', 'The beneficiary is saved'],
   'transfer.saveSuccess': ['Thêm người thụ hưởng thành công', 'The beneficiary is saved'],
@@ -108,7 +108,7 @@ export const interbankTexts = {
   'transfer.transfer_success_des': ['Quý khách đã chuyển tiền thành công', 'The money is on its way'],
   'transfer.time_recored': ['Thời gian', 'Time'],
   'ttr.to_account': ['Đến tài khoản', 'To'],
-  'ttr.from_account': ['Từ tài khoản', 'From'],
+  'ttr.from_account': ['Tài khoản nguồn', 'From account'],
   'luckymoney.remark': ['Người gửi lì xì', 'Lucky money from'],
   'qrnapas.share': ['Chia sẻ', 'Share'],
 

@@ -16,7 +16,7 @@ export const scheduleTexts = {
     'Your scheduled transfers could not be loaded',
   ],
   'transfer.manager_transfer_detail': ['Chi tiết giao dịch', 'Details'],
-  'transfer.from_account': ['Từ tài khoản', 'From account'],
+  'transfer.from_account': ['Tài khoản nguồn', 'From account'],
   'transfer.start_date': ['Từ ngày', 'From'],
   'transfer.to_date': ['Đến ngày', 'Until'],
   'transfer.frequency_transfer': ['Tần suất', 'How often'],

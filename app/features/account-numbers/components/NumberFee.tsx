@@ -3,6 +3,7 @@ import { ConfirmItem } from '#/components/ConfirmItem';
 import { Text } from '#/components/Text';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { FengShuiOrder } from '../routes';
@@ -19,7 +20,7 @@ export function NumberFee({ acctNo: account, selectedAcc }: Pick<FengShuiOrder, 
       <ConfirmItem
         icon={false}
         title={t('fengshui.title_link_account')}
-        content={`${account.acctNo} - ${account.alias}`}
+        content={`${accountText(account.acctNo)} - ${account.alias}`}
         subAmount={account.availableBalance}
       />
       <Text accessibilityRole="header" style={styles.heading}>

@@ -4,6 +4,7 @@ import { FormPage } from '#/components/FormPage';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { scaled } from '#/themes/scale';
 import { NumberFee } from '../components/NumberFee';
 import type { AccountNumbersRoutes } from '../routes';
@@ -26,7 +27,7 @@ export default function FengShuiConfirm({ route }: ScreenProps<AccountNumbersRou
           <ConfirmItem
             icon={false}
             title={t('fengshui.acc_fee')}
-            content={`${payer.acctNo} - ${payer.alias}`}
+            content={`${accountText(payer.acctNo)} - ${payer.alias}`}
             subAmount={payer.availableBalance}
           />
         </View>

@@ -94,6 +94,20 @@ export default function FengShuiInput({ route }: ScreenProps<AccountNumbersRoute
       waiting={loading}
       disabled={!isReady || !account}
       onContinue={goOn}
+      terms={
+        style !== FENGSHUI && (
+          <TermsConditionRow
+            isMoveScreen
+            text={t('fengshui.term_condition')}
+            onTermPress={() => phone.openTerms()}
+            onChecked={(checked) => {
+              // The tick is often the last step: the nickname is looked up as soon as its field is left.
+              Keyboard.dismiss();
+              setAgreed(checked);
+            }}
+          />
+        )
+      }
       button={t('fengshui.continue_button')}
       over={
         <>
@@ -156,22 +170,7 @@ export default function FengShuiInput({ route }: ScreenProps<AccountNumbersRoute
         </>
       )}
       {style === PHONE && <PhoneNumberRow number={phone} />}
-      {style === FENGSHUI ? (
-        <ReadingKind isHoros={isHoros} onChange={setIsHoros} />
-      ) : (
-        <View style={styles.terms}>
-          <TermsConditionRow
-            isMoveScreen
-            text={t('fengshui.term_condition')}
-            onTermPress={() => phone.openTerms()}
-            onChecked={(checked) => {
-              // The tick is often the last step: the nickname is looked up as soon as its field is left.
-              Keyboard.dismiss();
-              setAgreed(checked);
-            }}
-          />
-        </View>
-      )}
+      {style === FENGSHUI && <ReadingKind isHoros={isHoros} onChange={setIsHoros} />}
     </FormPage>
   );
 }
@@ -189,5 +188,4 @@ const styles = StyleSheet.create({
   field: { height: 44, fontSize: 20, fontWeight: 'bold', letterSpacing: 1 },
   hint: { flexDirection: 'row', gap: scaled(8), paddingHorizontal: scaled(16), paddingTop: scaled(12) },
   hintText: { flex: 1, fontSize: 12.5, lineHeight: 18, color: Colors.gray350 },
-  terms: { paddingHorizontal: scaled(16), paddingTop: scaled(16) },
 });

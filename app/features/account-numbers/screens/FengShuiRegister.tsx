@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { FormPage } from '#/components/FormPage';
 import { SelectAccountNew } from '#/components/SelectAccountNew';
 import { TermsConditionRow } from '#/components/TermsRow';
@@ -7,7 +6,6 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
-import { scaled } from '#/themes/scale';
 import { dataTime } from '../birth';
 import { type Birth, BirthDataInput } from '../components/BirthDataInput';
 import { ReadingKind } from '../components/ReadingKind';
@@ -41,6 +39,14 @@ export default function FengShuiRegister({ route }: ScreenProps<AccountNumbersRo
       waiting={loading}
       disabled={!agreed || !account}
       onContinue={goOn}
+      terms={
+        <TermsConditionRow
+          isMoveScreen
+          text={t('fengshui.term_condition')}
+          onTermPress={openTerms}
+          onChecked={setAgreed}
+        />
+      }
     >
       <SelectAccountNew
         isDropdown
@@ -51,16 +57,6 @@ export default function FengShuiRegister({ route }: ScreenProps<AccountNumbersRo
       />
       <ReadingKind isHoros={isHoros} onChange={setIsHoros} />
       <BirthDataInput isHoros={isHoros} birth={birth} onChange={setBirth} />
-      <View style={styles.terms}>
-        <TermsConditionRow
-          isMoveScreen
-          text={t('fengshui.term_condition')}
-          onTermPress={openTerms}
-          onChecked={setAgreed}
-        />
-      </View>
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({ terms: { paddingHorizontal: scaled(16), paddingTop: scaled(16) } });

@@ -41,7 +41,7 @@ export default function FengShuiScreen({ route }: ScreenProps<AccountNumbersRout
           </View>
         ))}
       </ScrollView>
-      <ConfirmButton text={t('fengshui.register')} onPress={goOn} />
+      <ConfirmButton text={t('fengshui.register')} color={GOLD} textColor={Colors.text} onPress={goOn} />
     </ImageBackground>
   );
 }

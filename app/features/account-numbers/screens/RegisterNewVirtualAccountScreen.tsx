@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { amountText } from '#/components/AmountLabel';
 import { FormPage } from '#/components/FormPage';
 import { InformationRow } from '#/components/InformationRow';
@@ -11,7 +10,6 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { scaled } from '#/themes/scale';
 import { PhoneNumberRow } from '../components/PhoneNumberRow';
 import type { AccountNumbersRoutes } from '../routes';
 import { fengshuiOperations } from '../state/fengshui';
@@ -53,14 +51,7 @@ export default function RegisterNewVirtualAccountScreen({
       busy={number.busy}
       waiting={loading && !accounts.length}
       onContinue={goOn}
-    >
-      <SelectAccountNew data={accounts} account={account} onSelectAccount={setPicked} />
-      <PhoneNumberRow number={number} />
-      {account && <InformationRow title={t('virtual_account.name_virtual_account')} content={account.alias} />}
-      {number.offer && (
-        <InformationRow title={t('virtual_account.fee_virtual_account')} content={amountText(number.offer.fee)} />
-      )}
-      <View style={styles.terms}>
+      terms={
         <TermsConditionRow
           isMoveScreen
           isUnderLineText
@@ -68,9 +59,14 @@ export default function RegisterNewVirtualAccountScreen({
           onTermPress={number.openTerms}
           onChecked={setAgreed}
         />
-      </View>
+      }
+    >
+      <SelectAccountNew data={accounts} account={account} onSelectAccount={setPicked} />
+      <PhoneNumberRow number={number} />
+      {account && <InformationRow title={t('virtual_account.name_virtual_account')} content={account.alias} />}
+      {number.offer && (
+        <InformationRow title={t('virtual_account.fee_virtual_account')} content={amountText(number.offer.fee)} />
+      )}
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({ terms: { paddingHorizontal: scaled(16), paddingTop: scaled(8) } });

@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { ConfirmButton } from '#/components/ConfirmButton';
 import { Loader } from '#/components/Loading';
 import { Topbar } from '#/components/Topbar';
+import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 
 type Props = {
@@ -16,7 +17,7 @@ type Props = {
 /** A step on the way to an account with a chosen number. */
 export const ChosenNumberPage = ({ subTitle, waiting, disabled, onContinue, children }: Props) => (
   <View style={styles.page}>
-    <Topbar title="Đăng kí tài khoản số đẹp" subTitle={subTitle} />
+    <Topbar title={t('chosen_number.title')} subTitle={subTitle} />
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       {children}
       <ConfirmButton disabled={disabled} styleButton={disabled && styles.disabled} onPress={onContinue} />

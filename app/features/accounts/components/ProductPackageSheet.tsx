@@ -5,6 +5,7 @@ import { Text } from '#/components/Text';
 import { TickMark } from '#/components/TickMark';
 import { Touchable } from '#/components/Touchable';
 import { push } from '#/core/navigation';
+import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { PerfectNumberProduct } from '../state/accountBT';
@@ -38,7 +39,7 @@ export function ProductPackageSheet({ ref, data, defaultValue, onSelect }: Props
     push('ekycWebview', { urlRequest: urlProduct, title: productName });
   };
   return (
-    <BottomSheet ref={sheet} title="Chọn gói sản phẩm" snapPoint={420}>
+    <BottomSheet ref={sheet} title={t('chosen_number.choose_package')} snapPoint={420}>
       {(data ?? []).map((product, index) => {
         const checked = !!defaultValue && product.productAccount === defaultValue;
         return (
@@ -61,7 +62,7 @@ export function ProductPackageSheet({ ref, data, defaultValue, onSelect }: Props
               </View>
             </Touchable>
             <Touchable onPress={() => seeMore(product)} accessibilityRole="link" style={styles.more}>
-              <Text style={styles.moreText}>Xem chi tiết</Text>
+              <Text style={styles.moreText}>{t('chosen_number.detail')}</Text>
             </Touchable>
           </View>
         );

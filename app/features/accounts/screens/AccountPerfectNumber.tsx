@@ -6,13 +6,12 @@ import { TextInput } from '#/components/TextInput';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { dispatch } from '#/core/store';
+import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
 import { ChosenNumberPage } from '../components/ChosenNumberPage';
 import { accountBTOperations as operations, type PerfectNumberIntro } from '../state/accountBT';
-
-const WISH = 'Quý khách vui lòng lựa chọn dãy số đẹp mong muốn';
 
 /** Which digits the new account's number shall end with. */
 export default function AccountPerfectNumber() {
@@ -36,7 +35,7 @@ export default function AccountPerfectNumber() {
   }, []);
 
   const search = async () => {
-    if (digits.length < 3) return Utils.toast('Quý khách vui lòng chọn từ 3 đến 6 số');
+    if (digits.length < 3) return Utils.toast(t('chosen_number.too_short'));
     dispatch(operations.setLoading(true));
     const answer = await ask(
       operations.getAccountBTListInfo({
@@ -50,16 +49,16 @@ export default function AccountPerfectNumber() {
     dispatch(operations.setLoading(false));
     if (!answer.ok) return;
     const offers = answer.data?.listAcctChoose;
-    if (!answer.data || !Array.isArray(offers)) return Utils.toast('Không có tài khoản tương ứng');
+    if (!answer.data || !Array.isArray(offers)) return Utils.toast(t('chosen_number.none'));
     if (offers.length) push('ListAccountPerfectNumber', { lastNumber: digits, branchNo, response: answer.data });
   };
 
   return (
-    <ChosenNumberPage subTitle="Nhập số tài khoản" waiting={waiting} onContinue={search}>
+    <ChosenNumberPage subTitle={t('chosen_number.enter')} waiting={waiting} onContinue={search}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <Text style={styles.wish}>{WISH}</Text>
+        <Text style={styles.wish}>{t('chosen_number.wish')}</Text>
         <TextInput
-          accessibilityLabel={WISH}
+          accessibilityLabel={t('chosen_number.wish')}
           value={digits}
           onChangeText={(text) => setDigits(text.replace(/\D/g, '').slice(0, 6))}
           keyboardType="number-pad"
@@ -69,12 +68,12 @@ export default function AccountPerfectNumber() {
         />
         <View style={styles.hint}>
           <Icon name="info" size={18} color={Colors.primary2} />
-          <Text style={styles.hintText}>Quý khách được chọn từ 3-6 số bất kỳ</Text>
+          <Text style={styles.hintText}>{t('chosen_number.hint')}</Text>
         </View>
         {!!intros.length && (
           <>
             <Text accessibilityRole="header" style={styles.heading}>
-              Giới thiệu tài khoản
+              {t('chosen_number.about')}
             </Text>
             <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
               {intros.map(({ accountName, description }) => (

@@ -26,7 +26,7 @@ import { accountBTOperations, type PerfectNumberProduct } from '../state/account
 const openTerms = () =>
   push('ekycWebview', {
     urlRequest: `${Config.URL_SITE}/vi/ca-nhan/bieu-mau-bieu-phi`,
-    title: 'Điều kiện, điều khoản',
+    title: t('chosen_number.terms'),
   });
 
 const vnd = (amount?: number) => (amount === undefined ? '' : `${Utils.formatAmountText(amount)} VND`);
@@ -70,9 +70,8 @@ export default function InforAccountPerfect({ route }: ScreenProps<ChosenNumberR
   );
 
   const confirm = async () => {
-    if (!product) return Utils.toast('Vui lòng chọn gói sản phẩm');
-    if (!account || total > account.availableBalance)
-      return Utils.toast('Vui lòng chọn tài khoản thanh toán khác có số dư khả dụng');
+    if (!product) return Utils.toast(t('chosen_number.package_missing'));
+    if (!account || total > account.availableBalance) return Utils.toast(t('chosen_number.other_account'));
     const answer = await ask(
       accountBTOperations.accountBTPrepare({
         accountChoose: accountNumber,
@@ -91,15 +90,15 @@ export default function InforAccountPerfect({ route }: ScreenProps<ChosenNumberR
   };
 
   const facts = [
-    ['Phí mở tài khoản', vnd(feeOf(currentItem))],
-    ['Phí VAT', vatText(vat)],
-    ['Tổng phí', vnd(total)],
+    [t('chosen_number.opening_fee'), vnd(feeOf(currentItem))],
+    [t('chosen_number.vat'), vatText(vat)],
+    [t('chosen_number.total'), vnd(total)],
   ];
   return (
-    <ChosenNumberPage subTitle="Thông tin tài khoản số đẹp" waiting={waiting} onContinue={confirm}>
+    <ChosenNumberPage subTitle={t('chosen_number.info')} waiting={waiting} onContinue={confirm}>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.row}>
-          <Text style={styles.label}>Tài khoản số đẹp</Text>
+          <Text style={styles.label}>{t('chosen_number.number')}</Text>
           <Text style={styles.number}> {accountNumber}</Text>
         </View>
         {facts.map(([label, value]) => (
@@ -108,11 +107,13 @@ export default function InforAccountPerfect({ route }: ScreenProps<ChosenNumberR
             <Text style={styles.strong}>{value}</Text>
           </View>
         ))}
-        <Choice title="Gói sản phẩm" onPress={() => products.current?.show()}>
-          <Text style={product ? styles.strong : styles.hint}>{product?.productName ?? 'Chọn gói sản phẩm'}</Text>
+        <Choice title={t('chosen_number.package')} onPress={() => products.current?.show()}>
+          <Text style={product ? styles.strong : styles.hint}>
+            {product?.productName ?? t('chosen_number.choose_package')}
+          </Text>
         </Choice>
         <Choice
-          title="Thông tin thanh toán"
+          title={t('chosen_number.payment')}
           onPress={() => (accounts.length ? sources.current?.show() : loadAccounts())}
         >
           <Text style={styles.strong}>
@@ -125,14 +126,14 @@ export default function InforAccountPerfect({ route }: ScreenProps<ChosenNumberR
         <View style={styles.terms}>
           <Agreed>
             <Text style={styles.agreedText}>
-              Đồng ý mở thêm tài khoản thanh toán VND <Text style={styles.agreedNumber}>{accountNumber}</Text>
+              {t('chosen_number.agree_open')} <Text style={styles.agreedNumber}>{accountNumber}</Text>
             </Text>
           </Agreed>
           <Agreed>
             <Text style={styles.agreedText}>
-              Tôi đồng ý với các{' '}
+              {t('chosen_number.agree_terms')}{' '}
               <Text accessibilityRole="link" onPress={openTerms} style={styles.link}>
-                Điều khoản, điều kiện
+                {t('chosen_number.terms_link')}
               </Text>
             </Text>
           </Agreed>

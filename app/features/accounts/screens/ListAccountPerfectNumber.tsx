@@ -7,6 +7,7 @@ import { Touchable } from '#/components/Touchable';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
+import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { feeOf } from '../chosenNumberPrice';
@@ -17,8 +18,8 @@ import { accountBTOperations, type PerfectNumberOffer } from '../state/accountBT
 type Order = 'rising' | 'falling';
 
 const ORDERS = [
-  ['rising', 'Giá tăng dần', 'chevron-up'],
-  ['falling', 'Giá giảm dần', 'chevron-down'],
+  ['rising', 'chosen_number.rising', 'chevron-up'],
+  ['falling', 'chosen_number.falling', 'chevron-down'],
 ] as const;
 
 /** The numbers that the bank offers for the wished digits. */
@@ -50,10 +51,10 @@ export default function ListAccountPerfectNumber({
   };
 
   return (
-    <ChosenNumberPage subTitle="Chọn tài khoản số đẹp" waiting={waiting} disabled={!currentItem} onContinue={check}>
+    <ChosenNumberPage subTitle={t('chosen_number.choose')} waiting={waiting} disabled={!currentItem} onContinue={check}>
       {!!offers.length && (
         <View style={styles.bar}>
-          <Text style={styles.label}>Lọc theo</Text>
+          <Text style={styles.label}>{t('chosen_number.sort')}</Text>
           {ORDERS.map(([name, text, icon]) => (
             <Touchable
               key={name}
@@ -62,7 +63,7 @@ export default function ListAccountPerfectNumber({
               onPress={() => sort(name)}
               style={[styles.order, name === order && styles.chosenOrder]}
             >
-              <Text style={[styles.orderText, name === order && { color: Colors.primary2 }]}>{text}</Text>
+              <Text style={[styles.orderText, name === order && { color: Colors.primary2 }]}>{t(text)}</Text>
               <Icon name={icon} size={14} color={name === order ? Colors.primary2 : Colors.gray300} />
             </Touchable>
           ))}

@@ -8,6 +8,7 @@ import { TextInput } from '#/components/TextInput';
 import { useAsk } from '#/core/ask';
 import { popToPop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
+import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -15,7 +16,6 @@ import type { ChosenNumberRoutes } from '../chosenNumberRoutes';
 import { accountBTOperations } from '../state/accountBT';
 
 const SPECIAL = /[!@#$%^&*(),.?":{}|<>]/;
-const WHO_ADVISED = 'Vui lòng nhập mã giới thiệu (nếu có)';
 
 /** The new account, and who of the staff had advised it. */
 export default function RegisterAccPerfectSuccess({
@@ -26,7 +26,7 @@ export default function RegisterAccPerfectSuccess({
   const [ask, waiting] = useAsk();
 
   const finish = async () => {
-    if (SPECIAL.test(saleCode)) return Utils.toast('Mã CBNV không đúng');
+    if (SPECIAL.test(saleCode)) return Utils.toast(t('chosen_number.adviser_wrong'));
     const { ok } = await ask(accountBTOperations.saveCustomerSaleCode({ tranSn, saleCode }), { repeatable: true });
     if (ok) popToPop();
   };
@@ -36,16 +36,16 @@ export default function RegisterAccPerfectSuccess({
       <ResultFrame
         disableLeftIcon
         picture="success"
-        title="Chúc mừng quý khách!"
-        footer={<ConfirmButton text="KẾT THÚC" onPress={finish} />}
+        title={t('chosen_number.congratulations')}
+        footer={<ConfirmButton text={t('chosen_number.finish')} onPress={finish} />}
       >
-        <Text style={styles.text}>Đăng kí thành công tài khoản thanh toán</Text>
+        <Text style={styles.text}>{t('chosen_number.opened')}</Text>
         <Text selectable style={styles.number}>
           {accountNumber}
         </Text>
         <TextInput
-          accessibilityLabel={WHO_ADVISED}
-          placeholder={WHO_ADVISED}
+          accessibilityLabel={t('chosen_number.adviser')}
+          placeholder={t('chosen_number.adviser')}
           value={saleCode}
           onChangeText={setSaleCode}
           returnKeyType="done"

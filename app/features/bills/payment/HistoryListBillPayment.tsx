@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { EmptyState } from '#/components/EmptyState';
 import { Icon, type IconName } from '#/components/Icon';
 import { LoadingMark } from '#/components/Loading';
 import { RetryNotice } from '#/components/RetryNotice';
@@ -91,7 +92,7 @@ export function HistoryListBillPayment({ typeModule }: { typeModule: 'BP' | 'RG'
     [serviceName, contractNo].some((text) => text.toLowerCase().includes(sought)),
   );
   const empty = recent ? (
-    <Text style={styles.hint}>{t(recent.length ? 'application.message_empty_result' : 'product.no_recent')}</Text>
+    <EmptyState text={t(recent.length ? 'application.message_empty_result' : 'product.no_recent')} />
   ) : failed ? (
     <RetryNotice text={t('product.recent_failed')} onRetry={load} />
   ) : (
@@ -174,7 +175,6 @@ export function HistoryListBillPayment({ typeModule }: { typeModule: 'BP' | 'RG'
 const styles = StyleSheet.create({
   list: { flex: 1 },
   empty: { padding: scaled(32) },
-  hint: { color: Colors.gray2, textAlign: 'center', lineHeight: 22 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { EmptyState } from '#/components/EmptyState';
 import { LoadingMark } from '#/components/Loading';
 import { RetryNotice } from '#/components/RetryNotice';
 import { Text } from '#/components/Text';
@@ -69,7 +70,7 @@ export default function AutoManagerBillScreen({ route }: ScreenProps<BillsRoutes
             <>
               {loaded === undefined && !listed.length && <LoadingMark />}
               {loaded === false && <RetryNotice text={t('product.auto_failed')} onRetry={load} />}
-              {loaded && !listed.length && <Text style={styles.hint}>{t('product.no_auto')}</Text>}
+              {loaded && !listed.length && <EmptyState text={t('product.no_auto')} />}
             </>
           }
         />
@@ -95,5 +96,4 @@ const styles = StyleSheet.create({
   kind: { fontSize: 13, color: Colors.gray2 },
   name: { fontWeight: '600' },
   code: { flexShrink: 1, maxWidth: '50%', fontWeight: 'bold', textAlign: 'right' },
-  hint: { padding: scaled(16), textAlign: 'center', lineHeight: 22, color: Colors.gray2 },
 });

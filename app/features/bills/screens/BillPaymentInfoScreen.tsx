@@ -94,7 +94,7 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
       busy={preparing}
       waiting={form.loading || asking}
       onRetry={form.retry}
-      disabled={!bill || (registers && !hasAccepted)}
+      disabled={(!!form.contractNo && !bill) || (registers && !hasAccepted)}
       onContinue={pay}
       over={
         <>
@@ -115,6 +115,7 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
         serviceNameFill={service?.subGroupName}
         onSupplierSelected={form.pickService}
         isEnable={!dataBill}
+        missing={!service}
       />
       <EnterCustomersCode
         customerCodeFill={form.contractNo}
@@ -122,6 +123,7 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
         onChangeCustomerCode={form.setContractNo}
         onEntered={form.lookUp}
         disable={Boolean(dataBill)}
+        missing={!form.contractNo}
       />
       {!!bill && (
         <BillSummary

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AmountLabel } from '#/components/AmountLabel';
 import { ConfirmButton } from '#/components/ConfirmButton';
 import { ConfirmItem } from '#/components/ConfirmItem';
+import { EmptyState } from '#/components/EmptyState';
 import { LoadingMark } from '#/components/Loading';
 import { RetryNotice } from '#/components/RetryNotice';
 import { Text } from '#/components/Text';
@@ -80,7 +81,7 @@ export default function DetailAutoManagerBillScreen({
             <AmountLabel value={amount || 0} currency="VND" style={styles.amount} />
           </View>
         ))}
-        {paid?.length === 0 && <Text style={styles.hint}>{t('product.no_auto_history')}</Text>}
+        {paid?.length === 0 && <EmptyState text={t('product.no_auto_history')} />}
         {!paid && loading && <LoadingMark />}
         {!paid && !loading && <RetryNotice text={t('product.auto_failed')} onRetry={loadPaid} />}
       </ScrollView>
@@ -107,5 +108,4 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.line,
   },
   amount: { fontWeight: 'bold' },
-  hint: { paddingVertical: scaled(12), color: Colors.gray2 },
 });

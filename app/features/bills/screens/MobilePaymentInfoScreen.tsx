@@ -42,7 +42,7 @@ export default function MobilePaymentInfoScreen({ route }: ScreenProps<BillsRout
       busy={preparing}
       waiting={form.loading}
       onRetry={form.retry}
-      disabled={!form.bill}
+      disabled={!!form.contractNo && !form.bill}
       onContinue={() => goOn(form, { selected: billList, amount })}
       over={prompts}
     >
@@ -51,6 +51,7 @@ export default function MobilePaymentInfoScreen({ route }: ScreenProps<BillsRout
         phoneNumberFill={form.contractNo}
         onChangePhoneNumber={form.setContractNo}
         isEditable={!dataBill}
+        missing={!form.contractNo}
       />
       {!!form.contractNo && (
         <SelectSupplier

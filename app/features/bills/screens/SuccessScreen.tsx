@@ -1,5 +1,4 @@
-import { AmountLabel } from '#/components/AmountLabel';
-import { ResultRow } from '#/components/ResultFrame';
+import { ResultAmount, ResultRow } from '#/components/ResultFrame';
 import { Success } from '#/components/Success';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -11,7 +10,7 @@ export default function SuccessScreen({ route }: ScreenProps<BillsRoutes['Succes
   const { amount, customerInfo, typeService = '', titleServices, content, messReward } = route.params;
   return (
     <Success route={route} message={content} messReward={messReward} showButton={false}>
-      <ResultRow label={t('transfer.amount')} value={amount && <AmountLabel value={amount} currency="VND" />} />
+      <ResultAmount label={t('transfer.amount')} value={amount} />
       <ResultRow label={services.getTypeService(typeService)} value={customerInfo} />
       <ResultRow label={t('product.type_service')} value={titleServices} />
     </Success>

@@ -1,8 +1,8 @@
-import { ResultRow } from '#/components/ResultFrame';
+import { ResultAmount, ResultRow } from '#/components/ResultFrame';
 import { Success } from '#/components/Success';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import type { CardsRoutes } from '../routes';
 
 /** Where a repayment ends: paid, or not known yet. */
@@ -10,10 +10,10 @@ export default function CardPaymentSuccess({ route }: ScreenProps<CardsRoutes['C
   const { content, amount, customerInfo, contractName, accountNo } = route.params;
   return (
     <Success route={route} message={content} showButton={false} redoTransaction="CreditScreen">
-      <ResultRow label={t('product.amount')} value={`${Utils.formatAmountText(amount)} VND`} />
+      <ResultAmount label={t('product.amount')} value={amount} />
       <ResultRow label={t('product.card_number')} value={customerInfo} />
       <ResultRow label={t('view_card.full_name_card')} value={contractName} />
-      <ResultRow label={t('transfer.rollout_account')} value={accountNo} />
+      <ResultRow label={t('transfer.rollout_account')} value={accountText(accountNo)} />
     </Success>
   );
 }

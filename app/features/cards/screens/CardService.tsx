@@ -99,7 +99,7 @@ export default function CardService({ route }: Props) {
       title={t('account.title_credit_screen')}
       subTitle={t('account.title_payment_card')}
       busy={preparing || busy}
-      disabled={!account || !contractNoEncode || !amount}
+      disabled={!account || (isMine ? !contractNoEncode || !amount : !!cardNo && !contractNoEncode)}
       onRetry={
         retry &&
         (() => {
@@ -145,6 +145,7 @@ export default function CardService({ route }: Props) {
         <>
           <FieldInputCardPayment
             title={t('product.card_number')}
+            missing={!cardNo}
             value={cardNo}
             onChange={setCardNo}
             content={looking ? t('cards.looking') : holder?.contractName}
@@ -155,6 +156,7 @@ export default function CardService({ route }: Props) {
             isNumber
             isNumberToText
             title={t('product.amount')}
+            missing={!amount}
             value={typed}
             onChange={setTyped}
             maxLength={16}

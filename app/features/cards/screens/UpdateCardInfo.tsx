@@ -115,6 +115,17 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardsRoutes['Updat
       waiting={loading}
       disabled={!ready}
       onContinue={goOn}
+      terms={
+        <TermsConditionRow
+          isMoveScreen
+          isUnderLineText
+          text={t('account.reissue_screen.terms')}
+          onChecked={setAgreed}
+          onTermPress={() =>
+            offer?.terms && push('ekycWebview', { urlRequest: offer.terms, title: t('card_debit.terms_conditions') })
+          }
+        />
+      }
     >
       {!offer && !loading && <RetryNotice text={t('account.reissue_screen.init_failed')} onRetry={load} />}
       <NewCard card={itemCard} form={form} colour={colorCode} />
@@ -191,17 +202,6 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardsRoutes['Updat
           </FormRow>
         </>
       )}
-      <View style={styles.terms}>
-        <TermsConditionRow
-          isMoveScreen
-          isUnderLineText
-          text={t('account.reissue_screen.terms')}
-          onChecked={setAgreed}
-          onTermPress={() =>
-            offer?.terms && push('ekycWebview', { urlRequest: offer.terms, title: t('card_debit.terms_conditions') })
-          }
-        />
-      </View>
     </FormPage>
   );
 }
@@ -220,5 +220,4 @@ const styles = StyleSheet.create({
   below: { marginTop: -scaled(8), marginLeft: scaled(32) },
   fee: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12) },
   label: { flexShrink: 1 },
-  terms: { paddingHorizontal: scaled(16), paddingTop: scaled(12) },
 });

@@ -8,12 +8,12 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import type { HomeBalance } from '../homeBalance';
 
-type Props = HomeBalance & { onToggle: () => void; onRetry: () => void };
+type Props = HomeBalance & { isLocked: boolean; onToggle: () => void; onRetry: () => void };
 
 /** Letters of an amount that fits beside its currency on a narrow phone. */
 const LONG = 13;
 
-export function BalanceCard({ text, currency, isShown, state, onToggle, onRetry }: Props) {
+export function BalanceCard({ text, currency, isShown, state, isLocked, onToggle, onRetry }: Props) {
   const amount = (
     <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.amount, text.length > LONG && styles.long]}>
       {`${text} `}
@@ -48,6 +48,7 @@ export function BalanceCard({ text, currency, isShown, state, onToggle, onRetry 
           </>
         )}
         {(!isShown || state === 'known') && amount}
+        {isLocked && <TextLink text={t('action.action_login')} onPress={onToggle} />}
       </View>
     </View>
   );

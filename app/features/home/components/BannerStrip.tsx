@@ -1,10 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Shimmer, ShimmerBlock } from '#/components/Shimmer';
+import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { window } from '#/themes/scale';
+import { Type } from '#/themes/sizes';
 import { type HomeBanner, loadMarketingBanners } from '../banners';
 
 const HEIGHT = (window.width - 42) / 2.5;
@@ -56,6 +59,7 @@ export function BannerStrip({ isLoading, onPress }: { isLoading: boolean; onPres
     return (
       <View style={styles.strip}>
         <Image source={Images.default_banner_1} resizeMode="cover" style={[styles.picture, { width: ALONE }]} />
+        <Text style={styles.words}>{t('homeNew.own_banner')}</Text>
       </View>
     );
   return (
@@ -88,5 +92,14 @@ const styles = StyleSheet.create({
   row: { height: HEIGHT, marginHorizontal: -20, flexGrow: 0 },
   inRow: { paddingHorizontal: 20, gap: GAP },
   aside: { opacity: 0.7 },
+  words: {
+    position: 'absolute',
+    left: 24,
+    bottom: 24,
+    width: '52%',
+    fontSize: Type.strong,
+    fontWeight: '600',
+    color: Colors.white,
+  },
   picture: { height: HEIGHT, borderRadius: 16 },
 });

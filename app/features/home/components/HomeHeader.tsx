@@ -48,7 +48,7 @@ export function HomeHeader() {
       </View>
       <View style={styles.greeting}>
         <Text style={styles.welcome}>{t('main.welcome')}</Text>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={2} style={styles.name}>
           {fullName}
         </Text>
       </View>

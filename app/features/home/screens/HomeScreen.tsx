@@ -147,6 +147,7 @@ export default function HomeScreen({ route }: ScreenProps<HomeScreenParams | und
         <View style={styles.row}>
           <BalanceCard
             {...balance}
+            isLocked={isLocked}
             onToggle={() => signInFirst(() => show(!balance.isShown), { homeNew: 'homeNew' })}
             onRetry={load}
           />

@@ -89,7 +89,7 @@ export const identityTexts = {
     'Please allow the camera in the settings of your phone.',
   ],
 
-  'update_info_2345.title_confirm_info': ['Xác nhận thông tin', 'Check your data'],
+  'update_info_2345.title_confirm_info': ['Xác nhận thông tin', 'Check the details'],
   'update_info_2345.note_confirm_info': [
     'Đây là thông tin trong chip căn cước của Quý khách.',
     'This is what the chip of your identity card says.',

@@ -50,7 +50,23 @@ export default function CloseODScreen({ route }: ScreenProps<OverdraftsRoutes['C
     if (answer.ok) push('CloseODVerify', { accountNumber, option, closed: info, challenge: answer.data });
   };
   return (
-    <FormPage {...titles} busy={preparing} disabled={!tier || (settles && !agreed)} onContinue={goOn}>
+    <FormPage
+      {...titles}
+      busy={preparing}
+      disabled={!tier || (settles && !agreed)}
+      onContinue={goOn}
+      terms={
+        settles &&
+        deposit && (
+          <CheckBox
+            isCheckNew
+            checked={agreed}
+            onPress={() => setAgreed(!agreed)}
+            text={t('saving.confirm_finalization')}
+          />
+        )
+      }
+    >
       <InfoRows
         infos={[
           { label: t('overdraft.account'), content: odAccount.accountInString },
@@ -82,14 +98,9 @@ export default function CloseODScreen({ route }: ScreenProps<OverdraftsRoutes['C
         <NoteLinkButton text={t('overdraft.fromOnlineSaving.note')} style={styles.note} />
       </View>
       {settles && deposit && (
-        <>
-          <FormRow title={t('overdraft.fromOnlineSaving.overdraft_info')} bottomline>
-            <CollateralLines {...deposit.receiptInfo} />
-          </FormRow>
-          <View style={styles.agreement}>
-            <CheckBox checked={agreed} onPress={() => setAgreed(!agreed)} text={t('saving.confirm_finalization')} />
-          </View>
-        </>
+        <FormRow title={t('overdraft.fromOnlineSaving.overdraft_info')} bottomline>
+          <CollateralLines {...deposit.receiptInfo} />
+        </FormRow>
       )}
     </FormPage>
   );
@@ -104,5 +115,4 @@ const styles = StyleSheet.create({
   },
   option: { minHeight: 44 },
   note: { justifyContent: 'flex-start' },
-  agreement: { padding: scaled(16) },
 });

@@ -8,6 +8,7 @@ import { Topbar } from '#/components/Topbar';
 import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { odSavingOperations } from '../state/overdraft';
@@ -37,7 +38,7 @@ export default function ODListScreen() {
               <Text style={styles.name}>{`${t('overdraft.fromOnlineSaving.odAccount')} ${index + 1}`}</Text>
               <AmountLabel value={overdraftLimit} currency={currencyCode} style={styles.strong} />
             </View>
-            <Text>{acctNo}</Text>
+            <Text>{accountText(acctNo)}</Text>
           </FormRow>
         ))}
       </ScrollView>

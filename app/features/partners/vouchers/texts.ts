@@ -35,7 +35,7 @@ export const voucherTexts = {
     'Số tiền giao dịch chưa đạt mức tối thiểu của e-voucher này',
     'Your payment is below the minimum for this e-voucher',
   ],
-  'evoucher.understand': ['Đã hiểu', 'I understand'],
+  'evoucher.understand': ['Đã hiểu', 'Got it'],
   'evoucher.money_payment_invalid': [
     'Số tiền giao dịch nhỏ hơn giá trị của e-voucher',
     'Your payment is less than the value of the e-voucher',

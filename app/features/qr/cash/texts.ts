@@ -194,7 +194,7 @@ export const cashTexts = {
   'cash_by_qr.tutorial_01': ['Chọn rút tiền bằng mã QR trên màn hình ATM', 'Choose cash by QR code on the ATM'],
   'cash_by_qr.highlight_01': ['rút tiền bằng mã QR', 'cash by QR code'],
   'cash_by_qr.tutorial_02': ['Quét mã QR hiển thị trên màn hình ATM', 'Scan the QR code that the ATM shows'],
-  'cash_by_qr.highlight_02': ['Quét mã QR', 'Scan the QR code'],
+  'cash_by_qr.highlight_02': ['Quét mã QR', 'Scan QR code'],
   'cash_by_qr.tutorial_03': ['Nhập số tiền cần rút trên ứng dụng', 'Enter the amount in the app'],
   'cash_by_qr.highlight_03': ['số tiền', 'amount'],
   'cash_by_qr.tutorial_04': ['Xác thực giao dịch để nhận mã rút tiền', 'Confirm to get your cash code'],
@@ -203,7 +203,7 @@ export const cashTexts = {
   'cash_by_qr.highlight_05': ['Nhập mã rút tiền', 'Enter the cash code'],
   'cash_by_qr.tutorial_06': ['Nhận tiền và biên lai', 'Take the cash and the receipt'],
   'cash_by_qr.highlight_06': ['Nhận tiền', 'cash'],
-  'cash_by_qr.scan': ['Quét mã QR', 'Scan the code'],
+  'cash_by_qr.scan': ['Quét mã QR', 'Scan QR code'],
   'qrcode.voucher_cash': ['Ưu đãi', 'Voucher'],
   'qrcode.success_title': ['Mã rút tiền của Quý khách', 'Your cash code'],
   'qrcode.success_turtorial': [

@@ -13,6 +13,7 @@ import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import { savePhoto } from '#/platform/savePhoto';
 import { sharePicture } from '#/platform/share';
 import { snapshot } from '#/platform/snapshot';
@@ -80,7 +81,10 @@ export default function GenerateQRSuccess({ route }: ScreenProps<QrRoutes['Gener
           </View>
           <View style={styles.rows}>
             <ResultRow label={t('qrnapas.accName')} value={accountName || fullName} />
-            <ResultRow label={vaType ? t('qrnapas.secondary_short') : t('employee.actNo')} value={rolloutAccountNo} />
+            <ResultRow
+              label={vaType ? t('qrnapas.secondary_short') : t('employee.actNo')}
+              value={accountText(rolloutAccountNo)}
+            />
             {!!vaType && <ResultRow label={t('fengshui.type_account')} value={t(fullKind(vaType))} />}
             {!!asked && <ResultRow label={t('transfer.amount')} value={<AmountLabel value={asked} currency="VND" />} />}
             <ResultRow label={t('transfer.content')} value={content} />

@@ -4,7 +4,7 @@ export const certificatesTexts = {
   'certificatesOfDeposit.close': ['Đóng', 'Close'],
   'certificatesOfDeposit.continue': ['Tiếp tục', 'Continue'],
   'certificatesOfDeposit.confirm': ['Xác nhận', 'Confirm'],
-  'certificatesOfDeposit.understand': ['Đã hiểu', 'I understand'],
+  'certificatesOfDeposit.understand': ['Đã hiểu', 'Got it'],
   'certificatesOfDeposit.call_support': ['Gọi tổng đài', 'Call the bank'],
   'certificatesOfDeposit.go_to_setting': ['Đến cài đặt', 'Open settings'],
   'certificatesOfDeposit.find_branch': ['Tìm chi nhánh', 'Find a branch'],
@@ -36,12 +36,12 @@ export const certificatesTexts = {
   'certificatesOfDeposit.lastDateCanSell': ['Bán lại được đến ngày', 'Can be sold back until'],
 
   'certificatesOfDeposit.item_status': ['Trạng thái', 'Status'],
-  'certificatesOfDeposit.item_dueDate': ['Ngày đáo hạn', 'Due date'],
+  'certificatesOfDeposit.item_dueDate': ['Ngày đến hạn', 'Due date'],
   'certificatesOfDeposit.status.D': ['Đang sở hữu', 'Owned'],
   'certificatesOfDeposit.status.P': ['Chờ sở hữu', 'Not yet owned'],
 
   'certificatesOfDeposit.saveScreenMenu.buy': ['Mua chứng chỉ tiền gửi', 'Buy a certificate'],
-  'certificatesOfDeposit.saveScreenMenu.management': ['Quản lý giao dịch', 'Manage deals'],
+  'certificatesOfDeposit.saveScreenMenu.management': ['Quản lý giao dịch', 'Manage orders'],
 
   'certificatesOfDeposit.errorMessage.COD-Default-Message': [
     'Yêu cầu chưa thực hiện được. Quý khách vui lòng thử lại sau',
@@ -60,7 +60,7 @@ export const certificatesTexts = {
   'certificatesOfDeposit.viewItem.amountExpectedProfit': ['Tổng tiền nhận dự kiến', 'Expected total'],
   'certificatesOfDeposit.viewItem.totalValue': ['Tổng giá trị', 'Total value'],
   'certificatesOfDeposit.viewItem.issuanceDate': ['Ngày phát hành', 'Issued on'],
-  'certificatesOfDeposit.viewItem.maturityDate': ['Ngày đáo hạn chứng chỉ', 'Certificate matures on'],
+  'certificatesOfDeposit.viewItem.maturityDate': ['Ngày đến hạn chứng chỉ', 'Certificate is due on'],
   'certificatesOfDeposit.viewItem.coupon': ['Lãi suất chứng chỉ', 'Coupon rate'],
 
   'certificatesOfDeposit.registerBuy.fields.term': ['Kỳ hạn', 'Term'],
@@ -84,11 +84,11 @@ export const certificatesTexts = {
   'certificatesOfDeposit.deal.haveDeal1': ['Quý khách có', 'You have'],
   'certificatesOfDeposit.deal.haveDeal2': [
     'giao dịch chứng chỉ tiền gửi đang chờ',
-    'certificate deals waiting for you',
+    'certificate orders waiting for you',
   ],
   'certificatesOfDeposit.deal.haveOneDeal': [
     'giao dịch chứng chỉ tiền gửi đang chờ',
-    'certificate deal waiting for you',
+    'certificate order waiting for you',
   ],
   'certificatesOfDeposit.deal.viewDetail': ['Xem chi tiết', 'See details'],
   'certificatesOfDeposit.deal.title1': ['Mệnh giá', 'Face value'],
@@ -110,11 +110,11 @@ export const certificatesTexts = {
   'certificatesOfDeposit.deal.refundExpect': ['Tổng tiền nhận dự kiến', 'Expected total'],
   'certificatesOfDeposit.deal.basicDealDescription': [
     'Giao dịch chưa hoàn tất do thanh toán không thành công. Chứng chỉ vẫn thuộc sở hữu của Quý khách đến ngày đáo hạn.',
-    'The deal was not completed because its payment failed. The certificate stays yours until it matures.',
+    'The order was not completed because its payment failed. The certificate stays yours until it matures.',
   ],
   'certificatesOfDeposit.deal.basicDealNoComplete': [
     'Bên mua chưa hoàn tất giao dịch. Chứng chỉ vẫn thuộc sở hữu của Quý khách đến ngày đáo hạn.',
-    'The buyer did not complete the deal. The certificate stays yours until it matures.',
+    'The buyer did not complete the order. The certificate stays yours until it matures.',
   ],
   'certificatesOfDeposit.deal.documentBuy': ['Hợp đồng mua', 'Purchase contract'],
   'certificatesOfDeposit.deal.documentSell': ['Hợp đồng bán', 'Sale contract'],
@@ -165,8 +165,8 @@ export const certificatesTexts = {
   'certificatesOfDeposit.deal.newBuyer': ['Bên mua mới', 'New buyer'],
   'certificatesOfDeposit.deal.changeHoldDate': ['Đổi ngày nhận tiền', 'New payment date'],
   'certificatesOfDeposit.deal.changeHold3p': ['Đổi bên mua', 'New buyer'],
-  'certificatesOfDeposit.deal.otherTransaction': ['Giao dịch khác', 'Other deal'],
-  'certificatesOfDeposit.deal.tranType': ['Loại giao dịch', 'Kind of deal'],
+  'certificatesOfDeposit.deal.otherTransaction': ['Giao dịch khác', 'Other order'],
+  'certificatesOfDeposit.deal.tranType': ['Loại giao dịch', 'Kind of order'],
   'certificatesOfDeposit.deal.confirmInfo': ['Xác nhận thay đổi', 'Confirm the change'],
   'certificatesOfDeposit.deal.change3p': ['Đổi bên mua', 'New buyer'],
   'certificatesOfDeposit.deal.change3pDes': [
@@ -188,7 +188,7 @@ export const certificatesTexts = {
     'I have read and agree to the <b>terms and conditions</b>',
   ],
 
-  'certificatesOfDeposit.failed_title': ['Giao dịch không thành công', 'This did not work'],
+  'certificatesOfDeposit.failed_title': ['Giao dịch không thành công', 'Transaction failed'],
   'certificatesOfDeposit.failed_message': [
     'Quý khách vui lòng thử lại sau hoặc liên hệ ngân hàng để được hỗ trợ',
     'Please try again later or ask the bank for help',
@@ -213,7 +213,7 @@ export const certificatesTexts = {
   ],
   'certificatesOfDeposit.resultRequest.successDescription': [
     'Các giao dịch đã được xác nhận. Theo dõi những giao dịch còn lại tại <b>Quản lý giao dịch</b>.',
-    'The deals are confirmed. You find those that still wait under <b>Manage deals</b>.',
+    'The orders are confirmed. You find those that still wait under <b>Manage orders</b>.',
   ],
   'certificatesOfDeposit.resultRequest.tryAgainLater': [
     'Xác nhận chưa được ghi nhận. Quý khách vui lòng thử lại sau.',
@@ -221,7 +221,7 @@ export const certificatesTexts = {
   ],
   'certificatesOfDeposit.resultRequest.viewList': ['Xem danh sách', 'See my certificates'],
   'certificatesOfDeposit.resultRequest.detail_COD': ['Xem chi tiết chứng chỉ', 'See the certificate'],
-  'certificatesOfDeposit.resultRequest.management': ['Quản lý giao dịch', 'Manage deals'],
+  'certificatesOfDeposit.resultRequest.management': ['Quản lý giao dịch', 'Manage orders'],
   'certificatesOfDeposit.viewItem.payValAmount': ['Giá trị chứng chỉ', 'Certificate value'],
   'certificatesOfDeposit.periodExtend': ['Kỳ hạn gia hạn', 'New term'],
   'certificatesOfDeposit.newDueDate': ['Ngày đến hạn mới', 'New due date'],
@@ -244,7 +244,7 @@ export const certificatesTexts = {
     'Lãi suất cố định, biết trước số tiền nhận khi đến hạn',
     'It is fixed: you know today what you will receive',
   ],
-  'certificatesOfDeposit.intro.subTitle3': ['Bán lại trước hạn', 'A way out'],
+  'certificatesOfDeposit.intro.subTitle3': ['Bán lại trước hạn', 'Sell back early'],
   'certificatesOfDeposit.intro.description3': [
     'Chọn chứng chỉ được bán lại trước hạn khi cần tiền sớm',
     'Choose a certificate that can be sold back before its due date',
@@ -257,7 +257,7 @@ export const certificatesTexts = {
   'certificatesOfDeposit.intro.subTitle5': ['An toàn và minh bạch', 'Safe and clear'],
   'certificatesOfDeposit.intro.description5': [
     'Hợp đồng điện tử và tiến trình giao dịch luôn xem được',
-    'You can read your contract and follow each deal at any time',
+    'You can read your contract and follow each order at any time',
   ],
   'certificatesOfDeposit.intro.nextButton': ['Mua ngay', 'Buy now'],
   'certificatesOfDeposit.validateBiometrics.title': ['Xác thực sinh trắc học', 'Confirm who you are'],
@@ -304,9 +304,9 @@ export const certificatesTexts = {
   'certificatesOfDeposit.viewItem.titleCollapse2': ['Bán lại khi đến hạn', 'Sale at the due date'],
   'certificatesOfDeposit.viewItem.notePay': [
     'Bên mua thanh toán vào tài khoản của Quý khách vào ngày giao dịch.',
-    'The buyer pays into your account on the date of the deal.',
+    'The buyer pays into your account on the date of the order.',
   ],
-  'certificatesOfDeposit.viewItem.transDate': ['Ngày giao dịch', 'Date of the deal'],
+  'certificatesOfDeposit.viewItem.transDate': ['Ngày giao dịch', 'Order date'],
   'certificatesOfDeposit.viewItem.realValue': ['Số tiền nhận dự kiến', 'Expected total'],
   'certificatesOfDeposit.viewItem.description': [
     'Khi xác nhận, Quý khách đồng ý mua chứng chỉ và bán lại cho bên mua vào ngày đến hạn theo các thông tin trên.',
@@ -401,20 +401,20 @@ export const certificatesTexts = {
     'Who buys the certificate from you and pays for it.',
   ],
 
-  'certificatesOfDeposit.deal.title': ['Giao dịch chờ xác nhận', 'Deals waiting for you'],
+  'certificatesOfDeposit.deal.title': ['Giao dịch chờ xác nhận', 'Orders waiting for you'],
   'certificatesOfDeposit.deal.sell': ['Bán', 'Sell'],
   'certificatesOfDeposit.deal.buy': ['Mua lại', 'Buy back'],
   'certificatesOfDeposit.deal.buyAheadOfTime': ['Mua lại trước hạn', 'Buy back early'],
   'certificatesOfDeposit.deal.outOfRange': [
     'Quý khách được chọn tối đa 100 giao dịch mỗi lần',
-    'You can choose up to 100 deals at a time',
+    'You can choose up to 100 orders at a time',
   ],
   'certificatesOfDeposit.deal.selected': ['Đã chọn', 'Chosen'],
   'certificatesOfDeposit.deal.chooseAll': ['Chọn tất cả', 'Choose all'],
   'certificatesOfDeposit.deal.unChooseAll': ['Bỏ chọn tất cả', 'Choose none'],
   'certificatesOfDeposit.deal.totalMoney': ['Tổng tiền', 'Total'],
-  'certificatesOfDeposit.deal.empty': ['Không có giao dịch nào đang chờ', 'No deals are waiting for you'],
-  'certificatesOfDeposit.deal.dealCode': ['Mã giao dịch', 'Deal number'],
+  'certificatesOfDeposit.deal.empty': ['Không có giao dịch nào đang chờ', 'No orders are waiting for you'],
+  'certificatesOfDeposit.deal.dealCode': ['Mã giao dịch', 'Transaction ID'],
   'certificatesOfDeposit.deal.createDate': ['Ngày tạo', 'Created on'],
   'certificatesOfDeposit.deal.amount': ['Số tiền', 'Amount'],
   'certificatesOfDeposit.deal.sort': ['Sắp xếp', 'Sort'],
@@ -423,8 +423,8 @@ export const certificatesTexts = {
   'certificatesOfDeposit.deal.bigToSmall': ['Lớn đến nhỏ', 'Largest first'],
   'certificatesOfDeposit.deal.smallToBig': ['Nhỏ đến lớn', 'Smallest first'],
   'certificatesOfDeposit.deal.confirmQuantity': ['Số lượng xác nhận', 'To confirm'],
-  'certificatesOfDeposit.deal.deal': ['giao dịch', 'deals'],
-  'certificatesOfDeposit.deal.oneDeal': ['giao dịch', 'deal'],
+  'certificatesOfDeposit.deal.deal': ['giao dịch', 'orders'],
+  'certificatesOfDeposit.deal.oneDeal': ['giao dịch', 'order'],
   'certificatesOfDeposit.totalMoney': ['Tổng tiền', 'Total'],
   'certificatesOfDeposit.termConditionExtendSell': [
     'Tôi đồng ý bán theo <b>Điều khoản và điều kiện</b>',
@@ -443,7 +443,7 @@ export const certificatesTexts = {
   'certificatesOfDeposit.viewItem.cDBuyEarly': ['Giao dịch mua lại trước hạn', 'Early buy-back'],
   'certificatesOfDeposit.deal.payValBan': ['Số tiền bán', 'Sold for'],
   'certificatesOfDeposit.deal.payValMua': ['Số tiền mua', 'Bought for'],
-  'certificatesOfDeposit.deal.tranDate': ['Ngày giao dịch', 'Date of the deal'],
+  'certificatesOfDeposit.deal.tranDate': ['Ngày giao dịch', 'Order date'],
   'certificatesOfDeposit.deal.dueDateMua': ['Ngày đến hạn', 'Due date'],
 
   'certificatesOfDeposit.cashFlowHistory.title': ['Lịch sử dòng tiền', 'Payments received'],

@@ -5,9 +5,7 @@ import { Utils } from '#/core/utils';
 /** Amounts do not break apart from their currency. */
 export const money = (value?: number | string | null) => amountText(value ?? 0);
 export const day = (value?: string | Date | null) => Utils.toStringServerDate(value ?? '');
-/** Percent a year. */
-export const perYear = (rate?: number | string | null) =>
-  `${rate ?? 0}%/${t('certificatesOfDeposit.year').toLowerCase()}`;
+export { rateText as perYear } from '#/core/utils/figures';
 
 export const checkMany = (count?: number) => Math.floor(count ?? 0) > 1;
 

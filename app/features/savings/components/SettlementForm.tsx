@@ -21,6 +21,8 @@ type Props = {
   /** All that the saving holds. */
   amountSettlement: number;
   currency: string;
+  /** What leaving early costs. */
+  lostInterest?: number;
   isShowPartSettle: boolean;
   /** The account that the money goes to. */
   beneficiary: string;
@@ -76,8 +78,13 @@ export function SettlementForm({ amountSettlement, currency, isShowPartSettle, b
       >
         <Text style={styles.strong}>{beneficiary || t('transfer.holder_account')}</Text>
       </FormRow>
+      {!!props.lostInterest && (
+        <FormRow title={t('saving.penalty_amount')} bottomline>
+          <AmountLabel value={props.lostInterest} currency={currency} style={styles.strong} />
+        </FormRow>
+      )}
       <View style={styles.agreement}>
-        <CheckBox checked={agreed} onPress={() => setAgreed(!agreed)} text={t('saving.agree_policy')} />
+        <CheckBox isCheckNew checked={agreed} onPress={() => setAgreed(!agreed)} text={t('saving.agree_policy')} />
       </View>
       <ConfirmButton disabled={!agreed} loading={busy} onPress={goOn} />
     </View>

@@ -7,6 +7,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { refreshSavings, seeSavings } from '../pages';
@@ -48,10 +49,14 @@ export default function ConfirmScreen({ route }: ScreenProps<SavingsRoutes['Conf
     <View style={styles.page}>
       <Topbar title={t('product.recharge')} subTitle={t('saving.deposit_saving')} />
       <ScrollView>
-        <InformationRow title={t('transfer.rollout_account')} content={prepared.lblFromAcc} subContent={amount} />
+        <InformationRow
+          title={t('transfer.rollout_account')}
+          content={accountText(prepared.lblFromAcc)}
+          subContent={amount}
+        />
         <InformationRow
           title={t('saving.number_deposit_saving')}
-          content={`${prepared.lblCatName} ${prepared.lblBenefitAcc}`}
+          content={`${prepared.lblCatName} ${accountText(prepared.lblBenefitAcc)}`}
         />
         <InformationRow title={t('saving.payment')} content={amount} />
         <InformationRow title={t('saving.transfer_date')} content={prepared.lblTransDate} bottomline={false} />

@@ -171,6 +171,7 @@ function Saving({ saving }: { saving: SavingAccount }) {
             <SettlementForm
               amountSettlement={currentCashValue}
               currency={currencyCode}
+              lostInterest={saving.penaltyAmount}
               isShowPartSettle={category === PARTLY_WITHDRAWABLE}
               beneficiary={account ? [account.accountInString, account.alias].filter(Boolean).join(' - ') : ''}
               showModalAccount={() => (accounts.length ? chooser.current?.show() : load())}

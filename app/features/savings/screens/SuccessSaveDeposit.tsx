@@ -6,6 +6,7 @@ import { useAsk } from '#/core/ask';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import type { SavingsRoutes } from '../routes';
 import { INSTALMENT_SAVING } from '../rules';
 import { saveOperations } from '../state/save';
@@ -29,7 +30,7 @@ export default function SuccessSaveDeposit({ route }: ScreenProps<SavingsRoutes[
         hideSaveInfo
         onEmail={() => setMailing(true)}
       >
-        <ResultRow label={t('saving.noBook')} value={lblBenefitAcc} />
+        <ResultRow label={t('saving.noBook')} value={accountText(lblBenefitAcc)} />
         <ResultRow label={t('saving.payment')} value={`${Utils.formatAmountText(lblAmount)} VND`} />
       </Success>
       <SendEmailModal visible={mailing} handleModal={setMailing} onSendEmail={send} />

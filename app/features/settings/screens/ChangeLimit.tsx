@@ -36,6 +36,7 @@ function LimitForm({ rows, paramsRoute }: FormProps) {
   // A fresh list makes every row show the bank's amounts again.
   const [kept, setKept] = useState(rows);
   const [wished, setWished] = useState(rows);
+  const isTouched = wished !== kept;
   const [ask, checking] = useAsk();
   const { complete, busy } = useEnding();
   const saving = checking || busy;
@@ -87,6 +88,7 @@ function LimitForm({ rows, paramsRoute }: FormProps) {
         <PillButton
           text={t('setting.action_complete')}
           loading={saving}
+          disabled={!isTouched}
           onPress={save}
           style={styles.button}
           textStyle={styles.capitals}

@@ -55,6 +55,8 @@ function signOut() {
   Utils.showToast(t('application.logout_success'));
 }
 
+const askToSignOut = () => Utils.confirm(t('action.action_logout'), t('setting.ask_logout'), signOut);
+
 /** Whether notices may be read while the session is locked. */
 function useOpenNotices() {
   const [isOpen, setIsOpen] = useState(true);
@@ -194,7 +196,7 @@ export default function SettingScreen({ route }: ScreenProps<SettingScreenParams
         },
         { title: 'setting.change_pass', icon: 'setting_change_pass', press: 'ChangePassScreen' },
         { title: 'setting.change_pin', icon: 'setting_change_pin', press: signIn.changePin },
-        { title: 'action.action_logout', icon: 'setting_employee', press: signOut, hidden: isLocked },
+        { title: 'action.action_logout', icon: 'setting_employee', press: askToSignOut, hidden: isLocked },
       ],
     ],
     [

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import { DatePicker } from '#/components/DatePicker';
+import { EmptyState } from '#/components/EmptyState';
 import { HISTORY_ROW_HEIGHT, HistoryRow } from '#/components/HistoryRow';
 import { Icon } from '#/components/Icon';
 import { LoadingMark } from '#/components/Loading';
@@ -132,7 +133,7 @@ export default function CreateRequestScreen() {
     if (origins === 'failed') return <RetryNotice text={t('optrans.history_failed')} onRetry={load} />;
     if (history.rows === 'failed') return <RetryNotice text={t('optrans.history_failed')} onRetry={history.load} />;
     if (!origins || (origin && !history.rows)) return <LoadingMark style={styles.waiting} />;
-    return <Text style={styles.none}>{t(isFiltered ? 'optrans.no_request_macth' : 'optrans.empty_history')}</Text>;
+    return <EmptyState text={t(isFiltered ? 'optrans.no_request_macth' : 'optrans.empty_history')} />;
   };
   return (
     <View style={styles.page}>
@@ -223,6 +224,5 @@ const styles = StyleSheet.create({
   filter: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
   filterOn: { backgroundColor: Colors.primary2 },
   waiting: { alignSelf: 'center', marginTop: scaled(40) },
-  none: { padding: scaled(40), textAlign: 'center', color: Colors.neutral.color400 },
   date: { flex: 1, borderBottomWidth: 1, borderBottomColor: Colors.line },
 });

@@ -10,6 +10,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { EmptyState } from '#/components/EmptyState';
 import { Icon } from '#/components/Icon';
 import { LoadingMark } from '#/components/Loading';
 import { RetryNotice } from '#/components/RetryNotice';
@@ -90,7 +91,7 @@ export default function InvestigateInboxScreen() {
           scrollEventThrottle={16}
           onEndReached={loadMore}
           onEndReachedThreshold={0.3}
-          ListEmptyComponent={<Text style={styles.none}>{t('investigate.no_messages')}</Text>}
+          ListEmptyComponent={<EmptyState text={t('investigate.no_messages')} />}
           contentContainerStyle={styles.list}
         />
       ) : (
@@ -134,7 +135,6 @@ const styles = StyleSheet.create({
   unread: { fontWeight: 'bold' },
   time: { fontSize: 12, color: Colors.neutral.color500 },
   reply: { fontSize: 12, color: Colors.primary2 },
-  none: { padding: scaled(32), color: Colors.neutral.color400, textAlign: 'center' },
   float: { position: 'absolute', right: scaled(20), bottom: scaled(24) },
   write: {
     width: 56,

@@ -35,6 +35,7 @@ export function SelectPayment({ amounts, amount, discount = 0, onSelectPayment }
       <FormRow
         title={title}
         bottomline
+        missing={!amount}
         accessibilityLabel={`${title}: ${amount ? toPay : t('product.select_amount')}`}
         onPress={() => setOpen(true)}
         right={<Icon name="icon-detail" size={20} color={Colors.check} />}

@@ -21,6 +21,7 @@ export const TopUpPage = ({ form, title, onContinue, children }: Props) => (
     waiting={form.loading}
     onRetry={form.retry}
     onContinue={onContinue}
+    onMissing={onContinue}
     over={form.prompts}
   >
     <SelectAccount data={form.accounts} accountSelected={form.account} changeFromAccount={form.pickAccountNo} />

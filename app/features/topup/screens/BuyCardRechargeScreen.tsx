@@ -57,6 +57,7 @@ export default function BuyCardRechargeScreen({ route }: ScreenProps<TopupRoutes
         data={form.services}
         serviceNameFill={service?.serviceName}
         onSupplierSelected={form.pickService}
+        missing={!service}
       />
       <SelectRechargeAmount amount={amount} onSelectPayment={form.setAmount} />
       <FormRow title={t('product.title_send_card')} bottomline>

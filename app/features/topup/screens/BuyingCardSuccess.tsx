@@ -1,5 +1,4 @@
-import { AmountLabel } from '#/components/AmountLabel';
-import { ResultRow } from '#/components/ResultFrame';
+import { ResultAmount, ResultRow } from '#/components/ResultFrame';
 import { Success } from '#/components/Success';
 import { popToPop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -25,7 +24,7 @@ export default function BuyingCardSuccess({ route }: ScreenProps<TopupRoutes['Bu
         popToPop();
       }}
     >
-      <ResultRow label={t('transfer.amount')} value={<AmountLabel value={amount} currency="VND" />} />
+      <ResultAmount label={t('transfer.amount')} value={amount} />
       <ResultRow label={t('product.title_supplier')} value={selectedService} />
       <ResultRow label={t('product.customer_code')} value={contractNo} />
       <ResultRow selectable label={t('product.recharge_service.card_number')} value={code} />

@@ -68,7 +68,6 @@ export default function CardMobileScreen({ route }: ScreenProps<TopupRoutes['Car
       busy={preparing}
       waiting={form.loading}
       onRetry={form.retry}
-      disabled={!amount}
       onContinue={goOn}
       over={prompts}
     >
@@ -77,6 +76,7 @@ export default function CardMobileScreen({ route }: ScreenProps<TopupRoutes['Car
         phoneNumberFill={form.contractNo}
         onChangePhoneNumber={form.setContractNo}
         isEditable={!isAgain}
+        missing={!form.contractNo}
       />
       {!!form.contractNo && (
         <SelectSupplier
@@ -84,6 +84,7 @@ export default function CardMobileScreen({ route }: ScreenProps<TopupRoutes['Car
           serviceNameFill={supplier}
           onSupplierSelected={form.pickService}
           isEnable={!isAgain}
+          missing={!supplier}
         />
       )}
       {!!amounts.length && (

@@ -47,8 +47,9 @@ export default function PayFeeScreen({ route }: ScreenProps<TopupRoutes['PayFeeS
         data={form.services}
         serviceNameFill={form.service?.serviceName}
         onSupplierSelected={form.pickService}
+        missing={!form.service}
       />
-      <EnterCustomersCode customerCodeFill={code} onChangeCustomerCode={setCode} />
+      <EnterCustomersCode customerCodeFill={code} onChangeCustomerCode={setCode} missing={!code.trim()} />
       <SelectRechargeAmount amount={form.amount} onSelectPayment={form.setAmount} />
       <FormRow title={t('transfer.time')} bottomline>
         <Text>{Utils.toStringServerDate(new Date())}</Text>

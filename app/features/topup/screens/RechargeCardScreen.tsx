@@ -69,15 +69,18 @@ export default function RechargeCardScreen({ route }: ScreenProps<TopupRoutes['R
       waiting={loading || loadingServices}
       onRetry={retry}
       onContinue={goOn}
+      onMissing={goOn}
     >
       <SelectAccount data={accounts} accountSelected={account} changeFromAccount={pickAccountNo} />
       <EnterCardNumber
         placeholder={t('product.input_card_number')}
         defaultNumberCard={contractNo}
         onChangeCardNumber={setCard}
+        missing={!card.trim()}
       />
       <FieldInputCardPayment
         title={t('transfer.amount')}
+        missing={!Number(digitsOf(typed))}
         placeholder={t('product.holder_amount')}
         value={typed}
         onChange={setTyped}

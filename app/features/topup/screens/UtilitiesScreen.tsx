@@ -4,10 +4,10 @@ import { Topbar } from '#/components/Topbar';
 import { Colors } from '#/themes/colors';
 
 const SERVICES = [
-  ['icon-more', 'Vé máy bay'],
-  ['icon-tt-hoadon', 'Vé tàu xe'],
-  ['icon-thanhtoan', 'Khách sạn'],
-  ['icon-lichsu', 'Vé xem phim'],
+  ['plane', 'Vé máy bay'],
+  ['icon-ve-tauxe', 'Vé tàu xe'],
+  ['icon-khachsan', 'Khách sạn'],
+  ['mathe', 'Vé xem phim'],
 ] as const;
 
 /** What may be sold here one day. Nothing leads here yet. */

@@ -18,7 +18,7 @@ import type { TopupRoutes } from '../routes';
 import { type Choice, vetcOperations, vetcSelectors } from '../state/vetc';
 
 /** What a toll account is found by: a plate of a certain kind, its own number, or else any plate. */
-const FOUND_BY = { plateKind: '1', accountNo: '3' };
+const FOUND_BY = { plateKind: '1', plate: '2', accountNo: '3' };
 
 type ChoicesProps = { title: string; choices?: readonly Choice[]; chosen?: string; onPick: (code: string) => void };
 
@@ -42,7 +42,7 @@ export default function VETCScreen({ route }: ScreenProps<TopupRoutes['VETCScree
   const { accounts = [], parameter = {} } = useSelector(({ vetc }) => vetc.initData);
   const wished = useSelector(({ product }) => product.defaultAccountNumber);
   const [picked, setPicked] = useState<string>();
-  const [kind, setKind] = useState<string>();
+  const [kind, setKind] = useState<string>(FOUND_BY.plate);
   const [plateKind, setPlateKind] = useState<string>();
   const [number, setNumber] = useState('');
   const [failed, setFailed] = useState(false);
@@ -81,6 +81,7 @@ export default function VETCScreen({ route }: ScreenProps<TopupRoutes['VETCScree
       disabled={!accounts.length}
       onRetry={failed && !accounts.length ? loadChoices : undefined}
       onContinue={goOn}
+      onMissing={goOn}
     >
       {!!accounts.length && (
         <>
@@ -107,6 +108,7 @@ export default function VETCScreen({ route }: ScreenProps<TopupRoutes['VETCScree
             placeholder={t(
               isAccountNo ? 'product.plahoder_vetc_account_number' : 'product.plahoder_input_license_plate',
             )}
+            missing={!number.trim()}
             value={number}
             onChange={setNumber}
             maxLength={20}

@@ -1,5 +1,4 @@
-import { AmountLabel } from '#/components/AmountLabel';
-import { ResultRow } from '#/components/ResultFrame';
+import { ResultAmount, ResultRow } from '#/components/ResultFrame';
 import { Success } from '#/components/Success';
 import { popToPop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -24,7 +23,7 @@ export default function VETCSuccessScreen({ route }: ScreenProps<TopupRoutes['VE
         popToPop();
       }}
     >
-      <ResultRow label={t('vetc.amount')} value={<AmountLabel value={amount} currency="VND" />} />
+      <ResultAmount label={t('vetc.amount')} value={amount} />
       <ResultRow label={t('vetc.plate_number')} value={contractNo} />
       <ResultRow label={t('vetc.service_type')} value={t('vetc.title')} />
     </Success>

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { digitsOf } from '#/components/amount';
 import { FieldInputCardPayment } from '#/components/FieldInputCardPayment';
 import { FormPage } from '#/components/FormPage';
@@ -16,7 +16,6 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { useProofPrompts } from '#/features/auth/verification/useProofPrompts';
-import { scaled } from '#/themes/scale';
 import { firstRun, PAY_DAYS } from '../payDays';
 import type { TopupRoutes } from '../routes';
 import { vetcOperations, vetcSelectors } from '../state/vetc';
@@ -89,15 +88,26 @@ export default function VETCVerifyScreen({ route }: ScreenProps<TopupRoutes['VET
       title={t('product.recharge')}
       subTitle={title}
       busy={preparing}
-      disabled={!amount || !hasAccepted}
+      disabled={!hasAccepted}
       onContinue={goOn}
       over={prompts}
+      terms={
+        <TermsConditionRow
+          text={t('vetc.term_condition')}
+          onChecked={setAccepted}
+          isMoveScreen
+          isUnderLineText
+          onTermPress={() => push('VETCPolicy')}
+        />
+      }
     >
       <SelectAccount data={accounts} accountSelected={account} changeFromAccount={setAccountNo} />
       <Fact title={t('vetc.plate_number')} text={number} />
       <Fact title={t('vetc.fullname')} text={toll.accountName} />
       <Fact title={t('vetc.title_plate_number_type')} text={vetcSelectors.getAccountType(toll.accountType)} />
       <FieldInputCardPayment
+        quiet
+        missing={!amount}
         title={t('vetc.amount')}
         placeholder={t('product.holder_amount')}
         value={typed}
@@ -126,20 +136,10 @@ export default function VETCVerifyScreen({ route }: ScreenProps<TopupRoutes['VET
           />
         </>
       )}
-      <View style={styles.terms}>
-        <TermsConditionRow
-          text={t('vetc.term_condition')}
-          onChecked={setAccepted}
-          isMoveScreen
-          isUnderLineText
-          onTermPress={() => push('VETCPolicy')}
-        />
-      </View>
     </FormPage>
   );
 }
 
 const styles = StyleSheet.create({
   fact: { fontWeight: 'bold' },
-  terms: { paddingHorizontal: scaled(16), paddingTop: scaled(8) },
 });

@@ -1,5 +1,6 @@
 import { ConfirmItem } from '#/components/ConfirmItem';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { transferSelectors } from '../state/selectors';
 import type { BatchRecord, PaymentAccount } from '../types';
 
@@ -11,7 +12,7 @@ export const BatchSum = ({ batch, account, icon = false }: Props) => (
     <ConfirmItem
       icon={icon}
       title={t('batch_transfer.account')}
-      content={[account?.acctNo ?? batch?.rolloutAccountNo, account?.alias].filter(Boolean).join(' - ')}
+      content={[accountText(account?.acctNo ?? batch?.rolloutAccountNo), account?.alias].filter(Boolean).join(' - ')}
       subAmount={account?.availableBalance}
     />
     <ConfirmItem

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { ConfirmItem } from '#/components/ConfirmItem';
 import { EVoucherField } from '#/components/EVoucherField';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import type { TransferConfirmNewParams } from '../params';
 
 type Props = {
@@ -17,12 +18,12 @@ export const PreparedFacts = ({ told, prepared, availableBalance, amount, fee }:
   <>
     <ConfirmItem
       title={t('transfer.rollout_account')}
-      content={[told.identifyNumber || told.fromAcc, told.fromAccName].filter(Boolean).join(' - ')}
+      content={[told.identifyNumber || accountText(told.fromAcc), told.fromAccName].filter(Boolean).join(' - ')}
       subAmount={availableBalance}
     />
     <ConfirmItem
       title={t('transfer.benefit_account')}
-      content={prepared.lblBenefitAcc}
+      content={prepared.lblBenefitBankName ? prepared.lblBenefitAcc : accountText(prepared.lblBenefitAcc)}
       subContent={prepared.lblBenefitName}
     />
     {!!prepared.lblBenefitBankName && (

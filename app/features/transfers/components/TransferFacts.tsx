@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { ResultRow } from '#/components/ResultFrame';
+import { ResultAmount, ResultRow } from '#/components/ResultFrame';
 import { Text } from '#/components/Text';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { group } from '#/core/utils/amounts';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { TransferSuccessParams } from '../params';
@@ -23,8 +23,11 @@ export function TransferFacts({ result, isLucky }: Props) {
         </Text>
       )}
       {!isLucky && <ResultRow label={t('transfer.from_acct')} value={fullName} />}
-      <ResultRow label={t('transfer.amount')} value={result.lblAmount && `${group(result.lblAmount)} VND`} />
-      <ResultRow label={t(isLucky ? 'luckymoney.benefitAccount' : account)} value={result.lblBenefitAcc} />
+      <ResultAmount label={t('transfer.amount')} value={result.lblAmount} />
+      <ResultRow
+        label={t(isLucky ? 'luckymoney.benefitAccount' : account)}
+        value={type === 'N' ? accountText(result.lblBenefitAcc) : result.lblBenefitAcc}
+      />
       <ResultRow
         label={t(isLucky ? 'luckymoney.benefitAccountName' : 'transfer.benefit_account_name')}
         value={result.lblBenefitName}

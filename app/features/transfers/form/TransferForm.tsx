@@ -51,6 +51,7 @@ export function TransferForm({ form, subTitle, head, benefitDetails = [], onBene
       busy={form.busy}
       waiting={props.waiting}
       onContinue={props.onContinue}
+      onMissing={props.onContinue}
       over={props.children}
     >
       {head}
@@ -58,6 +59,7 @@ export function TransferForm({ form, subTitle, head, benefitDetails = [], onBene
       <FormRow
         title={t('transfer.benefit_account')}
         bottomline
+        missing={!benefit}
         onPress={isQRTransfer ? undefined : onBenefit}
         right={!isQRTransfer && arrow}
       >

@@ -2,12 +2,14 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { AmountLabel } from '#/components/AmountLabel';
 import { AmountSuggest } from '#/components/AmountSuggest';
+import { digitsOf } from '#/components/amount';
 import { ExpandingTextInput } from '#/components/ExpandingTextInput';
 import { FormRow, rowField } from '#/components/FormRow';
 import { Icon } from '#/components/Icon';
 import { SourceAccountField } from '#/components/SourceAccountSheet';
 import { Text } from '#/components/Text';
 import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { transferSelectors } from '../state/selectors';
@@ -25,7 +27,7 @@ export function PayingAccountRow({ accounts, account, pickAccount, loadAccounts 
   const choose = () => (accounts.length ? sheet.current?.show() : loadAccounts());
   return (
     <>
-      <FormRow title={t('transfer.rollout_account')} bottomline onPress={choose} right={arrow}>
+      <FormRow strong title={t('transfer.rollout_account')} bottomline onPress={choose} right={arrow}>
         <Text style={account ? rowStyles.chosen : rowStyles.hint}>
           {account ? nameOf(account) : t('transfer.holder_account')}
         </Text>
@@ -40,7 +42,12 @@ export function PayingAccountRow({ accounts, account, pickAccount, loadAccounts 
 type AmountProps = { amount: string; onChange: (amount: string) => void; max: number };
 
 export const AmountRow = ({ amount, onChange, max }: AmountProps) => (
-  <FormRow title={t('transfer.amount')} titleRight={<Text style={rowStyles.detail}>VND</Text>} bottomline>
+  <FormRow
+    title={t('transfer.amount')}
+    titleRight={<Text style={rowStyles.detail}>VND</Text>}
+    bottomline
+    missing={!Number(digitsOf(amount))}
+  >
     <AmountSuggest
       amount={amount}
       onChange={onChange}
@@ -54,7 +61,11 @@ export const AmountRow = ({ amount, onChange, max }: AmountProps) => (
 );
 
 export const ContentRow = ({ content, onChange }: { content: string; onChange: (content: string) => void }) => (
-  <FormRow title={t('transfer.content')} bottomline>
+  <FormRow
+    title={t('transfer.content')}
+    bottomline
+    content={Utils.clean_vietnamese(content) === content ? undefined : t('transfer.sent_plain')}
+  >
     <ExpandingTextInput
       accessibilityLabel={t('transfer.content')}
       placeholder={t('transfer.holder_content')}

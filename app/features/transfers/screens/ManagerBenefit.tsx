@@ -3,12 +3,12 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { BenefitHiddenItem, BenefitItem } from '#/components/BenefitItem';
 import { ConfirmButton } from '#/components/ConfirmButton';
 import { DeleteRowConfirmDialog } from '#/components/DeleteRowConfirmDialog';
+import { EmptyState } from '#/components/EmptyState';
 import { KindTabs } from '#/components/KindTabs';
 import { LoadingMark } from '#/components/Loading';
 import { RetryNotice } from '#/components/RetryNotice';
 import { SearchInput } from '#/components/SearchInput';
 import { SwipeRow } from '#/components/SwipeRow';
-import { Text } from '#/components/Text';
 import { Topbar } from '#/components/Topbar';
 import { useSettled } from '#/components/useSettled';
 import { useAsk } from '#/core/ask';
@@ -75,7 +75,7 @@ export default function ManagerBenefit({ route }: ScreenProps<InterbankRoutes['M
   ) : busy ? (
     <LoadingMark />
   ) : (
-    <Text style={styles.hint}>{t(list.length ? 'application.message_empty_result' : 'transfer.no_benefit')}</Text>
+    <EmptyState text={t(list.length ? 'application.message_empty_result' : 'transfer.no_benefit')} />
   );
   return (
     <View style={styles.page}>
@@ -133,5 +133,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   list: { flex: 1 },
   empty: { alignItems: 'center', gap: scaled(20), padding: scaled(40) },
-  hint: { color: Colors.gray2, textAlign: 'center' },
 });

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { AmountLabel } from '#/components/AmountLabel';
+import { EmptyState } from '#/components/EmptyState';
 import { KindTabs } from '#/components/KindTabs';
 import { LoadingMark } from '#/components/Loading';
 import { RetryNotice } from '#/components/RetryNotice';
@@ -68,7 +69,7 @@ export default function ManagerTransfer() {
         renderItem={({ item }) => <Row item={item} />}
         ListEmptyComponent={
           <View style={styles.empty}>
-            {loaded && <Text style={styles.hint}>{t('transfer.empty_transacion')}</Text>}
+            {loaded && <EmptyState text={t('transfer.empty_transacion')} />}
             {loaded === false && <RetryNotice text={t('transfer.no_schedules')} onRetry={load} />}
             {loaded === undefined && <LoadingMark />}
           </View>
@@ -95,5 +96,4 @@ const styles = StyleSheet.create({
   detail: { fontSize: 13, color: Colors.gray2 },
   amount: { fontWeight: 'bold', color: Colors.primary2 },
   empty: { alignItems: 'center', padding: scaled(40) },
-  hint: { color: Colors.gray2, textAlign: 'center' },
 });

@@ -8,6 +8,7 @@ import { useAsk } from '#/core/ask';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { ManagedTransferDeleteModal } from '../components/ManagedTransferDeleteModal';
@@ -34,7 +35,7 @@ export default function ManagerTransferDetail({ route }: ScreenProps<ScheduleRou
         <ConfirmItem
           icon={false}
           title={t('transfer.from_account')}
-          content={account(item.rolloutAccountName, item.rolloutAccountNo)}
+          content={account(item.rolloutAccountName, accountText(item.rolloutAccountNo))}
         />
         <ConfirmItem
           icon={false}

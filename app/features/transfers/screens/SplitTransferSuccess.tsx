@@ -2,6 +2,7 @@ import { ResultRow } from '#/components/ResultFrame';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { ResultNote, TotalResult } from '../components/TotalResult';
 import type { InterbankRoutes } from '../interbankRoutes';
 import { trackSplitResult } from '../tracking';
@@ -34,7 +35,7 @@ export default function SplitTransferSuccess({ route }: ScreenProps<InterbankRou
       {!!eVoucher && <ResultRow label={t('evoucher.voucher')} value={isApplied ? eVoucher.discountTitle : ' '} />}
       <ResultRow
         label={t(result.luckyData ? 'luckymoney.remark' : 'ttr.from_account')}
-        value={lines(fullName || '-', result.lblFromAcc)}
+        value={lines(fullName || '-', accountText(result.lblFromAcc))}
       />
       <ResultRow label={t('transfer.time_recored')} value={result.transferTime?.replaceAll('-', '/')} />
     </TotalResult>

@@ -8,6 +8,7 @@ import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { SecurityType } from '#/features/auth/verification/codes';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -43,7 +44,7 @@ export default function StockConfirm({ route }: ScreenProps<ScheduleRoutes['Stoc
       <ScrollView contentContainerStyle={styles.rows}>
         <ConfirmItem
           title={t('transfer.rollout_account')}
-          content={[fromAcc, fromAccName].filter(Boolean).join(' - ')}
+          content={[accountText(fromAcc), fromAccName].filter(Boolean).join(' - ')}
           subAmount={prepared.availableBalance}
         />
         <ConfirmItem

@@ -114,6 +114,7 @@ export default function StockTransfer({ route }: ScreenProps<ScheduleRoutes['Sto
       busy={preparing}
       waiting={lookingUp}
       onContinue={goOn}
+      onMissing={goOn}
       over={
         <>
           <SubAccountSheet
@@ -140,7 +141,7 @@ export default function StockTransfer({ route }: ScreenProps<ScheduleRoutes['Sto
         {!listStock.length &&
           (loading ? <LoadingMark /> : <RetryNotice text={t('stocktransfer.no_companies')} onRetry={loadCompanies} />)}
       </FormRow>
-      <FormRow title={t('transfer.stockAcc')} bottomline>
+      <FormRow title={t('transfer.stockAcc')} bottomline missing={!holder}>
         <TextInput
           accessibilityLabel={t('transfer.stockAcc')}
           placeholder={t('transfer.holder_stockAcc')}

@@ -8,6 +8,7 @@ import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { TotalResult } from '../components/TotalResult';
@@ -24,7 +25,10 @@ export default function TransferBatchSuccess({ route }: ScreenProps<InterbankRou
       total={listBatch?.totalAmount}
       buttonComfirm={<ConfirmButton text={t('fail.other')} onPress={() => navigate('HomeScreen')} />}
     >
-      <ResultRow label={t('ttr.from_account')} value={`${fullName || '-'}\n${listBatch?.rolloutAccountNo ?? ''}`} />
+      <ResultRow
+        label={t('ttr.from_account')}
+        value={`${fullName || '-'}\n${accountText(listBatch?.rolloutAccountNo)}`}
+      />
       <View style={styles.row}>
         <Text style={styles.label}>{t('batch_transfer.receivers')}</Text>
         <Touchable style={styles.link} onPress={() => push('TransferBatchSuccessDetail', { listBatch })}>

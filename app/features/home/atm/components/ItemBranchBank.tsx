@@ -19,7 +19,12 @@ type Props = { place: Place; onPress: (place: Place) => void };
 export function ItemBranchBank({ place, onPress }: Props) {
   const { name = '', comments = '', at } = place;
   return (
-    <Touchable disabled={!at} onPress={() => onPress(place)} style={styles.row}>
+    <Touchable
+      disabled={!at}
+      onPress={() => onPress(place)}
+      accessibilityHint={at && t('product.atm.open_map')}
+      style={styles.row}
+    >
       <View style={styles.facts}>
         <Text style={styles.name}>{name.trim()}</Text>
         <Text style={styles.address}>{comments.trim()}</Text>
@@ -27,7 +32,7 @@ export function ItemBranchBank({ place, onPress }: Props) {
       {at && (
         <View style={styles.way}>
           <Image source={Images.marker} style={styles.marker} resizeMode="contain" />
-          <Text style={styles.distance}>{distanceOf(place) ?? t('product.atm.open_map')}</Text>
+          {place.away !== undefined && <Text style={styles.distance}>{distanceOf(place)}</Text>}
         </View>
       )}
     </Touchable>

@@ -3,6 +3,7 @@ import { Radio } from '#/components/Radio';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { type TextKey, t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
@@ -31,7 +32,7 @@ function Facts({ message }: { message: BalanceNotificationItem }) {
         <Text style={styles.time}>{message.tranferTime}</Text>
         {badge && <Text style={[styles.badge, { color: badge[1], borderColor: badge[1] }]}>{t(badge[0])}</Text>}
       </View>
-      <Fact label="notification.acctNo" value={message.acctNo} />
+      <Fact label="notification.acctNo" value={accountText(message.acctNo)} />
       {!!indentifyNumber && <Fact label="notification.virtual_account" value={indentifyNumber} />}
       <Fact
         label="notification.amount"

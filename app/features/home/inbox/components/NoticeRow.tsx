@@ -25,9 +25,12 @@ export function NoticeRow({ notice, selecting, onPress }: Props) {
       {selecting && <Radio checked={isSelect} />}
       <View style={styles.body}>
         <Text style={styles.time}>{[date, time].filter(Boolean).join(' ')}</Text>
-        <Text numberOfLines={1} style={status === 'NEWR' && styles.unread}>
-          {name}
-        </Text>
+        <View style={styles.head}>
+          {status === 'NEWR' && <View style={styles.dot} />}
+          <Text numberOfLines={1} style={[styles.name, status === 'NEWR' && styles.unread]}>
+            {name}
+          </Text>
+        </View>
         {!!text && (
           <Text numberOfLines={1} style={styles.text}>
             {text}
@@ -42,6 +45,9 @@ const styles = StyleSheet.create({
   row: rowStyle,
   body: { flex: 1, gap: scaled(4) },
   time: { fontSize: 12, color: Colors.gray400 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: scaled(6) },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.brand },
+  name: { flexShrink: 1 },
   unread: { fontWeight: 'bold' },
   text: { fontSize: 13, color: Colors.gray400 },
 });

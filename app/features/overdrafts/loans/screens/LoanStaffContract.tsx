@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { CheckBoxConfirm } from '#/components/CheckBoxConfirm';
 import { FormPage } from '#/components/FormPage';
 import { HtmlView } from '#/components/HtmlView';
@@ -10,8 +9,7 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { Colors } from '#/themes/colors';
-import { font, scaled } from '#/themes/scale';
+import { font } from '#/themes/scale';
 import type { LoansRoutes } from '../routes';
 import { type LoanContractInit, loanStaffOperations } from '../state';
 
@@ -29,9 +27,12 @@ function Contract({ contract }: { contract: LoanContractInit }) {
     if (answer.ok) push('LoanStaffContractVerify', { creditContractNumber, acfProductCode, challenge: answer.data });
   };
   return (
-    <FormPage {...titles()} busy={busy} disabled={!agreed} onContinue={confirm}>
-      <HtmlView fits html={`<div style="font-size: ${font(14)}px">${templateContent}</div>`} />
-      <View style={styles.agreement}>
+    <FormPage
+      {...titles()}
+      busy={busy}
+      disabled={!agreed}
+      onContinue={confirm}
+      terms={
         <CheckBoxConfirm
           checked={agreed}
           onPress={() => setAgreed(!agreed)}
@@ -39,7 +40,9 @@ function Contract({ contract }: { contract: LoanContractInit }) {
           textLink={t('overdraft.loanStaff.term_contract_2')}
           onPressLink={() => loanTermUrl && Utils.openUrl(loanTermUrl)}
         />
-      </View>
+      }
+    >
+      <HtmlView fits html={`<div style="font-size: ${font(14)}px">${templateContent}</div>`} />
     </FormPage>
   );
 }
@@ -49,13 +52,3 @@ export default function LoanStaffContract({ route }: ScreenProps<LoansRoutes['Lo
   const found = useLoad(() => loanStaffOperations.confirmContractInit({ acfProductCode: route.params.acf }));
   return found.data ? <Contract contract={found.data} /> : <PendingPage {...titles()} from={found} />;
 }
-
-const styles = StyleSheet.create({
-  agreement: {
-    marginTop: scaled(12),
-    marginHorizontal: scaled(16),
-    paddingTop: scaled(8),
-    borderTopWidth: 1,
-    borderTopColor: Colors.line,
-  },
-});

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { EmptyState } from '#/components/EmptyState';
 import { FormRow } from '#/components/FormRow';
 import { Icon } from '#/components/Icon';
 import { Loaded } from '#/components/Loaded';
@@ -33,10 +34,7 @@ export default function LoanStaffListContactScreen({ route }: ScreenProps<undefi
       <Topbar title={t('overdraft.loanStaff.title')} />
       <View style={styles.page}>
         <ScrollView>
-          <Loaded
-            from={contracts}
-            empty={<Text style={styles.none}>{t('overdraft.loanStaff.empty_contract_loan')}</Text>}
-          >
+          <Loaded from={contracts} empty={<EmptyState text={t('overdraft.loanStaff.empty_contract_loan')} />}>
             {(found) => (
               <>
                 <View style={styles.head}>
@@ -78,5 +76,4 @@ const styles = StyleSheet.create({
   name: { fontSize: 14, fontWeight: 'bold', color: Colors.primary2 },
   line: { flexDirection: 'row', gap: scaled(12) },
   acf: { flex: 1, fontWeight: 'bold' },
-  none: { marginTop: scaled(80), marginHorizontal: scaled(32), textAlign: 'center', color: Colors.gray400 },
 });

@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { amountText } from '#/components/AmountLabel';
 import type { BottomSheetHandle } from '#/components/BottomSheet';
 import { CheckBoxConfirm } from '#/components/CheckBoxConfirm';
@@ -15,7 +14,6 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { scaled } from '#/themes/scale';
 import { LimitRow } from '../../components/LimitRow';
 import { forgetLoans } from '../forgetLoans';
 import { faultOf, inWords, orderOf } from '../order';
@@ -50,6 +48,15 @@ function SuggestForm({ contracts }: { contracts: LoanCreditContract[] }) {
       busy={busy}
       disabled={!agreed}
       onContinue={goOn}
+      terms={
+        <CheckBoxConfirm
+          checked={agreed}
+          onPress={() => setAgreed(!agreed)}
+          text={t('overdraft.loanStaff.suggest_term_1')}
+          textLink={t('overdraft.loanStaff.suggest_term_2')}
+          onPressLink={() => terms.current?.show()}
+        />
+      }
       over={
         <NoteSheet
           ref={terms}
@@ -79,15 +86,6 @@ function SuggestForm({ contracts }: { contracts: LoanCreditContract[] }) {
         readOnly
       />
       <InformationRow title={t('overdraft.loanStaff.interest_rates')} content={rate && `${rate.value}%`} />
-      <View style={styles.agreement}>
-        <CheckBoxConfirm
-          checked={agreed}
-          onPress={() => setAgreed(!agreed)}
-          text={t('overdraft.loanStaff.suggest_term_1')}
-          textLink={t('overdraft.loanStaff.suggest_term_2')}
-          onPressLink={() => terms.current?.show()}
-        />
-      </View>
     </FormPage>
   );
 }
@@ -100,5 +98,3 @@ export default function LoanStaffSuggest({ route }: ScreenProps<undefined>) {
   const message = found.data && t('overdraft.loanStaff.empty_contract');
   return <PendingPage {...titles()} from={found} message={message} />;
 }
-
-const styles = StyleSheet.create({ agreement: { paddingVertical: scaled(8), paddingHorizontal: scaled(16) } });

@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList } from 'react-native';
-import { Text } from '#/components/Text';
-import { Colors } from '#/themes/colors';
+import { EmptyState } from '#/components/EmptyState';
 import { scaled } from '#/themes/scale';
 import type { CashCodeRecord } from '../state';
 import { CashCodeItem } from './CashCodeItem';
@@ -18,13 +17,7 @@ export const CashCodeList = ({ codes, empty, onPressShowEyes }: Props) => (
     data={codes}
     keyExtractor={({ rrn }) => rrn}
     renderItem={({ item }) => <CashCodeItem {...{ item, onPressShowEyes }} />}
-    ListEmptyComponent={
-      typeof empty === 'string' ? (
-        <Text style={{ margin: scaled(40), textAlign: 'center', color: Colors.gray2 }}>{empty}</Text>
-      ) : (
-        empty
-      )
-    }
+    ListEmptyComponent={typeof empty === 'string' ? <EmptyState text={empty} /> : empty}
     contentContainerStyle={{ paddingBottom: scaled(16) }}
   />
 );

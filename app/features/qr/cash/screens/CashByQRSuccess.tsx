@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AmountLabel } from '#/components/AmountLabel';
 import { ConfirmButton } from '#/components/ConfirmButton';
-import { ResultRow } from '#/components/ResultFrame';
+import { ResultAmount, ResultRow } from '#/components/ResultFrame';
 import { Success } from '#/components/Success';
 import { Text } from '#/components/Text';
 import { navigate } from '#/core/navigation';
@@ -27,7 +27,7 @@ export default function CashByQRSuccess({ route }: ScreenProps<CashRoutes['CashB
         <Text style={styles.digits}>{Utils.fomartCashByQRCode(cashCode) || '-'}</Text>
         <Text style={styles.quiet}>{t('qrcode.success_turtorial')}</Text>
       </View>
-      <ResultRow label={t('qrcode.amount')} value={<AmountLabel value={amount} currency="VND" />} />
+      <ResultAmount label={t('qrcode.amount')} value={amount} />
       <ResultRow label={t('qrcode.account')} value={account} />
       <ResultRow label={t('qrcode.fee')} value={<AmountLabel value={limitFee} currency="VND" />} />
       {!!voucher && (

@@ -94,11 +94,10 @@ export default function CashByQr({ route }: ScreenProps<CashRoutes['CashByQr']>)
       subTitle={t('cash_by_qr.enter')}
       busy={false}
       waiting={loading}
-      disabled={!amount}
       onContinue={goOn}
       over={<CashByQrLimitSheet ref={sheet} isEkyc={isEkyc} />}
     >
-      <FormRow title={t('virtual_account.title_account')} bottomline>
+      <FormRow strong title={t('virtual_account.title_account')} bottomline>
         {!!account && (
           <>
             <Text style={rowStyles.chosen}>{[account.accountInString, account.alias].filter(Boolean).join(' - ')}</Text>
@@ -110,6 +109,8 @@ export default function CashByQr({ route }: ScreenProps<CashRoutes['CashByQr']>)
         <CashCard cardNo={card?.cardNo} />
       </FormRow>
       <FieldInputCardPayment
+        quiet
+        missing={!amount}
         isNumber
         isNumberToText
         iconTitle

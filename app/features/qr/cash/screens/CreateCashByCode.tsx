@@ -79,7 +79,6 @@ export default function CreateCashByCode({ route }: ScreenProps<undefined>) {
       subTitle={t('cash_by_code.create_new')}
       busy={false}
       waiting={loading}
-      disabled={!phone || !Number(typed.replaceAll(',', ''))}
       onContinue={goOn}
     >
       <SelectAccount
@@ -88,8 +87,15 @@ export default function CreateCashByCode({ route }: ScreenProps<undefined>) {
         onSelectAccount={setAccount}
         title={t('cash_by_code.account')}
       />
-      <EnterPhoneNumber title={t('cash_by_code.phone_cash')} phoneNumberFill={phone} onChangePhoneNumber={setPhone} />
+      <EnterPhoneNumber
+        title={t('cash_by_code.phone_cash')}
+        phoneNumberFill={phone}
+        onChangePhoneNumber={setPhone}
+        missing={!phone}
+      />
       <FieldInputCardPayment
+        quiet
+        missing={!Number(typed.replaceAll(',', ''))}
         isNumber
         isNumberToText
         title={t('cash_by_code.cash_amount')}

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { AmountLabel } from '#/components/AmountLabel';
 import { ConfirmButton } from '#/components/ConfirmButton';
-import { ResultRow } from '#/components/ResultFrame';
+import { ResultAmount, ResultRow } from '#/components/ResultFrame';
 import { Success } from '#/components/Success';
 import { Text } from '#/components/Text';
 import { TextLink } from '#/components/TextLink';
@@ -33,7 +32,7 @@ export default function CreateSuccessCashByCode({ route }: ScreenProps<CashRoute
         <Text style={styles.digits}>{Utils.fomartCode(cashCode) || '-'}</Text>
         <Text style={styles.quiet}>{t('cash_by_code.create_success_des')}</Text>
       </View>
-      <ResultRow label={t('cash_by_code.cash_amount')} value={<AmountLabel value={amount} currency="VND" />} />
+      <ResultAmount label={t('cash_by_code.cash_amount')} value={amount} />
       <ResultRow label={t('cash_by_code.create_success_phone_cash')} value={phone} />
       <ResultRow label={t('cash_by_code.account')} value={account} />
       <ResultRow label={t('cash_by_code.date_expired')} value={Utils.toDisplayStringDateWithTime(dateTo)} />

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, Animated, FlatList, Image, RefreshControl, StyleSheet, View } from 'react-native';
 import { PillButton } from '#/components/Button';
+import { EmptyState } from '#/components/EmptyState';
 import { Loader } from '#/components/Loading';
 import { PickField } from '#/components/PickField';
 import { glide } from '#/components/Popup';
@@ -94,7 +95,7 @@ export function CDDealList({ type }: { type: TransactionKind }) {
           !loading && (
             <>
               <Image source={Images.list_not_found} resizeMode="contain" style={styles.picture} />
-              <Text style={styles.hint}>{t('certificatesOfDeposit.deal.empty')}</Text>
+              <EmptyState text={t('certificatesOfDeposit.deal.empty')} />
             </>
           )
         )}

@@ -37,7 +37,7 @@ export function AccountField({ title, accounts, account, onPick }: AccountProps)
   const sheet = useRef<{ show: () => void }>(null);
   return (
     <>
-      <FormRow title={t(title)} bottomline onPress={() => sheet.current?.show()} right={arrow}>
+      <FormRow strong title={t(title)} bottomline onPress={() => sheet.current?.show()} right={arrow}>
         {account && (
           <>
             <Text style={styles.chosen}>{accountText(account)}</Text>
@@ -55,6 +55,7 @@ type TermProps = {
   tip?: TipTexts;
   termList: readonly TermOffer[];
   term?: TermOffer;
+  missing?: boolean;
   /** A certificate that goes on earns a rate of its own. */
   type?: 'buy' | 'extend';
   onPick: (term: TermOffer) => void;
@@ -65,13 +66,17 @@ export const rateOf = ({ interestRate, interestRateAvg }: TermOffer, type?: 'buy
   perYear(type === 'extend' ? interestRateAvg : interestRate);
 
 /** For how long, at which rate, and whether there is a way out before the end. */
-export function TermField({ title, tip, term, ...picker }: TermProps) {
+export function TermField({ title, tip, term, missing, ...picker }: TermProps) {
   const [open, setOpen] = useState(false);
   const prompt = t('certificatesOfDeposit.registerBuy.fields.termPlaceholder');
   const chosen = term && termText(term);
   return (
     <>
-      <FormRow {...(tip ? { titleRight: <FieldTitle title={title} tip={tip} /> } : { title: t(title) })} bottomline>
+      <FormRow
+        {...(tip ? { titleRight: <FieldTitle title={title} tip={tip} /> } : { title: t(title) })}
+        bottomline
+        missing={missing && t('application.choose_this')}
+      >
         <Touchable
           onPress={() => setOpen(true)}
           accessibilityLabel={`${t(title)}: ${chosen ?? prompt}`}

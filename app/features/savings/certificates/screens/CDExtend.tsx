@@ -47,13 +47,13 @@ export default function CDExtend({ route }: ScreenProps<CertificatesRoutes['CDEx
       title={t('certificatesOfDeposit.title')}
       subTitle={t('certificatesOfDeposit.extend.title')}
       busy={preparing}
-      disabled={!term}
       onContinue={goOn}
     >
       <TermField
         title="certificatesOfDeposit.periodExtend"
         termList={extendList}
         term={term}
+        missing={!term}
         type="extend"
         onPick={setTerm}
       />

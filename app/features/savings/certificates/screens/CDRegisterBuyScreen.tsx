@@ -82,7 +82,7 @@ export default function CDRegisterBuyScreen({ route }: ScreenProps<CertificatesR
       subTitle={t('certificatesOfDeposit.registerBuy.title')}
       busy={preparing}
       waiting={loading && !account}
-      disabled={!amount || !!warning || !term || !account}
+      disabled={!account}
       onContinue={goOn}
     >
       {isWithout ? (
@@ -106,6 +106,8 @@ export default function CDRegisterBuyScreen({ route }: ScreenProps<CertificatesR
           </>
         }
         bottomline
+        missing={!amount}
+        error={!!amount && warning}
       >
         <AmountSuggest
           amount={amount}
@@ -117,17 +119,13 @@ export default function CDRegisterBuyScreen({ route }: ScreenProps<CertificatesR
           style={[rowField, !!amount && styles.amount]}
         />
         {!!amount && <Text style={styles.words}>{amountInWords(amount)}</Text>}
-        {!!amount && !!warning && (
-          <Text accessibilityLiveRegion="polite" style={styles.warning}>
-            {warning}
-          </Text>
-        )}
       </FormRow>
       <TermField
         title="certificatesOfDeposit.registerBuy.fields.term"
         tip="period"
         termList={termList}
         term={term}
+        missing={!term}
         onPick={setTerm}
       />
       <RateRow title="certificatesOfDeposit.registerBuy.fields.interestRate" tip="interestRate" term={term} />
@@ -141,5 +139,4 @@ const styles = StyleSheet.create({
   currency: { color: Colors.gray2 },
   amount: { fontSize: 20, fontWeight: 'bold' },
   words: { fontSize: 13, fontStyle: 'italic', color: Colors.gray2 },
-  warning: { fontSize: 13, color: Colors.errorInput },
 });

@@ -30,7 +30,11 @@ export function ContentFields({ value, onChange, isVirtual }: Props) {
   const kinds: Kind[] = isVirtual ? ['credit'] : ['credit', 'debit'];
   return (
     <>
-      <FormRow title={t('share_noti.choose_share_info')} bottomline>
+      <FormRow
+        title={t('share_noti.choose_share_info')}
+        bottomline
+        missing={!(value.inclCredit || value.inclDebit) && t('application.choose_this')}
+      >
         {kinds.map((kind) => (
           <View key={kind} style={styles.kind}>
             <View style={styles.name}>
@@ -44,16 +48,18 @@ export function ContentFields({ value, onChange, isVirtual }: Props) {
                 <Text style={styles.range}>{rangeText(value, kind) || t('share_noti.not_install')}</Text>
               )}
             </View>
-            <Touchable
-              onPress={() => {
-                setRanged(kind);
-                setIsOpen(true);
-              }}
-              accessibilityLabel={`${t('share_noti.money_setting')}: ${t(NAMES[kind])}`}
-              style={styles.more}
-            >
-              <Icon name="icon-detail" size={22} color={Colors.primary2} />
-            </Touchable>
+            {isOn(value, kind) && (
+              <Touchable
+                onPress={() => {
+                  setRanged(kind);
+                  setIsOpen(true);
+                }}
+                accessibilityLabel={`${t('share_noti.money_setting')}: ${t(NAMES[kind])}`}
+                style={styles.more}
+              >
+                <Icon name="icon-detail" size={22} color={Colors.primary2} />
+              </Touchable>
+            )}
           </View>
         ))}
       </FormRow>

@@ -52,6 +52,8 @@ export default function CreateShareNotiConfirm({ route }: ScreenProps<SharingRou
           title={t('share_noti.share_history')}
           content={t(content.tranHistoryShare ? 'share_noti.yes' : 'share_noti.no')}
         />
+      </ScrollView>
+      <View style={styles.terms}>
         <TermsConditionRow
           isChecked
           isMoveScreen
@@ -60,7 +62,7 @@ export default function CreateShareNotiConfirm({ route }: ScreenProps<SharingRou
           onTermPress={() => void openLink(TERMS)}
           onChecked={setHasAgreed}
         />
-      </ScrollView>
+      </View>
       <ConfirmButton text={t('share_noti.confirm_button')} disabled={!hasAgreed} loading={busy} onPress={confirm} />
     </View>
   );
@@ -68,5 +70,6 @@ export default function CreateShareNotiConfirm({ route }: ScreenProps<SharingRou
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
+  terms: { paddingHorizontal: scaled(20) },
   rows: { paddingHorizontal: scaled(16), paddingBottom: scaled(16), gap: scaled(4) },
 });

@@ -45,7 +45,7 @@ export default function CreateShareNotiInput() {
       subTitle={t('share_noti.signup_info')}
       busy={false}
       waiting={isLoading}
-      disabled={!account || !receivers.length || !(content.inclCredit || content.inclDebit)}
+      disabled={!account}
       onContinue={() =>
         account && push('CreateShareNotiConfirm', { ...content, selectedAcc: account, sharingList: receivers })
       }
@@ -61,6 +61,7 @@ export default function CreateShareNotiInput() {
       <FormRow
         title={t('share_noti.share_user')}
         bottomline
+        missing={!receivers.length && t('application.choose_this')}
         titleRight={
           <Touchable
             onPress={() => Utils.showAlertClose(t('share_noti.choose_account_info'))}

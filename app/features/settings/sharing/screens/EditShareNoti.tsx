@@ -7,6 +7,7 @@ import { accountName } from '#/components/SelectAccount';
 import { Text } from '#/components/Text';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -49,11 +50,14 @@ export default function EditShareNoti({ route }: ScreenProps<SharingRoutes['Edit
       disabled={!isChanged || !(content.inclCredit || content.inclDebit)}
       onContinue={() => void start('update', item, content)}
     >
-      <InformationRow title={t('share_noti.main_account')} content={account ? accountName(account) : item.accountNo} />
+      <InformationRow
+        title={t('share_noti.main_account')}
+        content={account ? accountName(account) : accountText(item.accountNo)}
+      />
       {isVirtual && (
         <InformationRow
           title={t('share_noti.va_account')}
-          content={[item.accountNo, kind && t(kind)].filter(Boolean).join(' - ')}
+          content={[accountText(item.accountNo), kind && t(kind)].filter(Boolean).join(' - ')}
         />
       )}
       <InformationRow title={t('share_noti.share_user')} content={`${item.subAcctNo} - ${item.subAcctName}`} />

@@ -11,6 +11,7 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { ButtonPair } from '../../components/SecondaryButton';
@@ -57,7 +58,7 @@ export default function HistoryDetailScreen({ route }: ScreenProps<SharingRoutes
       <View style={styles.account}>
         <Text style={styles.quiet}>{t('share_noti.shared_info')}</Text>
         <Text style={styles.bold}>{accountName}</Text>
-        <Text>{accountNo}</Text>
+        <Text>{accountText(accountNo)}</Text>
       </View>
       <KindTabs
         tabs={[

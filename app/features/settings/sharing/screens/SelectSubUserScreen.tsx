@@ -46,11 +46,11 @@ export default function SelectSubUserScreen({ route }: ScreenProps<SharingRoutes
       subTitle={t('share_noti.signup_info')}
       busy={busy}
       waiting={isLoading}
-      disabled={!typed}
       onContinue={() => void find(typed)}
     >
       <FieldInput
         title={t('share_noti.share_user')}
+        missing={!typed}
         value={typed}
         onChange={(text) => /^[A-Za-z0-9]*$/.test(text) && setTyped(text)}
         placeholder={t('share_noti.fill_acc')}

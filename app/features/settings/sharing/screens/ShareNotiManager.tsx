@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PillButton } from '#/components/Button';
+import { EmptyState } from '#/components/EmptyState';
 import { Icon } from '#/components/Icon';
 import { KindTabs } from '#/components/KindTabs';
 import { Loader } from '#/components/Loading';
@@ -25,7 +26,7 @@ import { useSharing } from '../useSharing';
 const Empty = ({ type }: { type: ShareType }) => (
   <View style={styles.empty}>
     <Icon name="noti-empty" size={scaled(72)} color={Colors.gray4} />
-    <Text style={styles.message}>{t(type === 1 ? 'share_noti.empty_sharing' : 'share_noti.empty_shared')}</Text>
+    <EmptyState text={t(type === 1 ? 'share_noti.empty_sharing' : 'share_noti.empty_shared')} />
     {type === 1 && (
       <PillButton
         text={t('share_noti.create_new')}
@@ -113,6 +114,5 @@ const styles = StyleSheet.create({
   heading: { fontWeight: 'bold' },
   filter: { width: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: scaled(16), padding: scaled(24) },
-  message: { textAlign: 'center', color: Colors.gray400 },
   create: { gap: scaled(8) },
 });

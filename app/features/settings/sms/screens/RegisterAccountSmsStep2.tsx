@@ -88,6 +88,15 @@ export default function RegisterAccountSmsStep2({ route }: ScreenProps<SmsRoutes
       busy={false}
       disabled={!hasAgreed || !chosen}
       onContinue={goOn}
+      terms={
+        <TermsConditionRow
+          text={t('sms_service.term_condition')}
+          isUnderLineText
+          isMoveScreen
+          onTermPress={() => setShowsTerms(true)}
+          onChecked={setHasAgreed}
+        />
+      }
       over={
         <ModalSelect
           visible={showsTerms}
@@ -135,15 +144,6 @@ export default function RegisterAccountSmsStep2({ route }: ScreenProps<SmsRoutes
           />
         }
       />
-      <View style={styles.terms}>
-        <TermsConditionRow
-          text={t('sms_service.term_condition')}
-          isUnderLineText
-          isMoveScreen
-          onTermPress={() => setShowsTerms(true)}
-          onChecked={setHasAgreed}
-        />
-      </View>
     </FormPage>
   );
 }
@@ -153,5 +153,4 @@ const styles = StyleSheet.create({
   choice: { minHeight: 44 },
   fee: { fontSize: 18, fontWeight: 'bold' },
   bold: { fontWeight: 'bold' },
-  terms: { paddingHorizontal: scaled(16), paddingTop: scaled(8) },
 });

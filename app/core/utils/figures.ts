@@ -1,0 +1,8 @@
+import { t } from '../translator';
+
+/** An account of this bank as customers read it: "1001-8866-01". Any other number stays as it was given. */
+export const accountText = (account?: string | number | null) =>
+  String(account ?? '').replace(/^(\d{4})(\d{4})(\d{2})$/, '$1-$2-$3');
+
+/** Percent a year: "5.9%/năm". */
+export const rateText = (percent?: number | string | null) => `${Number(percent) || 0}%/${t('application.year')}`;

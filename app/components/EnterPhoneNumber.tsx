@@ -21,6 +21,8 @@ type Props = {
   isEditable?: boolean;
   /** The form can't go on without it. */
   missing?: boolean;
+  /** What is wrong with the number. */
+  error?: string;
 };
 
 /** With the country's code before it is complete. */
@@ -33,6 +35,7 @@ export function EnterPhoneNumber({
   onChangePhoneNumber,
   isEditable = true,
   missing,
+  error,
 }: Props) {
   const [numbers, setNumbers] = useState<readonly string[]>([]);
   const label = title ?? t('employee.phoneNumber');
@@ -51,6 +54,7 @@ export function EnterPhoneNumber({
       title={label}
       bottomline
       missing={missing}
+      error={error}
       right={
         isEditable &&
         canPickContact && (

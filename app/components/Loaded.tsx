@@ -39,7 +39,9 @@ export function Loaded<Answer>({ from, failed, empty, children }: Props<Answer>)
 export function LookupNote({ from, failed }: { from: Load<unknown>; failed?: string }) {
   if (from.loading)
     return <ActivityIndicator accessibilityLabel={t('spoken.loading')} color={Colors.primary2} style={styles.asking} />;
-  return from.failure ? <RetryNotice atField text={reasonOf(from, failed)} onRetry={from.retry} /> : null;
+  return from.failure || from.data === null ? (
+    <RetryNotice atField text={reasonOf(from, failed)} onRetry={from.retry} />
+  ) : null;
 }
 
 const styles = StyleSheet.create({

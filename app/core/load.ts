@@ -44,7 +44,10 @@ export function useLookup<Question, Answer>(
     const answer = await ask(request(question), { tellsTimeout: true, tellsRefusal: true });
     // Another question has been asked meanwhile, or the same one again.
     if (own !== turn.current) return;
-    hold((was) => (answer.ok ? { key, data: answer.data } : { key, data: was.data, failure: answer.failure }));
+    // An answer without anything in it is an answer all the same.
+    hold((was) =>
+      answer.ok ? { key, data: answer.data ?? (null as Answer) } : { key, data: was.data, failure: answer.failure },
+    );
   };
   const asked = useEffectEvent(() => void run());
   const visited = useEffectEvent(() => {

@@ -3,8 +3,10 @@ import { EnterCustomersCode } from '#/components/BillFields';
 import { CloseableModal, type CloseableModalHandle } from '#/components/CloseableModal';
 import { FormPage } from '#/components/FormPage';
 import { HtmlView } from '#/components/HtmlView';
+import { LookupNote } from '#/components/Loaded';
 import { SelectAcctBilling } from '#/components/SelectAcctBilling';
 import { SelectSupplier } from '#/components/SelectSupplier';
+import { useChosenFor } from '#/components/useChosenFor';
 import { useAsk } from '#/core/ask';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, getState, useSelector } from '#/core/store';
@@ -42,8 +44,9 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
   });
   const cards = useSelector(({ account }) => account.cardList);
   const [pickedBill, setPickedBill] = useState<string>();
-  const [isAutomatic, setAutomatic] = useState(false);
-  const [hasAccepted, setAccepted] = useState(false);
+  const about = [form.service?.serviceCode, form.contractNo];
+  const [isAutomatic, setAutomatic] = useChosenFor(about, false);
+  const [hasAccepted, setAccepted] = useChosenFor([about, isAutomatic], false);
   const [ask, asking] = useAsk();
   const terms = useRef<CloseableModalHandle>(null);
   const { goOn, preparing, prompts } = useBillPayment('BillPaymentInfoScreen', title, categoryCode);
@@ -61,14 +64,15 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
   const amount = totalOf(selected);
   const offersAutomatic = categoryCode === serviceCodeElectric && Boolean(bill);
   const registers = offersAutomatic && isAutomatic;
-  const { voucher } = form.voucherFor(amount);
+  const { voucher, dropVoucher } = form.voucherFor(amount);
 
   const creditCards = cards.filter(({ cardType, status }) => cardType === 'C' && status === 'Card OK').map(creditItem);
   const source = card ? creditCards.find(({ cardId }) => cardId === card.cardId) : account;
 
   const register = (on: boolean) => {
     setAutomatic(on);
-    setAccepted(false);
+    // A payment that repeats itself takes none.
+    if (on) dropVoucher();
     billTracking.automatic(title);
   };
   const readTerms = async () => {
@@ -92,8 +96,7 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
       title={t('product.bill_payment')}
       subTitle={title}
       busy={preparing}
-      waiting={form.loading || asking}
-      onRetry={form.retry}
+      loads={form.loads}
       disabled={(!!form.contractNo && !bill) || (registers && !hasAccepted)}
       onContinue={pay}
       over={
@@ -121,10 +124,11 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
         customerCodeFill={form.contractNo}
         customerName={bill?.customerName}
         onChangeCustomerCode={form.setContractNo}
-        onEntered={form.lookUp}
+        onEntered={form.enter}
         disable={Boolean(dataBill)}
         missing={!form.contractNo}
       />
+      <LookupNote from={form.looked} />
       {!!bill && (
         <BillSummary
           billList={billList}
@@ -140,7 +144,7 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
           checked={hasAccepted}
           onSwitch={register}
           output={setAccepted}
-          clickRule={readTerms}
+          clickRule={() => asking || void readTerms()}
         />
       )}
     </FormPage>

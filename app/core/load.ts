@@ -72,3 +72,9 @@ export function useLookup<Question, Answer>(
 
 /** Asks when the screen opens, and again when it is wanted. */
 export const useLoad = <Answer>(request: () => ApiAction<Answer>, options?: Options) => useLookup('', request, options);
+
+/** A load whose list a slice keeps: what is known from before shows while it is asked for anew, or could not be. */
+export const keptIn = <Item>(kept: readonly Item[] | null | undefined, load: Load<unknown>): Load<readonly Item[]> => ({
+  ...load,
+  data: kept?.length || load.data !== undefined ? (kept ?? []) : undefined,
+});

@@ -52,9 +52,7 @@ export function RefundPoints({ from }: Props) {
   // Points that could not be counted again after an exchange may be gone.
   if (from.data === undefined || from.failure)
     return (
-      <Loaded from={{ ...from, data: undefined }} failed={t('account.card_payment.world_elite_card.not_loaded')}>
-        {() => null}
-      </Loaded>
+      <Loaded from={{ ...from, data: undefined }} failed={t('account.card_payment.world_elite_card.not_loaded')} />
     );
 
   const points = from.data?.resPointNumWay4 ?? {};

@@ -1,13 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { ConfirmButton } from '#/components/ConfirmButton';
-import { LoadingMark } from '#/components/Loading';
+import { Loaded } from '#/components/Loaded';
 import { Choice } from '#/components/Radio';
-import { RetryNotice } from '#/components/RetryNotice';
 import { Text } from '#/components/Text';
 import { TickMark } from '#/components/TickMark';
 import { Topbar } from '#/components/Topbar';
-import { useAsk } from '#/core/ask';
+import { keptIn, useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -23,21 +22,12 @@ import { isCardAccept, isSubCard } from '../reissue';
 /** The credit cards that the bank can replace. */
 export default function CardListScreen() {
   const list = useSelector(({ account }) => account.cardList);
-  const [contractIds, setContractIds] = useState<readonly string[]>();
+  const replaceable = useLoad(accountOperations.getListContractId);
+  const listed = useLoad(listCards);
   const [chosenId, setChosenId] = useState<string>();
   const [noting, setNoting] = useState(false);
-  const [ask, loading] = useAsk();
 
-  const load = async () => {
-    const [codes] = await Promise.all([
-      ask(accountOperations.getListContractId(), { repeatable: true }),
-      ask(listCards(), { tellsTimeout: true }),
-    ]);
-    if (codes.ok) setContractIds(codes.data ?? []);
-  };
-  useEffect(() => void load(), []);
-
-  const cards = contractIds ? list.filter((card) => isCardAccept(card, contractIds)).map(creditItem) : [];
+  const cards = list.filter((card) => isCardAccept(card, replaceable.data ?? [])).map(creditItem);
   const itemCard = cards.find(({ cardId }) => cardId === chosenId);
   const goOn = () => {
     setNoting(false);
@@ -49,13 +39,12 @@ export default function CardListScreen() {
       <ScrollView contentContainerStyle={styles.content}>
         {!cards.length && (
           <View style={styles.none}>
-            {loading ? (
-              <LoadingMark />
-            ) : contractIds ? (
-              <Text style={[styles.quiet, styles.centred]}>{t('account.reissue_screen.none')}</Text>
-            ) : (
-              <RetryNotice text={t('cards.not_loaded')} onRetry={load} />
-            )}
+            <Loaded<unknown>
+              from={replaceable.data ? keptIn(list, listed) : replaceable}
+              failed={t('cards.not_loaded')}
+            >
+              {() => <Text style={[styles.quiet, styles.centred]}>{t('account.reissue_screen.none')}</Text>}
+            </Loaded>
           </View>
         )}
         {cards.map((card) => (

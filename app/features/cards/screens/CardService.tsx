@@ -6,8 +6,8 @@ import { FieldInputCardPayment } from '#/components/FieldInputCardPayment';
 import { FieldInputCheckBox } from '#/components/FieldInputCheckBox';
 import { FormPage } from '#/components/FormPage';
 import { KindTabs } from '#/components/KindTabs';
+import { LookupNote } from '#/components/Loaded';
 import { Note } from '#/components/Note';
-import { RetryNotice } from '#/components/RetryNotice';
 import { SelectAccount } from '#/components/SelectAccount';
 import { SelectItemCard } from '#/components/SelectItemCard';
 import { useAsk } from '#/core/ask';
@@ -34,7 +34,7 @@ export default function CardService({ route }: Props) {
   const { creditItem } = route.params ?? {};
   const cards = useSelector(({ account }) => account.cardList).filter(isRepayable);
   const [side, setSide] = useState<Side>(creditItem && cards.length ? 'mine' : 'other');
-  const { accounts, account, pickAccountNo, retry } = usePayingAccount();
+  const { accounts, account, pickAccountNo, load } = usePayingAccount();
   const [cardId, setCardId] = useState(creditItem?.cardId);
   const [choice, setChoice] = useState<{ index: number; typed: string }>({ index: 0, typed: '' });
   const [cardNo, setCardNo] = useState('');
@@ -44,8 +44,9 @@ export default function CardService({ route }: Props) {
 
   const isMine = side === 'mine';
   const card = cards.find((one) => one.cardId === cardId) ?? cards[0];
-  const { owed, failed, load } = useOwed(card);
-  const { holder, looking } = useCardName(isMine ? '' : cardNo);
+  const { owed, load: owing } = useOwed(card);
+  const named = useCardName(isMine ? '' : cardNo);
+  const holder = named.data;
   const amounts = [owed?.minPayment, owed?.fullPayment, choice.typed];
   const amount = Number(digitsOf(isMine ? amounts[choice.index] : typed));
   const contractNoEncode = isMine ? card?.contractNumber : holder?.contractNoEncode;
@@ -100,13 +101,7 @@ export default function CardService({ route }: Props) {
       subTitle={t('account.title_payment_card')}
       busy={preparing || busy}
       disabled={!account || (isMine ? !contractNoEncode || !amount : !!cardNo && !contractNoEncode)}
-      onRetry={
-        retry &&
-        (() => {
-          retry();
-          if (failed) load();
-        })
-      }
+      loads={[load]}
       onContinue={goOn}
     >
       {!!creditItem && cards.length > 0 && (
@@ -129,7 +124,7 @@ export default function CardService({ route }: Props) {
             creditCard={{ content: card?.cardNo }}
             onSelectCard={(picked) => setCardId(picked.cardId)}
           />
-          {failed && !owed && <RetryNotice text={t('cards.owed_not_loaded')} onRetry={load} />}
+          <LookupNote from={owing} failed={t('cards.owed_not_loaded')} />
           <FieldInputCheckBox
             title={t('product.amount')}
             selectCardId={card?.cardId}
@@ -148,10 +143,11 @@ export default function CardService({ route }: Props) {
             missing={!cardNo}
             value={cardNo}
             onChange={setCardNo}
-            content={looking ? t('cards.looking') : holder?.contractName}
+            content={holder?.contractName}
             placeholder={t('product.input_card_number')}
             keyboardType="number-pad"
           />
+          <LookupNote from={named} />
           <FieldInputCardPayment
             isNumber
             isNumberToText

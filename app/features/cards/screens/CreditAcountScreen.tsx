@@ -5,10 +5,9 @@ import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { ActionCarousel } from '#/components/ActionCarousel';
 import { HISTORY_ROW_HEIGHT, HistoryRow } from '#/components/HistoryRow';
 import { InfoRows } from '#/components/InfoRows';
-import { LoadingMark } from '#/components/Loading';
+import { Loaded } from '#/components/Loaded';
 import { LongList } from '#/components/LongList';
 import { PageCarousel } from '#/components/PageCarousel';
-import { RetryNotice } from '#/components/RetryNotice';
 import { Switch } from '#/components/Switch';
 import { Text } from '#/components/Text';
 import { Topbar } from '#/components/Topbar';
@@ -68,7 +67,7 @@ export default function CreditAcountScreen({ route }: Props) {
 
   const refresh = async () => {
     setRefreshing(true);
-    await Promise.all([load(), view === 'history' && history.load()]);
+    await Promise.all([load(), view === 'history' && history.load.retry()]);
     setRefreshing(false);
   };
   const acts: Record<CardAction, () => void> = {
@@ -139,13 +138,9 @@ export default function CreditAcountScreen({ route }: Props) {
           ) : (
             !rows.length && (
               <View style={styles.none}>
-                {history.loading ? (
-                  <LoadingMark />
-                ) : history.failed ? (
-                  <RetryNotice text={t('account.history_not_loaded')} onRetry={history.load} />
-                ) : (
-                  <Text style={styles.hint}>{t('product.empty_history')}</Text>
-                )}
+                <Loaded<unknown> from={history.load} failed={t('account.history_not_loaded')}>
+                  {() => <Text style={styles.hint}>{t('product.empty_history')}</Text>}
+                </Loaded>
               </View>
             )
           )

@@ -4,15 +4,16 @@ import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { EventTracker } from '#/analytics/EventTracker';
 import { AccountGroupCard } from '#/components/AccountGroupCard';
-import { Loader, LoadingMark } from '#/components/Loading';
+import { Loaded } from '#/components/Loaded';
+import { Loader } from '#/components/Loading';
 import { MenuItem } from '#/components/MenuItem';
-import { RetryNotice } from '#/components/RetryNotice';
 import { SourceAccountField } from '#/components/SourceAccountSheet';
 import { Text } from '#/components/Text';
 import { Topbar } from '#/components/Topbar';
 import { useAsk } from '#/core/ask';
 import { reInitPrefixDeeplink } from '#/core/deepLinks/pending';
 import { usePendingLink } from '#/core/deepLinks/usePendingLink';
+import { keptIn, useLoad } from '#/core/load';
 import { push, resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
@@ -37,9 +38,9 @@ export default function CreditScreen({ route }: Props) {
   const cardList = useSelector(({ account }) => account.cardList);
   const accounts = useSelector(({ account }) => account.accountPayment);
   const [linked, setLinked] = useState<CreditItem>();
-  const [failed, setFailed] = useState(false);
   const [refreshing, setRefreshing] = useState(false);
-  const [ask, loading] = useAsk();
+  const cards = useLoad(listCards);
+  const [ask] = useAsk();
   const [challenge, challenging] = useCardChallenge();
   const picker = useRef<{ show: () => void }>(null);
 
@@ -47,16 +48,14 @@ export default function CreditScreen({ route }: Props) {
   const credit = rows.filter(({ cardType }) => cardType === 'C');
   const debit = rows.filter((card) => card.cardType === 'D' || isPexaro(card));
 
-  const load = async () => setFailed(!(await ask(listCards(), { repeatable: true })).ok);
   const refresh = async () => {
     setRefreshing(true);
-    await load();
+    await cards.retry();
     setRefreshing(false);
   };
   const open = (creditItem: CreditItem) => push('CreditAcountScreen', { creditItem, fromOpenAccount });
   useEffect(() => {
     EventTracker.log('cardservice_credit_screenview');
-    void load();
     if (!accounts.length) void ask(accountOperations.getAcountList(), { tellsTimeout: true });
     if (isSwitch && itemCard) open(itemCard);
   }, []);
@@ -107,13 +106,11 @@ export default function CreditScreen({ route }: Props) {
         </View>
         {!rows.length && (
           <View style={styles.none}>
-            {loading ? (
-              <LoadingMark />
-            ) : failed ? (
-              <RetryNotice text={t('cards.not_loaded')} onRetry={load} />
-            ) : (
-              <Text style={styles.quiet}>{t('cards.none')}</Text>
-            )}
+            <Loaded
+              from={keptIn(cardList, cards)}
+              failed={t('cards.not_loaded')}
+              empty={<Text style={styles.quiet}>{t('cards.none')}</Text>}
+            />
           </View>
         )}
         {credit.length > 0 && (

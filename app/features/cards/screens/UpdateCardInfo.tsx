@@ -1,16 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormPage } from '#/components/FormPage';
 import { FormRow } from '#/components/FormRow';
 import { Icon } from '#/components/Icon';
 import { Radio } from '#/components/Radio';
-import { RetryNotice } from '#/components/RetryNotice';
 import { SelectAccount, type SelectableAccount } from '#/components/SelectAccount';
 import { Switch } from '#/components/Switch';
 import { TermsConditionRow } from '#/components/TermsRow';
 import { Text } from '#/components/Text';
 import { useVisit } from '#/components/useVisit';
-import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
@@ -54,7 +53,6 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardsRoutes['Updat
   const list = useSelector(({ account }) => account.cardList);
   const delivery = useSelector(({ account }) => account.selectedAddress) ?? undefined;
   const forms = getCardType(itemCard, list);
-  const [offer, setOffer] = useState<Offer>();
   const [form, setForm] = useState<CardForm>(itemCard.type === 'virtual' ? 'virtual' : forms[0]!);
   const [colour, setColour] = useState<string | undefined>(
     checkCardTavro(itemCard) ? common.getColorCodeByImageKeyTavro(itemCard.image) : undefined,
@@ -63,27 +61,22 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardsRoutes['Updat
   const [accountNo, setAccountNo] = useState(itemCard.rbsNumber);
   const [isSwitch, setIsSwitch] = useState(true);
   const [agreed, setAgreed] = useState(false);
-  const [ask, loading] = useAsk();
-
-  const load = async () => {
-    const answer = await ask(
-      accountOperations.initReissueCreditCard({
-        cardCode: itemCard.creditProductCode,
-        maxLimit: itemCard.creditLimit,
-        lang: Utils.convertLanguage(Translator.currentLocale()),
-      }),
-      { repeatable: true },
-    );
-    if (!answer.ok) return;
-    const { paymentAccount = [], ...conditions } = (answer.data ?? {}) as Offer;
-    setOffer({ ...conditions, paymentAccount: paymentAccount.map((one) => ({ ...one, currencyCode: 'VND' })) });
-  };
-  useEffect(() => void load(), []);
+  const asked = useLoad(() =>
+    accountOperations.initReissueCreditCard({
+      cardCode: itemCard.creditProductCode,
+      maxLimit: itemCard.creditLimit,
+      lang: Utils.convertLanguage(Translator.currentLocale()),
+    }),
+  );
+  const offer = asked.data as Offer | null | undefined;
   // Each card has a place of its own to go to.
   useVisit(route.key, () => dispatch(accountOperations.resetAddress()));
 
   const isPhysical = form === 'physical';
-  const accounts = offer?.paymentAccount ?? [];
+  const accounts = useMemo(
+    () => (offer?.paymentAccount ?? []).map((one) => ({ ...one, currencyCode: 'VND' })),
+    [offer],
+  );
   const account = accounts.find(({ acctNo }) => acctNo === accountNo) ?? accounts[0];
   const stocked = (offer?.cardColorTemplate ?? []).flatMap(({ colorCode = '', value }) =>
     Number(value) >= ENOUGH ? [colorCode] : [],
@@ -112,7 +105,7 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardsRoutes['Updat
       title={t('account.reissue_screen.title')}
       subTitle={itemCard.title}
       busy={false}
-      waiting={loading}
+      loads={[asked]}
       disabled={!ready}
       onContinue={goOn}
       terms={
@@ -127,7 +120,6 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardsRoutes['Updat
         />
       }
     >
-      {!offer && !loading && <RetryNotice text={t('account.reissue_screen.init_failed')} onRetry={load} />}
       <NewCard card={itemCard} form={form} colour={colorCode} />
       {!!colorCode && <ColourPicker colours={colours} chosen={colorCode} onChoose={setColour} />}
       <FormRow bottomline title={t('account.update_reissue_card.limit')}>

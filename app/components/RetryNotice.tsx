@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -6,7 +7,7 @@ import { Text } from './Text';
 import { Touchable } from './Touchable';
 
 type Props = {
-  text: string;
+  text: ReactNode;
   onRetry: () => void /** Within a form, under the field that it is about. */;
   atField?: boolean;
 };

@@ -54,7 +54,11 @@ export function useLookup<Question, Answer>(
     if (!held.asking) void run();
   });
   useEffect(() => {
-    if (key === undefined) return;
+    if (key === undefined) {
+      // Whoever comes back to the same question asks it anew.
+      turn.current += 1;
+      return hold({});
+    }
     if (!pause) return asked();
     const timer = setTimeout(asked, pause);
     return () => clearTimeout(timer);

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BottomSheetHandle } from '#/components/BottomSheet';
 import { Icon } from '#/components/Icon';
-import { RetryNotice } from '#/components/RetryNotice';
+import { Loaded } from '#/components/Loaded';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { t } from '#/core/translator';
@@ -22,7 +22,7 @@ type Props = {
 
 /** The free numbers, and how they are ordered. */
 export function FoundNumbers({ isHoros, search, choice }: Props) {
-  const { list, failed, filter } = search;
+  const { list, load, filter } = search;
   const sheet = useRef<BottomSheetHandle>(null);
   return (
     <>
@@ -38,9 +38,13 @@ export function FoundNumbers({ isHoros, search, choice }: Props) {
           <Icon name="filter" size={22} color={Colors.primary2} />
         </Touchable>
       </View>
-      {failed && <RetryNotice text={t('fengshui.not_loaded')} onRetry={() => search.search()} />}
-      {list?.length === 0 && <FengShuiEmptyList isHoros={isHoros} />}
-      {!!list?.length && <NumberGrid list={list} chosen={choice.chosen} onChoose={choice.choose} />}
+      <Loaded
+        from={{ ...load, data: list }}
+        failed={t('fengshui.not_loaded')}
+        empty={<FengShuiEmptyList isHoros={isHoros} />}
+      >
+        {(found) => <NumberGrid list={found} chosen={choice.chosen} onChoose={choice.choose} />}
+      </Loaded>
       <FengShuiFilterSheet ref={sheet} filter={filter} onSelect={search.search} />
     </>
   );

@@ -4,15 +4,15 @@ import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { useScreenView } from '#/analytics/useScreenView';
 import { ActionCarousel, type ActionItem } from '#/components/ActionCarousel';
 import { InfoRows } from '#/components/InfoRows';
-import { LoadingMark } from '#/components/Loading';
+import { Loaded } from '#/components/Loaded';
 import { RenameAccountModal } from '#/components/RenameAccountModal';
-import { RetryNotice } from '#/components/RetryNotice';
 import { SourceAccountSheet } from '#/components/SourceAccountSheet';
 import { Text } from '#/components/Text';
 import { Topbar } from '#/components/Topbar';
 import { TOLD_BY_SAVING_SCREEN } from '#/core/api/failures';
 import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
@@ -48,18 +48,14 @@ export default function SavingAcountScreen({ route }: ScreenProps<SavingsRoutes[
 }
 
 function AbsentSaving() {
-  const [ask, loading] = useAsk();
-  const [failed, setFailed] = useState(false);
-  const load = async () => setFailed(!(await ask(saveOperations.getListSaveAcount(), { repeatable: true })).ok);
-  const opened = useEffectEvent(() => void load());
-  useEffect(opened, []);
+  const listed = useLoad(() => saveOperations.getListSaveAcount());
   return (
     <View style={styles.page}>
       <Topbar title={t('account.title')} />
       <View style={styles.middle}>
-        {loading && <LoadingMark />}
-        {!loading && failed && <RetryNotice text={t('saving.not_loaded')} onRetry={load} />}
-        {!loading && !failed && <Text style={styles.gone}>{t('saving.gone')}</Text>}
+        <Loaded<unknown> from={listed} failed={t('saving.not_loaded')}>
+          {() => <Text style={styles.gone}>{t('saving.gone')}</Text>}
+        </Loaded>
       </View>
     </View>
   );

@@ -4,8 +4,7 @@ import { PillButton } from '#/components/Button';
 import { EmptyState } from '#/components/EmptyState';
 import { Icon } from '#/components/Icon';
 import { KindTabs } from '#/components/KindTabs';
-import { Loader } from '#/components/Loading';
-import { RetryNotice } from '#/components/RetryNotice';
+import { Loaded } from '#/components/Loaded';
 import { Text } from '#/components/Text';
 import { Topbar } from '#/components/Topbar';
 import { Touchable } from '#/components/Touchable';
@@ -82,7 +81,7 @@ function Shares({ overview, type }: { overview: ShareNotiOverview; type: ShareTy
 
 export default function ShareNotiManager({ route }: ScreenProps<SharingRoutes['ShareNotiManager']>) {
   const [type, setType] = useState<ShareType>(route.params?.shareType ?? 1);
-  const { overview, isLoading, isFailed, load } = useSharing();
+  const { overview, shares } = useSharing();
   return (
     <View style={styles.page}>
       <Topbar title={t('share_noti.manage_share_noti')} />
@@ -94,14 +93,13 @@ export default function ShareNotiManager({ route }: ScreenProps<SharingRoutes['S
         value={String(type)}
         onChange={(next) => setType(next === '2' ? 2 : 1)}
       />
-      {isFailed && <RetryNotice text={t('share_noti.load_failed')} onRetry={load} />}
+      <Loaded from={shares} failed={t('share_noti.load_failed')} />
       {overview &&
         ([1, 2] as const).map((one) => (
           <View key={one} style={one === type ? styles.page : styles.hidden}>
             <Shares overview={overview} type={one} />
           </View>
         ))}
-      <Loader modalVisible={isLoading} />
     </View>
   );
 }

@@ -15,7 +15,7 @@ export type SmsRoutes = {
   ConfirmUpdatingSmsService: { dataBody: SmsUpdate };
   VerifySmsService: SmsResultParams;
   /** `status` 202: nobody knows yet whether the change has been made. */
-  RegisterSmsServiceSuccess: SmsResultParams & { status?: 202 };
+  RegisterSmsServiceSuccess: SmsResultParams;
   /** `reason`: what the bank said. */
   FailedSms: Pick<SmsResultParams, 'flowSms' | 'msg' | 'textBtn'> & { reason?: string };
 };

@@ -25,9 +25,6 @@ type Props = {
   error?: string;
 };
 
-/** With the country's code before it is complete. */
-const LONGEST = 12;
-
 /** A phone number, typed or taken from the phone's contacts. */
 export function EnterPhoneNumber({
   title,
@@ -45,7 +42,7 @@ export function EnterPhoneNumber({
     onChangePhoneNumber(number);
   };
   const pickContact = async () => {
-    const found = (await pickContactNumbers().catch(() => [])).map(phoneNumber);
+    const found = (await pickContactNumbers().catch(() => [])).map((number) => phoneNumber(number));
     if (found.length > 1) setNumbers(found);
     else if (found[0]) take(found[0]);
   };
@@ -69,7 +66,7 @@ export function EnterPhoneNumber({
           accessibilityLabel={label}
           placeholder={t('product.service_list.error_phone')}
           value={phoneNumberFill}
-          onChangeText={(text) => onChangePhoneNumber(phoneNumber(text).slice(0, LONGEST))}
+          onChangeText={(text) => onChangePhoneNumber(phoneNumber(text))}
           editable={isEditable}
           keyboardType="phone-pad"
           inputMode="tel"

@@ -6,6 +6,7 @@ import { ConfirmButton } from '#/components/ConfirmButton';
 import { Icon } from '#/components/Icon';
 import { Text } from '#/components/Text';
 import { t } from '#/core/translator';
+import { phoneNumber } from '#/core/utils/phoneNumber';
 import { appName, appVersion, deviceModel, deviceName, osName, osVersion, uniqueId } from '#/platform/device';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
@@ -78,6 +79,7 @@ export function NewEkycPhoneInput(props: NewEkycStepProps) {
           autoComplete="tel-national"
           size={LENGTH}
           value={phone}
+          read={phoneNumber}
           onChange={({ data }) => keep({ sdt: data.replace(/\D/g, '') })}
         />
       </ScrollView>

@@ -1,8 +1,8 @@
 import { createHash, createPrivateKey, sign } from 'node:crypto';
 import type { AddressInfo } from 'node:net';
 import forge from 'node-forge';
-import type { RequestId } from '../app/core/registry/requests';
-import { resourceHttp } from '../app/core/registry/requests';
+import type { RequestId } from '../app/core/house';
+import { resourceHttp } from '../app/core/house';
 import type { Body } from './call';
 import { createBank } from './http';
 import { newKeyPair, settings } from './settings';

@@ -1,4 +1,4 @@
-import type { RequestId } from '../app/core/registry/requests';
+import type { RequestId } from '../app/core/house';
 import type { Bank, Session } from './bank';
 import type { Customer } from './people';
 

@@ -1,4 +1,4 @@
-import type { RequestId } from '../app/core/registry/requests';
+import type { RequestId } from '../app/core/house';
 import { accountsAnswers } from './answers/accounts';
 import { analyticsOpenServices } from './answers/analytics';
 import { atmOpenAnswers } from './answers/atm';

@@ -1,4 +1,4 @@
-import type { RequestId } from '../app/core/registry/requests';
+import type { RequestId } from '../app/core/house';
 import { Bank } from './bank';
 import type { Body } from './call';
 import { serve } from './desk';

@@ -1,5 +1,5 @@
 import type { IncomingMessage } from 'node:http';
-import { type RequestId, resourceHttp } from '../app/core/registry/requests';
+import { type RequestId, resourceHttp } from '../app/core/house';
 import type { Body } from './call';
 
 export type Received = {

@@ -4,7 +4,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { AppFrame } from '#/components/AppFrame';
+import { AppFrame } from '#/components/pages/AppFrame';
 import { screenAnalytics } from '#/platform/screenAnalytics';
 import { AppStateWatcher } from './AppStateWatcher';
 import { type Boot, boot } from './boot';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
-import { Toast, type ToastHandle } from '#/components/Toast';
+import { Toast, type ToastHandle } from '#/components/messages/Toast';
 import { Config } from './config';
 import { navigationRef } from './navigation';
 import { useEvent } from './useEvent';

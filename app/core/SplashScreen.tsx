@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Easing, Image, StyleSheet, View } from 'react-native';
-import { onNativeThread } from '#/components/motion';
+import { onNativeThread } from '#/components/basics/motion';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';

@@ -1,7 +1,7 @@
 import { Component, type ComponentType, type ReactElement, Suspense, useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { RetryNotice } from '#/components/RetryNotice';
-import { Topbar } from '#/components/Topbar';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Topbar } from '#/components/pages/Topbar';
 import { Colors } from '#/themes/colors';
 import { SECURITY_TYPE } from './application/state';
 import { getPreviousScreenName, resetTo } from './navigation';

@@ -1,6 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { basename, resolve } from 'node:path';
-import { drawings } from '../../app/components/IconGlyphs';
+import { drawings } from '../../app/components/basics/IconGlyphs';
 import { Bank } from '../bank';
 import { answers, type Call, Content, openAnswers, openServices, refuse } from '../call';
 import { record } from './auth';

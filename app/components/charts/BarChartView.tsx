@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { linear } from '#/components/basics/motion';
+import { Text } from '#/components/basics/Text';
 import { eventBus } from '#/core/eventBus';
 import { scaled } from '#/themes/scale';
-import { linear } from '../motion';
-import { Text } from '../Text';
 import { drawGuideLine, drawXAxis, drawXAxisLabels, drawYAxisLabels, loweredBy } from './axes';
 import { type ChartData, type ChartSeries, numberWithCommas } from './data';
 import { useChart } from './useChart';

@@ -1,8 +1,8 @@
 import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Polyline } from 'react-native-svg';
-import { onNativeThread } from '../motion';
-import { Text } from '../Text';
+import { onNativeThread } from '#/components/basics/motion';
+import { Text } from '#/components/basics/Text';
 import { drawGuideLine, drawXAxis, drawXAxisLabels, drawYAxis, drawYAxisLabels, loweredBy } from './axes';
 import { type ChartData, type ChartPoint, numberWithCommas } from './data';
 import { useChart } from './useChart';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { Text } from '../Text';
+import { Text } from '#/components/basics/Text';
 import { numberWithCommas } from './data';
 import { useBounce } from './LineChartView';
 import { type PieItem, type Slice, slicesOf, touchedSlice } from './pie';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { DashedLine } from '#/components/basics/DashedLine';
+import { Text } from '#/components/basics/Text';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { DashedLine } from '../DashedLine';
-import { Text } from '../Text';
 import type { ChartPoint, GuideEntry } from './data';
 
 const LINE = '#e0e0e0';

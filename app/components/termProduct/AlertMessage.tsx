@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { Text } from '#/components/basics/Text';
+import { MessageBox } from '#/components/messages/MessageBox';
 import { t } from '#/core/translator';
-import { MessageBox } from '../MessageBox';
-import { Text } from '../Text';
 
 type NoticeProps = {
   title: string;

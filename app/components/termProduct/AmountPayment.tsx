@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { Text } from '#/components/basics/Text';
+import { AmountInputText } from '#/components/fields/AmountInputText';
+import { amountInWords, digitsOf } from '#/components/fields/amount';
+import { FormRow, rowField } from '#/components/fields/FormRow';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
-import { AmountInputText } from '../AmountInputText';
-import { amountInWords, digitsOf } from '../amount';
-import { FormRow, rowField } from '../FormRow';
-import { Text } from '../Text';
 
 /** The amount of a term product. Its form gets the digits at every change. */
 export function AmountPayment({ changePayment }: { changePayment: (amount: string) => void }) {

@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { FormRow } from '#/components/fields/FormRow';
+import { SearchSheet } from '#/components/pickers/SearchSheet';
+import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import type { BottomSheetHandle } from '../BottomSheet';
-import { FormRow } from '../FormRow';
-import { Icon } from '../Icon';
-import { SearchSheet } from '../SearchSheet';
-import { Text } from '../Text';
 
 export type Term = { termName: string; settlementDate: string; pRate: number | string; productCode: string };
 

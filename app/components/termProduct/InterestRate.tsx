@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Text } from '#/components/basics/Text';
+import { FormRow } from '#/components/fields/FormRow';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { FormRow } from '../FormRow';
-import { Text } from '../Text';
 
 const ABOVE_ORDINARY = 'FSRM006DB';
 

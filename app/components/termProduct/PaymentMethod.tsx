@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { FormRow } from '#/components/fields/FormRow';
+import { Radio } from '#/components/fields/Radio';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { FormRow } from '../FormRow';
-import { Icon } from '../Icon';
-import { Radio } from '../Radio';
-import { Text } from '../Text';
-import { Touchable } from '../Touchable';
 
 /** "Y" pays the interest out, "N" adds it to the saving. */
 export type RenewMatter = 'Y' | 'N';

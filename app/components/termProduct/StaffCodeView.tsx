@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { FormRow, rowField } from '#/components/fields/FormRow';
+import { TextInput } from '#/components/fields/TextInput';
 import { t } from '#/core/translator';
-import { FormRow, rowField } from '../FormRow';
-import { TextInput } from '../TextInput';
 
 type Props = { staffCode: string; changeStaffCode: (code: string) => void; customFontSize?: number };
 

@@ -1,6 +1,6 @@
+import { Text } from '#/components/basics/Text';
+import { FormRow } from '#/components/fields/FormRow';
 import { t } from '#/core/translator';
-import { FormRow } from '../FormRow';
-import { Text } from '../Text';
 
 /** Which product the form is for. */
 export const TypeSave = ({ typeSave }: { typeSave: string }) => (

@@ -1,5 +1,5 @@
-import { type ComponentRoutes, componentRoutes } from '#/components/routes';
-import { type ViewerRoutes, viewerRoutes } from '#/components/viewerRoutes';
+import { type ViewerRoutes, viewerRoutes } from '#/components/documents/viewerRoutes';
+import { type ComponentRoutes, componentRoutes } from '#/components/results/routes';
 import INSURANCE_ROUTES from '#/core/routeNames';
 import type { Routes, Tab } from '#/core/routes';
 import { type AccountNumbersRoutes, accountNumbersRoutes } from '#/features/account-numbers/routes';

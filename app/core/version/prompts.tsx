@@ -1,12 +1,12 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, Image, Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PillButton } from '#/components/Button';
-import { ConfirmButtonCustome } from '#/components/ConfirmButton';
-import { MarkedText } from '#/components/MarkedText';
-import { onNativeThread } from '#/components/motion';
-import { Overlay } from '#/components/Overlay';
-import { Text } from '#/components/Text';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { onNativeThread } from '#/components/basics/motion';
+import { Text } from '#/components/basics/Text';
+import { PillButton } from '#/components/buttons/Button';
+import { ConfirmButtonCustome } from '#/components/buttons/ConfirmButton';
+import { Overlay } from '#/components/sheets/Overlay';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { leaveApp, onBackKey } from '#/platform/backKey';

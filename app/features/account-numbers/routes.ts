@@ -1,4 +1,4 @@
-import type { SuccessParams } from '#/components/Success';
+import type { SuccessParams } from '#/components/results/Success';
 import type { Routes } from '#/core/routes';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 import type { FengShuiNumber, FengShuiVaInfo, NumberProof, VirtualAccountRecord } from './state/fengshui';

@@ -1,5 +1,5 @@
 import type { ApiAction } from '#/core/api/types';
-import { resourceHttp } from '#/core/registry/requests';
+import { resourceHttp } from '#/core/house';
 
 export type Bond = { OWNCODE: string; CODEOWN?: string; SUM_VALUES: string };
 

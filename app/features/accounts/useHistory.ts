@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { SearchValues } from '#/components/HistorySearch';
+import type { SearchValues } from '#/components/lists/HistorySearch';
 import type { ApiAction } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { useSelector } from '#/core/store';

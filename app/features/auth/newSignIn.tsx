@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { PasswordField } from '#/components/EntryField';
-import { Icon } from '#/components/Icon';
-import { RadioItem } from '#/components/RadioItem';
-import { Text } from '#/components/Text';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { PasswordField } from '#/components/fields/EntryField';
+import { RadioItem } from '#/components/fields/RadioItem';
 import { askBank } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';

@@ -1,4 +1,4 @@
-import { resourceHttp } from '#/core/registry/requests';
+import { resourceHttp } from '#/core/house';
 import { login } from './state';
 
 const meta = resourceHttp.loginByPin;

@@ -1,6 +1,6 @@
 import type { AnyAction, ApiAction, Body, Failure } from '#/core/api/types';
 import { RSA } from '#/core/crypto';
-import { resourceHttp } from '#/core/registry/requests';
+import { resourceHttp } from '#/core/house';
 import { slice } from '#/core/slice';
 import { storeService } from '#/core/storage/storeService';
 

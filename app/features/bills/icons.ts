@@ -1,4 +1,4 @@
-import type { IconName } from '#/components/Icon';
+import type { IconName } from '#/components/basics/Icon';
 import { SupplierLogos, TopUpLogos } from '#/themes/artwork';
 
 const GLYPHS: Partial<Record<string, IconName>> = {

@@ -1,4 +1,4 @@
-import type { SuccessParams } from '#/components/Success';
+import type { SuccessParams } from '#/components/results/Success';
 import type { TextKey } from '#/core/translator';
 import type { PaymentVoucher } from '#/features/partners/vouchers/records';
 import type { AutoBillSchedule, BillItem, PaymentOrder, PaymentReceipt, RecentBillEntry } from './types';

@@ -1,5 +1,5 @@
 import type { ScreenName } from '#/analytics/screenViews';
-import type { FailedParams } from '#/components/Failed';
+import type { FailedParams } from '#/components/results/Failed';
 import type { Routes } from '#/core/routes';
 import type {
   AutoDetailParams,
@@ -58,5 +58,5 @@ export const billsRoutes: Routes<BillsRoutes> = {
   DetailAutoManagerBillScreen: { load: () => import('./screens/DetailAutoManagerBillScreen') },
   AutoPaymentOTPScreen: { load: () => import('./screens/AutoPaymentOTPScreen') },
   SuccessScreen: { load: () => import('./screens/SuccessScreen') },
-  FailedScreen: { load: () => import('#/components/Failed') },
+  FailedScreen: { load: () => import('#/components/results/Failed') },
 };

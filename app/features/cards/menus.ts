@@ -1,4 +1,4 @@
-import type { ActionItem } from '#/components/ActionCarousel';
+import type { ActionItem } from '#/components/buttons/ActionCarousel';
 import { t } from '#/core/translator';
 import type { CardItem } from '#/features/accounts/state/records';
 import type { CreditItem } from './card';

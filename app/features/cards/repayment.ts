@@ -1,6 +1,6 @@
 import type { AppsflyerEvent } from '#/analytics/AppsflyerEventName';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
-import { amountText } from '#/components/AmountLabel';
+import { amountText } from '#/components/fields/AmountLabel';
 import type { Failure } from '#/core/api/types';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { AppsflyerEvent } from '#/analytics/AppsflyerEventName';
 import { AppsflyerTracker, type AttributionData } from '#/analytics/AppsflyerTracker';
-import { Loader } from '#/components/Loading';
+import { Loader } from '#/components/basics/Loading';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';

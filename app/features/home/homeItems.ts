@@ -1,4 +1,4 @@
-import type { IconName } from '#/components/Icon';
+import type { IconName } from '#/components/basics/Icon';
 import { getState } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Images } from '#/themes/images';

@@ -1,5 +1,5 @@
 import type { ApiAction, Envelope } from '#/core/api/types';
-import { resourceHttp } from '#/core/registry/requests';
+import { resourceHttp } from '#/core/house';
 
 /** Whether the account was opened from afar: such customers cannot send money abroad yet. */
 export const ttrCheckEkyc = (): ApiAction<{ isEkyc?: boolean } | null> => ({

@@ -1,6 +1,6 @@
 import { type RefObject, useRef, useState } from 'react';
-import { CloseableModal, type CloseableModalHandle } from '#/components/CloseableModal';
-import { ContactBranchModal } from '#/components/ContactBranchModal';
+import { ContactBranchModal } from '#/components/messages/ContactBranchModal';
+import { CloseableModal, type CloseableModalHandle } from '#/components/sheets/CloseableModal';
 import { appOperations } from '#/core/application/state';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';

@@ -1,5 +1,5 @@
-import { digitsOf } from '#/components/amount';
-import type { TextKey } from '#/core/registry/texts';
+import { digitsOf } from '#/components/fields/amount';
+import type { TextKey } from '#/core/house';
 import type { OverdraftOfferInit } from './state/records';
 
 export type Flow = 'online' | 'staff';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { digitsOf } from '#/components/amount';
+import { digitsOf } from '#/components/fields/amount';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';

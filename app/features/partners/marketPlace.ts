@@ -1,5 +1,5 @@
 import type { ApiAction, Body } from '#/core/api/types';
-import { resourceHttp } from '#/core/registry/requests';
+import { resourceHttp } from '#/core/house';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 
 type Id = 'marketPlacePartnerInfo' | 'marketPlacePrepare' | 'marketPlaceComplete';

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { type BoxButton, MessageBox } from '#/components/MessageBox';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { type BoxButton, MessageBox } from '#/components/messages/MessageBox';
 import { t } from '#/core/translator';
 
 type Common = {

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import type { ApiAction } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
+import { resourceHttp } from '#/core/house';
 import { push } from '#/core/navigation';
-import { resourceHttp } from '#/core/registry/requests';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { type QuillaNoticeHandle, QuillaNoticeModal } from './components/QuillaNoticeModal';

@@ -1,4 +1,4 @@
-import { digitsOf } from '#/components/amount';
+import { digitsOf } from '#/components/fields/amount';
 import type { BasketItem, ParsedQrCode, PaymentBasket } from './types';
 
 const PRODUCT = 'QRSANPHAM';

@@ -1,5 +1,5 @@
 import type { ScreenName } from '#/analytics/screenViews';
-import type { SuccessParams } from '#/components/Success';
+import type { SuccessParams } from '#/components/results/Success';
 import type { Routes } from '#/core/routes';
 import type {
   DepositPrepare,

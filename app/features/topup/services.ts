@@ -1,4 +1,4 @@
-import type { IconName } from '#/components/Icon';
+import type { IconName } from '#/components/basics/Icon';
 import { push } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
 import { SERVICES_TYPE } from '#/features/bills/constants';

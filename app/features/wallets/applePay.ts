@@ -2,7 +2,7 @@ import { Image } from 'react-native';
 import { CacheApiService } from '#/core/api/CacheApiService';
 import { asyncFetchEdge } from '#/core/api/edge';
 import { Config } from '#/core/config';
-import { resourceHttp } from '#/core/registry/requests';
+import { resourceHttp } from '#/core/house';
 import { deviceModel, osName, osVersion } from '#/platform/device';
 import { walletKit } from '#/platform/walletKit';
 

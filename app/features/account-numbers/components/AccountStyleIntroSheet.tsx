@@ -1,9 +1,9 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { BottomSheet, type BottomSheetHandle } from '#/components/BottomSheet';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { BottomSheet, type BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { FormRow } from '#/components/FormRow';
-import { Icon } from '#/components/Icon';
-import { PickField } from '#/components/PickField';
-import { Text } from '#/components/Text';
-import { useDatePick } from '#/components/useDatePick';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { FormRow } from '#/components/fields/FormRow';
+import { PickField } from '#/components/pickers/PickField';
+import { useDatePick } from '#/components/pickers/useDatePick';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';

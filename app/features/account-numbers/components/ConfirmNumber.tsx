@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ConfirmItem } from '#/components/ConfirmItem';
-import { FormPage } from '#/components/FormPage';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
+import { FormPage } from '#/components/pages/FormPage';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { ConfirmItem } from '#/components/ConfirmItem';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountText } from '#/core/utils/figures';

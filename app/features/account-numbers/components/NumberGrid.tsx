@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { NumberOffer } from '#/components/NumberOffer';
+import { NumberOffer } from '#/components/accounts/NumberOffer';
 import { scaled } from '#/themes/scale';
 import type { FengShuiNumber } from '../state/fengshui';
 

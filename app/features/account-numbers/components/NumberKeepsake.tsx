@@ -1,6 +1,6 @@
 import type { ComponentRef, Ref } from 'react';
 import { ImageBackground, StyleSheet, View } from 'react-native';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
 import { FONT } from '#/core/constants';
 import { useSelector } from '#/core/store';
 import { Helpers } from '#/themes/helpers';

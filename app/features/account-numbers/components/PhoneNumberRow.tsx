@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { FormRow } from '#/components/FormRow';
-import { LoadingMark } from '#/components/Loading';
-import { RetryNotice } from '#/components/RetryNotice';
-import { Text } from '#/components/Text';
+import { LoadingMark } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { FormRow } from '#/components/fields/FormRow';
+import { RetryNotice } from '#/components/messages/RetryNotice';
 import { t } from '#/core/translator';
 import type { usePhoneNumber } from '../usePhoneNumber';
 

@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { RadioItem } from '#/components/RadioItem';
+import { RadioItem } from '#/components/fields/RadioItem';
 import { type TextKey, t } from '#/core/translator';
 
 type Props<Value> = {

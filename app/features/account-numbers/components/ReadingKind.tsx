@@ -1,5 +1,5 @@
-import { FormRow } from '#/components/FormRow';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { FormRow } from '#/components/fields/FormRow';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { virtualAccountsUnavailable } from '#/components/AccountGroupCard';
-import { Icon } from '#/components/Icon';
-import { Loaded } from '#/components/Loaded';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
-import { Touchable } from '#/components/Touchable';
+import { virtualAccountsUnavailable } from '#/components/accounts/AccountGroupCard';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { Loaded } from '#/components/messages/Loaded';
+import { Topbar } from '#/components/pages/Topbar';
 import type { Load } from '#/core/load';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';

@@ -1,5 +1,5 @@
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
 import { FONT } from '#/core/constants';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { FormPage } from '#/components/FormPage';
-import { Icon } from '#/components/Icon';
-import { InformationRow } from '#/components/InformationRow';
-import { ResultRow } from '#/components/ResultFrame';
-import { Success } from '#/components/Success';
-import { Text } from '#/components/Text';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { InformationRow } from '#/components/lists/InformationRow';
+import { FormPage } from '#/components/pages/FormPage';
+import { ResultRow } from '#/components/results/ResultFrame';
+import { Success } from '#/components/results/Success';
 import { useAsk } from '#/core/ask';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

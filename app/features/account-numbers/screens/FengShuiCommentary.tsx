@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { FormPage } from '#/components/FormPage';
-import { Loaded } from '#/components/Loaded';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { Loaded } from '#/components/messages/Loaded';
+import { FormPage } from '#/components/pages/FormPage';
 import { useLoad, useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

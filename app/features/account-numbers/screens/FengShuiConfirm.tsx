@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { ConfirmItem } from '#/components/ConfirmItem';
-import { FormPage } from '#/components/FormPage';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
+import { FormPage } from '#/components/pages/FormPage';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormPage } from '#/components/FormPage';
-import { Text } from '#/components/Text';
-import { TextInput } from '#/components/TextInput';
+import { Text } from '#/components/basics/Text';
+import { TextInput } from '#/components/fields/TextInput';
+import { FormPage } from '#/components/pages/FormPage';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { FormPage } from '#/components/FormPage';
-import { SelectAccountNew } from '#/components/SelectAccountNew';
+import { SelectAccountNew } from '#/components/accounts/SelectAccountNew';
+import { FormPage } from '#/components/pages/FormPage';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

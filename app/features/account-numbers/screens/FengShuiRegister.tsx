@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { FormPage } from '#/components/FormPage';
-import { SelectAccountNew } from '#/components/SelectAccountNew';
-import { TermsConditionRow } from '#/components/TermsRow';
+import { SelectAccountNew } from '#/components/accounts/SelectAccountNew';
+import { TermsConditionRow } from '#/components/fields/TermsRow';
+import { FormPage } from '#/components/pages/FormPage';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';

@@ -1,4 +1,4 @@
-import { FormPage } from '#/components/FormPage';
+import { FormPage } from '#/components/pages/FormPage';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { FoundNumbers } from '../components/FoundNumbers';

@@ -1,7 +1,7 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/Topbar';
-import { usePause } from '#/components/usePause';
+import { usePause } from '#/components/hooks/usePause';
+import { Topbar } from '#/components/pages/Topbar';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';

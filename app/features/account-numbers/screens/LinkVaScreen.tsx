@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { SelectAccount } from '#/components/SelectAccount';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { SelectAccount } from '#/components/accounts/SelectAccount';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';

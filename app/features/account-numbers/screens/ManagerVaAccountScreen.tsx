@@ -1,4 +1,4 @@
-import { FormRow } from '#/components/FormRow';
+import { FormRow } from '#/components/fields/FormRow';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';

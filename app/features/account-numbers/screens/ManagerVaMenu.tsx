@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { MenuItem } from '#/components/MenuItem';
-import { RenameAccountModal } from '#/components/RenameAccountModal';
-import { Topbar } from '#/components/Topbar';
+import { RenameAccountModal } from '#/components/accounts/RenameAccountModal';
+import { MenuItem } from '#/components/lists/MenuItem';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

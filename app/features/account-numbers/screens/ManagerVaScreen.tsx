@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { SelectAccount } from '#/components/SelectAccount';
+import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { useLoad } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { amountText } from '#/components/AmountLabel';
-import { FormPage } from '#/components/FormPage';
-import { InformationRow } from '#/components/InformationRow';
-import { SelectAccountNew } from '#/components/SelectAccountNew';
-import { TermsConditionRow } from '#/components/TermsRow';
+import { SelectAccountNew } from '#/components/accounts/SelectAccountNew';
+import { amountText } from '#/components/fields/AmountLabel';
+import { TermsConditionRow } from '#/components/fields/TermsRow';
+import { InformationRow } from '#/components/lists/InformationRow';
+import { FormPage } from '#/components/pages/FormPage';
 import { keptIn, useLoad } from '#/core/load';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

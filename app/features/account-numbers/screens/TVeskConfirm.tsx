@@ -1,4 +1,4 @@
-import { ConfirmItem } from '#/components/ConfirmItem';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

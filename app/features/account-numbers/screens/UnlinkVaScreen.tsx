@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { Icon } from '#/components/Icon';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { Topbar } from '#/components/pages/Topbar';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { Loader } from '#/components/Loading';
-import { ResultFrame, ResultRow } from '#/components/ResultFrame';
-import { Success } from '#/components/Success';
-import { Text } from '#/components/Text';
+import { Loader } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { ResultFrame, ResultRow } from '#/components/results/ResultFrame';
+import { Success } from '#/components/results/Success';
 import { callHotline } from '#/core/hotline';
 import { popToPop, push, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,6 +1,6 @@
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { ResultRow } from '#/components/ResultFrame';
-import { Success } from '#/components/Success';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { ResultRow } from '#/components/results/ResultFrame';
+import { Success } from '#/components/results/Success';
 import { popToPop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadingMark } from '#/components/Loading';
-import { RetryNotice } from '#/components/RetryNotice';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { LoadingMark } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';

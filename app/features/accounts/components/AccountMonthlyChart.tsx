@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { Text } from '#/components/basics/Text';
 import { BarChart } from '#/components/charts/BarChart';
-import { Text } from '#/components/Text';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

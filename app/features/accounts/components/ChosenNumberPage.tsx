@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { Loader } from '#/components/Loading';
-import { Topbar } from '#/components/Topbar';
+import { Loader } from '#/components/basics/Loading';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { Topbar } from '#/components/pages/Topbar';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 

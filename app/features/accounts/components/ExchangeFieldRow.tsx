@@ -1,4 +1,4 @@
-import { InformationRow } from '#/components/InformationRow';
+import { InformationRow } from '#/components/lists/InformationRow';
 
 export type ExchangeField = { label: string; value?: string; note?: string };
 

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '#/components/Button';
-import { Icon } from '#/components/Icon';
-import { Popup, useShut } from '#/components/Popup';
-import { TextInput, type TextInputHandle } from '#/components/TextInput';
+import { Icon } from '#/components/basics/Icon';
+import { Button } from '#/components/buttons/Button';
+import { TextInput, type TextInputHandle } from '#/components/fields/TextInput';
+import { Popup, useShut } from '#/components/sheets/Popup';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';

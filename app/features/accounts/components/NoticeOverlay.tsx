@@ -1,5 +1,5 @@
-import { MessageBox } from '#/components/MessageBox';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { MessageBox } from '#/components/messages/MessageBox';
 import { t } from '#/core/translator';
 import { scaled } from '#/themes/scale';
 

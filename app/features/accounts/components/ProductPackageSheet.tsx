@@ -1,9 +1,9 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BottomSheet, type BottomSheetHandle } from '#/components/BottomSheet';
-import { Text } from '#/components/Text';
-import { TickMark } from '#/components/TickMark';
-import { Touchable } from '#/components/Touchable';
+import { Text } from '#/components/basics/Text';
+import { TickMark } from '#/components/basics/TickMark';
+import { Touchable } from '#/components/basics/Touchable';
+import { BottomSheet, type BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Icon } from '#/components/Icon';
-import { Text } from '#/components/Text';
-import { TextInput } from '#/components/TextInput';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { TextInput } from '#/components/fields/TextInput';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { dispatch } from '#/core/store';

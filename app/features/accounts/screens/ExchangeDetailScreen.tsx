@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { Loader } from '#/components/Loading';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
-import { useVisit } from '#/components/useVisit';
+import { Loader } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { useVisit } from '#/components/hooks/useVisit';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';

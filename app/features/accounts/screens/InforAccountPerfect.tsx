@@ -1,11 +1,11 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Icon } from '#/components/Icon';
-import { SourceAccountSheet } from '#/components/SourceAccountSheet';
-import { Text } from '#/components/Text';
-import { TickMark } from '#/components/TickMark';
-import { Touchable } from '#/components/Touchable';
-import { useVisit } from '#/components/useVisit';
+import { SourceAccountSheet } from '#/components/accounts/SourceAccountSheet';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { TickMark } from '#/components/basics/TickMark';
+import { Touchable } from '#/components/basics/Touchable';
+import { useVisit } from '#/components/hooks/useVisit';
 import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
 import { pop, push } from '#/core/navigation';

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { Icon } from '#/components/Icon';
-import { NumberOffer } from '#/components/NumberOffer';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { NumberOffer } from '#/components/accounts/NumberOffer';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { virtualAccountsUnavailable } from '#/components/AccountGroupCard';
-import { Icon } from '#/components/Icon';
-import { RenameAccountModal } from '#/components/RenameAccountModal';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { virtualAccountsUnavailable } from '#/components/accounts/AccountGroupCard';
+import { RenameAccountModal } from '#/components/accounts/RenameAccountModal';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
 import { useAsk } from '#/core/ask';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

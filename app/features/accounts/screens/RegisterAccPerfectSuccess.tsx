@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { Loader } from '#/components/Loading';
-import { ResultFrame } from '#/components/ResultFrame';
-import { Text } from '#/components/Text';
-import { TextInput } from '#/components/TextInput';
+import { Loader } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { TextInput } from '#/components/fields/TextInput';
+import { ResultFrame } from '#/components/results/ResultFrame';
 import { useAsk } from '#/core/ask';
 import { popToPop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PillButton } from '#/components/Button';
-import { PasswordField } from '#/components/EntryField';
-import { MessageBox } from '#/components/MessageBox';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { PillButton } from '#/components/buttons/Button';
+import { PasswordField } from '#/components/fields/EntryField';
+import { MessageBox } from '#/components/messages/MessageBox';
 import { askBank } from '#/core/ask';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Animated, Image, ScrollView, StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
-import { CheckBox } from '#/components/CheckBox';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { Popup, useShut } from '#/components/Popup';
-import { Text } from '#/components/Text';
-import { Topbar, TopbarSpacer } from '#/components/Topbar';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { CheckBox } from '#/components/fields/CheckBox';
+import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
+import { Popup, useShut } from '#/components/sheets/Popup';
 import { t } from '#/core/translator';
 import { Colors, Images } from '#/themes';
 import { scaled, window } from '#/themes/scale';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
 import { TrackingDispatcher } from '#/analytics/TrackingDispatcher';
 import { LOG_TYPE } from '#/analytics/vocabularies';
-import { AnimatedLoadingScreen } from '#/components/Loading';
+import { AnimatedLoadingScreen } from '#/components/basics/Loading';
 import { Config } from '#/core/config';
 import { storeService } from '#/core/storage/storeService';
 import { Translator, t } from '#/core/translator';

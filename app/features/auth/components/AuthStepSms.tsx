@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Keyboard, Pressable, StyleSheet } from 'react-native';
-import { CustomInput } from '#/components/CustomInput';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { CustomInput } from '#/components/codes/CustomInput';
 import { t } from '#/core/translator';
 import { scaled } from '#/themes/scale';
 import { VERIFICATION_TYPE } from '../verification/codes';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { PinCode, type PinCodeHandle } from '#/components/PinCode';
-import { usePause } from '#/components/usePause';
+import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
+import { usePause } from '#/components/hooks/usePause';
 import { t } from '#/core/translator';
 import { isSetUp, softTokenSelectors } from '../softToken/engine';
 import { VERIFICATION_TYPE } from '../verification/codes';

@@ -1,5 +1,5 @@
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
 
 /** A quiet way beside the main one. */
 export const LinkText = ({ text, onPress }: { text: string; onPress: () => void }) => (

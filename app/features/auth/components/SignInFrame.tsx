@@ -3,11 +3,11 @@ import { Image, KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } f
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { AppsflyerEvent } from '#/analytics/AppsflyerEventName';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
-import { FrontPage } from '#/components/FrontPage';
-import { Icon } from '#/components/Icon';
-import { LanguageFlag } from '#/components/LanguageFlag';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { LanguageFlag } from '#/components/basics/LanguageFlag';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { FrontPage } from '#/components/pages/FrontPage';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors, Images } from '#/themes';

@@ -1,5 +1,5 @@
 import { type ComponentType, useRef } from 'react';
-import { usePause } from '#/components/usePause';
+import { usePause } from '#/components/hooks/usePause';
 import type { TextKey } from '#/core/translator';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';

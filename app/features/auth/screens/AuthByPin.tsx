@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useScreenView } from '#/analytics/useScreenView';
-import { PinCode, type PinCodeHandle } from '#/components/PinCode';
-import { TextLink } from '#/components/TextLink';
-import { Topbar, TopbarSpacer } from '#/components/Topbar';
+import { TextLink } from '#/components/basics/TextLink';
+import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
+import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
 import { replace } from '#/core/navigation';
 import { storeService } from '#/core/storage/storeService';
 import { dispatch } from '#/core/store';

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
-import { AnimatedLoadingScreen } from '#/components/Loading';
-import { type BoxButton, MessageBox } from '#/components/MessageBox';
-import { Text } from '#/components/Text';
-import { Topbar, TopbarSpacer } from '#/components/Topbar';
-import { usePause } from '#/components/usePause';
+import { AnimatedLoadingScreen } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { usePause } from '#/components/hooks/usePause';
+import { type BoxButton, MessageBox } from '#/components/messages/MessageBox';
+import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
 import { pop } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { Translator, t } from '#/core/translator';

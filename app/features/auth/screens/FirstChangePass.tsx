@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PasswordField } from '#/components/EntryField';
-import { Topbar, TopbarSpacer } from '#/components/Topbar';
+import { PasswordField } from '#/components/fields/EntryField';
+import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
 import { useAsk } from '#/core/ask';
 import { popToPop, replace } from '#/core/navigation';
 import { getState } from '#/core/store';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { DatePicker } from '#/components/DatePicker';
-import { EntryField, FieldFrame } from '#/components/EntryField';
-import { Topbar } from '#/components/Topbar';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { EntryField, FieldFrame } from '#/components/fields/EntryField';
+import { Topbar } from '#/components/pages/Topbar';
+import { DatePicker } from '#/components/pickers/DatePicker';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';

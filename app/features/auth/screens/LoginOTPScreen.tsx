@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
 import { askBank, useAsk } from '#/core/ask';
 import { FirstLoginType, OnOffSTH } from '#/core/constants';
 import { pop, resetTo, resetToParam, resetToStack } from '#/core/navigation';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ChangeSecretPage, NO_SECRETS, pinField } from '#/components/ChangeSecretPage';
+import { ChangeSecretPage, NO_SECRETS, pinField } from '#/components/pages/ChangeSecretPage';
 import { useAsk } from '#/core/ask';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PinCode, type PinCodeHandle } from '#/components/PinCode';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { Text } from '#/components/basics/Text';
+import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
+import { Topbar } from '#/components/pages/Topbar';
 import { askBank, useAsk } from '#/core/ask';
 import { popToPop, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { ModalMessage } from '#/components/ModalMessage';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { ModalMessage } from '#/components/messages/ModalMessage';
 import { useAsk } from '#/core/ask';
 import { popToPop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { onNativeThread } from '#/components/motion';
-import { QRCodeScanner, type QRCodeScannerHandle } from '#/components/QRCodeScanner';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
-import { usePause } from '#/components/usePause';
+import { onNativeThread } from '#/components/basics/motion';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { QRCodeScanner, type QRCodeScannerHandle } from '#/components/codes/QRCodeScanner';
+import { usePause } from '#/components/hooks/usePause';
+import { Topbar } from '#/components/pages/Topbar';
 import { replace } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { LoadingMark } from '#/components/Loading';
-import { PinCode, type PinCodeHandle } from '#/components/PinCode';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
-import { usePause } from '#/components/usePause';
+import { LoadingMark } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
+import { usePause } from '#/components/hooks/usePause';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { push, replace } from '#/core/navigation';
 import { useSelector } from '#/core/store';

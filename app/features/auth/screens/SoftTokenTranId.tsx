@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { EntryField } from '#/components/EntryField';
-import { Topbar } from '#/components/Topbar';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { EntryField } from '#/components/fields/EntryField';
+import { Topbar } from '#/components/pages/Topbar';
 import { replace } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes';

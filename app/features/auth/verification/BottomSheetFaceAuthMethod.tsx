@@ -1,10 +1,10 @@
 import { type ComponentRef, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { BottomSheet, type BottomSheetHandle } from '#/components/BottomSheet';
-import { PillButton } from '#/components/Button';
-import { MarkedText } from '#/components/MarkedText';
-import { Text } from '#/components/Text';
-import { TextLink } from '#/components/TextLink';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { Text } from '#/components/basics/Text';
+import { TextLink } from '#/components/basics/TextLink';
+import { PillButton } from '#/components/buttons/Button';
+import { BottomSheet, type BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors, Images } from '#/themes';

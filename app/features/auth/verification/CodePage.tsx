@@ -1,10 +1,10 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { CustomInput } from '#/components/CustomInput';
-import { AnimatedLoadingOverlay } from '#/components/Loading';
-import type { TextInputHandle } from '#/components/TextInput';
-import { Topbar, TopbarSpacer } from '#/components/Topbar';
+import { AnimatedLoadingOverlay } from '#/components/basics/Loading';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { CustomInput } from '#/components/codes/CustomInput';
+import type { TextInputHandle } from '#/components/fields/TextInput';
+import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
 

@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
-import { MessageBox } from '#/components/MessageBox';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { MessageBox } from '#/components/messages/MessageBox';
 import { t } from '#/core/translator';
 
 type Props = {

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { AnimatedLoadingOverlay } from '#/components/Loading';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { AnimatedLoadingOverlay } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { Topbar } from '#/components/pages/Topbar';
 import { navigate, popN } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors, Images } from '#/themes';

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, Pressable, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
-import { CustomInput } from '#/components/CustomInput';
-import { Loader, LoadingMark } from '#/components/Loading';
-import { PinCode, type PinCodeHandle } from '#/components/PinCode';
-import { Text } from '#/components/Text';
-import { usePause } from '#/components/usePause';
+import { Loader, LoadingMark } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { CustomInput } from '#/components/codes/CustomInput';
+import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
+import { usePause } from '#/components/hooks/usePause';
 import { appOperations } from '#/core/application/state';
 import { getBioCode } from '#/core/bioCode';
 import { resetTo } from '#/core/navigation';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { FailedParams } from '#/components/Failed';
-import type { UnderWayParams } from '#/components/UnderWay';
+import type { FailedParams } from '#/components/results/Failed';
+import type { UnderWayParams } from '#/components/results/UnderWay';
 import type { Failure } from '#/core/api/types';
 import { navigate, popToPop, push } from '#/core/navigation';
 import { t } from '#/core/translator';

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { BottomSheetHandle } from '#/components/BottomSheet';
+import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { BottomSheetFaceAuthMethod } from './BottomSheetFaceAuthMethod';
 import { PopupChangeAuthMethod, type PopupHandle } from './PopupChangeAuthMethod';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { MarkedText } from '#/components/MarkedText';
-import { Switch } from '#/components/Switch';
-import { IconCheckBox } from '#/components/TermsCheckBox';
-import { Text } from '#/components/Text';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { Text } from '#/components/basics/Text';
+import { Switch } from '#/components/fields/Switch';
+import { IconCheckBox } from '#/components/fields/TermsCheckBox';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { FormRow } from '#/components/FormRow';
-import { Radio } from '#/components/Radio';
-import { Text } from '#/components/Text';
-import { TickMark } from '#/components/TickMark';
+import { Text } from '#/components/basics/Text';
+import { TickMark } from '#/components/basics/TickMark';
+import { FormRow } from '#/components/fields/FormRow';
+import { Radio } from '#/components/fields/Radio';
 import { t } from '#/core/translator';
 import { group } from '#/core/utils/amounts';
 import { Colors } from '#/themes/colors';

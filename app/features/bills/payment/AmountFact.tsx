@@ -1,4 +1,4 @@
-import { ConfirmItem } from '#/components/ConfirmItem';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { t } from '#/core/translator';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import type { BillPreviewData } from '../types';

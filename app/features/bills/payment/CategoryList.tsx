@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode, useEffect, useEffectEvent } from 'react';
 import { ScrollView } from 'react-native';
-import { Loaded } from '#/components/Loaded';
+import { Loaded } from '#/components/messages/Loaded';
 import { useLoad } from '#/core/load';
 import { t } from '#/core/translator';
 import { productOperations } from '../state/product';

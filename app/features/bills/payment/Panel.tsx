@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HeaderTop } from '#/components/Topbar';
+import { HeaderTop } from '#/components/pages/Topbar';
 import { Colors } from '#/themes/colors';
 
 /** The white sheet at the foot of a page, with a heading of its own. */

@@ -1,9 +1,9 @@
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { AmountLabel } from '#/components/AmountLabel';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { ResultFrame, type ShareableResult } from '#/components/ResultFrame';
-import { shareAction } from '#/components/shareAction';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { AmountLabel } from '#/components/fields/AmountLabel';
+import { ResultFrame, type ShareableResult } from '#/components/results/ResultFrame';
+import { shareAction } from '#/components/results/shareAction';
 import { Config } from '#/core/config';
 import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';

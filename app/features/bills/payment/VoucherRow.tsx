@@ -1,4 +1,4 @@
-import { EVoucherField } from '#/components/EVoucherField';
+import { EVoucherField } from '#/components/fields/EVoucherField';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import type { BillForm } from './useBillForm';

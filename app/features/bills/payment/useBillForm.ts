@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useChosenFor } from '#/components/useChosenFor';
+import { useChosenFor } from '#/components/hooks/useChosenFor';
 import { useLoad, useLookup } from '#/core/load';
 import { Utils } from '#/core/utils';
 import { operators } from '#/core/utils/operators';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { amountText } from '#/components/AmountLabel';
+import { amountText } from '#/components/fields/AmountLabel';
 import type { Failure } from '#/core/api/types';
 import { popN } from '#/core/navigation';
 import { dispatch } from '#/core/store';

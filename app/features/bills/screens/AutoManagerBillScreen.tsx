@@ -1,9 +1,9 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { EmptyState } from '#/components/EmptyState';
-import { Loaded } from '#/components/Loaded';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
-import { Touchable } from '#/components/Touchable';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { EmptyState } from '#/components/messages/EmptyState';
+import { Loaded } from '#/components/messages/Loaded';
+import { Topbar } from '#/components/pages/Topbar';
 import { keptIn, useLoad, useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

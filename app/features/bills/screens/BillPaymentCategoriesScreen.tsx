@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
-import { MenuItem } from '#/components/MenuItem';
-import { Topbar } from '#/components/Topbar';
+import { MenuItem } from '#/components/lists/MenuItem';
+import { Topbar } from '#/components/pages/Topbar';
 import { isComingDeeplink } from '#/core/deepLinks/pending';
 import shared from '#/core/deepLinks/tables';
 import { push } from '#/core/navigation';

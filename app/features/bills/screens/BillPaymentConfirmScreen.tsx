@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { ConfirmItem } from '#/components/ConfirmItem';
-import { ConfirmPage } from '#/components/ConfirmPage';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
+import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

@@ -1,4 +1,4 @@
-import { ResultRow } from '#/components/ResultFrame';
+import { ResultRow } from '#/components/results/ResultFrame';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Receipt } from '../payment/Receipt';

@@ -1,5 +1,5 @@
 import type { AnyAction, ApiMeta, Body } from '#/core/api/types';
-import { resourceHttp } from '#/core/registry/requests';
+import { resourceHttp } from '#/core/house';
 import { listOf, slice } from '#/core/slice';
 import { group } from '#/core/utils/amounts';
 import type { PaymentAccount } from '#/features/accounts/state/records';

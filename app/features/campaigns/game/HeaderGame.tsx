@@ -1,6 +1,6 @@
 import { Image, Platform, StyleSheet, View } from 'react-native';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
 import { pop } from '#/core/navigation';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Image } from 'react-native';
-import { Loader } from '#/components/Loading';
-import { onNativeThread } from '#/components/motion';
-import { Touchable } from '#/components/Touchable';
+import { Loader } from '#/components/basics/Loading';
+import { onNativeThread } from '#/components/basics/motion';
+import { Touchable } from '#/components/basics/Touchable';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { isIPad } from '#/core/scaling';

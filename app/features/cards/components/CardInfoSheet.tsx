@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '#/components/Icon';
-import { Sheet } from '#/components/Sheet';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { Sheet } from '#/components/sheets/Sheet';
 import { t } from '#/core/translator';
 import { common, Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';

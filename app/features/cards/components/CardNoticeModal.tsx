@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { MarkedText } from '#/components/MarkedText';
-import { MessageBox } from '#/components/MessageBox';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { MessageBox } from '#/components/messages/MessageBox';
 import { t } from '#/core/translator';
 
 type Props = {

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { Icon, type IconName } from '#/components/Icon';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Icon, type IconName } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
 import { t } from '#/core/translator';
 import { common } from '#/core/utils';
 import { Colors } from '#/themes/colors';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/Topbar';
+import { Topbar } from '#/components/pages/Topbar';
 import type { ApiAction } from '#/core/api/types';
 import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { TickMark } from '#/components/TickMark';
-import { Touchable } from '#/components/Touchable';
+import { TickMark } from '#/components/basics/TickMark';
+import { Touchable } from '#/components/basics/Touchable';
 import { common } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { Radio } from '#/components/Radio';
-import { Sheet } from '#/components/Sheet';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { Radio } from '#/components/fields/Radio';
+import { Sheet } from '#/components/sheets/Sheet';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '#/components/Icon';
-import { Loaded } from '#/components/Loaded';
-import { Text } from '#/components/Text';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Loaded } from '#/components/messages/Loaded';
 import type { Load } from '#/core/load';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';

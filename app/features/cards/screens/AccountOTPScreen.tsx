@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/Topbar';
+import { Topbar } from '#/components/pages/Topbar';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';

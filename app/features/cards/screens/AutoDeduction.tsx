@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { Radio } from '#/components/Radio';
-import { SelectAccount } from '#/components/SelectAccount';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { SelectAccount } from '#/components/accounts/SelectAccount';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { Radio } from '#/components/fields/Radio';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { Loaded } from '#/components/Loaded';
-import { Choice } from '#/components/Radio';
-import { Text } from '#/components/Text';
-import { TickMark } from '#/components/TickMark';
-import { Topbar } from '#/components/Topbar';
+import { Text } from '#/components/basics/Text';
+import { TickMark } from '#/components/basics/TickMark';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { Choice } from '#/components/fields/Radio';
+import { Loaded } from '#/components/messages/Loaded';
+import { Topbar } from '#/components/pages/Topbar';
 import { keptIn, useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';

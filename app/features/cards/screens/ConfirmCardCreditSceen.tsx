@@ -1,5 +1,5 @@
-import { FormPage } from '#/components/FormPage';
-import { ResultRow } from '#/components/ResultFrame';
+import { FormPage } from '#/components/pages/FormPage';
+import { ResultRow } from '#/components/results/ResultFrame';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PinCode, type PinCodeHandle } from '#/components/PinCode';
-import { Topbar } from '#/components/Topbar';
-import { usePause } from '#/components/usePause';
+import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
+import { usePause } from '#/components/hooks/usePause';
+import { Topbar } from '#/components/pages/Topbar';
 import { Config } from '#/core/config';
 import { RSA } from '#/core/crypto';
 import { pop, push } from '#/core/navigation';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { FieldInput } from '#/components/FieldInput';
-import { FormPage } from '#/components/FormPage';
-import { KindTabs } from '#/components/KindTabs';
-import { PickField } from '#/components/PickField';
+import { FieldInput } from '#/components/fields/FieldInput';
+import { FormPage } from '#/components/pages/FormPage';
+import { KindTabs } from '#/components/pages/KindTabs';
+import { PickField } from '#/components/pickers/PickField';
 import { pop } from '#/core/navigation';
 import { dispatch, getState, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ContactBranchModal } from '#/components/ContactBranchModal';
-import { Loader } from '#/components/Loading';
-import { MenuItem } from '#/components/MenuItem';
-import { Topbar } from '#/components/Topbar';
+import { Loader } from '#/components/basics/Loading';
+import { MenuItem } from '#/components/lists/MenuItem';
+import { ContactBranchModal } from '#/components/messages/ContactBranchModal';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
-import { Touchable } from '#/components/Touchable';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { Topbar } from '#/components/pages/Topbar';
 import type { ScreenProps } from '#/core/routes';
 import { Translator, t } from '#/core/translator';
 import { Utils } from '#/core/utils';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Image, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { KindTabs } from '#/components/KindTabs';
-import { PickField } from '#/components/PickField';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { KindTabs } from '#/components/pages/KindTabs';
+import { Topbar } from '#/components/pages/Topbar';
+import { PickField } from '#/components/pickers/PickField';
 import { callHotline } from '#/core/hotline';
 import { useLoad, useLookup } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';

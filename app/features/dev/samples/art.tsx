@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { Icon, type IconName } from '#/components/Icon';
-import { glyphs } from '#/components/IconGlyphs';
-import { Text } from '#/components/Text';
+import { Icon, type IconName } from '#/components/basics/Icon';
+import { glyphs } from '#/components/basics/IconGlyphs';
+import { Text } from '#/components/basics/Text';
 import { BankLogos, CardArt, GamePictures, SupplierLogos, TopUpLogos } from '#/themes/artwork';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';

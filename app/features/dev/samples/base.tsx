@@ -1,23 +1,10 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { ActionCarousel, type ActionItem } from '#/components/ActionCarousel';
-import { AmountInput } from '#/components/AmountInput';
-import { AmountInputText } from '#/components/AmountInputText';
-import { AmountLabel } from '#/components/AmountLabel';
-import { Button } from '#/components/Button';
-import { CardView } from '#/components/CardView';
-import { CheckBox } from '#/components/CheckBox';
-import { ConfirmButton, ConfirmButtonCustome } from '#/components/ConfirmButton';
-import { ConfirmIcon, ConfirmItem } from '#/components/ConfirmItem';
-import { CustomInput } from '#/components/CustomInput';
-import { DashedLine } from '#/components/DashedLine';
-import { Divider } from '#/components/Divider';
-import { DoubleConfirmButton } from '#/components/DoubleConfirmButton';
-import { DoubleView } from '#/components/DoubleView';
-import { ExpandingTextInput } from '#/components/ExpandingTextInput';
-import { FloatingLabel } from '#/components/FloatingLabel';
-import { FormField } from '#/components/FormField';
-import { Icon } from '#/components/Icon';
+import { CardView } from '#/components/basics/CardView';
+import { DashedLine } from '#/components/basics/DashedLine';
+import { Divider } from '#/components/basics/Divider';
+import { DoubleView } from '#/components/basics/DoubleView';
+import { Icon } from '#/components/basics/Icon';
 import {
   AnimatedLoadingOverlay,
   AnimatedLoadingScreen,
@@ -25,23 +12,36 @@ import {
   Loading,
   type LoadingHandle,
   LoadingWithoutModal,
-} from '#/components/Loading';
-import { NoteLinkButton } from '#/components/NoteLinkButton';
-import { NumberCurrencyInput } from '#/components/NumberCurrencyInput';
-import { PageCarousel } from '#/components/PageCarousel';
-import { ParsedText } from '#/components/ParsedText';
-import { QRCodeScanner, type QRCodeScannerHandle } from '#/components/QRCodeScanner';
-import { Radio } from '#/components/Radio';
-import { RadioIndexItem, RadioItem } from '#/components/RadioItem';
-import { RemoteSvgIcon } from '#/components/RemoteSvgIcon';
-import { SelectBox } from '#/components/SelectBox';
-import { SelectButton } from '#/components/SelectButton';
-import { Text } from '#/components/Text';
-import { TextInput } from '#/components/TextInput';
-import { TickCheckBox } from '#/components/TickCheckBox';
-import { Toast, type ToastHandle } from '#/components/Toast';
-import { HeaderTop, Topbar, TopbarNew } from '#/components/Topbar';
-import { Touchable } from '#/components/Touchable';
+} from '#/components/basics/Loading';
+import { ParsedText } from '#/components/basics/ParsedText';
+import { RemoteSvgIcon } from '#/components/basics/RemoteSvgIcon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { ActionCarousel, type ActionItem } from '#/components/buttons/ActionCarousel';
+import { Button } from '#/components/buttons/Button';
+import { ConfirmButton, ConfirmButtonCustome } from '#/components/buttons/ConfirmButton';
+import { DoubleConfirmButton } from '#/components/buttons/DoubleConfirmButton';
+import { CustomInput } from '#/components/codes/CustomInput';
+import { QRCodeScanner, type QRCodeScannerHandle } from '#/components/codes/QRCodeScanner';
+import { AmountInput } from '#/components/fields/AmountInput';
+import { AmountInputText } from '#/components/fields/AmountInputText';
+import { AmountLabel } from '#/components/fields/AmountLabel';
+import { CheckBox } from '#/components/fields/CheckBox';
+import { ExpandingTextInput } from '#/components/fields/ExpandingTextInput';
+import { FloatingLabel } from '#/components/fields/FloatingLabel';
+import { FormField } from '#/components/fields/FormField';
+import { NumberCurrencyInput } from '#/components/fields/NumberCurrencyInput';
+import { Radio } from '#/components/fields/Radio';
+import { RadioIndexItem, RadioItem } from '#/components/fields/RadioItem';
+import { TextInput } from '#/components/fields/TextInput';
+import { TickCheckBox } from '#/components/fields/TickCheckBox';
+import { ConfirmIcon, ConfirmItem } from '#/components/lists/ConfirmItem';
+import { Toast, type ToastHandle } from '#/components/messages/Toast';
+import { PageCarousel } from '#/components/pages/PageCarousel';
+import { HeaderTop, Topbar, TopbarNew } from '#/components/pages/Topbar';
+import { SelectBox } from '#/components/pickers/SelectBox';
+import { SelectButton } from '#/components/pickers/SelectButton';
+import { NoteLinkButton } from '#/components/sheets/NoteLinkButton';
 import { t } from '#/core/translator';
 import { ApplicationStyles } from '#/themes/applicationStyles';
 import { Colors } from '#/themes/colors';

@@ -1,30 +1,30 @@
 import { type ComponentType, type ReactNode, type RefObject, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { SelectAccount } from '#/components/accounts/SelectAccount';
+import { Avatar } from '#/components/basics/Avatar';
+import { Text } from '#/components/basics/Text';
+import { PillButton } from '#/components/buttons/Button';
+import { Radio } from '#/components/fields/Radio';
+import { SearchInput } from '#/components/fields/SearchInput';
+import { Switch } from '#/components/fields/Switch';
 import {
   ActionDialog,
   type ActionDialogHandle,
   SlideUpDialog,
   type SlideUpDialogHandle,
-} from '#/components/ActionDialog';
-import { Alert } from '#/components/Alert';
-import { Avatar } from '#/components/Avatar';
-import { BottomSheet, type BottomSheetHandle } from '#/components/BottomSheet';
-import { PillButton } from '#/components/Button';
-import { CancelConfirmPopup } from '#/components/CancelConfirmPopup';
-import { CloseableModal, type CloseableModalHandle } from '#/components/CloseableModal';
-import { ContactBranchModal } from '#/components/ContactBranchModal';
-import { DeleteRowConfirmDialog } from '#/components/DeleteRowConfirmDialog';
-import { ModalMessage } from '#/components/ModalMessage';
-import { ModalSelect } from '#/components/ModalSelect';
-import { Note } from '#/components/Note';
-import { ParsedTextAlert } from '#/components/ParsedTextAlert';
-import { PickList } from '#/components/PickList';
-import { Radio } from '#/components/Radio';
-import { SearchInput } from '#/components/SearchInput';
-import { SelectAccount } from '#/components/SelectAccount';
-import { ShareResultModal } from '#/components/ShareResultModal';
-import { Switch } from '#/components/Switch';
-import { Text } from '#/components/Text';
+} from '#/components/messages/ActionDialog';
+import { Alert } from '#/components/messages/Alert';
+import { CancelConfirmPopup } from '#/components/messages/CancelConfirmPopup';
+import { ContactBranchModal } from '#/components/messages/ContactBranchModal';
+import { DeleteRowConfirmDialog } from '#/components/messages/DeleteRowConfirmDialog';
+import { ModalMessage } from '#/components/messages/ModalMessage';
+import { ParsedTextAlert } from '#/components/messages/ParsedTextAlert';
+import { ModalSelect } from '#/components/pickers/ModalSelect';
+import { PickList } from '#/components/pickers/PickList';
+import { ShareResultModal } from '#/components/results/ShareResultModal';
+import { BottomSheet, type BottomSheetHandle } from '#/components/sheets/BottomSheet';
+import { CloseableModal, type CloseableModalHandle } from '#/components/sheets/CloseableModal';
+import { Note } from '#/components/sheets/Note';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';

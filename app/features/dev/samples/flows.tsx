@@ -1,37 +1,37 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { AmountPaymentMany } from '#/components/AmountPaymentMany';
-import { ConfirmTermsChecked, RegisAutoPayAndConfirm } from '#/components/AutoPayment';
+import { AvatarLuckyMoney, SelectAccountLuckyMoney } from '#/components/accounts/LuckyMoney';
+import { SelectAccountNew } from '#/components/accounts/SelectAccountNew';
+import { SelectAccountSms, SelectAccountUpdateSms } from '#/components/accounts/SelectAccountSms';
+import { SelectAcctBilling } from '#/components/accounts/SelectAcctBilling';
+import { ModalApplePay, ModalEVoucher, ModalRegisterVA } from '#/components/basics/FloatingPicture';
+import { ButtonGame } from '#/components/buttons/ButtonGame';
+import { AmountPaymentMany } from '#/components/fields/AmountPaymentMany';
+import { ConfirmTermsChecked, RegisAutoPayAndConfirm } from '#/components/fields/AutoPayment';
 import {
   AmountInputTextRecharge,
   EnterCardNumber,
   EnterCustomersCode,
   EnterCustomersCodeRecharge,
   QueryInput,
-} from '#/components/BillFields';
-import { ButtonGame } from '#/components/ButtonGame';
-import { CheckBoxConfirm } from '#/components/CheckBoxConfirm';
-import { ConfirmItemFX } from '#/components/ConfirmItem';
-import { CurrencyAmountInputText } from '#/components/CurrencyAmountInputText';
-import { EnterPhoneNumber } from '#/components/EnterPhoneNumber';
-import { FailedView } from '#/components/FailedView';
-import { FieldInput } from '#/components/FieldInput';
-import { FieldInputFXPayment } from '#/components/FieldInputFXPayment';
-import { ModalApplePay, ModalEVoucher, ModalRegisterVA } from '#/components/FloatingPicture';
-import { HistoryList } from '#/components/HistoryList';
-import { AvatarLuckyMoney, SelectAccountLuckyMoney } from '#/components/LuckyMoney';
-import { ModalSelectFirstNumber } from '#/components/ModalSelectFirstNumber';
-import { type NoticeHandle, PopupConfirm, PopupNotify } from '#/components/NoticePopup';
-import { SelectAccountNew } from '#/components/SelectAccountNew';
-import { SelectAccountSms, SelectAccountUpdateSms } from '#/components/SelectAccountSms';
-import { SelectAcctBilling } from '#/components/SelectAcctBilling';
-import { SelectContract, SelectRates } from '#/components/SelectContract';
-import { SelectCurrency } from '#/components/SelectCurrency';
-import { SelectEvent } from '#/components/SelectEvent';
-import { SelectInput } from '#/components/SelectInput';
-import { SelectLocation } from '#/components/SelectLocation';
-import { SelectSalePoint } from '#/components/SelectSalePoint';
-import { SelectSupplier } from '#/components/SelectSupplier';
+} from '#/components/fields/BillFields';
+import { CheckBoxConfirm } from '#/components/fields/CheckBoxConfirm';
+import { CurrencyAmountInputText } from '#/components/fields/CurrencyAmountInputText';
+import { EnterPhoneNumber } from '#/components/fields/EnterPhoneNumber';
+import { FieldInput } from '#/components/fields/FieldInput';
+import { FieldInputFXPayment } from '#/components/fields/FieldInputFXPayment';
+import { SelectInput } from '#/components/fields/SelectInput';
+import { ConfirmItemFX } from '#/components/lists/ConfirmItem';
+import { HistoryList } from '#/components/lists/HistoryList';
+import { type NoticeHandle, PopupConfirm, PopupNotify } from '#/components/messages/NoticePopup';
+import { ModalSelectFirstNumber } from '#/components/pickers/ModalSelectFirstNumber';
+import { SelectContract, SelectRates } from '#/components/pickers/SelectContract';
+import { SelectCurrency } from '#/components/pickers/SelectCurrency';
+import { SelectEvent } from '#/components/pickers/SelectEvent';
+import { SelectLocation } from '#/components/pickers/SelectLocation';
+import { SelectSalePoint } from '#/components/pickers/SelectSalePoint';
+import { SelectSupplier } from '#/components/pickers/SelectSupplier';
+import { FailedView } from '#/components/results/FailedView';
 import { appOperations } from '#/core/application/state';
 import { dispatch, getState } from '#/core/store';
 import { HeaderGame } from '#/features/campaigns/game/HeaderGame';

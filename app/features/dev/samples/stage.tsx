@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { Translator } from '#/core/translator';
 import { scaled } from '#/themes/scale';
 

@@ -1,8 +1,8 @@
 import { type ComponentType, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Radio } from '#/components/Radio';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { Text } from '#/components/basics/Text';
+import { Radio } from '#/components/fields/Radio';
+import { Topbar } from '#/components/pages/Topbar';
 import type { ScreenProps } from '#/core/routes';
 import { type Language, Translator } from '#/core/translator';
 import { Colors } from '#/themes/colors';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '#/components/Icon';
-import { Shimmer, ShimmerBlock } from '#/components/Shimmer';
-import { Text } from '#/components/Text';
-import { TextLink } from '#/components/TextLink';
-import { Touchable } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { Shimmer, ShimmerBlock } from '#/components/basics/Shimmer';
+import { Text } from '#/components/basics/Text';
+import { TextLink } from '#/components/basics/TextLink';
+import { Touchable } from '#/components/basics/Touchable';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import type { HomeBalance } from '../homeBalance';

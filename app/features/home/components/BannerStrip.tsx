@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { Shimmer, ShimmerBlock } from '#/components/Shimmer';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Shimmer, ShimmerBlock } from '#/components/basics/Shimmer';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Shimmer, ShimmerBlock } from '#/components/Shimmer';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Shimmer, ShimmerBlock } from '#/components/basics/Shimmer';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
 import { Colors } from '#/themes/colors';
 import { window } from '#/themes/scale';
 

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { onNativeThread } from '#/components/motion';
-import { Overlay } from '#/components/Overlay';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { onNativeThread } from '#/components/basics/motion';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { Overlay } from '#/components/sheets/Overlay';
 import { appOperations, LANGUAGE_CODE } from '#/core/application/state';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';

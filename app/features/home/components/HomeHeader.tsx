@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
-import { Icon, type IconName } from '#/components/Icon';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Icon, type IconName } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
 import { push } from '#/core/navigation';
 import { openInbox } from '#/core/push/inbox';
 import { useSelector } from '#/core/store';

@@ -1,8 +1,8 @@
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { PillButton } from '#/components/Button';
-import { Icon } from '#/components/Icon';
-import { Popup, useShut } from '#/components/Popup';
-import { Text } from '#/components/Text';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { PillButton } from '#/components/buttons/Button';
+import { Popup, useShut } from '#/components/sheets/Popup';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';

@@ -1,5 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
-import { Touchable } from '#/components/Touchable';
+import { Touchable } from '#/components/basics/Touchable';
 import { Config } from '#/core/config';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';

@@ -8,10 +8,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { PillButton } from '#/components/Button';
-import { Popup, useShut } from '#/components/Popup';
-import { Text } from '#/components/Text';
-import { TextLink } from '#/components/TextLink';
+import { Text } from '#/components/basics/Text';
+import { TextLink } from '#/components/basics/TextLink';
+import { PillButton } from '#/components/buttons/Button';
+import { Popup, useShut } from '#/components/sheets/Popup';
 import { Colors } from '#/themes/colors';
 import { window } from '#/themes/scale';
 

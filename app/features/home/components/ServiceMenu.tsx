@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Collapsible } from '#/components/Collapsible';
-import { Icon } from '#/components/Icon';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Collapsible } from '#/components/basics/Collapsible';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { EntryGrid, type GridEntry, HomeSkeletonGrid } from './EntryGrid';

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { PillButton } from '#/components/Button';
-import { MarkedText } from '#/components/MarkedText';
-import { Text } from '#/components/Text';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { Text } from '#/components/basics/Text';
+import { PillButton } from '#/components/buttons/Button';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';

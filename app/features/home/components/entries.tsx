@@ -1,6 +1,6 @@
 import { Image } from 'react-native';
-import { Icon } from '#/components/Icon';
-import { RemoteSvgIcon } from '#/components/RemoteSvgIcon';
+import { Icon } from '#/components/basics/Icon';
+import { RemoteSvgIcon } from '#/components/basics/RemoteSvgIcon';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { type HomeItem, titleOf } from '../homeItems';

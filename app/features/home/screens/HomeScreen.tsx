@@ -5,9 +5,9 @@ import { lazy, Suspense, useCallback, useEffect, useEffectEvent, useState } from
 import { Image, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
-import { Loading } from '#/components/Loading';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Loading } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
 import { appOperations } from '#/core/application/state';
 import { isComingDeeplink } from '#/core/deepLinks/pending';
 import shared from '#/core/deepLinks/tables';

@@ -1,4 +1,4 @@
-import { HtmlView } from '#/components/HtmlView';
+import { HtmlView } from '#/components/documents/HtmlView';
 import { asHtml, PERSONAL_DATA_TERMS } from '../constants/personalDataTerms';
 
 const STYLE = `<style>

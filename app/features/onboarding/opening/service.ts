@@ -1,4 +1,4 @@
-import type { TermsDocument } from '#/components/TermsContentViewer';
+import type { TermsDocument } from '#/components/documents/TermsContentViewer';
 import type { Body } from '#/core/api/types';
 import { Config } from '#/core/config';
 import { t } from '#/core/translator';

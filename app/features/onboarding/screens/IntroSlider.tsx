@@ -1,10 +1,10 @@
 import { type ComponentRef, use, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { PillButton } from '#/components/Button';
-import { Indicator } from '#/components/Indicator';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Indicator } from '#/components/basics/Indicator';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { PillButton } from '#/components/buttons/Button';
 import { appOperations } from '#/core/application/state';
 import { replace } from '#/core/navigation';
 import { dispatch } from '#/core/store';

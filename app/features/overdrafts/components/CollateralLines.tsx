@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { AmountLabel } from '#/components/AmountLabel';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { AmountLabel } from '#/components/fields/AmountLabel';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { ODCollateralEntry } from '../state/records';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { HtmlView } from '#/components/HtmlView';
-import { TermsConditionRow } from '#/components/TermsRow';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { HtmlView } from '#/components/documents/HtmlView';
+import { TermsConditionRow } from '#/components/fields/TermsRow';
+import { Topbar } from '#/components/pages/Topbar';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { AmountInputText } from '#/components/AmountInputText';
-import { FormRow, rowField } from '#/components/FormRow';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { AmountInputText } from '#/components/fields/AmountInputText';
+import { FormRow, rowField } from '#/components/fields/FormRow';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 

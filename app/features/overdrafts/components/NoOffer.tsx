@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MarkedText } from '#/components/MarkedText';
-import { MessageBox } from '#/components/MessageBox';
-import { Topbar } from '#/components/Topbar';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { MessageBox } from '#/components/messages/MessageBox';
+import { Topbar } from '#/components/pages/Topbar';
 import { pop, replace } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/Topbar';
+import { Topbar } from '#/components/pages/Topbar';
 import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
 import { Verify } from '#/features/auth/verification/Verify';
 import { Colors } from '#/themes/colors';

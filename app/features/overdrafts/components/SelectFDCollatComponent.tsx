@@ -1,5 +1,5 @@
-import { amountText } from '#/components/AmountLabel';
-import { PickField } from '#/components/PickField';
+import { amountText } from '#/components/fields/AmountLabel';
+import { PickField } from '#/components/pickers/PickField';
 import { t } from '#/core/translator';
 import type { ODCollateralDeposit, ODCreationInfo } from '../state/records';
 import { COLLATERAL_ROW, CollateralLines } from './CollateralLines';

@@ -1,7 +1,7 @@
-import { amountText } from '#/components/AmountLabel';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { ResultRow } from '#/components/ResultFrame';
-import { Success } from '#/components/Success';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { amountText } from '#/components/fields/AmountLabel';
+import { ResultRow } from '#/components/results/ResultFrame';
+import { Success } from '#/components/results/Success';
 import { useAsk } from '#/core/ask';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,4 +1,4 @@
-import type { SuccessParams } from '#/components/Success';
+import type { SuccessParams } from '#/components/results/Success';
 import type { Routes } from '#/core/routes';
 import type { VerifyChallenge } from '../state/records';
 import type { LoanContractInit, LoanSuggestBody, LoanSuggestResult } from './state';

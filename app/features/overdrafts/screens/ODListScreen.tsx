@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AmountLabel } from '#/components/AmountLabel';
-import { FormRow } from '#/components/FormRow';
-import { Icon } from '#/components/Icon';
-import { PendingPage } from '#/components/PendingPage';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { AmountLabel } from '#/components/fields/AmountLabel';
+import { FormRow } from '#/components/fields/FormRow';
+import { PendingPage } from '#/components/pages/PendingPage';
+import { Topbar } from '#/components/pages/Topbar';
 import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';

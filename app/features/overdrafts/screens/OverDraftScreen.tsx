@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { amountText } from '#/components/AmountLabel';
-import { CheckBox } from '#/components/CheckBox';
-import { FormPage } from '#/components/FormPage';
-import { InformationRow } from '#/components/InformationRow';
-import { PendingPage } from '#/components/PendingPage';
-import { SelectAccount } from '#/components/SelectAccount';
+import { SelectAccount } from '#/components/accounts/SelectAccount';
+import { amountText } from '#/components/fields/AmountLabel';
+import { CheckBox } from '#/components/fields/CheckBox';
+import { InformationRow } from '#/components/lists/InformationRow';
+import { FormPage } from '#/components/pages/FormPage';
+import { PendingPage } from '#/components/pages/PendingPage';
 import { StaffCodeView } from '#/components/termProduct';
 import { useLoad } from '#/core/load';
 import { t } from '#/core/translator';

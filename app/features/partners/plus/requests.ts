@@ -1,5 +1,5 @@
 import type { ApiAction, Body } from '#/core/api/types';
-import { resourceHttp } from '#/core/registry/requests';
+import { resourceHttp } from '#/core/house';
 
 /** The answer says where the bank's lending app is found. */
 export const getDravoAppLink = (body: Body): ApiAction<{ appURL?: string } | null> => ({

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isTrusted } from '#/components/documents';
-import { LoadingMark } from '#/components/Loading';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { LoadingMark } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { isTrusted } from '#/components/documents/documents';
+import { Topbar } from '#/components/pages/Topbar';
 import { Constants } from '#/core/constants';
 import { deeplinkHandler } from '#/core/deepLinks/handler';
 import { navigate, pop } from '#/core/navigation';

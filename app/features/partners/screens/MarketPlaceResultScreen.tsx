@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PillButton } from '#/components/Button';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { Loader } from '#/components/Loading';
-import { ResultFrame, ResultMessage, ResultRow, type ShareableResult } from '#/components/ResultFrame';
-import { shareAction } from '#/components/shareAction';
-import { Text } from '#/components/Text';
+import { Loader } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { PillButton } from '#/components/buttons/Button';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { ResultFrame, ResultMessage, ResultRow, type ShareableResult } from '#/components/results/ResultFrame';
+import { shareAction } from '#/components/results/shareAction';
 import { Config } from '#/core/config';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

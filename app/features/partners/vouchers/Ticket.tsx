@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { DashedLine } from '#/components/DashedLine';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { DashedLine } from '#/components/basics/DashedLine';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { LoadingMark } from '#/components/Loading';
-import { LongList } from '#/components/LongList';
-import { RetryNotice } from '#/components/RetryNotice';
-import { Text } from '#/components/Text';
+import { LoadingMark } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { LongList } from '#/components/lists/LongList';
+import { RetryNotice } from '#/components/messages/RetryNotice';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';

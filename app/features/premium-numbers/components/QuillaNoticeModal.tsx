@@ -1,10 +1,10 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
-import { MarkedText } from '#/components/MarkedText';
-import { MessageBox } from '#/components/MessageBox';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { MessageBox } from '#/components/messages/MessageBox';
 import { callHotline } from '#/core/hotline';
+import type { TextKey } from '#/core/house';
 import { push } from '#/core/navigation';
-import type { TextKey } from '#/core/registry/texts';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { BottomSheetHandle } from '#/components/BottomSheet';
+import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { useAsk } from '#/core/ask';
 import { BottomSheetFaceAuthMethod } from '#/features/auth/verification/BottomSheetFaceAuthMethod';
 import { cashByCodeOperations } from './state';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { MessageBox } from '#/components/MessageBox';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { MessageBox } from '#/components/messages/MessageBox';
 import { push } from '#/core/navigation';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { AmountLabel } from '#/components/AmountLabel';
-import { Icon } from '#/components/Icon';
-import { Text } from '#/components/Text';
-import { TextInput } from '#/components/TextInput';
-import { Touchable } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { AmountLabel } from '#/components/fields/AmountLabel';
+import { TextInput } from '#/components/fields/TextInput';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

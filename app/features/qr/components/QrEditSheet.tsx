@@ -1,10 +1,10 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import { AmountInput } from '#/components/AmountInput';
-import { BottomSheet, type BottomSheetHandle } from '#/components/BottomSheet';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { FormField } from '#/components/FormField';
-import { TextInput } from '#/components/TextInput';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { AmountInput } from '#/components/fields/AmountInput';
+import { FormField } from '#/components/fields/FormField';
+import { TextInput } from '#/components/fields/TextInput';
+import { BottomSheet, type BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { t } from '#/core/translator';
 import { scaled } from '#/themes/scale';
 import { LONGEST_PURPOSE, purposeOf } from '../state/accountCode';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { PillButton } from '#/components/Button';
+import { PillButton } from '#/components/buttons/Button';
 import { t } from '#/core/translator';
 import { ApplicationStyles } from '#/themes/applicationStyles';
 import { Colors } from '#/themes/colors';

@@ -1,9 +1,9 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
-import { PillButton } from '#/components/Button';
-import { onNativeThread } from '#/components/motion';
-import { usePause } from '#/components/usePause';
+import { onNativeThread } from '#/components/basics/motion';
+import { PillButton } from '#/components/buttons/Button';
+import { usePause } from '#/components/hooks/usePause';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { pickPhoto, readPhoto } from '#/platform/photos';

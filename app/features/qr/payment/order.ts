@@ -1,4 +1,4 @@
-import type { SuccessParams } from '#/components/Success';
+import type { SuccessParams } from '#/components/results/Success';
 import type { Challenge, ParsedQrCode, PreparedBasket } from '../types';
 import type { DeliveryAddress } from './addresses';
 

@@ -1,4 +1,4 @@
-import { amountText } from '#/components/AmountLabel';
+import { amountText } from '#/components/fields/AmountLabel';
 import { useAsk } from '#/core/ask';
 import { navigate, push, type replace } from '#/core/navigation';
 import { t } from '#/core/translator';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { EventTracker } from '#/analytics/EventTracker';
-import { ConfirmItem } from '#/components/ConfirmItem';
-import { ConfirmPage } from '#/components/ConfirmPage';
-import { useVisit } from '#/components/useVisit';
+import { useVisit } from '#/components/hooks/useVisit';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
+import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,5 +1,5 @@
-import { ConfirmItem } from '#/components/ConfirmItem';
-import { ConfirmPage } from '#/components/ConfirmPage';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
+import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { ResultRow } from '#/components/ResultFrame';
-import { Topbar } from '#/components/Topbar';
-import { useVisit } from '#/components/useVisit';
+import { useVisit } from '#/components/hooks/useVisit';
+import { Topbar } from '#/components/pages/Topbar';
+import { ResultRow } from '#/components/results/ResultFrame';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { FieldInput } from '#/components/FieldInput';
-import { FormPage } from '#/components/FormPage';
-import { SelectLocation } from '#/components/SelectLocation';
+import { FieldInput } from '#/components/fields/FieldInput';
+import { FormPage } from '#/components/pages/FormPage';
+import { SelectLocation } from '#/components/pickers/SelectLocation';
 import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';

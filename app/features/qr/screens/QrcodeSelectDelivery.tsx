@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { FormPage } from '#/components/FormPage';
-import { Choice } from '#/components/Radio';
-import { Text } from '#/components/Text';
-import { TickMark } from '#/components/TickMark';
+import { Text } from '#/components/basics/Text';
+import { TickMark } from '#/components/basics/TickMark';
+import { Choice } from '#/components/fields/Radio';
+import { FormPage } from '#/components/pages/FormPage';
 import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';

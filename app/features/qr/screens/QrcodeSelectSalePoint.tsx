@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { FormPage } from '#/components/FormPage';
-import { Icon } from '#/components/Icon';
-import { SelectSalePoint } from '#/components/SelectSalePoint';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { FormPage } from '#/components/pages/FormPage';
+import { SelectSalePoint } from '#/components/pickers/SelectSalePoint';
 import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { AmountLabel } from '#/components/AmountLabel';
-import { ResultRow } from '#/components/ResultFrame';
-import { SendEmailModal } from '#/components/SendEmailModal';
-import { Success } from '#/components/Success';
+import { AmountLabel } from '#/components/fields/AmountLabel';
+import { ResultRow } from '#/components/results/ResultFrame';
+import { SendEmailModal } from '#/components/results/SendEmailModal';
+import { Success } from '#/components/results/Success';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { paidFor } from '../payment/order';

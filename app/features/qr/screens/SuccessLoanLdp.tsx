@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { ResultFrame, ResultMessage, ResultRow } from '#/components/ResultFrame';
-import { TextLink } from '#/components/TextLink';
-import { useVisit } from '#/components/useVisit';
+import { TextLink } from '#/components/basics/TextLink';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { useVisit } from '#/components/hooks/useVisit';
+import { ResultFrame, ResultMessage, ResultRow } from '#/components/results/ResultFrame';
 import { navigate, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';

@@ -1,5 +1,5 @@
 import type { Body } from '#/core/api/types';
-import { resourceHttp } from '#/core/registry/requests';
+import { resourceHttp } from '#/core/house';
 import { slice } from '#/core/slice';
 import { Utils } from '#/core/utils';
 import type {

@@ -1,9 +1,9 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GroupFrame } from '#/components/AccountGroupCard';
-import { Icon } from '#/components/Icon';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { GroupFrame } from '#/components/accounts/AccountGroupCard';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';

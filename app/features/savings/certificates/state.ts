@@ -1,5 +1,5 @@
 import type { AnyAction, ApiAction, ApiMeta, Body } from '#/core/api/types';
-import { type RequestId, resourceHttp } from '#/core/registry/requests';
+import { type RequestId, resourceHttp } from '#/core/house';
 import { type Row, slice } from '#/core/slice';
 import { Translator } from '#/core/translator';
 import { Utils } from '#/core/utils';

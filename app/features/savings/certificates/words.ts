@@ -1,4 +1,4 @@
-import { amountText } from '#/components/AmountLabel';
+import { amountText } from '#/components/fields/AmountLabel';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 

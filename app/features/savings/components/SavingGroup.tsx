@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { AccountGroupCard } from '#/components/AccountGroupCard';
+import { AccountGroupCard } from '#/components/accounts/AccountGroupCard';
 import { push } from '#/core/navigation';
 import { pageOfSaving } from '../pages';
 import type { SavingAccount } from '../state/records';

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/Topbar';
+import { Topbar } from '#/components/pages/Topbar';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Alert } from '#/components/Alert';
-import { FormRow } from '#/components/FormRow';
-import { Radio } from '#/components/Radio';
-import { TextInput } from '#/components/TextInput';
+import { FormRow } from '#/components/fields/FormRow';
+import { Radio } from '#/components/fields/Radio';
+import { TextInput } from '#/components/fields/TextInput';
+import { Alert } from '#/components/messages/Alert';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { transferSelectors } from '#/features/transfers/state/selectors';

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { amountText } from '#/components/AmountLabel';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { ConfirmItem } from '#/components/ConfirmItem';
-import { Topbar } from '#/components/Topbar';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { amountText } from '#/components/fields/AmountLabel';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
+import { Topbar } from '#/components/pages/Topbar';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useScreenView } from '#/analytics/useScreenView';
-import { Loaded } from '#/components/Loaded';
-import { MenuItem } from '#/components/MenuItem';
-import { Topbar } from '#/components/Topbar';
+import { MenuItem } from '#/components/lists/MenuItem';
+import { Loaded } from '#/components/messages/Loaded';
+import { Topbar } from '#/components/pages/Topbar';
 import { usePendingLink } from '#/core/deepLinks/usePendingLink';
 import { keptIn, useLoad } from '#/core/load';
 import { push } from '#/core/navigation';

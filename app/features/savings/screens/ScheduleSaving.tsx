@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { DatePicker } from '#/components/DatePicker';
-import { FormRow } from '#/components/FormRow';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { FormRow } from '#/components/fields/FormRow';
+import { Topbar } from '#/components/pages/Topbar';
+import { DatePicker } from '#/components/pickers/DatePicker';
 import { pop } from '#/core/navigation';
 import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';

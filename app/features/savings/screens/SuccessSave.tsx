@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { ResultRow } from '#/components/ResultFrame';
-import { SendEmailModal } from '#/components/SendEmailModal';
-import { Success } from '#/components/Success';
+import { ResultRow } from '#/components/results/ResultFrame';
+import { SendEmailModal } from '#/components/results/SendEmailModal';
+import { Success } from '#/components/results/Success';
 import { useAsk } from '#/core/ask';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { AmountLabel } from '#/components/AmountLabel';
-import { Radio } from '#/components/Radio';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { AmountLabel } from '#/components/fields/AmountLabel';
+import { Radio } from '#/components/fields/Radio';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { SettingAccount } from '../state';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '#/components/Text';
-import { TextInput } from '#/components/TextInput';
+import { Text } from '#/components/basics/Text';
+import { TextInput } from '#/components/fields/TextInput';
 import { t } from '#/core/translator';
 import { common } from '#/core/utils';
 import { Colors } from '#/themes/colors';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { ModalSelect } from '#/components/ModalSelect';
-import { Switch } from '#/components/Switch';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { Switch } from '#/components/fields/Switch';
+import { ModalSelect } from '#/components/pickers/ModalSelect';
 import { t } from '#/core/translator';
 import { scaled } from '#/themes/scale';
 

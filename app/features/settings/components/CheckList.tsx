@@ -1,6 +1,6 @@
 import { Image, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 

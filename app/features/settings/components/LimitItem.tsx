@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Divider } from '#/components/Divider';
-import { FloatingLabel } from '#/components/FloatingLabel';
-import { Text } from '#/components/Text';
+import { Divider } from '#/components/basics/Divider';
+import { Text } from '#/components/basics/Text';
+import { FloatingLabel } from '#/components/fields/FloatingLabel';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

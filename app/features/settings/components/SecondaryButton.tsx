@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { ConfirmButton, type ConfirmButtonProps } from '#/components/ConfirmButton';
+import { ConfirmButton, type ConfirmButtonProps } from '#/components/buttons/ConfirmButton';
 import { t } from '#/core/translator';
 import { ApplicationStyles } from '#/themes/applicationStyles';
 import { Colors } from '#/themes/colors';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Icon, type IconName } from '#/components/Icon';
-import { Switch } from '#/components/Switch';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Icon, type IconName } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { Switch } from '#/components/fields/Switch';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 

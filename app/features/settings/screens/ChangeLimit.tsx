@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { PillButton } from '#/components/Button';
-import { Loaded } from '#/components/Loaded';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { Text } from '#/components/basics/Text';
+import { PillButton } from '#/components/buttons/Button';
+import { Loaded } from '#/components/messages/Loaded';
+import { Topbar } from '#/components/pages/Topbar';
 import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { useLoad } from '#/core/load';

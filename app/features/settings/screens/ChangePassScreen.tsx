@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ChangeSecretPage, NO_SECRETS } from '#/components/ChangeSecretPage';
+import { ChangeSecretPage, NO_SECRETS } from '#/components/pages/ChangeSecretPage';
 import { useAsk } from '#/core/ask';
 import { replace } from '#/core/navigation';
 import { t } from '#/core/translator';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { ChangeSecretPage, NO_SECRETS, pinField, type Secrets } from '#/components/ChangeSecretPage';
-import { isWeakPin } from '#/components/PinCode';
+import { isWeakPin } from '#/components/codes/PinCode';
+import { ChangeSecretPage, NO_SECRETS, pinField, type Secrets } from '#/components/pages/ChangeSecretPage';
 import { useAsk } from '#/core/ask';
 import { pop } from '#/core/navigation';
 import { useSelector } from '#/core/store';

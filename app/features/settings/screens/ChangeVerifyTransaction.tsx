@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Loaded } from '#/components/Loaded';
-import { Topbar } from '#/components/Topbar';
+import { Loaded } from '#/components/messages/Loaded';
+import { Topbar } from '#/components/pages/Topbar';
 import { useLoad, useLookup } from '#/core/load';
 import { navigate } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { AnimatedLoadingScreen } from '#/components/Loading';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { AnimatedLoadingScreen } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { eventBus } from '#/core/eventBus';
 import { popToPop, push } from '#/core/navigation';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '#/components/Icon';
-import { ResultRow } from '#/components/ResultFrame';
-import { Success } from '#/components/Success';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { ResultRow } from '#/components/results/ResultFrame';
+import { Success } from '#/components/results/Success';
 import { Config } from '#/core/config';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';

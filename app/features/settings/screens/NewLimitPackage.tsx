@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { Loaded } from '#/components/Loaded';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { Loaded } from '#/components/messages/Loaded';
+import { Topbar } from '#/components/pages/Topbar';
 import { useLoad } from '#/core/load';
 import { pop, push } from '#/core/navigation';
 import { useSelector } from '#/core/store';

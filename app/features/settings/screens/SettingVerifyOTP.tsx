@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
 import { useAsk } from '#/core/ask';
 import { pop } from '#/core/navigation';
 import { getState } from '#/core/store';

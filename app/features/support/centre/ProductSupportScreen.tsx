@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { isTrusted } from '#/components/documents';
-import { AnimatedLoadingScreen } from '#/components/Loading';
-import { Topbar } from '#/components/Topbar';
+import { AnimatedLoadingScreen } from '#/components/basics/Loading';
+import { isTrusted } from '#/components/documents/documents';
+import { Topbar } from '#/components/pages/Topbar';
 import { Config } from '#/core/config';
 import { callHotline } from '#/core/hotline';
 import { navigate, push } from '#/core/navigation';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
 import { t } from '#/core/translator';
 import { openLink } from '#/platform/links';
 import { Colors } from '#/themes/colors';

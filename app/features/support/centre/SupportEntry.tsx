@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Icon, type IconName } from '#/components/Icon';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
-import { Touchable } from '#/components/Touchable';
+import { Icon, type IconName } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { Topbar } from '#/components/pages/Topbar';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
 import { Colors } from '#/themes/colors';
 
 /** A grey label over its value; what is absent takes no place. */

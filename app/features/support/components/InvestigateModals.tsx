@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { MarkedText } from '#/components/MarkedText';
-import { MessageBox } from '#/components/MessageBox';
-import { usePause } from '#/components/usePause';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { usePause } from '#/components/hooks/usePause';
+import { MessageBox } from '#/components/messages/MessageBox';
 import { Config } from '#/core/config';
 import { eventBus } from '#/core/eventBus';
 import { push } from '#/core/navigation';

@@ -10,13 +10,13 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { EmptyState } from '#/components/EmptyState';
-import { Icon } from '#/components/Icon';
-import { LoadingMark } from '#/components/Loading';
-import { RetryNotice } from '#/components/RetryNotice';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
-import { Touchable } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { LoadingMark } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { EmptyState } from '#/components/messages/EmptyState';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Topbar } from '#/components/pages/Topbar';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { FoldedSection } from '#/components/FoldedSection';
-import { HtmlView } from '#/components/HtmlView';
-import { Loaded } from '#/components/Loaded';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { FoldedSection } from '#/components/basics/FoldedSection';
+import { Text } from '#/components/basics/Text';
+import { HtmlView } from '#/components/documents/HtmlView';
+import { Loaded } from '#/components/messages/Loaded';
+import { Topbar } from '#/components/pages/Topbar';
 import { useLookup } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PillButton } from '#/components/Button';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { Text } from '#/components/basics/Text';
+import { PillButton } from '#/components/buttons/Button';
+import { Topbar } from '#/components/pages/Topbar';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { ResultFrame, ResultMessage, ResultRow } from '#/components/ResultFrame';
-import { Text } from '#/components/Text';
-import { useVisit } from '#/components/useVisit';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { useVisit } from '#/components/hooks/useVisit';
+import { ResultFrame, ResultMessage, ResultRow } from '#/components/results/ResultFrame';
 import { navigate } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';

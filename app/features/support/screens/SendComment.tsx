@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { SelectBox } from '#/components/SelectBox';
-import { Text } from '#/components/Text';
-import { TextInput, type TextInputHandle } from '#/components/TextInput';
-import { Topbar } from '#/components/Topbar';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { TextInput, type TextInputHandle } from '#/components/fields/TextInput';
+import { Topbar } from '#/components/pages/Topbar';
+import { SelectBox } from '#/components/pickers/SelectBox';
 import { useAsk } from '#/core/ask';
 import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';

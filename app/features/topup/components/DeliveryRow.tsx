@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Choice } from '#/components/Radio';
-import { Text } from '#/components/Text';
-import { TextInput, type TextInputProps } from '#/components/TextInput';
-import { TickMark } from '#/components/TickMark';
+import { Text } from '#/components/basics/Text';
+import { TickMark } from '#/components/basics/TickMark';
+import { Choice } from '#/components/fields/Radio';
+import { TextInput, type TextInputProps } from '#/components/fields/TextInput';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 

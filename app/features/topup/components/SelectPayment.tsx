@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { FormRow } from '#/components/FormRow';
-import { Icon } from '#/components/Icon';
-import { ModalSelect } from '#/components/ModalSelect';
-import { PickList } from '#/components/PickList';
-import { Text } from '#/components/Text';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { FormRow } from '#/components/fields/FormRow';
+import { ModalSelect } from '#/components/pickers/ModalSelect';
+import { PickList } from '#/components/pickers/PickList';
 import { t } from '#/core/translator';
 import { group } from '#/core/utils/amounts';
 import { transferSelectors } from '#/features/transfers/state/selectors';

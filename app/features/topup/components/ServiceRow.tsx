@@ -1,5 +1,5 @@
 import { Image } from 'react-native';
-import { MenuItem } from '#/components/MenuItem';
+import { MenuItem } from '#/components/lists/MenuItem';
 import { Images } from '#/themes/images';
 import type { TopUpService } from '../services';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { ConfirmItem } from '#/components/ConfirmItem';
-import { ConfirmPage } from '#/components/ConfirmPage';
-import { accountName } from '#/components/SelectAccount';
+import { accountName } from '#/components/accounts/SelectAccount';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
+import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';

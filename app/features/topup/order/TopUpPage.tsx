@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { FormPage } from '#/components/FormPage';
-import { SelectAccount } from '#/components/SelectAccount';
+import { SelectAccount } from '#/components/accounts/SelectAccount';
+import { FormPage } from '#/components/pages/FormPage';
 import { t } from '#/core/translator';
 import type { useTopUpForm } from './useTopUpForm';
 

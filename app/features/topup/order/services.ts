@@ -1,7 +1,7 @@
-import type { UnderWayParams } from '#/components/UnderWay';
+import type { UnderWayParams } from '#/components/results/UnderWay';
 import type { ApiAction, Body } from '#/core/api/types';
+import type { RootState } from '#/core/house';
 import { push, type RouteName } from '#/core/navigation';
-import type { RootState } from '#/core/registry/slices';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import type { PaymentAccount } from '#/features/accounts/state/records';

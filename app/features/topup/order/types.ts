@@ -1,4 +1,4 @@
-import type { SuccessParams } from '#/components/Success';
+import type { SuccessParams } from '#/components/results/Success';
 import type { PreparedTransaction } from '#/features/bills/types';
 import type { Kind } from './kinds';
 

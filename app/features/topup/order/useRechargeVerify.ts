@@ -1,4 +1,4 @@
-import { amountText } from '#/components/AmountLabel';
+import { amountText } from '#/components/fields/AmountLabel';
 import { navigate } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { useEnding } from '#/features/auth/verification/useEnding';

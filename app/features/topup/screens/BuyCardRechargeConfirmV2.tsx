@@ -1,6 +1,6 @@
 import { useScreenView } from '#/analytics/useScreenView';
-import { ConfirmItem } from '#/components/ConfirmItem';
-import { ConfirmPage } from '#/components/ConfirmPage';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
+import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

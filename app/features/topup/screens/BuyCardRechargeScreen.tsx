@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useScreenView } from '#/analytics/useScreenView';
-import { FormRow } from '#/components/FormRow';
-import { SelectSupplier } from '#/components/SelectSupplier';
+import { FormRow } from '#/components/fields/FormRow';
+import { SelectSupplier } from '#/components/pickers/SelectSupplier';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';

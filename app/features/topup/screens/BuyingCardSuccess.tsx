@@ -1,5 +1,5 @@
-import { ResultAmount, ResultRow } from '#/components/ResultFrame';
-import { Success } from '#/components/Success';
+import { ResultAmount, ResultRow } from '#/components/results/ResultFrame';
+import { Success } from '#/components/results/Success';
 import { popToPop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { useScreenView } from '#/analytics/useScreenView';
-import { EnterPhoneNumber } from '#/components/EnterPhoneNumber';
-import { FormPage } from '#/components/FormPage';
-import { LookupNote } from '#/components/Loaded';
-import { SelectAccount } from '#/components/SelectAccount';
-import { SelectSupplier } from '#/components/SelectSupplier';
+import { SelectAccount } from '#/components/accounts/SelectAccount';
+import { EnterPhoneNumber } from '#/components/fields/EnterPhoneNumber';
+import { LookupNote } from '#/components/messages/Loaded';
+import { FormPage } from '#/components/pages/FormPage';
+import { SelectSupplier } from '#/components/pickers/SelectSupplier';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useScreenView } from '#/analytics/useScreenView';
-import { Topbar } from '#/components/Topbar';
+import { Topbar } from '#/components/pages/Topbar';
 import { usePendingLink } from '#/core/deepLinks/usePendingLink';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

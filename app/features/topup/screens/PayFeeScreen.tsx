@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useScreenView } from '#/analytics/useScreenView';
-import { EnterCustomersCode } from '#/components/BillFields';
-import { FormRow } from '#/components/FormRow';
-import { SelectSupplier } from '#/components/SelectSupplier';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { EnterCustomersCode } from '#/components/fields/BillFields';
+import { FormRow } from '#/components/fields/FormRow';
+import { SelectSupplier } from '#/components/pickers/SelectSupplier';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

@@ -1,4 +1,4 @@
-import { ConfirmItem } from '#/components/ConfirmItem';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { Radio } from '#/components/Radio';
-import { Topbar } from '#/components/Topbar';
-import { useDatePick } from '#/components/useDatePick';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { Radio } from '#/components/fields/Radio';
+import { Topbar } from '#/components/pages/Topbar';
+import { useDatePick } from '#/components/pickers/useDatePick';
 import { pop } from '#/core/navigation';
 import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';

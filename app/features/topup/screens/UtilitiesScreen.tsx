@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { MenuItem } from '#/components/MenuItem';
-import { Topbar } from '#/components/Topbar';
+import { MenuItem } from '#/components/lists/MenuItem';
+import { Topbar } from '#/components/pages/Topbar';
 import { Colors } from '#/themes/colors';
 
 const SERVICES = [

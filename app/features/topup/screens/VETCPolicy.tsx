@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { HtmlView } from '#/components/HtmlView';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { Text } from '#/components/basics/Text';
+import { HtmlView } from '#/components/documents/HtmlView';
+import { Topbar } from '#/components/pages/Topbar';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';

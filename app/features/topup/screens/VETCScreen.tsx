@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useScreenView } from '#/analytics/useScreenView';
-import { FieldInput } from '#/components/FieldInput';
-import { FormPage } from '#/components/FormPage';
-import { FormRow } from '#/components/FormRow';
-import { Radio } from '#/components/Radio';
-import { SelectAccount } from '#/components/SelectAccount';
-import { Text } from '#/components/Text';
+import { SelectAccount } from '#/components/accounts/SelectAccount';
+import { Text } from '#/components/basics/Text';
+import { FieldInput } from '#/components/fields/FieldInput';
+import { FormRow } from '#/components/fields/FormRow';
+import { Radio } from '#/components/fields/Radio';
+import { FormPage } from '#/components/pages/FormPage';
 import { useAsk } from '#/core/ask';
 import { keptIn, useLoad } from '#/core/load';
 import { push } from '#/core/navigation';

@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import type { BottomSheetHandle } from '#/components/BottomSheet';
-import { LoadingMark } from '#/components/Loading';
-import { RetryNotice } from '#/components/RetryNotice';
-import { SearchSheet } from '#/components/SearchSheet';
+import { LoadingMark } from '#/components/basics/Loading';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { SearchSheet } from '#/components/pickers/SearchSheet';
+import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { useAsk } from '#/core/ask';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';

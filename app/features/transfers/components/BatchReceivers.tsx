@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
-import { ConfirmIcon } from '#/components/ConfirmItem';
-import { Icon } from '#/components/Icon';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { ConfirmIcon } from '#/components/lists/ConfirmItem';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';

@@ -1,4 +1,4 @@
-import { ConfirmItem } from '#/components/ConfirmItem';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
 import { transferSelectors } from '../state/selectors';

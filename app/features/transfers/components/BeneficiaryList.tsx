@@ -1,7 +1,7 @@
 import { SectionList, StyleSheet } from 'react-native';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
-import { useSettled } from '#/components/useSettled';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { useSettled } from '#/components/hooks/useSettled';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { transferSelectors } from '../state/selectors';

@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
-import type { ShareableResult } from '#/components/ResultFrame';
-import { Success, type SuccessProps } from '#/components/Success';
+import type { ShareableResult } from '#/components/results/ResultFrame';
+import { Success, type SuccessProps } from '#/components/results/Success';
 import type { MessengerParams } from '../params';
 import { useMessengerNotice } from './useMessengerNotice';
 

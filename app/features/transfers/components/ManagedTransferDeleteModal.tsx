@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Icon } from '#/components/Icon';
-import { MessageBox } from '#/components/MessageBox';
-import { Text } from '#/components/Text';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { MessageBox } from '#/components/messages/MessageBox';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { ConfirmItem } from '#/components/ConfirmItem';
-import { EVoucherField } from '#/components/EVoucherField';
+import { EVoucherField } from '#/components/fields/EVoucherField';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
 import type { TransferConfirmNewParams } from '../params';

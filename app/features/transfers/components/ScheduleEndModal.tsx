@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Alert } from '#/components/Alert';
-import { DatePicker } from '#/components/DatePicker';
-import { Radio } from '#/components/Radio';
-import { TextInput } from '#/components/TextInput';
+import { Radio } from '#/components/fields/Radio';
+import { TextInput } from '#/components/fields/TextInput';
+import { Alert } from '#/components/messages/Alert';
+import { DatePicker } from '#/components/pickers/DatePicker';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';

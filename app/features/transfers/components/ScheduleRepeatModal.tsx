@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Alert } from '#/components/Alert';
-import { Radio } from '#/components/Radio';
+import { Radio } from '#/components/fields/Radio';
+import { Alert } from '#/components/messages/Alert';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { transferSelectors } from '../state/selectors';

@@ -1,11 +1,11 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { BottomSheet, type BottomSheetHandle } from '#/components/BottomSheet';
-import { PillButton } from '#/components/Button';
-import { Icon, type IconName } from '#/components/Icon';
-import { MarkedText } from '#/components/MarkedText';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Icon, type IconName } from '#/components/basics/Icon';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { PillButton } from '#/components/buttons/Button';
+import { BottomSheet, type BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';

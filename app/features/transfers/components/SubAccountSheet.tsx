@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BottomSheet, type BottomSheetHandle } from '#/components/BottomSheet';
-import { PickList } from '#/components/PickList';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { PickList } from '#/components/pickers/PickList';
+import { BottomSheet, type BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

@@ -1,10 +1,10 @@
 import { type ComponentProps, type ReactNode, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { AmountLabel } from '#/components/AmountLabel';
-import { ResultActions, type ShareableResult } from '#/components/ResultFrame';
-import type { SuccessParams } from '#/components/Success';
-import { shareAction } from '#/components/shareAction';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { AmountLabel } from '#/components/fields/AmountLabel';
+import { ResultActions, type ShareableResult } from '#/components/results/ResultFrame';
+import type { SuccessParams } from '#/components/results/Success';
+import { shareAction } from '#/components/results/shareAction';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { ResultAmount, ResultRow } from '#/components/ResultFrame';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { ResultAmount, ResultRow } from '#/components/results/ResultFrame';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';

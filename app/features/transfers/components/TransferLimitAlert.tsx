@@ -1,6 +1,6 @@
-import { MessageBox } from '#/components/MessageBox';
-import { Text } from '#/components/Text';
-import { usePause } from '#/components/usePause';
+import { Text } from '#/components/basics/Text';
+import { usePause } from '#/components/hooks/usePause';
+import { MessageBox } from '#/components/messages/MessageBox';
 import { callHotline } from '#/core/hotline';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';

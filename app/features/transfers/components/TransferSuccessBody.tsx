@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import type { ResultAction, ShareableResult } from '#/components/ResultFrame';
-import { Success, type SuccessProps } from '#/components/Success';
-import { shareAction } from '#/components/shareAction';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import type { ResultAction, ShareableResult } from '#/components/results/ResultFrame';
+import { Success, type SuccessProps } from '#/components/results/Success';
+import { shareAction } from '#/components/results/shareAction';
 import { pop, push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';

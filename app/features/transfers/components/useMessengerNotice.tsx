@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { type RefObject, useState } from 'react';
-import { Loader } from '#/components/Loading';
-import type { ShareableResult } from '#/components/ResultFrame';
-import { ShareResultModal } from '#/components/ShareResultModal';
+import { Loader } from '#/components/basics/Loading';
+import type { ShareableResult } from '#/components/results/ResultFrame';
+import { ShareResultModal } from '#/components/results/ShareResultModal';
 import type { Envelope } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { useSelector } from '#/core/store';

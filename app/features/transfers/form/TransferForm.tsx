@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EVoucherField } from '#/components/EVoucherField';
-import { FormPage } from '#/components/FormPage';
-import { FormRow } from '#/components/FormRow';
-import { Note } from '#/components/Note';
-import { Radio } from '#/components/Radio';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { EVoucherField } from '#/components/fields/EVoucherField';
+import { FormRow } from '#/components/fields/FormRow';
+import { Radio } from '#/components/fields/Radio';
+import { FormPage } from '#/components/pages/FormPage';
+import { Note } from '#/components/sheets/Note';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { scaled } from '#/themes/scale';

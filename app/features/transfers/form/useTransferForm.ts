@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useVisit } from '#/components/useVisit';
+import { useVisit } from '#/components/hooks/useVisit';
 import { useAsk } from '#/core/ask';
 import { dispatch, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';

@@ -1,5 +1,5 @@
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { Success } from '#/components/Success';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { Success } from '#/components/results/Success';
 import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PillButton } from '#/components/Button';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { LoadingMark } from '#/components/Loading';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
-import { useVisit } from '#/components/useVisit';
+import { LoadingMark } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { PillButton } from '#/components/buttons/Button';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { useVisit } from '#/components/hooks/useVisit';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { navigate } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Topbar } from '#/components/Topbar';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
 import { push } from '#/core/navigation';

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { KindTabs } from '#/components/KindTabs';
+import { KindTabs } from '#/components/pages/KindTabs';
 import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
 import { eventBus } from '#/core/eventBus';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { ConfirmItem } from '#/components/ConfirmItem';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

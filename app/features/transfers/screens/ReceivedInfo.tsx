@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { ConfirmItem } from '#/components/ConfirmItem';
-import { Note } from '#/components/Note';
-import { Topbar } from '#/components/Topbar';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
+import { Topbar } from '#/components/pages/Topbar';
+import { Note } from '#/components/sheets/Note';
 import { Config } from '#/core/config';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { ConfirmItem } from '#/components/ConfirmItem';
-import { FormRow, rowField } from '#/components/FormRow';
-import { TextInput } from '#/components/TextInput';
-import { Topbar } from '#/components/Topbar';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { FormRow, rowField } from '#/components/fields/FormRow';
+import { TextInput } from '#/components/fields/TextInput';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

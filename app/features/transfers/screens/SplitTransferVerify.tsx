@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { Topbar, TopbarNew } from '#/components/Topbar';
+import { Topbar, TopbarNew } from '#/components/pages/Topbar';
 import { Config } from '#/core/config';
+import { resourceHttp } from '#/core/house';
 import type { RouteName } from '#/core/navigation';
-import { resourceHttp } from '#/core/registry/requests';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';

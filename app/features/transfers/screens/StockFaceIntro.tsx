@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { CheckBox } from '#/components/CheckBox';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { AnimatedLoadingOverlay } from '#/components/Loading';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { AnimatedLoadingOverlay } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { CheckBox } from '#/components/fields/CheckBox';
+import { Topbar } from '#/components/pages/Topbar';
 import { popN } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { getState } from '#/core/store';

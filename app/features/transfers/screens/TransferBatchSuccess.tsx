@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { Icon } from '#/components/Icon';
-import { ResultRow } from '#/components/ResultFrame';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { ResultRow } from '#/components/results/ResultFrame';
 import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';

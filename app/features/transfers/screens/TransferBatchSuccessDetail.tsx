@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { Topbar } from '#/components/Topbar';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { Topbar } from '#/components/pages/Topbar';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

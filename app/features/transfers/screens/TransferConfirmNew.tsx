@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useScreenView } from '#/analytics/useScreenView';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { ConfirmItem } from '#/components/ConfirmItem';
-import { Topbar } from '#/components/Topbar';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
 import { navigate, popToPop, push, replace } from '#/core/navigation';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
-import { MenuItem } from '#/components/MenuItem';
-import { Topbar } from '#/components/Topbar';
+import { MenuItem } from '#/components/lists/MenuItem';
+import { Topbar } from '#/components/pages/Topbar';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { SendEmailModal } from '#/components/SendEmailModal';
+import { SendEmailModal } from '#/components/results/SendEmailModal';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { TransferFacts } from '../components/TransferFacts';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { SendEmailModal } from '#/components/SendEmailModal';
-import { Success } from '#/components/Success';
+import { SendEmailModal } from '#/components/results/SendEmailModal';
+import { Success } from '#/components/results/Success';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { TransferFacts } from '../components/TransferFacts';

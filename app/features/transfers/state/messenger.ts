@@ -1,4 +1,4 @@
-import { resourceHttp } from '#/core/registry/requests';
+import { resourceHttp } from '#/core/house';
 import { slice } from '#/core/slice';
 import { Translator } from '#/core/translator';
 

@@ -1,8 +1,8 @@
 import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Image, Keyboard, PanResponder, Pressable, StyleSheet, View } from 'react-native';
-import { Icon } from '#/components/Icon';
-import { onNativeThread } from '#/components/motion';
-import { Touchable } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { onNativeThread } from '#/components/basics/motion';
+import { Touchable } from '#/components/basics/Touchable';
 import { Config } from '#/core/config';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { Text } from '#/components/Text';
-import { TextLink } from '#/components/TextLink';
-import { Touchable } from '#/components/Touchable';
+import { Text } from '#/components/basics/Text';
+import { TextLink } from '#/components/basics/TextLink';
+import { Touchable } from '#/components/basics/Touchable';
 import { t } from '#/core/translator';
 import { openMap } from '#/platform/links';
 import { Colors } from '#/themes/colors';

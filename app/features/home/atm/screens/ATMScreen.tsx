@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { BottomSheetHandle } from '#/components/BottomSheet';
-import { LoadingMark } from '#/components/Loading';
-import { Topbar } from '#/components/Topbar';
+import { LoadingMark } from '#/components/basics/Loading';
+import { Topbar } from '#/components/pages/Topbar';
+import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { useAsk } from '#/core/ask';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';

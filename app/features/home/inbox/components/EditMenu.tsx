@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { ModalSelect } from '#/components/ModalSelect';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { ModalSelect } from '#/components/pickers/ModalSelect';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

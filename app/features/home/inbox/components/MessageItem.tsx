@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { Radio } from '#/components/Radio';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { Radio } from '#/components/fields/Radio';
 import { type TextKey, t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';

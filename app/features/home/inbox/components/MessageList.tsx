@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
-import { Icon } from '#/components/Icon';
-import { LoadingMark } from '#/components/Loading';
-import { RetryNotice } from '#/components/RetryNotice';
-import { Text } from '#/components/Text';
+import { Icon } from '#/components/basics/Icon';
+import { LoadingMark } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { RetryNotice } from '#/components/messages/RetryNotice';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { HtmlView } from '#/components/HtmlView';
+import { HtmlView } from '#/components/documents/HtmlView';
 import { font } from '#/themes/scale';
 
 /** The app's own letters, whatever the notice asks for. */

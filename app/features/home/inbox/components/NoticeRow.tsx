@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Radio } from '#/components/Radio';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { Radio } from '#/components/fields/Radio';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { rowStyle } from '../../rowStyle';

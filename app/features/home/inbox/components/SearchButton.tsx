@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Icon } from '#/components/Icon';
-import { Touchable, type TouchableProps } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { Touchable, type TouchableProps } from '#/components/basics/Touchable';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { ModalSelect } from '#/components/ModalSelect';
-import { Radio } from '#/components/Radio';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { Radio } from '#/components/fields/Radio';
+import { ModalSelect } from '#/components/pickers/ModalSelect';
 import { type TextKey, t } from '#/core/translator';
 import { scaled } from '#/themes/scale';
 

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useScreenView } from '#/analytics/useScreenView';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
-import { Touchable } from '#/components/Touchable';
-import { useVisit } from '#/components/useVisit';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { useVisit } from '#/components/hooks/useVisit';
+import { Topbar } from '#/components/pages/Topbar';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { signInFirst } from '#/core/signInFirst';

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { FormField } from '#/components/FormField';
-import { Text } from '#/components/Text';
-import { TextInput, type TextInputHandle } from '#/components/TextInput';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { FormField } from '#/components/fields/FormField';
+import { TextInput, type TextInputHandle } from '#/components/fields/TextInput';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';

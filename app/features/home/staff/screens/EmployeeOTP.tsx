@@ -1,8 +1,8 @@
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { CustomInput } from '#/components/CustomInput';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { CustomInput } from '#/components/codes/CustomInput';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { pop } from '#/core/navigation';
 import { dispatch, useSelector } from '#/core/store';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { MarkedText } from '#/components/MarkedText';
+import { MarkedText } from '#/components/basics/MarkedText';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 

@@ -1,4 +1,4 @@
-import { Topbar, TopbarSpacer } from '#/components/Topbar';
+import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
 import { isFirstSignIn } from '../leave';
 
 /** The top bar of an update, without the way home where the customer has none yet. */

@@ -1,7 +1,7 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { MarkedText } from '#/components/MarkedText';
-import { Text } from '#/components/Text';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { t } from '#/core/translator';
 import { Images } from '#/themes';
 import { scaled } from '#/themes/scale';

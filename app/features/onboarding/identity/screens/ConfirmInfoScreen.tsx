@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { Icon } from '#/components/Icon';
-import { MarkedText } from '#/components/MarkedText';
-import { Text } from '#/components/Text';
-import { TextLink } from '#/components/TextLink';
-import { usePause } from '#/components/usePause';
+import { Icon } from '#/components/basics/Icon';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { Text } from '#/components/basics/Text';
+import { TextLink } from '#/components/basics/TextLink';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { usePause } from '#/components/hooks/usePause';
 import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
 import { push, resetToStack } from '#/core/navigation';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Image, Platform, ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { PageCarousel } from '#/components/PageCarousel';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { PageCarousel } from '#/components/pages/PageCarousel';
 import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { InfoRows } from '#/components/InfoRows';
-import { LoadingMark } from '#/components/Loading';
-import { RetryNotice } from '#/components/RetryNotice';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { LoadingMark } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { InfoRows } from '#/components/lists/InfoRows';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { storeService } from '#/core/storage/storeService';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { Icon, type IconName } from '#/components/Icon';
-import { Text } from '#/components/Text';
-import { usePause } from '#/components/usePause';
+import { Icon, type IconName } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { usePause } from '#/components/hooks/usePause';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { getState } from '#/core/store';

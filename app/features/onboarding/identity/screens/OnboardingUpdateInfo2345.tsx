@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon, type IconName } from '#/components/Icon';
-import { Loading } from '#/components/Loading';
-import { MessageBox } from '#/components/MessageBox';
-import { Sheet } from '#/components/Sheet';
-import { Text } from '#/components/Text';
-import { TextLink } from '#/components/TextLink';
+import { Icon, type IconName } from '#/components/basics/Icon';
+import { Loading } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { TextLink } from '#/components/basics/TextLink';
+import { MessageBox } from '#/components/messages/MessageBox';
+import { Sheet } from '#/components/sheets/Sheet';
 import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { pop, push, resetTo } from '#/core/navigation';

@@ -1,4 +1,4 @@
-import { Topbar, TopbarSpacer } from '#/components/Topbar';
+import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
 import { resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

@@ -1,9 +1,9 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { BottomSheetHandle } from '#/components/BottomSheet';
-import { ParsedText } from '#/components/ParsedText';
-import { SearchSheet } from '#/components/SearchSheet';
-import { Text } from '#/components/Text';
+import { ParsedText } from '#/components/basics/ParsedText';
+import { Text } from '#/components/basics/Text';
+import { SearchSheet } from '#/components/pickers/SearchSheet';
+import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';

@@ -10,12 +10,12 @@ import {
   useState,
 } from 'react';
 import { Animated, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
-import { LottieLoadingOverlay } from '#/components/Loading';
-import { MessageBox } from '#/components/MessageBox';
-import { onNativeThread } from '#/components/motion';
-import { Text } from '#/components/Text';
-import { Topbar, TopbarSpacer } from '#/components/Topbar';
-import { usePause } from '#/components/usePause';
+import { LottieLoadingOverlay } from '#/components/basics/Loading';
+import { onNativeThread } from '#/components/basics/motion';
+import { Text } from '#/components/basics/Text';
+import { usePause } from '#/components/hooks/usePause';
+import { MessageBox } from '#/components/messages/MessageBox';
+import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
 import { appOperations } from '#/core/application/state';
 import { Config } from '#/core/config';
 import { pop, replace, resetTo } from '#/core/navigation';

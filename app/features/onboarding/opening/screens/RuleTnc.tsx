@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { CloseableModal, type CloseableModalHandle } from '#/components/CloseableModal';
-import { Icon } from '#/components/Icon';
-import { TermsContentViewer, type TermsDocument } from '#/components/TermsContentViewer';
-import { Text } from '#/components/Text';
-import { Topbar, TopbarSpacer } from '#/components/Topbar';
-import { Touchable } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { TermsContentViewer, type TermsDocument } from '#/components/documents/TermsContentViewer';
+import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
+import { CloseableModal, type CloseableModalHandle } from '#/components/sheets/CloseableModal';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes';

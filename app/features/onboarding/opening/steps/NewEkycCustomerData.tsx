@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { InfoRows } from '#/components/InfoRows';
-import { Text } from '#/components/Text';
-import { TextLink } from '#/components/TextLink';
+import { Text } from '#/components/basics/Text';
+import { TextLink } from '#/components/basics/TextLink';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { InfoRows } from '#/components/lists/InfoRows';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';

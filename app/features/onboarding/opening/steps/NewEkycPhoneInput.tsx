@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
-import { CodeBoxInput } from '#/components/CodeBoxInput';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { Icon } from '#/components/Icon';
-import { Text } from '#/components/Text';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { CodeBoxInput } from '#/components/codes/CodeBoxInput';
 import { t } from '#/core/translator';
 import { phoneNumber } from '#/core/utils/phoneNumber';
 import { appName, appVersion, deviceModel, deviceName, osName, osVersion, uniqueId } from '#/platform/device';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LOG_TYPE } from '#/analytics/vocabularies';
-import { ConfirmButton } from '#/components/ConfirmButton';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { t } from '#/core/translator';
 import { confirmOperation } from '#/features/auth/verification/confirmOperation';
 import { NewEkycService } from '../service';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { CheckBoxConfirm } from '#/components/CheckBoxConfirm';
-import { FormPage } from '#/components/FormPage';
-import { HtmlView } from '#/components/HtmlView';
-import { PendingPage } from '#/components/PendingPage';
+import { HtmlView } from '#/components/documents/HtmlView';
+import { CheckBoxConfirm } from '#/components/fields/CheckBoxConfirm';
+import { FormPage } from '#/components/pages/FormPage';
+import { PendingPage } from '#/components/pages/PendingPage';
 import { useAsk } from '#/core/ask';
 import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';

@@ -1,5 +1,5 @@
-import { ResultMessage } from '#/components/ResultFrame';
-import { Success } from '#/components/Success';
+import { ResultMessage } from '#/components/results/ResultFrame';
+import { Success } from '#/components/results/Success';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import type { LoansRoutes } from '../routes';

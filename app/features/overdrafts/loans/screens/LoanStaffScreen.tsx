@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { MenuRows } from '#/components/MenuRows';
-import { Topbar } from '#/components/Topbar';
+import { MenuRows } from '#/components/lists/MenuRows';
+import { Topbar } from '#/components/pages/Topbar';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 

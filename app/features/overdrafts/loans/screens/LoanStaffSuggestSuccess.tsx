@@ -1,6 +1,6 @@
-import { amountText } from '#/components/AmountLabel';
-import { ResultRow } from '#/components/ResultFrame';
-import { Success } from '#/components/Success';
+import { amountText } from '#/components/fields/AmountLabel';
+import { ResultRow } from '#/components/results/ResultFrame';
+import { Success } from '#/components/results/Success';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import type { LoansRoutes } from '../routes';

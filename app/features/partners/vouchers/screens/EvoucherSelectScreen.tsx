@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { Text } from '#/components/basics/Text';
+import { Topbar } from '#/components/pages/Topbar';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { CancelConfirmPopup } from '#/components/CancelConfirmPopup';
-import { FormPage } from '#/components/FormPage';
-import { InfoRows } from '#/components/InfoRows';
-import { SelectAccount } from '#/components/SelectAccount';
+import { SelectAccount } from '#/components/accounts/SelectAccount';
+import { InfoRows } from '#/components/lists/InfoRows';
+import { CancelConfirmPopup } from '#/components/messages/CancelConfirmPopup';
+import { FormPage } from '#/components/pages/FormPage';
 import { navigate, pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';

@@ -1,9 +1,9 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { BottomSheet, type BottomSheetHandle } from '#/components/BottomSheet';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { MarkedText } from '#/components/MarkedText';
-import { Text } from '#/components/Text';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { BottomSheet, type BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { t } from '#/core/translator';
 import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';

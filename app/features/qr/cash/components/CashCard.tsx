@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { AmountLabel } from '#/components/AmountLabel';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { AmountLabel } from '#/components/fields/AmountLabel';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList } from 'react-native';
-import { EmptyState } from '#/components/EmptyState';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { scaled } from '#/themes/scale';
 import type { CashCodeRecord } from '../state';
 import { CashCodeItem } from './CashCodeItem';

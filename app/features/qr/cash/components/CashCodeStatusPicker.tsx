@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { ModalSelect } from '#/components/ModalSelect';
-import { PickList } from '#/components/PickList';
+import { ModalSelect } from '#/components/pickers/ModalSelect';
+import { PickList } from '#/components/pickers/PickList';
 import { type TextKey, t } from '#/core/translator';
 
 export type CashCodeStatus = { text: TextKey; code: string };

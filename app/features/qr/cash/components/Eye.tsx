@@ -1,5 +1,5 @@
-import { Icon } from '#/components/Icon';
-import { Touchable } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { Touchable } from '#/components/basics/Touchable';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 

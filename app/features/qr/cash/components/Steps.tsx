@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import type { BottomSheetHandle } from '#/components/BottomSheet';
-import { ConfirmIcon, ConfirmItem } from '#/components/ConfirmItem';
-import { ConfirmPage } from '#/components/ConfirmPage';
-import { FormRow } from '#/components/FormRow';
+import { FormRow } from '#/components/fields/FormRow';
+import { ConfirmIcon, ConfirmItem } from '#/components/lists/ConfirmItem';
+import { ConfirmPage } from '#/components/pages/ConfirmPage';
+import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { AmountLabel } from '#/components/AmountLabel';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { ResultAmount, ResultRow } from '#/components/ResultFrame';
-import { Success } from '#/components/Success';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { AmountLabel } from '#/components/fields/AmountLabel';
+import { ResultAmount, ResultRow } from '#/components/results/ResultFrame';
+import { Success } from '#/components/results/Success';
 import { navigate } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

@@ -1,4 +1,4 @@
-import { amountText } from '#/components/AmountLabel';
+import { amountText } from '#/components/fields/AmountLabel';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

@@ -1,8 +1,8 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { MarkedText } from '#/components/MarkedText';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { Topbar } from '#/components/pages/Topbar';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { ResultFrame } from '#/components/ResultFrame';
-import { Text } from '#/components/Text';
-import { TextLink } from '#/components/TextLink';
+import { Text } from '#/components/basics/Text';
+import { TextLink } from '#/components/basics/TextLink';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { ResultFrame } from '#/components/results/ResultFrame';
 import { Config } from '#/core/config';
 import { popToPop } from '#/core/navigation';
 import { t } from '#/core/translator';

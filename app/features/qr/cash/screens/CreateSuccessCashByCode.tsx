@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { ResultAmount, ResultRow } from '#/components/ResultFrame';
-import { Success } from '#/components/Success';
-import { Text } from '#/components/Text';
-import { TextLink } from '#/components/TextLink';
+import { Text } from '#/components/basics/Text';
+import { TextLink } from '#/components/basics/TextLink';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { ResultAmount, ResultRow } from '#/components/results/ResultFrame';
+import { Success } from '#/components/results/Success';
 import { push, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { DatePicker } from '#/components/DatePicker';
-import { TappableField } from '#/components/SelectButton';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { Topbar } from '#/components/pages/Topbar';
+import { DatePicker } from '#/components/pickers/DatePicker';
+import { TappableField } from '#/components/pickers/SelectButton';
 import { replace } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';

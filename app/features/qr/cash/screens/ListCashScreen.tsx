@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '#/components/Icon';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
-import { Touchable } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { Topbar } from '#/components/pages/Topbar';
 import { push, type RouteName } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';

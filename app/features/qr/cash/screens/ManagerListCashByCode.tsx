@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PillButton } from '#/components/Button';
-import { KindTabs } from '#/components/KindTabs';
-import { Loaded } from '#/components/Loaded';
-import { AnimatedLoadingOverlay } from '#/components/Loading';
-import { Topbar } from '#/components/Topbar';
-import { useVisit } from '#/components/useVisit';
+import { AnimatedLoadingOverlay } from '#/components/basics/Loading';
+import { PillButton } from '#/components/buttons/Button';
+import { useVisit } from '#/components/hooks/useVisit';
+import { Loaded } from '#/components/messages/Loaded';
+import { KindTabs } from '#/components/pages/KindTabs';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { Text } from '#/components/basics/Text';
+import { Topbar } from '#/components/pages/Topbar';
 import { Config } from '#/core/config';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';

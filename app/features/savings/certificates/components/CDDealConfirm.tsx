@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { FoldedSection } from '#/components/FoldedSection';
-import { Text } from '#/components/Text';
+import { FoldedSection } from '#/components/basics/FoldedSection';
+import { Text } from '#/components/basics/Text';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import type { Paper } from '../records';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PillButton } from '#/components/Button';
+import { PillButton } from '#/components/buttons/Button';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';

@@ -1,4 +1,4 @@
-import { StatusTag } from '#/components/StatusTag';
+import { StatusTag } from '#/components/lists/StatusTag';
 import { t } from '#/core/translator';
 import { IDCustomerType, IDSellType } from '../codes';
 

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
-import { CloseableModal, type CloseableModalHandle } from '#/components/CloseableModal';
-import { HtmlView } from '#/components/HtmlView';
-import { TermsCheckRow } from '#/components/TermsRow';
+import { HtmlView } from '#/components/documents/HtmlView';
+import { TermsCheckRow } from '#/components/fields/TermsRow';
+import { CloseableModal, type CloseableModalHandle } from '#/components/sheets/CloseableModal';
 import { type TextKey, t } from '#/core/translator';
 import { showErrorMessagesByRes, useAnswers } from '../answers';
 import { certificatesOfDepositOperations } from '../state';

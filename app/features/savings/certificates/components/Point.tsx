@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon, type IconName } from '#/components/Icon';
-import { Text } from '#/components/Text';
+import { Icon, type IconName } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ConfirmIcon } from '#/components/ConfirmItem';
-import { Icon } from '#/components/Icon';
-import { Sheet } from '#/components/Sheet';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { ConfirmIcon } from '#/components/lists/ConfirmItem';
+import { Sheet } from '#/components/sheets/Sheet';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

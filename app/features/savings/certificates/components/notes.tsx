@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import type { IconName } from '#/components/Icon';
-import { Sheet } from '#/components/Sheet';
+import type { IconName } from '#/components/basics/Icon';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { Sheet } from '#/components/sheets/Sheet';
 import { t } from '#/core/translator';
 import { scaled } from '#/themes/scale';
 import type { CDDealDetail } from '../records';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Icon } from '#/components/Icon';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Topbar } from '#/components/pages/Topbar';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/Topbar';
-import { useVisit } from '#/components/useVisit';
+import { useVisit } from '#/components/hooks/useVisit';
+import { Topbar } from '#/components/pages/Topbar';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';

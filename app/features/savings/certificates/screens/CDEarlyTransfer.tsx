@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormPage } from '#/components/FormPage';
-import { FormRow } from '#/components/FormRow';
-import { MarkedText } from '#/components/MarkedText';
-import { MessageBox } from '#/components/MessageBox';
-import { Text } from '#/components/Text';
-import { useVisit } from '#/components/useVisit';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { Text } from '#/components/basics/Text';
+import { FormRow } from '#/components/fields/FormRow';
+import { useVisit } from '#/components/hooks/useVisit';
+import { MessageBox } from '#/components/messages/MessageBox';
+import { FormPage } from '#/components/pages/FormPage';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, getState } from '#/core/store';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { FormPage } from '#/components/FormPage';
-import { FormRow } from '#/components/FormRow';
-import { Text } from '#/components/Text';
-import { useVisit } from '#/components/useVisit';
+import { Text } from '#/components/basics/Text';
+import { FormRow } from '#/components/fields/FormRow';
+import { useVisit } from '#/components/hooks/useVisit';
+import { FormPage } from '#/components/pages/FormPage';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
-import { MenuItem } from '#/components/MenuItem';
-import { Topbar } from '#/components/Topbar';
-import { useVisit } from '#/components/useVisit';
+import { useVisit } from '#/components/hooks/useVisit';
+import { MenuItem } from '#/components/lists/MenuItem';
+import { Topbar } from '#/components/pages/Topbar';
 import { usePendingLink } from '#/core/deepLinks/usePendingLink';
 import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { Loader } from '#/components/Loading';
-import { PdfView } from '#/components/PdfView';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { Loader } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { PdfView } from '#/components/documents/PdfView';
+import { Topbar } from '#/components/pages/Topbar';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

@@ -1,4 +1,4 @@
-import { useVisit } from '#/components/useVisit';
+import { useVisit } from '#/components/hooks/useVisit';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { ResultFrame, ResultMessage } from '#/components/ResultFrame';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { ResultFrame, ResultMessage } from '#/components/results/ResultFrame';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { onBackKey } from '#/platform/backKey';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { MarkedText } from '#/components/MarkedText';
-import { ResultFrame, ResultMessage, ResultRow } from '#/components/ResultFrame';
-import { Text } from '#/components/Text';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { ResultFrame, ResultMessage, ResultRow } from '#/components/results/ResultFrame';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';

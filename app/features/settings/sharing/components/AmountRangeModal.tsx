@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ModalSelect } from '#/components/ModalSelect';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { ModalSelect } from '#/components/pickers/ModalSelect';
 import { t } from '#/core/translator';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { Colors } from '#/themes/colors';

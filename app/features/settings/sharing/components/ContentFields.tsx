@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormRow } from '#/components/FormRow';
-import { Icon } from '#/components/Icon';
-import { Switch } from '#/components/Switch';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { FormRow } from '#/components/fields/FormRow';
+import { Switch } from '#/components/fields/Switch';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

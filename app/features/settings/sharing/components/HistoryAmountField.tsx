@@ -1,5 +1,5 @@
-import { FieldInput } from '#/components/FieldInput';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { FieldInput } from '#/components/fields/FieldInput';
 import { t } from '#/core/translator';
 import { group } from '#/core/utils/amounts';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { PillButton } from '#/components/Button';
-import { InfoRows } from '#/components/InfoRows';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { PillButton } from '#/components/buttons/Button';
+import { InfoRows } from '#/components/lists/InfoRows';
 import { push } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';

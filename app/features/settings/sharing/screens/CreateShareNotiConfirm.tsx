@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { ConfirmItem } from '#/components/ConfirmItem';
-import { accountName } from '#/components/SelectAccount';
-import { TermsConditionRow } from '#/components/TermsRow';
-import { Topbar } from '#/components/Topbar';
+import { accountName } from '#/components/accounts/SelectAccount';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { TermsConditionRow } from '#/components/fields/TermsRow';
+import { ConfirmItem } from '#/components/lists/ConfirmItem';
+import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
 import { replace } from '#/core/navigation';

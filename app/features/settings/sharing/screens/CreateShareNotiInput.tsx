@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormPage } from '#/components/FormPage';
-import { FormRow } from '#/components/FormRow';
-import { Icon } from '#/components/Icon';
-import { SelectAccount } from '#/components/SelectAccount';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { SelectAccount } from '#/components/accounts/SelectAccount';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { FormRow } from '#/components/fields/FormRow';
+import { FormPage } from '#/components/pages/FormPage';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';

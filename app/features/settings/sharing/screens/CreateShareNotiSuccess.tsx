@@ -1,8 +1,8 @@
 import { useRef } from 'react';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { ResultRow, type ShareableResult } from '#/components/ResultFrame';
-import { Success } from '#/components/Success';
-import { shareAction } from '#/components/shareAction';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { ResultRow, type ShareableResult } from '#/components/results/ResultFrame';
+import { Success } from '#/components/results/Success';
+import { shareAction } from '#/components/results/shareAction';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';

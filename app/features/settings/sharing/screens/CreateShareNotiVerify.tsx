@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ResultActions } from '#/components/ResultFrame';
-import { Topbar } from '#/components/Topbar';
+import { Topbar } from '#/components/pages/Topbar';
+import { ResultActions } from '#/components/results/ResultFrame';
 import { callHotline } from '#/core/hotline';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

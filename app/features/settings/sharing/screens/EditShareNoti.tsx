@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormPage } from '#/components/FormPage';
-import { Icon } from '#/components/Icon';
-import { InformationRow } from '#/components/InformationRow';
-import { accountName } from '#/components/SelectAccount';
-import { Text } from '#/components/Text';
+import { accountName } from '#/components/accounts/SelectAccount';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { InformationRow } from '#/components/lists/InformationRow';
+import { FormPage } from '#/components/pages/FormPage';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';

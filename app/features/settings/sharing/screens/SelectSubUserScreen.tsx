@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { FieldInput } from '#/components/FieldInput';
-import { FormPage } from '#/components/FormPage';
-import { Icon } from '#/components/Icon';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { FieldInput } from '#/components/fields/FieldInput';
+import { FormPage } from '#/components/pages/FormPage';
 import { useAsk } from '#/core/ask';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

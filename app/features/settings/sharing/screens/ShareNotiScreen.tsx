@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '#/components/Icon';
-import { Loaded } from '#/components/Loaded';
-import { MenuItem } from '#/components/MenuItem';
-import { Text } from '#/components/Text';
-import { Topbar } from '#/components/Topbar';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { MenuItem } from '#/components/lists/MenuItem';
+import { Loaded } from '#/components/messages/Loaded';
+import { Topbar } from '#/components/pages/Topbar';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/Topbar';
+import { Topbar } from '#/components/pages/Topbar';
 import { askBank } from '#/core/ask';
 import { popDownTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';

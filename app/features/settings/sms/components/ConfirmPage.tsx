@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { InfoRows } from '#/components/InfoRows';
-import { Topbar } from '#/components/Topbar';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { InfoRows } from '#/components/lists/InfoRows';
+import { Topbar } from '#/components/pages/Topbar';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Numbered, namedAccounts } from './Numbered';

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { FormRow } from '#/components/FormRow';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
+import { FormRow } from '#/components/fields/FormRow';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 

@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { FormRow, rowField } from '#/components/FormRow';
-import { Text } from '#/components/Text';
-import { TextInput } from '#/components/TextInput';
-import { Touchable } from '#/components/Touchable';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { FormRow, rowField } from '#/components/fields/FormRow';
+import { TextInput } from '#/components/fields/TextInput';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { phoneNumber } from '#/core/utils/phoneNumber';

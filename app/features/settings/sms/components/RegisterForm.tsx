@@ -1,10 +1,10 @@
 import { useMemo, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
-import { FormPage } from '#/components/FormPage';
-import { ModalSelect } from '#/components/ModalSelect';
-import { SelectAccountSms } from '#/components/SelectAccountSms';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { SelectAccountSms } from '#/components/accounts/SelectAccountSms';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { FormPage } from '#/components/pages/FormPage';
+import { ModalSelect } from '#/components/pickers/ModalSelect';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';

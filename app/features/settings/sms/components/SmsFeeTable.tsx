@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Text } from '#/components/Text';
+import { Text } from '#/components/basics/Text';
 import { t } from '#/core/translator';
 import { common } from '#/core/utils';
 import { Colors } from '#/themes/colors';

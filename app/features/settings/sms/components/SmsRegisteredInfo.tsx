@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { InfoRows } from '#/components/InfoRows';
-import { SelectAccountUpdateSms } from '#/components/SelectAccountSms';
-import { Switch } from '#/components/Switch';
-import { Topbar } from '#/components/Topbar';
+import { SelectAccountUpdateSms } from '#/components/accounts/SelectAccountSms';
+import { Switch } from '#/components/fields/Switch';
+import { InfoRows } from '#/components/lists/InfoRows';
+import { Topbar } from '#/components/pages/Topbar';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import type { PaymentAccount } from '#/features/accounts/state/records';

@@ -1,5 +1,5 @@
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { ResultFrame, ResultMessage } from '#/components/ResultFrame';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { ResultFrame, ResultMessage } from '#/components/results/ResultFrame';
 import { pop, popToPop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Loaded } from '#/components/Loaded';
-import { Topbar } from '#/components/Topbar';
+import { Loaded } from '#/components/messages/Loaded';
+import { Topbar } from '#/components/pages/Topbar';
 import { useLoad, useLookup } from '#/core/load';
 import { pop } from '#/core/navigation';
 import { PRODUCTS } from '#/core/products';

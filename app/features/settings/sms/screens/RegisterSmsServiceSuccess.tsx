@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { ConfirmButton } from '#/components/ConfirmButton';
-import { ResultMessage } from '#/components/ResultFrame';
-import { Success } from '#/components/Success';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { ResultMessage } from '#/components/results/ResultFrame';
+import { Success } from '#/components/results/Success';
 import { pop, popToPop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';

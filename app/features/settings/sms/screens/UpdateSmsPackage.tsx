@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { InfoRows } from '#/components/InfoRows';
-import { SelectAccountUpdateSms } from '#/components/SelectAccountSms';
-import { Switch } from '#/components/Switch';
-import { Topbar } from '#/components/Topbar';
+import { SelectAccountUpdateSms } from '#/components/accounts/SelectAccountSms';
+import { Switch } from '#/components/fields/Switch';
+import { InfoRows } from '#/components/lists/InfoRows';
+import { Topbar } from '#/components/pages/Topbar';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';

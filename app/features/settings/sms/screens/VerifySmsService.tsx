@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/Topbar';
+import { Topbar } from '#/components/pages/Topbar';
 import { popDownTo, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, getState } from '#/core/store';

@@ -1,0 +1,317 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Fragment, type ReactNode, useState } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Collapsible } from '#/components/basics/Collapsible';
+import { Icon, type IconName } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
+import { cards } from '#/core/utils/cards';
+import { systemAlert } from '#/platform/systemAlert';
+import { Colors } from '#/themes/colors';
+import { Images } from '#/themes/images';
+import { scaled } from '#/themes/scale';
+
+/** One product that the customer holds. */
+export type AccountGroupRow = {
+  title: string;
+  /** Its number. */
+  content?: string | null;
+  amount?: number | string | null;
+  currencyCode?: string | null;
+  /** "FD" is a term deposit. */
+  acctType?: string | null;
+  /** Where the deposit stands in private banking; absent when it is not part of it. */
+  haldenStatus?: string | null;
+  /** "D" is a debit card. */
+  cardType?: string | null;
+  /** The payment account that is linked to a debit card, and who holds it. */
+  rbsNumber?: string | null;
+  accountName?: string | null;
+  /** The virtual account of a payment account, and its kind. */
+  identifyNumber?: string | null;
+  vaType?: string | null;
+};
+
+type Props<Row extends AccountGroupRow> = {
+  title?: string;
+  iconName?: IconName;
+  amount?: number | string | null;
+  currencyCode?: string;
+  data?: readonly Row[];
+  /** Open from the start. */
+  expand?: boolean;
+  onItemPress?: (index: number) => void;
+  onItemVaPress?: (index: number) => void;
+  onChooseAccount?: (row: Row) => void;
+  hidePayment?: boolean;
+  /** Gives the rows a height of their own, in which they scroll. */
+  styleScrollView?: StyleProp<ViewStyle>;
+  backgroundColor?: string;
+  activeAccountBT?: boolean;
+  onOpenAccountBTPress?: () => void;
+  activeOpenVirtualAccount?: boolean;
+  isManagerVa?: boolean;
+  managerVaPress?: () => void;
+};
+
+const VIRTUAL_KINDS = { P: 'manager_va.type_2', N: 'manager_va.type_1', M: 'manager_va.type_3' } as const;
+const virtualKind = (kind?: string | null) =>
+  t(VIRTUAL_KINDS[kind as keyof typeof VIRTUAL_KINDS] ?? 'fengshui.title_style_account');
+
+export const virtualAccountsUnavailable = () =>
+  systemAlert(t('application.title_alert_notification'), t('virtual_account.service_unavailable'), [
+    { text: t('action.action_close') },
+  ]);
+
+type FrameProps = Pick<
+  Props<AccountGroupRow>,
+  'title' | 'iconName' | 'amount' | 'currencyCode' | 'expand' | 'backgroundColor'
+> & {
+  /** Stays in sight when the group is shut. */
+  notice?: ReactNode;
+  children: ReactNode;
+};
+
+/** A group that opens and shuts under a head with its total. */
+export function GroupFrame({ title, iconName, amount, currencyCode = '', expand = false, ...rest }: FrameProps) {
+  const [collapsed, setCollapsed] = useState(!expand);
+  const { backgroundColor, notice, children } = rest;
+  return (
+    <View style={backgroundColor ? { backgroundColor } : styles.apart}>
+      <Pressable
+        onPress={() => setCollapsed(!collapsed)}
+        accessibilityRole="button"
+        accessibilityState={{ expanded: !collapsed }}
+      >
+        <LinearGradient
+          colors={['#F77A36', '#FF671F', '#FA5000']}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={styles.head}
+        >
+          <Icon name={iconName} size={scaled(40)} color={Colors.white} />
+          <Text style={styles.headTitle}>{title}</Text>
+          {!!(amount || currencyCode) && (
+            <Text numberOfLines={1} style={styles.headAmount}>
+              {`${group(amount) || 0} ${currencyCode}`}
+            </Text>
+          )}
+        </LinearGradient>
+      </Pressable>
+      {notice}
+      <Collapsible open={!collapsed}>{children}</Collapsible>
+    </View>
+  );
+}
+
+/** The products of one kind, under a head with their total. */
+export function AccountGroupCard<Row extends AccountGroupRow>({ data = [], ...props }: Props<Row>) {
+  const { title, iconName, amount, currencyCode, expand, styleScrollView, backgroundColor } = props;
+  const rows = data.map((row, index) => (
+    <Fragment key={index}>
+      {index > 0 && <View style={styles.line} />}
+      <ProductRow {...props} row={row} index={index} />
+    </Fragment>
+  ));
+  return (
+    <GroupFrame {...{ title, iconName, amount, currencyCode, expand, backgroundColor }}>
+      {styleScrollView ? (
+        <ScrollView nestedScrollEnabled style={[styles.box, styleScrollView]}>
+          {rows}
+        </ScrollView>
+      ) : (
+        <View style={styles.box}>{rows}</View>
+      )}
+      <GroupActions {...props} />
+    </GroupFrame>
+  );
+}
+
+type RowProps<Row extends AccountGroupRow> = Pick<
+  Props<Row>,
+  'onItemPress' | 'onItemVaPress' | 'onChooseAccount' | 'hidePayment'
+> & { row: Row; index: number };
+
+function ProductRow<Row extends AccountGroupRow>({ row, index, hidePayment, ...on }: RowProps<Row>) {
+  const { title, content, amount, currencyCode, identifyNumber } = row;
+  const inPrivateBanking = row.acctType === 'FD' && !!row.haldenStatus;
+  return (
+    <>
+      <Touchable onPress={() => on.onItemPress?.(index)} style={styles.row}>
+        <View style={styles.facts}>
+          <Text style={styles.title}>{title}</Text>
+          {!!content && <Text style={styles.number}>{content}</Text>}
+        </View>
+        {!hidePayment && (
+          <View style={styles.right}>
+            <Text numberOfLines={1} style={styles.amount}>
+              {`${amount ? group(amount) : 0} ${currencyCode || 'VND'}`}
+            </Text>
+            {inPrivateBanking && (
+              <LinearGradient
+                colors={['#916841', '#B18B55', '#DDBC76']}
+                start={{ x: 0, y: 0 }}
+                end={{ x: 1, y: 0 }}
+                style={styles.sticker}
+              >
+                <Text style={styles.stickerText}>{t('halden.saving_sticker_text')}</Text>
+              </LinearGradient>
+            )}
+          </View>
+        )}
+      </Touchable>
+      {row.cardType === 'D' && <LinkedAccount row={row} onPress={() => on.onChooseAccount?.(row)} />}
+      {!!identifyNumber && (
+        <View style={styles.virtual}>
+          <Touchable onPress={() => on.onItemVaPress?.(index)} style={styles.virtualNumber}>
+            <Text style={styles.number}>{virtualKind(row.vaType)}</Text>
+            <Text style={styles.strong}>{identifyNumber}</Text>
+          </Touchable>
+          <Touchable
+            onPress={() => Utils.copy(identifyNumber)}
+            accessibilityLabel={t('spoken.copy')}
+            style={styles.control}
+          >
+            <Image source={Images.copy} style={styles.small} />
+          </Touchable>
+        </View>
+      )}
+    </>
+  );
+}
+
+/** The account that a debit card pays from. The holder of the main card chooses it for a supplementary one. */
+function LinkedAccount({ row, onPress }: { row: AccountGroupRow; onPress: () => void }) {
+  const { title, rbsNumber, accountName } = row;
+  const own = !cards.checkSubCard(title);
+  return (
+    <View style={styles.linked}>
+      <Text style={styles.number}>{t('view_account_card.link_account')}</Text>
+      <Touchable onPress={onPress} style={styles.link}>
+        {rbsNumber ? (
+          <>
+            <Text style={[styles.strong, styles.fill]}>{`${rbsNumber} - ${accountName ?? ''}`}</Text>
+            {own && <Icon name="icon-detail" size={18} color={Colors.primary2} />}
+          </>
+        ) : (
+          own && (
+            <>
+              <Image source={Images.plus} style={styles.small} />
+              <Text style={[styles.strong, { color: Colors.primary2 }]}>{t('view_account_card.add_new_account')}</Text>
+            </>
+          )
+        )}
+      </Touchable>
+    </View>
+  );
+}
+
+type ActionProps = { picture: ImageSourcePropType; text: string; onPress?: () => void; children?: ReactNode };
+
+const Action = ({ picture, text, onPress, children }: ActionProps) => (
+  <Touchable onPress={onPress} style={styles.action}>
+    <Image source={picture} style={styles.picture} resizeMode="contain" />
+    <Text style={[styles.strong, styles.actionText]}>{text}</Text>
+    {children}
+    <View style={styles.fill} />
+    <Icon name="icon-detail" size={18} color={Colors.gray300} />
+  </Touchable>
+);
+
+/** What a customer can open beside the payment accounts. */
+function GroupActions<Row extends AccountGroupRow>(props: Omit<Props<Row>, 'data'>) {
+  const { activeAccountBT, activeOpenVirtualAccount, isManagerVa } = props;
+  if (!activeAccountBT && !activeOpenVirtualAccount && !isManagerVa) return null;
+  return (
+    <View style={styles.actions}>
+      {activeAccountBT && (
+        <Action picture={Images.lucky_account} text={t('quilla.quillaRegister')} onPress={props.onOpenAccountBTPress}>
+          <Image source={Images.hot} style={styles.badge} resizeMode="contain" />
+        </Action>
+      )}
+      {activeOpenVirtualAccount && (
+        <Action picture={Images.icnRegisterVA} text={t('virtual_account.title')} onPress={virtualAccountsUnavailable} />
+      )}
+      {isManagerVa && (
+        <Action picture={Images.va_list} text={t('manager_va.menu1')} onPress={() => props.managerVaPress?.()} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  apart: { marginTop: scaled(8) },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaled(8),
+    minHeight: scaled(52),
+    paddingHorizontal: scaled(16),
+    borderTopLeftRadius: scaled(16),
+    borderTopRightRadius: scaled(16),
+  },
+  headTitle: { flex: 1, fontSize: 15, fontWeight: 'bold', color: Colors.white },
+  headAmount: { fontSize: 15, fontWeight: 'bold', color: Colors.white, textAlign: 'right' },
+  box: {
+    backgroundColor: Colors.white,
+    borderBottomLeftRadius: scaled(16),
+    borderBottomRightRadius: scaled(16),
+    overflow: 'hidden',
+  },
+  line: { height: 1, marginHorizontal: scaled(16), backgroundColor: Colors.line },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaled(12),
+    minHeight: scaled(60),
+    paddingHorizontal: scaled(16),
+    paddingVertical: scaled(10),
+  },
+  facts: { flex: 1, gap: scaled(2) },
+  title: { fontSize: 14, fontWeight: '600' },
+  number: { fontSize: 12.5, color: Colors.gray400 },
+  right: { alignItems: 'flex-end', gap: scaled(4) },
+  amount: { fontSize: 14, fontWeight: 'bold' },
+  sticker: { paddingHorizontal: scaled(8), paddingVertical: scaled(2), borderRadius: scaled(10) },
+  stickerText: { fontSize: 12, fontWeight: 'bold', color: Colors.white },
+  virtual: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: scaled(16),
+    marginBottom: scaled(12),
+    paddingLeft: scaled(12),
+    borderRadius: scaled(8),
+    backgroundColor: Colors.light5,
+  },
+  virtualNumber: { flex: 1, minHeight: 44, justifyContent: 'center', paddingVertical: scaled(6) },
+  control: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  small: { width: scaled(18), height: scaled(18) },
+  linked: { paddingHorizontal: scaled(16), paddingBottom: scaled(8) },
+  link: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), minHeight: 44 },
+  strong: { fontSize: 13.5, fontWeight: '600' },
+  fill: { flex: 1 },
+  actions: { marginTop: scaled(8), backgroundColor: Colors.white, borderRadius: scaled(12), overflow: 'hidden' },
+  action: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaled(12),
+    minHeight: scaled(52),
+    paddingHorizontal: scaled(16),
+    paddingVertical: scaled(6),
+  },
+  actionText: { flexShrink: 1 },
+  picture: { width: scaled(30), height: scaled(30) },
+  badge: { width: scaled(34), height: scaled(20) },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { Utils } from '#/core/utils';
+import { Colors } from '#/themes/colors';
+import { scaled, window } from '#/themes/scale';
+
+type Props = {
+  number?: string;
+  price?: number;
+  /** Before a discount; without one there is nothing to strike through. */
+  listPrice?: number;
+  chosen: boolean;
+  onPress: () => void;
+};
+
+const vnd = (amount?: number) => `${Utils.formatAmountText(amount)} VND`;
+
+/** An account number to choose, and what it costs. Two stand side by side. */
+export function NumberOffer({ number, price, listPrice, chosen, onPress }: Props) {
+  const ink = chosen && { color: Colors.white };
+  return (
+    <Touchable
+      wait={0}
+      onPress={onPress}
+      accessibilityRole="radio"
+      accessibilityState={{ checked: chosen }}
+      style={[styles.cell, chosen && styles.chosen]}
+    >
+      <View style={styles.ribbon}>
+        <Icon name="rosette" size={20} color={chosen ? Colors.white : Colors.primary2} />
+      </View>
+      <Text style={[styles.number, ink]}>{number}</Text>
+      <View style={styles.divider} />
+      <Text style={[styles.price, ink]}>{vnd(price)}</Text>
+      <Text style={[styles.listPrice, ink]}>{listPrice ? vnd(listPrice) : ''}</Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: {
+    width: window.width / 2.2,
+    alignItems: 'center',
+    paddingVertical: scaled(14),
+    borderRadius: scaled(14),
+    borderWidth: 1,
+    borderColor: Colors.line,
+    backgroundColor: Colors.white,
+  },
+  chosen: { borderColor: Colors.primary2, backgroundColor: Colors.primary2 },
+  ribbon: { position: 'absolute', top: scaled(6), right: scaled(6) },
+  number: { fontSize: window.width <= 320 ? 14 : 16 },
+  divider: { alignSelf: 'stretch', height: 1, margin: scaled(10), backgroundColor: Colors.line },
+  price: { fontSize: 14, fontWeight: 'bold' },
+  listPrice: { minHeight: 18, fontSize: 12, color: Colors.gray350, textDecorationLine: 'line-through' },
+});

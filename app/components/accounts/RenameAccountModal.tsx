@@ -1,0 +1,105 @@
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, Animated, Keyboard, StyleSheet } from 'react-native';
+import { Icon } from '#/components/basics/Icon';
+import { Touchable } from '#/components/basics/Touchable';
+import { TextInput, type TextInputHandle } from '#/components/fields/TextInput';
+import { Popup, useShut } from '#/components/sheets/Popup';
+import { t } from '#/core/translator';
+import { systemAlert } from '#/platform/systemAlert';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+
+type Props = {
+  visible: boolean;
+  onClose: () => void;
+  /** Yields whether the bank has taken the name. */
+  rename: (name: string) => Promise<boolean>;
+  /** The customer has read that the account has its new name. */
+  onRenamed: () => void;
+  /** Stands in the field at first. */
+  oldName?: string;
+  /** A name may end in a digit. */
+  takesDigits?: boolean;
+};
+
+/** A digit cannot be added at the end; taking letters away is always possible. */
+const isRefused = (next: string, now: string) => next.length > now.length && /\d$/.test(next);
+
+/** One line over the keyboard, to give an account a new name. */
+export function RenameAccountModal({ visible, onClose, rename, onRenamed, oldName = '', takesDigits }: Props) {
+  const shut = useShut();
+  const input = useRef<TextInputHandle>(null);
+  const [name, setName] = useState(oldName);
+  const [busy, setBusy] = useState(false);
+  useEffect(() => {
+    if (visible) input.current?.focus();
+  }, [visible]);
+
+  const submit = async () => {
+    const given = name.trim();
+    if (!given || busy) return;
+    setBusy(true);
+    const renamed = await rename(given);
+    setBusy(false);
+    Keyboard.dismiss();
+    if (!renamed) return systemAlert(t('saving.error'), '', [{ text: t('action.action_close') }]);
+    systemAlert(t('saving.change_name_success'), '', [
+      {
+        text: t('saving.leave'),
+        onPress: () => {
+          onClose();
+          onRenamed();
+        },
+      },
+    ]);
+  };
+  const translateY = shut.interpolate({ inputRange: [0, 1], outputRange: [0, scaled(120)] });
+  return (
+    <Popup visible={visible} shut={shut} align="flex-end" onBackdrop={onClose} onBack={onClose}>
+      <Animated.View style={[styles.bar, { transform: [{ translateY }] }]}>
+        <TextInput
+          ref={input}
+          value={name}
+          onChangeText={(next) => (!takesDigits && isRefused(next, name)) || setName(next)}
+          onSubmitEditing={submit}
+          submitBehavior="submit"
+          returnKeyType="done"
+          maxLength={50}
+          accessibilityLabel={t('spoken.rename_account')}
+          placeholder={t('spoken.rename_account')}
+          style={styles.input}
+        />
+        <Touchable onPress={submit} accessibilityLabel={t('spoken.save_name')} style={styles.button}>
+          {busy ? (
+            <ActivityIndicator color={Colors.white} />
+          ) : (
+            <Icon name="icon-check" size={22} color={Colors.white} />
+          )}
+        </Touchable>
+      </Animated.View>
+    </Popup>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: scaled(12),
+    width: '100%',
+    padding: scaled(16),
+    backgroundColor: Colors.white,
+    borderTopLeftRadius: scaled(16),
+    borderTopRightRadius: scaled(16),
+  },
+  input: { flex: 1, fontSize: 16, fontWeight: 'bold', borderBottomWidth: 1, borderBottomColor: Colors.line },
+  button: {
+    width: 48,
+    height: 48,
+    borderRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.primary2,
+  },
+});

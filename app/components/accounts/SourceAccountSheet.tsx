@@ -1,0 +1,77 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '#/components/basics/Text';
+import { AmountLabel } from '#/components/fields/AmountLabel';
+import { PickList } from '#/components/pickers/PickList';
+import { BottomSheet, type BottomSheetHandle } from '#/components/sheets/BottomSheet';
+import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+import type { SelectableAccount } from './SelectAccount';
+
+/** A virtual account has a number of its own beside that of the account behind it. */
+export type SourceAccount = SelectableAccount & { indentifyNumber?: string | null };
+
+type Props<Account> = {
+  ref?: Ref<{ show: () => void }>;
+  data?: readonly Account[];
+  title?: string;
+  /** `acctNo` of the account chosen now. */
+  defaultValue?: string;
+  onSelect?: (account: Account) => void;
+};
+
+/** The accounts to pay from. Its owner shows the chosen one and opens this list. */
+export function SourceAccountSheet<Account extends SourceAccount>({ ref, data = [], title, ...props }: Props<Account>) {
+  const sheet = useRef<BottomSheetHandle>(null);
+  useImperativeHandle(ref, () => ({ show: () => sheet.current?.show() }));
+  const pick = (account: Account) => {
+    sheet.current?.hide();
+    props.onSelect?.(account);
+  };
+  const hasVirtual = data.some(({ indentifyNumber }) => indentifyNumber);
+  return (
+    <BottomSheet ref={sheet} title={title || t('transfer.holder_account')} enabledInnerScrolling={false}>
+      <PickList
+        data={data}
+        rowHeight={scaled(hasVirtual ? 92 : 64)}
+        labelOf={({ indentifyNumber, accountInString, alias }) =>
+          [indentifyNumber, accountInString, alias].filter(Boolean).join(' - ')
+        }
+        isChosen={({ acctNo }) => acctNo === props.defaultValue}
+        onPick={pick}
+      >
+        {({ indentifyNumber, accountInString, alias, availableBalance, currencyCode }) => (
+          <View style={styles.row}>
+            <View style={styles.facts}>
+              {!!indentifyNumber && (
+                <>
+                  <Text numberOfLines={1} style={styles.number}>
+                    {indentifyNumber}
+                  </Text>
+                  <Text numberOfLines={1}>{t('virtual_account.title_virtual_account')}</Text>
+                </>
+              )}
+              <Text numberOfLines={1} style={styles.number}>
+                {accountInString}
+              </Text>
+              <Text numberOfLines={1} style={{ color: Colors.gray400 }}>
+                {alias}
+              </Text>
+            </View>
+            <AmountLabel value={availableBalance} currency={currencyCode ?? 'VND'} />
+          </View>
+        )}
+      </PickList>
+    </BottomSheet>
+  );
+}
+
+/** Forms know the list by this name too. */
+export { SourceAccountSheet as SourceAccountField };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
+  facts: { flex: 1 },
+  number: { fontWeight: '600' },
+});

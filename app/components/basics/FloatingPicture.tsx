@@ -1,0 +1,128 @@
+import { useEffect, useState } from 'react';
+import { Animated, Image, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
+import { glide } from '#/components/sheets/Popup';
+import { resourceHttp } from '#/core/house';
+import { push } from '#/core/navigation';
+import { dispatch, useSelector } from '#/core/store';
+import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import { Images } from '#/themes/images';
+import { Metrics } from '#/themes/metrics';
+import { scaled, window } from '#/themes/scale';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+
+type Props = {
+  picture: keyof typeof Images;
+  label: string;
+  onPress: () => void;
+  pictureStyle: StyleProp<ImageStyle>;
+  style?: StyleProp<ViewStyle>;
+  /** How many things wait behind it. */
+  count?: number;
+};
+
+/** A picture that floats at the right edge of a screen and leads to an offer. */
+const FloatingPicture = ({ picture, label, onPress, pictureStyle, style, count = 0 }: Props) => (
+  <Touchable
+    onPress={onPress}
+    accessibilityLabel={count ? `${label}: ${count}` : label}
+    style={[styles.place, { bottom: Metrics.medium }, style]}
+  >
+    <Image source={Images[picture]} resizeMode="contain" style={pictureStyle} />
+    {!!count && (
+      <View style={styles.badge}>
+        <Text style={styles.count}>{count}</Text>
+      </View>
+    )}
+  </Touchable>
+);
+
+/** Leads to paying with the phone's own wallet. */
+export const ModalApplePay = () => (
+  <FloatingPicture
+    picture="applePayImg"
+    label="Apple Pay"
+    onPress={() => push('IntroduceApplePay')}
+    style={{ right: scaled(8), bottom: Metrics.small, width: 82, height: 44 }}
+    pictureStyle={{ width: 150, height: 40 }}
+  />
+);
+
+const narrow = window.width <= 375;
+const LARGE = { width: 100, height: 121 };
+
+/** The customer's cash-back vouchers, and how many there are. */
+export function ModalEVoucher() {
+  const isLocked = useSelector(({ application }) => application.isTimeout);
+  const count = useSelector(({ evoucher }) => evoucher.listEvoucherCount.length);
+  useEffect(() => {
+    if (isLocked) return;
+    dispatch({
+      type: 'evoucher/GET_EVOUCHER_CASHBACK_COUNT',
+      meta: { ...resourceHttp.getEvocuherCashback, hideError: true },
+    });
+  }, [isLocked]);
+  return (
+    <FloatingPicture
+      picture="btn_evoucherVN"
+      label="E-voucher"
+      count={count}
+      onPress={() => {
+        AppsflyerTracker.logGestureEvent('EVOUCHER_HOME_TAP_BUTTON_CASHBACK');
+        push('ListEVoucherScreen');
+      }}
+      style={narrow ? { right: 8, bottom: Metrics.medium - 13 } : { right: 10 }}
+      pictureStyle={narrow && !count ? { width: 92, height: 111.32 } : LARGE}
+    />
+  );
+}
+
+const HIDDEN = 200;
+
+/** Slides in when the app offers an account number of the customer's choice. */
+export function ModalRegisterVA() {
+  const isOffered = useSelector(({ application }) => application.showModalVA);
+  const [shut] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    if (!isOffered) return shut.setValue(1);
+    const motion = glide(shut, 0, 1000);
+    motion.start();
+    return () => motion.stop();
+  }, [isOffered]);
+  if (!isOffered) return null;
+  const translateX = shut.interpolate({ inputRange: [0, 1], outputRange: [8, HIDDEN] });
+  return (
+    <Animated.View style={[styles.slide, { transform: [{ translateX }] }]}>
+      <FloatingPicture
+        picture="icnRegisterVA"
+        label={t('virtual_account.title_virtual_account')}
+        onPress={() => push('RegisterNewVirtualAccountScreen', { openVirtualAccBT: true })}
+        style={styles.still}
+        pictureStyle={LARGE}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', right: 0, zIndex: 100, alignItems: 'center', justifyContent: 'center' },
+  // As large as its picture: Android hears no touch outside the frame.
+  slide: { position: 'absolute', right: 0, bottom: Metrics.medium, zIndex: 100 },
+  still: { position: 'relative', bottom: 0 },
+  badge: {
+    position: 'absolute',
+    top: 10,
+    right: 0,
+    minWidth: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: Colors.error,
+    backgroundColor: Colors.white,
+  },
+  count: { fontSize: 13, fontWeight: 'bold', color: Colors.error },
+});

@@ -1,0 +1,56 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ConfirmButton, ConfirmButtonCustome } from '#/components/buttons/ConfirmButton';
+import { CustomInput } from '#/components/codes/CustomInput';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+});
+
+const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
+
+test.each([
+  ['ConfirmButton', ConfirmButton, 1000],
+  ['ConfirmButtonCustome', ConfirmButtonCustome, 5000],
+])('%s takes one press, then rests', async (_, Button, rest) => {
+  const onPress = jest.fn();
+  await render(<Button text="Pay" onPress={onPress} />);
+  const press = () => fireEvent.press(screen.getByRole('button'));
+  await press();
+  await wait(rest - 1);
+  await press();
+  expect(onPress).toHaveBeenCalledTimes(1);
+  await wait(1);
+  await press();
+  expect(onPress).toHaveBeenCalledTimes(2);
+});
+
+describe('a code', () => {
+  const onComplete = jest.fn();
+  const type = (text: string) => fireEvent.changeText(screen.getByLabelText(/ký tự/), text);
+  beforeEach(async () => {
+    onComplete.mockClear();
+    await render(<CustomInput length={4} onComplete={onComplete} />);
+  });
+
+  test('is complete 200 ms after its last character', async () => {
+    await type('ab-1');
+    await wait(200);
+    await type('ab12');
+    await wait(199);
+    expect(onComplete).not.toHaveBeenCalled();
+    await wait(1);
+    await type('ab123');
+    await wait(1000);
+    expect(onComplete.mock.calls).toEqual([['AB12']]);
+  });
+
+  test.each([
+    ['the entry has closed', () => screen.unmount()],
+    ['a character was taken back', () => type('AB1')],
+  ])('is not reported once %s', async (_, change) => {
+    await type('ab12');
+    await change();
+    await wait(1000);
+    expect(onComplete).not.toHaveBeenCalled();
+  });
+});

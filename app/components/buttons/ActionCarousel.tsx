@@ -1,0 +1,119 @@
+import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, Easing, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Icon, type IconName } from '#/components/basics/Icon';
+import { onNativeThread } from '#/components/basics/motion';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { Colors } from '#/themes/colors';
+import { hasNotch, scaled, window } from '#/themes/scale';
+
+export type ActionItem = { title: string; icon?: IconName; iconSvg?: ReactNode; disable?: boolean };
+
+type Props<Item extends ActionItem> = {
+  data: readonly Item[];
+  onAction: (item: Item) => void;
+  loading?: boolean;
+  hideLeft?: boolean;
+  hideRight?: boolean;
+};
+
+const FITTING = 4;
+/** Offsets at which the list has left its start, and reaches its end. */
+const START = 10;
+const END = 248;
+
+type ArrowProps = { icon: IconName; label: string; opacity: Animated.Value; onPress: () => void };
+
+const Arrow = ({ icon, label, opacity, onPress }: ArrowProps) => (
+  <Animated.View style={{ opacity }}>
+    <Touchable wait={0} onPress={onPress} hitSlop={12} accessibilityLabel={label}>
+      <Icon name={icon} size={22} color={Colors.white} />
+    </Touchable>
+  </Animated.View>
+);
+
+function fade(value: Animated.Value, toValue: number) {
+  const easing = Easing.inOut(Easing.quad);
+  Animated.timing(value, { toValue, easing, ...onNativeThread }).start();
+}
+
+/** The actions of an account, as a strip of tiles under its card. */
+export function ActionCarousel<Item extends ActionItem>({ data, onAction, loading, ...props }: Props<Item>) {
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
+  const offset = useRef(0);
+  const [left] = useState(() => new Animated.Value(1));
+  const [right] = useState(() => new Animated.Value(1));
+  const fades = Platform.OS === 'ios';
+  const long = data.length > FITTING;
+
+  useEffect(() => {
+    if (fades) fade(left, 0);
+  }, []);
+  useEffect(() => Utils.onOffShowLoading(!!loading), [loading]);
+
+  const move = (by: number) => () => {
+    offset.current += (by * window.width) / 10;
+    list.current?.scrollTo({ x: offset.current, animated: true });
+  };
+  return (
+    <View style={styles.band}>
+      {long && !props.hideLeft && (
+        <Arrow icon="icon-back" label={t('spoken.previous')} opacity={left} onPress={move(-1)} />
+      )}
+      <ScrollView
+        ref={list}
+        horizontal
+        scrollEnabled={long}
+        contentContainerStyle={!long && styles.few}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScrollEndDrag={({ nativeEvent }) => {
+          offset.current = nativeEvent.contentOffset.x;
+        }}
+        onScroll={({ nativeEvent }) => {
+          if (!fades) return;
+          fade(left, nativeEvent.contentOffset.x > START ? 1 : 0);
+          fade(right, nativeEvent.contentOffset.x > END ? 0 : 1);
+        }}
+      >
+        {data.map((item, place) => {
+          const ink = item.disable ? Colors.gray10 : Colors.white;
+          return (
+            <Touchable
+              key={place}
+              disabled={item.disable}
+              activeOpacity={0.01}
+              onPress={() => onAction(item)}
+              style={styles.tile}
+            >
+              {item.iconSvg ?? <Icon name={item.icon} size={35} color={ink} />}
+              <Text numberOfLines={1} style={{ fontSize: 12, color: ink }}>
+                {item.title}
+              </Text>
+            </Touchable>
+          );
+        })}
+      </ScrollView>
+      {long && !props.hideRight && (
+        <Arrow icon="icon-detail" label={t('spoken.next')} opacity={right} onPress={move(1)} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: window.width,
+    paddingVertical: scaled(10),
+    paddingHorizontal: scaled(8),
+    backgroundColor: Colors.primary2,
+    borderTopLeftRadius: 32,
+    borderTopRightRadius: 32,
+  },
+  few: { flexGrow: 1, justifyContent: 'space-evenly' },
+  tile: { width: scaled(hasNotch ? 92 : 96), minHeight: 44, alignItems: 'center', gap: scaled(6) },
+});

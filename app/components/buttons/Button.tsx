@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Text } from '#/components/basics/Text';
+import { Touchable, type TouchableProps } from '#/components/basics/Touchable';
+import { t } from '#/core/translator';
+import { ApplicationStyles } from '#/themes/applicationStyles';
+import { Colors } from '#/themes/colors';
+
+type Props = Omit<TouchableProps, 'children'> & {
+  /** The action runs: a spinner stands in the label's place and presses are ignored. */
+  loading?: boolean;
+  color?: string;
+  indicatorStyle?: StyleProp<ViewStyle>;
+  indicatorColor?: string;
+  children?: ReactNode;
+};
+
+export function Button({ loading = false, disabled, color, style, indicatorStyle, children, ...rest }: Props) {
+  const { indicatorColor = Colors.white, ...press } = rest;
+  const blocked = disabled || loading;
+  return (
+    <Touchable
+      accessibilityRole="button"
+      accessibilityState={{ disabled: !!blocked, busy: loading }}
+      accessibilityLabel={loading ? t('spoken.loading') : undefined}
+      {...press}
+      disabled={blocked}
+      style={[styles.box, style, !!color && { backgroundColor: color }]}
+    >
+      {loading ? <ActivityIndicator size="small" color={indicatorColor} style={indicatorStyle} /> : children}
+    </Touchable>
+  );
+}
+
+export type PillButtonProps = Omit<Props, 'children'> & {
+  text: string;
+  textColor?: string;
+  textStyle?: StyleProp<TextStyle>;
+  icon?: ReactNode;
+  width?: ViewStyle['width'];
+};
+
+/** The app's button: a pill in the brand colour with one bold label. Its other looks are styles on top. */
+export function PillButton({
+  text,
+  textColor = Colors.white,
+  textStyle,
+  icon,
+  width,
+  style,
+  ...rest
+}: PillButtonProps) {
+  return (
+    <Button
+      accessibilityLabel={text}
+      indicatorColor={textColor}
+      {...rest}
+      style={[ApplicationStyles.btnPrimary, styles.pill, { width }, style]}
+    >
+      {icon}
+      <Text style={[styles.label, { color: textColor }, textStyle]}>{text}</Text>
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center' },
+  pill: { minHeight: 48 },
+  label: { flexShrink: 1, fontSize: 15, fontWeight: 'bold', textAlign: 'center' },
+});

@@ -1,0 +1,96 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { followLink } from '#/components/basics/MarkedText';
+import { WebPage, type WebPageHandle } from '#/platform/WebPage';
+import { Colors } from '#/themes/colors';
+import { Metrics } from '#/themes/metrics';
+import { font } from '#/themes/scale';
+import { typefaceRules } from '#/themes/typefaces';
+
+/** Lets the page's own script run and none that comes with the text. */
+const NONCE = 'own';
+
+const pageOf = (html: string, faces: string) => `<!doctype html>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src https: data:; font-src data:; style-src 'unsafe-inline'; script-src 'nonce-${NONCE}'">
+<style>
+  ${faces}
+  * { font-family: 'Open Sans', system-ui, sans-serif !important; }
+  body { display: flow-root; margin: 0 ${Metrics.normal}px; font-size: ${font(15)}px; line-height: 1.5; color: ${Colors.textBlack}; overflow-wrap: anywhere; }
+  * { text-align: left !important; }
+  p { margin: 0; padding: 8px 0; }
+  a { color: ${Colors.primary3}; }
+  img, table { max-width: 100%; }
+</style>
+<body>${html}
+<script nonce="${NONCE}">
+  const tell = (news) => {
+    const text = JSON.stringify(news);
+    window.ReactNativeWebView ? window.ReactNativeWebView.postMessage(text) : parent.postMessage(text, '*');
+  };
+  // A text that is not laid out yet has no height, and no end that anybody could have read.
+  const report = () =>
+    document.body.offsetHeight && tell({ end: innerHeight + scrollY >= document.documentElement.scrollHeight - 20 });
+  addEventListener('scroll', report, { passive: true });
+  addEventListener('resize', report);
+  new ResizeObserver(() => {
+    tell({ height: document.body.offsetHeight });
+    report();
+  }).observe(document.body);
+  addEventListener('message', () => scrollTo({ top: document.documentElement.scrollHeight, behavior: 'smooth' }));
+  addEventListener('click', (event) => {
+    const link = event.target.closest('a');
+    if (!link) return;
+    event.preventDefault();
+    tell({ link: link.getAttribute('href') });
+  });
+</script>`;
+
+type Props = {
+  ref?: Ref<{ toEnd: () => void }>;
+  html: string;
+  /** Whether the reader has reached the end; told while scrolling, and at once for a text that needs none. */
+  onScroll?: (atEnd: boolean) => void;
+  /** In place of opening a link outside the app. */
+  onLink?: (link: string) => void;
+  /** As high as its text, for a place that scrolls by itself. */
+  fits?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A text from the bank with its own headings, lists and links. */
+export function HtmlView({ ref, html, onScroll, onLink = followLink, fits, style }: Props) {
+  const [height, setHeight] = useState(1);
+  const [faces, setFaces] = useState<string>();
+  useEffect(() => {
+    typefaceRules().then(setFaces);
+  }, []);
+  const page = useRef<WebPageHandle>(null);
+  // A page that is still loading hears nothing.
+  const toEnd = useRef(false);
+  const goToEnd = () => page.current?.post('end');
+  useImperativeHandle(ref, () => ({
+    toEnd: () => {
+      toEnd.current = true;
+      goToEnd();
+    },
+  }));
+  const hear = (message: string) => {
+    const { end, link, height }: { end?: boolean; link?: string; height?: number } = JSON.parse(message);
+    if (fits && height) setHeight(Math.ceil(height));
+    if (end !== undefined) onScroll?.(end);
+    if (link) onLink(link);
+  };
+  const text = faces !== undefined && (
+    <WebPage
+      ref={page}
+      source={{ html: pageOf(html, faces) }}
+      onMessage={hear}
+      onLoad={() => toEnd.current && goToEnd()}
+      style={fits ? undefined : style}
+    />
+  );
+  if (fits) return <View style={[style, { height }]}>{text}</View>;
+  return text || <View style={style} />;
+}

@@ -1,0 +1,117 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Text } from '#/components/basics/Text';
+import { group } from '#/core/utils/amounts';
+import { Helpers } from '#/themes/helpers';
+import { TextInput, type TextInputProps } from './TextInput';
+
+type Sign = '' | '-' | '+';
+
+type Form = {
+  /** Digits after the decimal mark. */
+  precision?: number;
+  /** Mark between groups of three digits. */
+  delimiter?: string;
+  /** Decimal mark. */
+  separator?: string;
+  prefix?: string;
+  suffix?: string;
+  signPosition?: 'afterPrefix' | 'beforePrefix';
+  showPositiveSign?: boolean;
+};
+
+type Limits = { minValue?: number; maxValue?: number };
+
+function place(text: string, sign: Sign, { prefix = '', suffix = '', signPosition }: Form) {
+  return (signPosition === 'beforePrefix' ? sign + prefix : prefix + sign) + text + suffix;
+}
+
+function digitsText(value: number, { precision = 2, delimiter = '', separator = '.' }: Form) {
+  const [whole, decimals] = Math.abs(value).toFixed(precision).split('.');
+  return group(whole).replaceAll(',', delimiter) + (decimals ? separator + decimals : '');
+}
+
+const allowsNegative = ({ minValue }: Limits) => !(minValue !== undefined && minValue >= 0);
+const allowsPositive = ({ maxValue }: Limits) => !(maxValue !== undefined && maxValue <= 0);
+
+export function writeAmount(value: number | null | undefined, form: Form & Limits, typed: Sign = ''): string {
+  if (value == null || Number.isNaN(value)) return typed && place('', typed, form);
+  const own = value < 0 && allowsNegative(form) ? '-' : value > 0 && form.showPositiveSign ? '+' : '';
+  return place(digitsText(value, form), typed || own, form);
+}
+
+/** What was typed, without the prefix and suffix; the customer may have erased one character of either. */
+function inner(text: string, { prefix = '', suffix = '' }: Form) {
+  const start = text.includes(prefix) ? prefix : prefix.slice(0, -1);
+  const rest = text.replace(start, '');
+  const end = suffix ? rest.lastIndexOf(suffix) : -1;
+  return end >= 0 ? rest.slice(0, end) : rest.replace(suffix.slice(1), '');
+}
+
+/** Every digit enters at the right: with two decimals 1, 2, 3 make 1.23. Nothing is null, and so is what is erased to zero. */
+export function readAmount(text: string, form: Form): number | null {
+  const { precision = 2 } = form;
+  const typed = inner(text, form);
+  const digits = typed.replace(/\D/g, '');
+  const number = Number(digits);
+  if (!digits || (!number && digits.length === precision)) return null;
+  return (typed.includes('-') ? -number : number) / 10 ** precision;
+}
+
+/** A minimum above zero cannot hold while the first digits are typed; it is looked at when the field is left. */
+const within = (value: number | null, { minValue, maxValue }: Limits) =>
+  !value ||
+  !((maxValue !== undefined && value > maxValue) || (minValue !== undefined && value < Math.min(minValue, 0)));
+
+type Props = Omit<TextInputProps, 'value' | 'style'> &
+  Form &
+  Limits & {
+    value?: number | null;
+    onChangeValue?: (value: number | null) => void;
+    unit?: string;
+    style?: StyleProp<ViewStyle>;
+    stylesTextInput?: StyleProp<ViewStyle>;
+  };
+
+/** An amount field that gives its owner a number. */
+export function AmountInput({ value, onChangeValue, onChangeText, unit, style, stylesTextInput, ...props }: Props) {
+  const { precision, delimiter, separator, prefix, suffix, signPosition, showPositiveSign, ...others } = props;
+  const { minValue, maxValue, ...input } = others;
+  const form = { precision, delimiter, separator, prefix, suffix, signPosition, showPositiveSign, minValue, maxValue };
+  const [sign, setSign] = useState<Sign>('');
+  const written = writeAmount(value, form);
+  const shown = sign ? writeAmount(value, form, sign) : written;
+
+  const report = useEffectEvent((text: string) => onChangeText?.(text));
+  useEffect(() => void report(written), [written]);
+
+  const change = (text: string) => {
+    const typed = inner(text, form);
+    const lone: Sign =
+      /^-0?$/.test(typed) && allowsNegative(form) ? '-' : /^\+0?$/.test(typed) && allowsPositive(form) ? '+' : '';
+    setSign(lone);
+    if (lone) onChangeText?.(writeAmount(value, form, lone));
+    if (lone === '-') return;
+    const next = readAmount(text, form);
+    if (within(next, form)) onChangeValue?.(next);
+  };
+  const end = Math.max(0, shown.length - (suffix?.length ?? 0));
+  return (
+    <View style={[Helpers.rowCross, style]}>
+      <View style={[{ flex: 1, minWidth: 50 }, stylesTextInput]}>
+        <TextInput
+          keyboardType="numeric"
+          {...input}
+          {...(suffix && { selection: { start: end, end } })}
+          value={shown}
+          onChangeText={change}
+          onBlur={(event) => {
+            if (value && minValue !== undefined && value < minValue) onChangeValue?.(minValue);
+            input.onBlur?.(event);
+          }}
+        />
+      </View>
+      {!!unit && <Text style={{ color: '#1C1939' }}>{unit}</Text>}
+    </View>
+  );
+}

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { Keyboard, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Touchable } from '#/components/basics/Touchable';
+import { Utils } from '#/core/utils';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+import { AmountInputText } from './AmountInputText';
+import { AmountLabel } from './AmountLabel';
+import { digitsOf } from './amount';
+
+type Props = {
+  amount?: string;
+  min?: number;
+  max?: number;
+  /** Gets the field's text, or the digits of a picked suggestion. */
+  onChange?: (amount: string) => void;
+  defaultValue?: string;
+  placeholder?: string;
+  placeholderTextColor?: string;
+  maxLength?: number;
+  style?: StyleProp<TextStyle>;
+};
+
+/** An amount field that offers round amounts after the first digits. */
+export function AmountSuggest({ amount, min = 5000, max, onChange, defaultValue, style, ...props }: Props) {
+  const { placeholder, placeholderTextColor = '#828282', maxLength = 13 } = props;
+  const offersFor = (text?: string) => Utils.amountSuggestion(digitsOf(text), min, max);
+  const [offers, setOffers] = useState(() => offersFor(amount));
+
+  const change = (text: string) => {
+    setOffers(offersFor(text));
+    onChange?.(text);
+  };
+  const pick = (offer: string) => {
+    change(offer);
+    Keyboard.dismiss();
+  };
+  return (
+    <View>
+      <AmountInputText
+        accessibilityLabel={placeholder}
+        value={amount}
+        defaultValue={defaultValue}
+        rightText="VND"
+        onChangeText={change}
+        maxLength={maxLength}
+        placeholder={placeholder}
+        placeholderTextColor={placeholderTextColor}
+        returnKeyType="done"
+        style={[{ color: Colors.textBlack }, style]}
+      />
+      {!defaultValue && !!offers.length && (
+        <View style={styles.offers}>
+          {offers.map((offer, index) => (
+            <Touchable
+              key={offer}
+              wait={0}
+              onPress={() => pick(offer)}
+              style={[styles.offer, index > 0 && styles.line]}
+            >
+              <AmountLabel value={offer} currency="VND" />
+            </Touchable>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  offers: { marginVertical: scaled(10), borderWidth: 1, borderColor: Colors.line, borderRadius: 10 },
+  offer: { minHeight: 44, justifyContent: 'center', paddingHorizontal: scaled(12) },
+  line: { borderTopWidth: 1, borderTopColor: Colors.line },
+});

@@ -1,0 +1,180 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { useAsk } from '#/core/ask';
+import { resourceHttp } from '#/core/house';
+import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import { type AmountValue, digitsOf, typedAmount } from './amount';
+import { FieldInput } from './FieldInput';
+import { OTHER_VALUE } from './FormRow';
+
+const Holder = ({ name }: { name?: string | null }) => !!name && <Text style={{ fontWeight: 'bold' }}>{name}</Text>;
+
+type CustomerCodeProps = {
+  label?: string;
+  /** The code now; its owner keeps it. */
+  customerCodeFill?: string;
+  /** Whose code it is. */
+  customerName?: string;
+  /** Told at every change. */
+  onChangeCustomerCode: (code: string) => void;
+  /** The name no longer belongs to what is typed. */
+  onChangeCustomerName?: (name: null) => void;
+  /** The code is complete: the customer has left the field. */
+  onEntered?: () => void;
+  disable?: boolean;
+  /** The form can't go on without it. */
+  missing?: boolean;
+};
+
+/** What the supplier knows the customer by. */
+export const EnterCustomersCode = ({ customerCodeFill = '', onEntered, ...props }: CustomerCodeProps) => (
+  <FieldInput
+    title={props.label ?? t('product.customer_code')}
+    placeholder={t('product.input_customer_code')}
+    value={customerCodeFill}
+    onChange={(code) => {
+      props.onChangeCustomerName?.(null);
+      props.onChangeCustomerCode(code);
+    }}
+    onBlur={onEntered}
+    onSummit={onEntered}
+    editable={!props.disable}
+    missing={props.missing}
+    autoCapitalize="characters"
+    returnKeyType="search"
+  >
+    <Holder name={props.customerName} />
+  </FieldInput>
+);
+
+/** The customer's code for a top-up. */
+export const EnterCustomersCodeRecharge = (props: Pick<CustomerCodeProps, 'onChangeCustomerCode'>) => (
+  <FieldInput title="Mã khách hàng" placeholder={OTHER_VALUE} onChange={props.onChangeCustomerCode} />
+);
+
+type CardNumberProps = {
+  /** Told at every change. */
+  onChangeCardNumber: (cardNumber: string) => void;
+  placeholder?: string;
+  defaultNumberCard?: string;
+  /** The form can't go on without it. */
+  missing?: boolean;
+};
+
+const holderOf = (toCardNumber: string) => ({
+  type: 'product/GET_BENEFIT_NAME_API_CARD',
+  meta: { ...resourceHttp.getBenefitNameApiCard, body: { toCardNumber } },
+});
+
+/** A card to top up, and whose it is. */
+export function EnterCardNumber({ placeholder = OTHER_VALUE, defaultNumberCard, ...props }: CardNumberProps) {
+  const [number, setNumber] = useState(defaultNumberCard ?? '');
+  const [holder, setHolder] = useState<{ number: string; name?: string }>();
+  const [ask] = useAsk();
+  const lookUp = async (typed: string) => {
+    if (!typed || holder?.number === typed) return;
+    const answer = await ask<{ name?: string }>(holderOf(typed), { repeatable: true });
+    if (answer.ok) setHolder({ number: typed, name: answer.data?.name });
+  };
+  const change = (typed: string) => {
+    setNumber(typed);
+    props.onChangeCardNumber(typed);
+  };
+  const start = useEffectEvent(() => {
+    if (!defaultNumberCard) return;
+    change(defaultNumberCard);
+    lookUp(defaultNumberCard);
+  });
+  useEffect(start, [defaultNumberCard]);
+  return (
+    <FieldInput
+      title={t('product.card_number')}
+      placeholder={placeholder}
+      value={number}
+      onChange={change}
+      onBlur={() => lookUp(number)}
+      keyboardType="number-pad"
+      missing={props.missing}
+    >
+      <Holder name={holder?.number === number ? holder.name : ''} />
+    </FieldInput>
+  );
+}
+
+type RechargeProps = { amount?: AmountValue; onAmountChange: (digits: string) => void };
+
+/** Another amount than those offered. */
+export function AmountInputTextRecharge({ amount, onAmountChange }: RechargeProps) {
+  const [digits, setDigits] = useState(() => digitsOf(amount));
+  const report = useEffectEvent(() => onAmountChange(digits));
+  useEffect(report, [digits]);
+  return (
+    <FieldInput
+      accessibilityLabel={t('transfer.amount')}
+      placeholder={OTHER_VALUE}
+      value={typedAmount(digits)}
+      onChange={(typed) => setDigits(digitsOf(typed))}
+      keyboardType="number-pad"
+    />
+  );
+}
+
+export const DiscountCode = () => <FieldInput title="Mã giảm giá" placeholder="Typing" />;
+
+type QueryProps = {
+  title?: string;
+  /** What the field starts with. */
+  text?: string;
+  placeholder?: string;
+  onChange?: (text: string) => void;
+  onQuery?: (text: string) => void;
+  /** The search runs. */
+  loading?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** A reference number and the button that looks it up. */
+export function QueryInput({ title = '', text = '', loading, containerStyle, ...props }: QueryProps) {
+  const [typed, setTyped] = useState(text);
+  const query = () => props.onQuery?.(typed);
+  return (
+    <View style={containerStyle}>
+      <FieldInput
+        title={title}
+        placeholder={props.placeholder}
+        value={typed}
+        maxLength={9}
+        returnKeyType="search"
+        onChange={(next) => {
+          props.onChange?.(next);
+          setTyped(next);
+        }}
+        onSummit={query}
+        right={
+          <Touchable onPress={query} hitSlop={4} accessibilityLabel={t('spoken.icon-search')} style={styles.query}>
+            {loading ? (
+              <ActivityIndicator color={Colors.primary2} />
+            ) : (
+              <Icon name="icon-search" size={16} color={Colors.primary2} />
+            )}
+          </Touchable>
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  query: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: Colors.lightOrange,
+  },
+});

@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { onNativeThread } from '#/components/basics/motion';
+import { Touchable } from '#/components/basics/Touchable';
+import { ApplicationStyles } from '#/themes/applicationStyles';
+import { Colors } from '#/themes/colors';
+
+type Props = {
+  isOn: boolean;
+  /** Asked to set the opposite; the switch moves once `isOn` says so. */
+  onToggle: (isOn: boolean) => void;
+  activeTrackColor?: string;
+  inActiveTrackColor?: string;
+  thumbColor?: string;
+  accessibilityLabel?: string;
+};
+
+const WAY = 15;
+const SPRING = { mass: 1, damping: 15, stiffness: 120, restSpeedThreshold: 0.001, restDisplacementThreshold: 0.001 };
+
+export function Switch({ isOn, onToggle, accessibilityLabel, ...colors }: Props) {
+  const { activeTrackColor = Colors.primary2, inActiveTrackColor = Colors.gray200, thumbColor = Colors.white } = colors;
+  const [translateX] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.spring(translateX, { toValue: isOn ? WAY : 0, ...SPRING, ...onNativeThread }).start();
+  }, [isOn]);
+  const opacity = translateX.interpolate({ inputRange: [0, WAY], outputRange: [0, 1], extrapolate: 'clamp' });
+  return (
+    <Touchable
+      wait={0}
+      accessibilityRole="switch"
+      accessibilityState={{ checked: isOn }}
+      accessibilityLabel={accessibilityLabel}
+      hitSlop={10}
+      onPress={() => onToggle(!isOn)}
+      style={[styles.track, { backgroundColor: inActiveTrackColor }]}
+    >
+      <Animated.View style={[StyleSheet.absoluteFill, styles.on, { backgroundColor: activeTrackColor, opacity }]} />
+      <Animated.View style={{ transform: [{ translateX }] }}>
+        <View style={[styles.thumb, ApplicationStyles.shadow, { backgroundColor: thumbColor }]} />
+      </Animated.View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { width: 42, padding: 2, borderRadius: 13 },
+  on: { borderRadius: 13 },
+  thumb: { width: 22, height: 22, borderRadius: 11 },
+});

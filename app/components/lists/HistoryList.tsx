@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { SearchInput } from '#/components/fields/SearchInput';
+import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+import { SwipeRow } from './SwipeRow';
+
+type Entry = { name: string; phone: string };
+type Props<Item> = { data?: readonly Item[]; onEdit?: (item: Item) => void; onDelete?: (item: Item) => void };
+
+const SIDE = 64;
+
+/** Saved names and numbers. A swipe or the dots uncover what can be done with one. */
+export function HistoryList<Item extends Entry>({ data = [], onEdit, onDelete }: Props<Item>) {
+  const [query, setQuery] = useState('');
+  const [open, setOpen] = useState<number>();
+  const sought = query.trim().toLowerCase();
+  return (
+    <View>
+      <SearchInput value={query} onChangeText={setQuery} autoCapitalize="none" />
+      {data
+        .filter(({ name }) => name.toLowerCase().includes(sought))
+        .map((item, index) => (
+          <SwipeRow
+            key={index}
+            width={2 * SIDE}
+            open={open === index}
+            onOpen={(opens) => setOpen(opens ? index : undefined)}
+            behind={
+              <View style={styles.behind}>
+                <Touchable onPress={() => onEdit?.(item)} accessibilityLabel={t('spoken.edit')} style={styles.side}>
+                  <Icon name="edit" size={22} color={Colors.white} />
+                </Touchable>
+                <Touchable onPress={() => onDelete?.(item)} accessibilityLabel={t('spoken.delete')} style={styles.side}>
+                  <Icon name="delete" size={22} color={Colors.white} />
+                </Touchable>
+              </View>
+            }
+          >
+            <View style={styles.row}>
+              <View style={styles.circle}>
+                <Icon name="icon-chuyenkhoan" size={20} color={Colors.white} />
+              </View>
+              <View style={styles.facts}>
+                <Text style={styles.name}>{item.name}</Text>
+                <Text>{item.phone}</Text>
+              </View>
+              <Touchable
+                wait={0}
+                onPress={() => setOpen(open === index ? undefined : index)}
+                accessibilityLabel={`${t('spoken.icon-more')}: ${item.name}`}
+                style={styles.more}
+              >
+                <Icon name="icon-more" size={22} color={Colors.gray300} />
+              </Touchable>
+            </View>
+          </SwipeRow>
+        ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  behind: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', backgroundColor: Colors.primary2 },
+  side: { width: SIDE, alignItems: 'center', justifyContent: 'center' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaled(12),
+    minHeight: scaled(64),
+    paddingLeft: scaled(16),
+    backgroundColor: Colors.white,
+  },
+  circle: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.primary2,
+  },
+  facts: { flex: 1 },
+  name: { fontWeight: 'bold' },
+  more: { width: 52, height: 48, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { LoadingMark } from '#/components/basics/Loading';
+import type { Load } from '#/core/load';
+import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+import { RetryNotice } from './RetryNotice';
+
+type Props<Answer> = {
+  from: Load<Answer>;
+  /** Said when the bank gives no reason of its own. */
+  failed?: string;
+  /** In place of a list without entries. */
+  empty?: ReactNode;
+  /** Without them only the way there shows: what has come stands elsewhere on the page. */
+  children?: (data: NonNullable<Answer>) => ReactNode;
+};
+
+const reasonOf = ({ failure }: Load<unknown>, failed = t('application.interrupted')) =>
+  (failure?.answered && failure.message) || failed;
+
+/** What the bank was asked for, in its place on the page: on its way, failed with another try, empty, or there. */
+export function Loaded<Answer>({ from, failed, empty, children }: Props<Answer>) {
+  const { data, loading, failure, retry } = from;
+  const isEmpty = data == null || (Array.isArray(data) && !data.length);
+  if (isEmpty && loading) return <LoadingMark style={styles.waiting} />;
+  if (isEmpty && failure) return <RetryNotice text={reasonOf(from, failed)} onRetry={retry} />;
+  if (isEmpty && empty) return empty;
+  if (data == null) return <RetryNotice text={reasonOf(from, failed)} onRetry={retry} />;
+  return (
+    <>
+      {failure && <RetryNotice text={reasonOf(from, failed)} onRetry={retry} />}
+      {children?.(data)}
+    </>
+  );
+}
+
+/** Stands under the field whose value is being looked up: still asking, or why nothing was found. */
+export function LookupNote({ from, failed }: { from: Load<unknown>; failed?: string }) {
+  if (from.loading)
+    return <ActivityIndicator accessibilityLabel={t('spoken.loading')} color={Colors.primary2} style={styles.asking} />;
+  return from.failure || from.data === null ? (
+    <RetryNotice atField text={reasonOf(from, failed)} onRetry={from.retry} />
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  waiting: { alignSelf: 'center', marginVertical: scaled(32) },
+  asking: { alignSelf: 'flex-start', minHeight: 44, marginLeft: scaled(16) },
+});

@@ -1,0 +1,24 @@
+import { Keyboard, type StyleProp, type ViewStyle } from 'react-native';
+import { Text } from '#/components/basics/Text';
+import { t } from '#/core/translator';
+import { scaled } from '#/themes/scale';
+import { MessageBox } from './MessageBox';
+
+type Props = { visibleModal: boolean; message?: string; onHide: () => void; buttonStyle?: StyleProp<ViewStyle> };
+
+export function ModalMessage({ visibleModal, message, onHide, buttonStyle }: Props) {
+  return (
+    <MessageBox
+      capitals
+      visible={visibleModal}
+      title={t('application.title_alert_notification')}
+      buttons={[{ text: t('action.action_close'), onPress: onHide, style: buttonStyle }]}
+      onDismiss={onHide}
+      onHidden={onHide}
+      onPressCard={Keyboard.dismiss}
+      style={{ width: scaled(330), minHeight: scaled(272) }}
+    >
+      <Text style={{ lineHeight: 22, textAlign: 'center' }}>{message}</Text>
+    </MessageBox>
+  );
+}

@@ -1,0 +1,56 @@
+import type { ComponentProps } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { PasswordField } from '#/components/fields/EntryField';
+import { Topbar } from '#/components/pages/Topbar';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+
+export const NO_SECRETS = { current: '', wanted: '', again: '' };
+export type Secrets = typeof NO_SECRETS;
+type Name = keyof Secrets;
+
+/** How each PIN of the form is typed. */
+export const pinField = { autoComplete: 'off', keyboardType: 'number-pad', maxLength: 4 } as const;
+
+type Props = {
+  title: string;
+  /** Stands above the fields. */
+  intro?: string;
+  labels: Record<Name, string>;
+  secrets: Secrets;
+  onChange: (secrets: Secrets) => void;
+  field: (name: Name) => Partial<ComponentProps<typeof PasswordField>>;
+  note: string;
+  button: ComponentProps<typeof ConfirmButton>;
+};
+
+/** Where a password or PIN is changed: the old one, and the new one twice. */
+export const ChangeSecretPage = ({ title, intro, labels, secrets, onChange, field, note, button }: Props) => (
+  <View style={styles.page}>
+    <Topbar title={title} />
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+      {!!intro && <Text style={styles.intro}>{intro}</Text>}
+      {(Object.keys(NO_SECRETS) as Name[]).map((name) => (
+        <PasswordField
+          key={name}
+          toggles
+          label={labels[name]}
+          value={secrets[name]}
+          onChangeText={(text) => onChange({ ...secrets, [name]: text })}
+          {...field(name)}
+        />
+      ))}
+      <Text style={styles.note}>{note}</Text>
+    </ScrollView>
+    <ConfirmButton {...button} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  form: { padding: scaled(20), gap: scaled(18) },
+  intro: { fontSize: 15, lineHeight: 22 },
+  note: { color: Colors.gray2, lineHeight: 21 },
+});

@@ -1,0 +1,35 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { FieldInput } from '#/components/fields/FieldInput';
+import { FormPage } from './FormPage';
+
+const went = jest.fn();
+
+function Form() {
+  const [name, setName] = useState('');
+  return (
+    <FormPage title="Form" subTitle="" busy={false} onContinue={went}>
+      <FieldInput title="Name" value={name} onChange={setName} missing={!name} />
+      <FieldInput title="Note" />
+    </FormPage>
+  );
+}
+
+const goOn = () => act(async () => fireEvent.press(screen.getByRole('button', { name: 'Tiếp tục' })));
+
+test('a form goes on once its answers are there, and until then says at the row what is missing', async () => {
+  jest.useFakeTimers();
+  await render(<Form />);
+  const prompt = 'Vui lòng nhập thông tin này';
+  expect(screen.queryByText(prompt)).toBeNull();
+  await goOn();
+  expect(screen.getByText(prompt)).toBeOnTheScreen();
+  expect(went).not.toHaveBeenCalled();
+
+  await act(async () => jest.advanceTimersByTime(1000));
+  await act(async () => fireEvent.changeText(screen.getByLabelText('Name'), 'Hoa'));
+  expect(screen.queryByText(prompt)).toBeNull();
+  await goOn();
+  expect(went).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});

@@ -1,0 +1,111 @@
+import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
+import { ActivityIndicator, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { leadToMissing, MissingAnswers } from '#/components/fields/missing';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import type { Load } from '#/core/load';
+import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+import { Topbar, type TopbarProps } from './Topbar';
+
+type Props = {
+  title: string;
+  subTitle: string;
+  /** Asks before the form is left. */
+  topbar?: Pick<TopbarProps, 'homeAlert' | 'homeAlerMess' | 'homeMessCancelTitle'>;
+  /** The order is being prepared: what is on the screen stays as it was sent. */
+  busy: boolean;
+  /** A row is still on its way. What is there can be used meanwhile. */
+  waiting?: boolean;
+  /** What the rows are made of: there is nothing to fill in without it. */
+  loads?: readonly Load<unknown>[];
+  /**
+   * There is nothing to go on with, whatever the customer fills in. An answer that is missing is told by its own row
+   * (`missing`): the button then leads there.
+   */
+  disabled?: boolean;
+  /** Given when what the form is made of could not be loaded: there is nothing to fill in before it is. */
+  onRetry?: () => void;
+  /** What the button says, when it does more than lead on. */
+  button?: string;
+  onContinue: () => void;
+  /** Runs as well when answers are missing. */
+  onMissing?: () => void;
+  /** What has to be agreed to: always in sight, right above the button. */
+  terms?: ReactNode;
+  /** In place of the button. */
+  footer?: ReactNode;
+  /** Sheets and boxes. */
+  over?: ReactNode;
+  /** The rows. */
+  children: ReactNode;
+};
+
+/** The page around the rows of a payment form. */
+export function FormPage({ title, subTitle, busy, loads = [], ...props }: Props) {
+  const unloaded = loads.filter(({ data, failure }) => failure && data === undefined);
+  const retry = unloaded.length ? () => void unloaded.map((one) => one.retry()) : props.onRetry;
+  const waiting = props.waiting || loads.some(({ data, loading }) => loading && data === undefined);
+
+  const [places] = useState(() => new Map());
+  const [isTold, setIsTold] = useState(false);
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  const content = useRef<ComponentRef<typeof View>>(null);
+  const missing = { places, isTold };
+  const goOn = () => {
+    if (!places.size) return props.onContinue();
+    setIsTold(true);
+    leadToMissing(missing, content, scroll);
+    props.onMissing?.();
+  };
+  return (
+    <View style={styles.page}>
+      <Topbar title={title} subTitle={subTitle} {...props.topbar} />
+      <MissingAnswers value={missing}>
+        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+          <ScrollView
+            ref={scroll}
+            style={styles.fill}
+            pointerEvents={busy ? 'none' : 'auto'}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.rows}
+          >
+            <View ref={content} collapsable={false}>
+              {retry ? <RetryNotice text={t('application.form_not_loaded')} onRetry={retry} /> : props.children}
+            </View>
+            {waiting && (
+              <ActivityIndicator
+                accessibilityLabel={t('spoken.loading')}
+                color={Colors.primary2}
+                style={styles.waiting}
+              />
+            )}
+          </ScrollView>
+          {!!props.terms && !retry && (
+            <View pointerEvents={busy ? 'none' : 'auto'} style={styles.terms}>
+              {props.terms}
+            </View>
+          )}
+          {props.footer ?? (
+            <ConfirmButton
+              text={props.button}
+              loading={busy}
+              disabled={props.disabled || waiting || !!retry}
+              onPress={goOn}
+            />
+          )}
+        </KeyboardAvoidingView>
+      </MissingAnswers>
+      {props.over}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  fill: { flex: 1 },
+  rows: { paddingBottom: scaled(24) },
+  terms: { paddingHorizontal: scaled(20), borderTopWidth: 1, borderTopColor: Colors.line },
+  waiting: { padding: scaled(20) },
+});

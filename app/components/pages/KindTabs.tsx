@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+
+type Props<Kind> = {
+  tabs: readonly (readonly [kind: Kind, label: string])[];
+  value: Kind;
+  onChange: (kind: Kind) => void;
+};
+
+/** Kinds of one thing side by side, sharing the width. */
+export const KindTabs = <Kind extends string>({ tabs, value, onChange }: Props<Kind>) => (
+  <View role="tablist" style={styles.row}>
+    {tabs.map(([kind, label]) => {
+      const selected = kind === value;
+      return (
+        <Touchable
+          key={kind}
+          wait={0}
+          accessibilityRole="tab"
+          accessibilityState={{ selected }}
+          onPress={() => selected || onChange(kind)}
+          style={[styles.tab, tabs.length === 2 && styles.half, selected && styles.selected]}
+        >
+          <Text numberOfLines={2} style={[styles.label, selected && styles.selectedLabel]}>
+            {label}
+          </Text>
+        </Touchable>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: Colors.line, backgroundColor: Colors.white },
+  // Among several, a long label takes more of the width, so that choosing it does not break its line.
+  tab: {
+    flexGrow: 1,
+    flexShrink: 1,
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: scaled(4),
+    borderBottomWidth: 2,
+    borderBottomColor: Colors.transparent,
+  },
+  half: { flexBasis: 0 },
+  selected: { borderBottomColor: Colors.primary2 },
+  label: { fontSize: 13, textAlign: 'center', color: Colors.gray400 },
+  selectedLabel: { fontWeight: 'bold', color: Colors.primary2 },
+});

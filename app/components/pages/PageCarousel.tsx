@@ -1,0 +1,105 @@
+import { Children, type ComponentRef, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Indicator } from '#/components/basics/Indicator';
+import { Colors } from '#/themes/colors';
+import { window } from '#/themes/scale';
+
+type Carousel = { restart: () => void };
+
+type Props = {
+  /** One child a page. */
+  children: ReactNode;
+  loop?: boolean;
+  /** The page to begin with. */
+  startAt?: number;
+  autoplay?: boolean;
+  /** In seconds. */
+  autoplayTimeout?: number;
+  width?: number;
+  height?: number;
+  activeDotColor?: string;
+  dotStyle?: StyleProp<ViewStyle>;
+  activeDotStyle?: { width?: number };
+  onIndexChanged?: (index: number) => void;
+  /** A swipe has come to rest; `restart` counts the time to the next page anew. */
+  onSwipeEnd?: (carousel: Carousel) => void;
+};
+
+/** How long a strip has not moved when it counts as resting. Not every phone says so by itself. */
+const REST = 120;
+
+/** Pages side by side that can turn by themselves and go round. */
+export function PageCarousel({ children, loop = true, startAt = 0, autoplay, autoplayTimeout = 2.5, ...props }: Props) {
+  const { width = window.width, height, activeDotColor = Colors.primary2, dotStyle, activeDotStyle } = props;
+  const pages = Children.toArray(children);
+  const count = pages.length;
+  const round = loop && count > 1;
+  /** The last page stands once more before the first, and the first behind the last. */
+  const strip = round ? [pages[count - 1], ...pages, pages[0]] : pages;
+  const first = round ? 1 : 0;
+
+  const [index, setIndex] = useState(startAt);
+  const [turns, setTurns] = useState(0);
+  const [held, setHeld] = useState(false);
+  const view = useRef<ComponentRef<typeof ScrollView>>(null);
+  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const goTo = (place: number, animated: boolean) => view.current?.scrollTo({ x: place * width, animated });
+  const restart = () => setTurns((before) => before + 1);
+
+  const turn = useEffectEvent(() => {
+    if (round || index < count - 1) goTo(first + index + 1, true);
+    else goTo(0, true);
+  });
+  useEffect(() => {
+    if (!autoplay || held || count < 2) return;
+    const timer = setInterval(() => turn(), autoplayTimeout * 1000);
+    return () => clearInterval(timer);
+  }, [autoplay, autoplayTimeout, held, count, turns]);
+  useEffect(() => () => clearTimeout(resting.current), []);
+
+  const rest = (place: number) => {
+    const page = (place - first + count) % count;
+    if (place !== first + page) goTo(first + page, false);
+    if (page === index) return;
+    setIndex(page);
+    props.onIndexChanged?.(page);
+  };
+  return (
+    <View style={{ width }}>
+      <ScrollView
+        ref={view}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onLayout={() => goTo(first + index, false)}
+        onScrollBeginDrag={() => setHeld(true)}
+        onScrollEndDrag={() => {
+          setHeld(false);
+          props.onSwipeEnd?.({ restart });
+        }}
+        onScroll={({ nativeEvent }) => {
+          const place = Math.round(nativeEvent.contentOffset.x / width);
+          clearTimeout(resting.current);
+          resting.current = setTimeout(() => rest(place), REST);
+        }}
+        style={{ width, height }}
+      >
+        {strip.map((page, place) => (
+          <View key={place} aria-hidden={place !== first + index} style={{ width, height }}>
+            {page}
+          </View>
+        ))}
+      </ScrollView>
+      <Indicator
+        itemCount={count}
+        currentIndex={index}
+        indicatorStyle={dotStyle}
+        indicatorActiveColor={activeDotColor}
+        indicatorInActiveColor={Colors.gray10}
+        indicatorActiveWidth={activeDotStyle?.width}
+      />
+    </View>
+  );
+}

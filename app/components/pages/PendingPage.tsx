@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { AnimatedLoadingScreen } from '#/components/basics/Loading';
+import { followLink } from '#/components/basics/MarkedText';
+import { ParsedText } from '#/components/basics/ParsedText';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import type { Load } from '#/core/load';
+import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+import { Topbar } from './Topbar';
+
+type Props = {
+  title: string;
+  subTitle: string;
+  from: Load<unknown>;
+  /** Why there is nothing to show; without it the bank's refusal says so. */
+  message?: string;
+};
+
+/** Stands in a page's place until the bank has answered, and says why it will not. */
+export const PendingPage = ({ title, subTitle, from: { loading, failure, retry }, message }: Props) => {
+  const reason = message ?? ((failure?.answered && failure.message) || t('application.not_loaded'));
+  const text = (
+    <ParsedText
+      style={styles.text}
+      parse={[{ pattern: /https?:\/\/[^\s<>"]+[^\s<>".,;:!?)]/i, style: styles.link, onPress: followLink }]}
+    >
+      {reason}
+    </ParsedText>
+  );
+  return (
+    <View style={styles.page}>
+      <Topbar title={title} subTitle={subTitle} />
+      <View style={styles.middle}>
+        {message ? <View style={styles.message}>{text}</View> : <RetryNotice text={text} onRetry={retry} />}
+        {loading && <AnimatedLoadingScreen />}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  middle: { flex: 1, justifyContent: 'center' },
+  message: { paddingHorizontal: scaled(32), paddingBottom: scaled(80) },
+  text: { lineHeight: scaled(22), textAlign: 'center' },
+  link: { color: Colors.primary2, textDecorationLine: 'underline' },
+});

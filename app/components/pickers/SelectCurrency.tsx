@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+import { useAsk } from '#/core/ask';
+import { resourceHttp } from '#/core/house';
+import { t } from '#/core/translator';
+import { PickField } from './PickField';
+
+type Currency = { code: string; description: string; id: string | number };
+type Choice = { currency: string; title: string; id: Currency['id'] };
+
+type Props = {
+  title?: string;
+  /** Asks for a choice while there is none. */
+  subTitle?: string;
+  /** The chosen code. */
+  currency?: string;
+  selectItem?: (choice: Choice) => void;
+  isSearch?: boolean;
+  /** Only shows the currency. */
+  disabled?: boolean;
+  titleModal?: string;
+  hideIcon?: boolean;
+};
+
+const codeOf = ({ currency }: Choice) => currency;
+
+const currencies = () => ({
+  type: 'ttr/GET_CURRENCY_CODE',
+  meta: {
+    ...resourceHttp.ttrCategorySearch,
+    method: 'GET' as const,
+    isParams: true,
+    body: { code: 'ctqt_currency_mobile' },
+  },
+});
+
+/** One list for all fields: it is asked for once, and again only after it could not be had. */
+let known: readonly Choice[] = [];
+
+/** The currency of a transfer abroad. */
+export function SelectCurrency({ disabled, isSearch, hideIcon, selectItem, ...props }: Props) {
+  const [choices, setChoices] = useState(known);
+  const [ask, asking] = useAsk();
+  const load = async () => {
+    if (known.length) return setChoices(known);
+    if (asking) return;
+    const answer = await ask<Currency[]>(currencies(), { repeatable: true });
+    if (!answer.ok || !answer.data) return;
+    known = answer.data.map(({ code, description, id }) => ({ currency: code, title: `${code} - ${description}`, id }));
+    setChoices(known);
+  };
+  useEffect(() => {
+    if (!disabled) load();
+  }, []);
+  return (
+    <PickField
+      title={props.title}
+      titleModal={props.titleModal}
+      prompt={props.subTitle}
+      chosen={props.currency}
+      data={choices}
+      labelOf={({ title }) => title}
+      searchBy={isSearch ? codeOf : undefined}
+      none={asking ? t('spoken.loading') : t('ttr.empty')}
+      isChosen={({ currency }) => currency === props.currency}
+      disabled={disabled}
+      icon={hideIcon ? null : undefined}
+      onOpen={load}
+      onPick={(choice) => selectItem?.(choice)}
+    />
+  );
+}

@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { useVisit } from '#/components/hooks/useVisit';
+import { pop, popToPop, type RouteName, replace } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { type FailureFacts, tracking } from '#/core/tracking';
+import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { ResultFrame, ResultMessage } from './ResultFrame';
+
+export type FailedParams = FailureFacts & {
+  title?: string | null;
+  message?: string | null;
+  /** Opened by the button in place of this screen; without it the button leads to the first screen. */
+  redoTransaction?: RouteName;
+  /** No payment but a change, of a password or a limit: the button speaks of trying again or of leaving. */
+  isChange?: boolean;
+  /** Runs once, when the customer leaves the screen in any way. */
+  onSwitchTransaction?: () => void;
+  subView?: () => ReactNode;
+};
+
+/** Where a refused transaction ends. */
+export default function Failed({ route }: ScreenProps<FailedParams | undefined>) {
+  const facts = route.params ?? {};
+  const { title, message, redoTransaction: redo, isChange, onSwitchTransaction, subView } = facts;
+  const open = () => {
+    tracking.failureShown?.(facts);
+    // The same words over the page that holds them would only cover it.
+    if (message) Utils.toast('');
+  };
+  useVisit(route.key, open, onSwitchTransaction);
+  const again = () => {
+    if (redo) replace(...([redo] as Parameters<typeof replace>));
+    else if (isChange) pop();
+    else popToPop();
+  };
+  const button = isChange ? (redo ? 'application.try_again' : 'action.action_close') : 'fail.other';
+  return (
+    <ResultFrame
+      picture="failed"
+      title={title || t('fail.failed_exchange')}
+      footer={<ConfirmButton text={t(button)} onPress={again} />}
+    >
+      <ResultMessage>{message || t('application.message_error')}</ResultMessage>
+      {subView?.()}
+    </ResultFrame>
+  );
+}

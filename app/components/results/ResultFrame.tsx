@@ -1,0 +1,167 @@
+import { type ComponentRef, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Image, ImageBackground, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { Icon, type IconName } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { amountText } from '#/components/fields/AmountLabel';
+import { Topbar, type TopbarProps } from '#/components/pages/Topbar';
+import { type SnapshotOptions, snapshot } from '#/platform/snapshot';
+import { Colors } from '#/themes/colors';
+import { Helpers } from '#/themes/helpers';
+import { Images } from '#/themes/images';
+import { scaled } from '#/themes/scale';
+import { Type } from '#/themes/sizes';
+
+/** The timer stands for what the bank has not finished: nobody knows yet whether money moved. */
+export type ResultPicture = 'success' | 'failed' | 'timer';
+export type ResultAction = { icon: IconName; text: string; onPress?: () => void };
+
+/** Takes a picture of the result, without its buttons, and gives the address of the file. */
+export type ShareableResult = { capture: (options?: SnapshotOptions) => Promise<string> };
+
+type Props = Pick<TopbarProps, 'onRightPress' | 'disableLeftIcon'> & {
+  picture: ResultPicture;
+  /** Its first sentence is the headline; what follows explains it. */
+  title: string;
+  actions?: readonly ResultAction[];
+  /** Scrolls along, but is not in the shared picture. */
+  below?: ReactNode;
+  /** Buttons that stay below what scrolls. */
+  footer?: ReactNode;
+  shareRef?: Ref<ShareableResult>;
+  children?: ReactNode;
+};
+
+const nextFrame = () => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve)));
+
+/** How every transaction ends: one picture, one headline, its facts, and where to go from here. */
+export function ResultFrame({ picture, title, actions = [], children, ...props }: Props) {
+  const { below, footer, shareRef, onRightPress, disableLeftIcon } = props;
+  const shared = useRef<ComponentRef<typeof View>>(null);
+  const [posing, setPosing] = useState(false);
+  const [headline, ...more] = title.split(/\.\s+/);
+  useImperativeHandle(shareRef, () => ({
+    capture: async (options) => {
+      setPosing(true);
+      await nextFrame();
+      return snapshot(shared.current, options).finally(() => setPosing(false));
+    },
+  }));
+  return (
+    <View style={styles.screen}>
+      <Topbar isLogo {...{ onRightPress, disableLeftIcon }} />
+      <ImageBackground
+        source={Images.bg_result}
+        resizeMode="stretch"
+        imageStyle={Helpers.fullSize}
+        style={styles.panel}
+      >
+        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+            <View ref={shared} collapsable={false} style={[styles.shared, posing && styles.posing]}>
+              <Image source={Images[picture]} resizeMode="contain" style={styles.picture} />
+              <Text accessibilityRole="header" style={[styles.title, picture === 'failed' && styles.refused]}>
+                {headline}
+              </Text>
+              {!!more.length && <ResultMessage>{more.join('. ')}</ResultMessage>}
+              {children}
+            </View>
+            <ResultActions actions={actions} />
+            {below}
+          </ScrollView>
+        </KeyboardAvoidingView>
+        {footer}
+      </ImageBackground>
+    </View>
+  );
+}
+
+/** What can be done with a result. */
+export const ResultActions = ({ actions }: { actions: readonly ResultAction[] }) =>
+  !!actions.length && (
+    <View style={styles.actions}>
+      {actions.map(({ icon, text, onPress }) => (
+        <Touchable key={text} onPress={onPress} style={styles.action}>
+          <Icon name={icon} size={36} color={Colors.primary2} />
+          <Text style={styles.caption}>{text}</Text>
+        </Touchable>
+      ))}
+    </View>
+  );
+
+/** Why it ended so, or what comes next. */
+export const ResultMessage = ({ children }: { children: string }) => <Text style={styles.message}>{children}</Text>;
+
+type Sum = number | string | null;
+
+type RowProps = {
+  label: string;
+  value?: ReactNode;
+  /** The customer can copy it. */
+  selectable?: boolean;
+  /** What it was all about: the one amount that stands out. */
+  main?: boolean;
+};
+
+/** One fact of the transaction. What is absent takes no line. */
+export function ResultRow({ label, value, selectable, main }: RowProps) {
+  if (value === undefined || value === null || value === '') return null;
+  return (
+    <View style={styles.row}>
+      <Text style={styles.label}>{label}</Text>
+      <Text selectable={selectable} style={[styles.value, main && styles.main]}>
+        {value}
+      </Text>
+    </View>
+  );
+}
+
+/** What it was all about. One on a page. */
+export const ResultAmount = ({ label, value, currency }: { label: string; value?: Sum; currency?: string }) => (
+  <ResultRow main label={label} value={value ? amountText(value, currency) : undefined} />
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  panel: { flex: 1, overflow: 'hidden', borderTopLeftRadius: 28, borderTopRightRadius: 28 },
+  fill: { flex: 1 },
+  /** A JPEG has no transparency: without a ground of its own it would be black. */
+  posing: { backgroundColor: Colors.white },
+  content: { flexGrow: 1, paddingBottom: scaled(32) },
+  /** Its margins belong to the shared picture too. */
+  shared: { paddingTop: scaled(32), paddingBottom: scaled(16) },
+  picture: { alignSelf: 'center', width: scaled(59), height: scaled(59) },
+  title: {
+    marginVertical: scaled(12),
+    marginHorizontal: scaled(24),
+    fontSize: 20,
+    fontWeight: 'bold',
+    lineHeight: scaled(28),
+    textAlign: 'center',
+    color: Colors.primary2,
+  },
+  refused: { color: Colors.gray400 },
+  message: {
+    marginHorizontal: scaled(24),
+    marginBottom: scaled(8),
+    lineHeight: scaled(22),
+    color: Colors.gray400,
+    textAlign: 'center',
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    gap: scaled(16),
+    marginHorizontal: scaled(24),
+    paddingVertical: scaled(12),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.line,
+  },
+  label: { maxWidth: '50%', color: Colors.gray400 },
+  value: { flex: 1, fontWeight: '600', textAlign: 'right' },
+  main: { fontSize: Type.heading, fontWeight: 'bold' },
+  actions: { flexDirection: 'row', justifyContent: 'center', gap: scaled(32), marginTop: scaled(8) },
+  action: { alignItems: 'center', minWidth: scaled(80), gap: scaled(4) },
+  caption: { fontSize: 12, color: Colors.gray400, textAlign: 'center' },
+});

@@ -1,0 +1,76 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Easing, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
+import { onNativeThread } from '#/components/basics/motion';
+import { onBackKey } from '#/platform/backKey';
+import { Colors } from '#/themes/colors';
+import { Overlay } from './Overlay';
+
+/** 0 while a popup is open, 1 while it is gone. Its owner moves the content by it. */
+export const useShut = () => useState(() => new Animated.Value(1))[0];
+
+export const glide = (value: Animated.Value, toValue: number, duration = 300) =>
+  Animated.timing(value, { toValue, duration, easing: Easing.inOut(Easing.ease), ...onNativeThread });
+
+export type PopupProps = {
+  visible: boolean;
+  /** A tap beside the content. */
+  onBackdrop?: () => void;
+  /** Takes the phone's back key. Without it the key acts on the screen underneath. */
+  onBack?: () => void;
+  /** The content has gone from the screen and was not called back meanwhile. */
+  onHidden?: () => void;
+  /** Covers only the view that it is drawn in, not the whole app. */
+  inPlace?: boolean;
+};
+
+type Props = PopupProps & {
+  shut: Animated.Value;
+  duration?: number;
+  /** How dark the screen underneath becomes. */
+  dim?: number;
+  align: 'center' | 'flex-end';
+  children: ReactNode;
+};
+
+/** Comes up over a dimmed screen, and goes. What it looks like is its content's matter. */
+export function Popup({ visible, shut, duration, dim = 0.6, align, onBackdrop, onBack, onHidden, ...rest }: Props) {
+  const { inPlace, children } = rest;
+  const [present, setPresent] = useState(visible);
+  if (visible && !present) setPresent(true);
+
+  const gone = useEffectEvent(() => {
+    setPresent(false);
+    onHidden?.();
+  });
+  useEffect(() => {
+    if (!present) return;
+    const motion = glide(shut, visible ? 0 : 1, duration);
+    motion.start(({ finished }) => finished && !visible && gone());
+    return () => motion.stop();
+  }, [visible, present]);
+
+  const back = useEffectEvent(() => onBack?.());
+  const takesBack = visible && !!onBack;
+  useEffect(() => (takesBack ? onBackKey(back) : undefined), [takesBack]);
+
+  if (!present) return null;
+  const opacity = shut.interpolate({ inputRange: [0, 1], outputRange: [dim, 0], extrapolate: 'clamp' });
+  const layer = (
+    <KeyboardAvoidingView
+      behavior="padding"
+      pointerEvents={visible ? 'auto' : 'none'}
+      style={[StyleSheet.absoluteFill, styles.layer, { justifyContent: align }]}
+    >
+      <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity }]}>
+        <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onBackdrop} />
+      </Animated.View>
+      {children}
+    </KeyboardAvoidingView>
+  );
+  return inPlace ? layer : <Overlay modal={visible}>{layer}</Overlay>;
+}
+
+const styles = StyleSheet.create({
+  layer: { zIndex: 9999, alignItems: 'center' },
+  dim: { backgroundColor: Colors.black },
+});

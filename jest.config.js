@@ -7,12 +7,15 @@ module.exports = async () => {
   await import('./tools/settings.mjs');
   process.loadEnvFile('.env.local');
   return {
+    // A screen's code is read when it is first drawn, which takes its time on a machine that has never done it.
+    testTimeout: 30_000,
     projects: [
       {
         ...ignored,
         displayName: 'app',
         preset: 'jest-expo',
         testMatch: ['<rootDir>/app/**/*.test.ts?(x)'],
+        setupFilesAfterEnv: ['<rootDir>/tools/testSetup.js'],
         moduleNameMapper: {
           ...alias,
           // Pictures carry their density in the file name, which Metro understands and Jest does not.

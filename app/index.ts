@@ -1,11 +1,11 @@
 import { registerRootComponent } from 'expo';
 import { LogBox } from 'react-native';
 import './analytics/listeners';
-import { App } from './core/App';
 import { quietly } from './core/quietly';
 import { marketing } from './platform/marketing';
 import { watchUnseenNotices } from './platform/push';
 import { keepUpdated } from './platform/updates';
+import { App } from './start/App';
 import { loadTypefaces } from './themes/typefaces';
 
 LogBox.ignoreAllLogs();

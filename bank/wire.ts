@@ -1,5 +1,6 @@
 import type { IncomingMessage } from 'node:http';
-import { type RequestId, resourceHttp } from '../app/core/house';
+import type { RequestId } from '../app/core/house';
+import { requests } from '../app/registry/requests';
 import type { Body } from './call';
 
 export type Received = {
@@ -19,7 +20,7 @@ const CLASSIC = '/ZIVAVODiraza/';
 const GATEWAY = '/edge/';
 
 /** A path of the table and what a caller may put in its {places} or append to it. */
-const TABLE = Object.values(resourceHttp)
+const TABLE = Object.values(requests)
   .map(({ id, uri }) => {
     const [path = ''] = uri.split('?');
     const pattern = path

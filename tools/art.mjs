@@ -12,6 +12,7 @@ import { cards } from './art/cards.mjs';
 import { game } from './art/game.mjs';
 import { banks, suppliers, topUps } from './art/marks.mjs';
 import { pictures } from './art/pictures.mjs';
+import { findChromium } from './setup.mjs';
 
 const app = join(import.meta.dirname, '../app');
 const assets = join(app, 'assets');
@@ -98,7 +99,7 @@ if (process.argv.includes('--check')) {
 }
 
 const { chromium } = await import('@playwright/test');
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+const browser = await chromium.launch({ executablePath: findChromium() });
 const faces = kit
   .map((name) => {
     const [family, weight] = name.split('-');

@@ -1,7 +1,7 @@
 import type { Store } from 'redux';
 import { appOperations } from './application/state';
+import { house, type RouteName } from './house';
 import { registerDevice } from './registerDevice';
-import { type RouteName, routes } from './registry/routes';
 import { storeService } from './storage/storeService';
 import { configureStore, dispatch, getState, type RootState } from './store';
 import { userOperations } from './user/state';
@@ -41,7 +41,7 @@ export async function prepare(): Promise<Boot> {
   // For a signed-in customer the main screen keeps the bank informed.
   if (firstRoute !== 'MainScreen') registerDevice().catch(() => {});
   if (process.env.EXPO_PUBLIC_DEV_DOOR) void import('./devDoor').then(({ devDoor }) => devDoor());
-  return { store, firstRoute: firstRoute in routes ? firstRoute : 'LoginScreen' };
+  return { store, firstRoute: firstRoute in house.routes ? firstRoute : 'LoginScreen' };
 }
 
 export async function boot(): Promise<Boot> {

@@ -5,8 +5,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { isComingDeeplink, tabAfterSignIn } from './deepLinks/pending';
-import type { BuiltRoute, RouteName, RouteParams } from './registry/routes';
-import { routes } from './registry/routes';
+import { type BuiltRoute, house, type RouteName, type RouteParams } from './house';
 import { TABS, type Tab } from './routes';
 import { storeService } from './storage/storeService';
 import { t } from './translator';
@@ -45,7 +44,7 @@ const isAllowed = (name: string) => {
 
 /** False, with a plain notice, for what the app names but does not do yet. */
 function isBuilt(name: string) {
-  if (name in routes || isTab(name)) return true;
+  if (name in house.routes || isTab(name)) return true;
   Utils.showAlert({ message: t('application.not_available'), actionTex1: t('action.action_close') });
   return false;
 }

@@ -1,5 +1,5 @@
 import type { AnyAction, ApiAction, ApiMeta, Body, PlainAction } from './api/types';
-import { type RequestId, resourceHttp } from './registry/requests';
+import { type RequestId, resourceHttp } from './house';
 
 type Field<State> = keyof State & string;
 type Change<State> = (state: State, action: AnyAction) => Partial<State>;

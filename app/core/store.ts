@@ -5,7 +5,7 @@ import { createTransform, persistReducer, persistStore } from 'redux-persist';
 import { type ThunkAction, thunk } from 'redux-thunk';
 import { apiService } from './api/middleware';
 import type { AnyAction, ApiAction, PlainAction } from './api/types';
-import { type RootState, slices } from './registry/slices';
+import { house, type RootState } from './house';
 
 export type { RootState };
 export type Thunk<Result = unknown> = ThunkAction<Result, RootState, unknown, AnyAction>;
@@ -64,11 +64,12 @@ const recordOf = (text?: string | null): Record<string, string> => {
 async function getStoredState() {
   const stored = recordOf(await AsyncStorage.getItem('persist:root').catch(() => null));
   return Object.fromEntries(
-    KEPT.map((name) => [name, { ...slices[name].initial, ...recordOf(stored[name]) }]),
+    KEPT.map((name) => [name, { ...house.slices[name].initial, ...recordOf(stored[name]) }]),
   ) as never;
 }
 
-export const rootReducers = Object.fromEntries(Object.entries(slices).map(([name, { reducer }]) => [name, reducer]));
+export const rootReducers = () =>
+  Object.fromEntries(Object.entries(house.slices).map(([name, { reducer }]) => [name, reducer]));
 
 /** Drops the bank's answers, so that they are asked for anew. Who the customer is stays. */
 const FORGET_ANSWERS = 'application/FORGET_ANSWERS';
@@ -100,7 +101,7 @@ export async function configureStore(onRestored: (marked: boolean) => void) {
       transforms: [withoutKeys, withoutPapers, newestNotices],
       getStoredState,
     },
-    withForgetting(combineReducers(rootReducers) as unknown as Reducer<RootState>),
+    withForgetting(combineReducers(rootReducers()) as unknown as Reducer<RootState>),
   );
   const created = createStore(
     persisted as unknown as Reducer<RootState>,

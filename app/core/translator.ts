@@ -1,4 +1,4 @@
-import { type TextKey, textOf } from '#/core/registry/texts';
+import { house, type TextKey } from './house';
 
 export type { TextKey };
 
@@ -11,7 +11,7 @@ export const Translator = {
   locale: 'vi' as Language,
   currentLocale: () => Translator.locale,
   t(key: TextKey, values?: Record<string, string | number>): string {
-    const pair = textOf(key);
+    const pair = house.textOf(key);
     if (!pair) return key;
     // An amount and its currency stay on one line.
     const text = (pair[COLUMN[Translator.locale]] || pair[0] || pair[1]).replaceAll(' VND', '\u00a0VND');
@@ -19,7 +19,7 @@ export const Translator = {
   },
   /** For keys that are put together from what the bank sends: nothing when no such text exists. */
   find: (key: string, values?: Record<string, string | number>): string | undefined =>
-    textOf(key) ? Translator.t(key as TextKey, values) : undefined,
+    house.textOf(key) ? Translator.t(key as TextKey, values) : undefined,
 };
 
 export const t = Translator.t;

@@ -1,6 +1,6 @@
 import { Config } from '#/core/config';
 import { eventBus } from '#/core/eventBus';
-import { resourceHttp } from '#/core/registry/requests';
+import { resourceHttp } from '#/core/house';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { isOnline } from '#/platform/network';

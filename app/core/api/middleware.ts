@@ -1,8 +1,7 @@
 import { Platform } from 'react-native';
 import type { Dispatch, Middleware } from 'redux';
 import { Config } from '#/core/config';
-import { resourceHttp } from '#/core/registry/requests';
-import { handleApplePayAfterLogin } from '#/core/registry/wallet';
+import { house, resourceHttp } from '#/core/house';
 import { HEAP_DATA, storeService } from '#/core/storage/storeService';
 import { getState } from '#/core/store';
 import { Utils } from '#/core/utils';
@@ -141,7 +140,7 @@ function succeed(envelope: Envelope, run: Run) {
     }
     settle(meta, { ok: true, data: payload });
     if (Platform.OS === 'ios' && TELLS_CUSTOMER.includes(type))
-      void handleApplePayAfterLogin({ userInfo: getState()!.user });
+      void house.wallet.handleApplePayAfterLogin({ userInfo: getState()!.user });
   }, ANSWER_DELAY);
   return payload;
 }

@@ -1,4 +1,4 @@
-import type { RequestId } from '#/core/registry/requests';
+import type { RequestId } from '#/core/house';
 
 export type Body = Record<string, unknown>;
 

@@ -3,7 +3,7 @@ import { Cache } from '#/core/api/cache';
 import type { Body } from '#/core/api/types';
 import { Config } from '#/core/config';
 import { FirstLoginType } from '#/core/constants';
-import { handleApplePayOnReactiveApp, resetApplePayService } from '#/core/registry/wallet';
+import { house } from '#/core/house';
 import { slice } from '#/core/slice';
 import { storeService } from '#/core/storage/storeService';
 import type { Thunk } from '#/core/store';
@@ -168,14 +168,14 @@ export const appOperations = {
   ...operations,
   /** Locks the session; the customer stays known. */
   logout: () => {
-    if (Platform.OS === 'ios') resetApplePayService();
+    if (Platform.OS === 'ios') house.wallet.resetApplePayService();
     Utils.hideLoading();
     void Cache.reset();
     return lock();
   },
   /** Full sign-out: nothing of the customer stays on the phone. */
   reactive: (): Thunk<Promise<void>> => async (dispatch) => {
-    if (Platform.OS === 'ios') handleApplePayOnReactiveApp();
+    if (Platform.OS === 'ios') house.wallet.handleApplePayOnReactiveApp();
     dispatch(forget());
     await storeService.clear();
     await Cache.reset();

@@ -1,6 +1,6 @@
 import { Config } from '#/core/config';
+import { house } from '#/core/house';
 import { navigate, type RouteName, replace, resetToStack, whenReady } from '#/core/navigation';
-import { readPaymentCode } from '#/core/registry/paymentCode';
 import { storeService } from '#/core/storage/storeService';
 import { getState } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
@@ -55,7 +55,7 @@ async function openPayment(zaloParams: Query) {
   if (showIntro) return navigate('Welcome');
   if (!isLogin) return navigate('LoginScreen');
   try {
-    const code = await readPaymentCode(decodeURIComponent(zaloParams.qrContent ?? ''));
+    const code = await house.readPaymentCode(decodeURIComponent(zaloParams.qrContent ?? ''));
     const { bankNumber, bankBin } = code.consumer;
     if (!bankNumber && !bankBin) throw new Error('No account in the code');
     const inside = Boolean(bankBin) && [Config.BANKID, Config.BANKID_VOXA].includes(bankBin!);

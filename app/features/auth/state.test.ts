@@ -1,7 +1,7 @@
-import { resourceHttp } from '#/core/house';
+import { authRequests } from './requests';
 import { login } from './state';
 
-const meta = resourceHttp.loginByPin;
+const meta = authRequests.loginByPin;
 const after = (...actions: { type: string; payload?: unknown }[]) =>
   actions.reduce((state, action) => login.reducer(state, { ...action, meta }), login.initial);
 

@@ -4,9 +4,9 @@ import type { ScreenName } from '#/analytics/screenViews';
 import { appOperations, SECURITY_TYPE } from '#/core/application/state';
 import { Config } from '#/core/config';
 import { FirstLoginType } from '#/core/constants';
+import { house } from '#/core/house';
 import { getScreenName, navigate, navigationRef, popToPop, replace, resetTo } from '#/core/navigation';
 import { registerDevice } from '#/core/registerDevice';
-import { routes } from '#/core/registry/routes';
 import { dispatch, getState } from '#/core/store';
 import { tracking } from '#/core/tracking';
 import { t } from '#/core/translator';
@@ -27,7 +27,7 @@ function isSigningIn() {
   const top = names.findLast((name) => name !== CONSENT) ?? '';
   if (SIGN_IN.includes(top)) return true;
   const shown = top === 'MainScreen' ? getScreenName() : top;
-  const route = (routes as Record<string, { open?: true } | undefined>)[shown ?? ''];
+  const route = (house.routes as Record<string, { open?: true } | undefined>)[shown ?? ''];
   return Boolean(getState()?.application.isTimeout && route && !route.open);
 }
 

@@ -11,8 +11,8 @@ import { Touchable } from '#/components/basics/Touchable';
 import { appOperations } from '#/core/application/state';
 import { isComingDeeplink } from '#/core/deepLinks/pending';
 import shared from '#/core/deepLinks/tables';
+import { house } from '#/core/house';
 import { navigate, push } from '#/core/navigation';
-import { homeExtras } from '#/core/registry/homeExtras';
 import type { ScreenProps } from '#/core/routes';
 import { signInFirst } from '#/core/signInFirst';
 import { dispatch, getState, useSelector } from '#/core/store';
@@ -37,7 +37,7 @@ import { useEntryActions } from '../useEntryActions';
 import { useHomeConfiguration } from '../useHomeConfiguration';
 import { useHomeNotices } from '../useHomeNotices';
 
-const extras = homeExtras.map((load) => lazy(load));
+const extras = house.homeExtras.map((load) => lazy(load));
 
 /** What a sign-in that the home asked for brings back: the press that waits for it. */
 export type HomeScreenParams = {

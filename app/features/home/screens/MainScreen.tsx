@@ -3,17 +3,17 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type ComponentType, useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loader, type LoadingHandle, LoadingWithoutModal } from '#/components/basics/Loading';
+import { AppUpdatePopup } from '#/components/messages/newVersion';
 import { screenLayout, screenOf } from '#/components/pages/screen';
 import { appOperations } from '#/core/application/state';
 import { Config } from '#/core/config';
 import { isComingDeeplink } from '#/core/deepLinks/pending';
-import { routes } from '#/core/registry/routes';
+import { house } from '#/core/house';
 import { type ScreenProps, TABS, type Tab } from '#/core/routes';
 import { storeService } from '#/core/storage/storeService';
 import { dispatch, getState, useSelector } from '#/core/store';
 import { useEvent } from '#/core/useEvent';
 import { Utils } from '#/core/utils';
-import { AppUpdatePopup } from '#/core/version/prompts';
 import { versionOperations } from '#/core/version/state';
 import { leaveApp, onBackKey } from '#/platform/backKey';
 import { appVersion, osName } from '#/platform/device';
@@ -29,7 +29,7 @@ const Tabs = createBottomTabNavigator();
 
 /** The home comes with the shell, so that nothing has to load between the two. */
 const screens = TABS.map((name) => {
-  const screen = name === 'HomeScreen' ? HomeScreen : screenOf(routes[name]);
+  const screen = name === 'HomeScreen' ? HomeScreen : screenOf(house.routes[name]);
   return [name, screen as ComponentType] as const;
 });
 

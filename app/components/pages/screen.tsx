@@ -1,15 +1,15 @@
 import { Component, type ComponentType, type ReactElement, Suspense, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { RetryNotice } from '#/components/messages/RetryNotice';
-import { Topbar } from '#/components/pages/Topbar';
+import { SECURITY_TYPE } from '#/core/application/state';
+import { house } from '#/core/house';
+import { getPreviousScreenName, resetTo } from '#/core/navigation';
+import type { Route, ScreenProps } from '#/core/routes';
+import { forgetAnswers, useSelector } from '#/core/store';
+import { tracking } from '#/core/tracking';
+import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
-import { SECURITY_TYPE } from './application/state';
-import { getPreviousScreenName, resetTo } from './navigation';
-import { signIn } from './registry/signIn';
-import type { Route, ScreenProps } from './routes';
-import { forgetAnswers, useSelector } from './store';
-import { tracking } from './tracking';
-import { t } from './translator';
+import { Topbar } from './Topbar';
 
 type Screen = ComponentType<ScreenProps<never>>;
 
@@ -37,7 +37,9 @@ export function withAuthentication(Protected: Screen): Screen {
     }, [shown, name]);
     if (!isKnown) return <Stranger />;
     if (shown) return <Protected {...props} />;
-    return <Loaded key={String(byPin)} load={(byPin ? signIn.byPin : signIn.byPassword) as Load} shown={props} />;
+    return (
+      <Loaded key={String(byPin)} load={(byPin ? house.signIn.byPin : house.signIn.byPassword) as Load} shown={props} />
+    );
   };
 }
 

@@ -22,8 +22,8 @@ import { topupRequests } from '#/features/topup/requests';
 import { transfersRequests } from '#/features/transfers/requests';
 import { walletsRequests } from '#/features/wallets/requests';
 
-/** Every request of the app by its id. A feature adds its own list in `features/<name>/requests.ts` and one line here. */
-export const resourceHttp = {
+/** A feature adds its own list in `features/<name>/requests.ts` and one line here. */
+export const requests = {
   ...coreRequests,
   ...authRequests,
   ...homeRequests,
@@ -49,4 +49,7 @@ export const resourceHttp = {
   ...investmentsRequests,
 };
 
-export type RequestId = keyof typeof resourceHttp;
+type All = typeof requests;
+declare module '#/core/house' {
+  interface Requests extends All {}
+}

@@ -68,4 +68,7 @@ export const slices = {
   virtualAccount,
 };
 
-export type RootState = { [Name in keyof typeof slices]: (typeof slices)[Name]['initial'] };
+type All = { [Name in keyof typeof slices]: (typeof slices)[Name]['initial'] };
+declare module '#/core/house' {
+  interface RootState extends All {}
+}

@@ -1,7 +1,7 @@
 import { type ViewerRoutes, viewerRoutes } from '#/components/documents/viewerRoutes';
 import { type ComponentRoutes, componentRoutes } from '#/components/results/routes';
 import INSURANCE_ROUTES from '#/core/routeNames';
-import type { Routes, Tab } from '#/core/routes';
+import type { Routes } from '#/core/routes';
 import { type AccountNumbersRoutes, accountNumbersRoutes } from '#/features/account-numbers/routes';
 import { type ChosenNumberRoutes, chosenNumberRoutes } from '#/features/accounts/chosenNumberRoutes';
 import { type AccountsRoutes, accountsRoutes } from '#/features/accounts/routes';
@@ -32,7 +32,7 @@ import { type InterbankRoutes, interbankRoutes } from '#/features/transfers/inte
 import { type TransferRoutes, transferRoutes } from '#/features/transfers/routes';
 import { type ScheduleRoutes, scheduleRoutes } from '#/features/transfers/scheduleRoutes';
 
-export type RouteParams = ComponentRoutes &
+type All = ComponentRoutes &
   AccountNumbersRoutes &
   AccountsRoutes &
   ChosenNumberRoutes &
@@ -65,7 +65,7 @@ export type RouteParams = ComponentRoutes &
   ViewerRoutes;
 
 /** Every screen by its route name. A feature adds `features/<name>/routes.ts` and one line in each of these lists. */
-export const routes: Routes<RouteParams> = {
+export const routes: Routes<All> = {
   ...componentRoutes,
   ...accountNumbersRoutes,
   ...accountsRoutes,
@@ -103,7 +103,7 @@ export const routes: Routes<RouteParams> = {
  * Named by menus, links and forms, not built yet: opening one shows a plain notice. A name leaves this list when its
  * feature lists the route.
  */
-export const unbuilt = missing([
+const unbuilt = missing([
   ...Object.values(INSURANCE_ROUTES),
   'CreateCardScreen',
   'CreateLuckyMoney',
@@ -141,9 +141,12 @@ export const unbuilt = missing([
 ]);
 
 /** The compiler refuses a name whose screen exists. */
-function missing<const Name extends string>(names: readonly (Name extends BuiltRoute ? never : Name)[]) {
+function missing<const Name extends string>(names: readonly (Name extends keyof All ? never : Name)[]) {
   return names;
 }
 
-export type BuiltRoute = keyof RouteParams;
-export type RouteName = BuiltRoute | Tab | (typeof unbuilt)[number];
+type Unbuilt = Record<(typeof unbuilt)[number], true>;
+declare module '#/core/house' {
+  interface RouteParams extends All {}
+  interface UnbuiltRoutes extends Unbuilt {}
+}

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { Toast, type ToastHandle } from '#/components/messages/Toast';
-import { Config } from './config';
-import { navigationRef } from './navigation';
-import { useEvent } from './useEvent';
+import { Config } from '#/core/config';
+import { navigationRef } from '#/core/navigation';
+import { useEvent } from '#/core/useEvent';
 
 const SAID_BEFORE = 1000;
 

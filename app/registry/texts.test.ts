@@ -1,4 +1,4 @@
-import { tables } from './registry/texts';
+import { tables } from './texts';
 
 test('no text has two homes, where one would silently win', () => {
   const keys = tables.flatMap((table) => Object.keys(table()));

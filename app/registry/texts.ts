@@ -1,4 +1,5 @@
 import { componentTexts } from '#/components/texts';
+import type { Pair } from '#/core/house';
 import { coreTexts } from '#/core/texts';
 import { accountNumbersTexts } from '#/features/account-numbers/texts';
 import { accountsTexts } from '#/features/accounts/texts';
@@ -74,11 +75,12 @@ export const tables = [
   () => transfersTexts,
 ] as const;
 
-type Table = ReturnType<(typeof tables)[number]>;
-type KeyOf<Any> = Any extends unknown ? keyof Any : never;
-export type TextKey = KeyOf<Table>;
+type TableOf<Any> = Any extends readonly [() => infer First, ...infer Rest] ? First & TableOf<Rest> : unknown;
+type All = TableOf<typeof tables>;
+declare module '#/core/house' {
+  interface Texts extends All {}
+}
 
-type Pair = readonly [vietnamese: string, english: string];
 const known: Partial<Record<string, Pair>> = {};
 let read = 0;
 

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Easing, Image, StyleSheet, View } from 'react-native';
 import { onNativeThread } from '#/components/basics/motion';
+import { tracking } from '#/core/tracking';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
-import { tracking } from './tracking';
 
 /** The bank's greeting while the app gets ready. */
 export function SplashScreen() {

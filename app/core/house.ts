@@ -1,0 +1,56 @@
+import type { ComponentType } from 'react';
+import type { Routes, Tab } from './routes';
+import type { Reducer } from './slice';
+
+/** What every feature adds to, so that the compiler knows its routes, requests, texts and state wherever they are named. */
+// biome-ignore-start lint/suspicious/noEmptyInterface: the registry fills them.
+export interface RouteParams {}
+/** Named by menus, links and forms, not built yet. */
+export interface UnbuiltRoutes {}
+export interface Requests {}
+export interface Texts {}
+export interface RootState {}
+// biome-ignore-end lint/suspicious/noEmptyInterface: the registry fills them.
+
+export type BuiltRoute = keyof RouteParams;
+export type RouteName = BuiltRoute | Tab | keyof UnbuiltRoutes;
+export type RequestId = keyof Requests;
+export type TextKey = keyof Texts;
+export type Pair = readonly [vietnamese: string, english: string];
+
+type Screen = () => Promise<{ default: ComponentType<never> }>;
+
+type PaymentCode = {
+  amount?: number | string;
+  consumer: { bankNumber?: string; bankBin?: string };
+  additionalData: { purpose?: string };
+};
+
+/** All that the features bring. Core works with it and knows none of them. */
+export type House = {
+  routes: Routes<RouteParams>;
+  slices: { [Name in keyof RootState]: { reducer: Reducer<RootState[Name]>; initial: RootState[Name] } };
+  textOf: (key: string) => Pair | undefined;
+  /** The sign-in screens that stand in for a protected screen while the session is locked. */
+  signIn: Record<'byPin' | 'byPassword', Screen>;
+  /** What features lay over the home: their floating buttons and pop-ups. Each decides by itself when it shows. */
+  homeExtras: readonly (() => Promise<{ default: ComponentType }>)[];
+  /** Reads the text of a payment code; fails when it is none. */
+  readPaymentCode: (text: string) => Promise<PaymentCode>;
+  /** The phone's wallet, as far as it follows the customer's sign-in. Only iPhones have one, and only they load it. */
+  wallet: {
+    resetApplePayService: () => void;
+    handleApplePayAfterLogin: (signedIn: { userInfo: RootState['user'] }) => Promise<void>;
+    handleApplePayOnReactiveApp: () => void;
+  };
+};
+
+export const house = {} as House;
+/** Every request of the app by its id. */
+export const resourceHttp = {} as Requests;
+
+/** Called once, by the registry at the top of the house, before anything starts. */
+export function furnish({ requests, ...rest }: House & { requests: Requests }) {
+  Object.assign(resourceHttp, requests);
+  Object.assign(house, rest);
+}

@@ -1,0 +1,24 @@
+import { furnish } from '#/core/house';
+import { requests } from './requests';
+import { routes } from './routes';
+import { slices } from './slices';
+import { textOf } from './texts';
+import * as wallet from './wallet';
+
+furnish({
+  requests,
+  routes,
+  slices,
+  textOf,
+  wallet,
+  signIn: {
+    byPin: () => import('#/features/auth/screens/AuthByPin'),
+    byPassword: () => import('#/features/auth/screens/AuthScreen'),
+  },
+  // A feature adds one line: `() => import('#/features/wallets/ModalApplePay')`.
+  homeExtras: [],
+  readPaymentCode: async (text) => {
+    const { QRPay } = await import('#/features/qr/qrPay');
+    return new QRPay(text);
+  },
+});

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, Pressable, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { Loader, LoadingMark } from '#/components/basics/Loading';
@@ -121,8 +121,8 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
     await pause(300);
     boxes.current?.clear();
   };
-  // After a refusal the next code can be typed at once.
-  useEffect(() => {
+  // After a refusal the next code can be typed as soon as the customer reads why.
+  useLayoutEffect(() => {
     if (!loading) boxes.current?.reset();
   }, [loading]);
 

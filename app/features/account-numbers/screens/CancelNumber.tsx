@@ -23,9 +23,13 @@ export function CancelVirtualAccount({ route }: ScreenProps<AccountNumbersRoutes
   const [ask, busy] = useAsk();
   const cancel = async () => {
     const number = { accNo: fromAcc.replaceAll('-', ''), numberIdentify: identifyNumber };
-    const answer = await ask(virtualAccountOperations.cancelNumberIdentify(number), { repeatable: true });
+    const answer = await ask(virtualAccountOperations.cancelNumberIdentify(number), {
+      repeatable: true,
+      tellsRefusal: true,
+    });
     if (answer.ok && answer.data) push('CancelVAOTPScreen', { ...number, alias, proof: answer.data });
-    else if (!answer.ok && answer.failure.answered) push('Failed', { message: t('virtual_account.cancel_error') });
+    else if (!answer.ok && answer.failure.answered)
+      push('Failed', { title: t('virtual_account.cancel_error'), message: answer.failure.message, isChange: true });
   };
   return (
     <FormPage

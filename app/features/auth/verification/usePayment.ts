@@ -56,7 +56,7 @@ const progressOf = (answer: unknown): Progress => {
   return { ...outer, ...(outer.data as Progress | undefined), status: outer.status };
 };
 
-const REFUSED_CODE = '230';
+export const REFUSED_CODE = '230';
 /** From here on the fault is the bank's own, and may have come after the work was done. */
 const FAULT = 500;
 const isOpen = ({ status }: AuthVerifyStep) => status !== 'SUCCESS';

@@ -11,6 +11,7 @@ import { KindTabs } from '#/components/pages/KindTabs';
 import { SelectItemCard } from '#/components/pickers/SelectItemCard';
 import { Note } from '#/components/sheets/Note';
 import { useAsk } from '#/core/ask';
+import { useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
@@ -19,7 +20,7 @@ import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { usePayingAccount } from '#/features/shared/usePayingAccount';
-import { isRepayable } from '../card';
+import { isRepayable, listCards } from '../card';
 import { endsOf, pay, type Repayment, type Side, tellAsked, tellForm } from '../repayment';
 import type { CardsRoutes } from '../routes';
 import { useOwed } from '../useCardFacts';
@@ -33,7 +34,10 @@ const masked = (digits: string) => `${digits.slice(0, 6)}******${digits.slice(-4
 export default function CardService({ route }: Props) {
   const { creditItem } = route.params ?? {};
   const cards = useSelector(({ account }) => account.cardList).filter(isRepayable);
-  const [side, setSide] = useState<Side>(creditItem && cards.length ? 'mine' : 'other');
+  // Opened by a link, the screen may come before the cards.
+  useLookup(creditItem && !cards.length ? '' : undefined, listCards);
+  const [turned, setSide] = useState<Side>();
+  const side = turned ?? (creditItem && cards.length ? 'mine' : 'other');
   const { accounts, account, pickAccountNo, load } = usePayingAccount();
   const [cardId, setCardId] = useState(creditItem?.cardId);
   const [choice, setChoice] = useState<{ index: number; typed: string }>({ index: 0, typed: '' });

@@ -34,6 +34,7 @@ export function usePartnerPage() {
     isLoading,
     open,
     askConsent: (partnerName?: string) => consent.current?.show(partnerName),
+    closeConsent: () => consent.current?.hide(),
     withdraw() {
       given.current += 1;
     },

@@ -65,7 +65,12 @@ const openPage = (end: End, answer: unknown, { words, open }: Pick<Ends<never>, 
   const { message } = (answer ?? {}) as { message?: string };
   const how = end === 'accepted' ? 'accepted' : 'unknown';
   const title = words ? t(`outcome.change_${how}`) : t('application.mess_timeout');
-  return { title, message: message || undefined, lookAt: words ? undefined : seeAccounts(), ...open };
+  return {
+    title,
+    message: message === title ? undefined : message,
+    lookAt: words ? undefined : seeAccounts(),
+    ...open,
+  };
 };
 
 /**

@@ -14,7 +14,6 @@ export type SmsRoutes = {
   UpdateSmsPackage: { account: PaymentAccount[]; inforSmsComplete: SmsPackageInfo };
   ConfirmUpdatingSmsService: { dataBody: SmsUpdate };
   VerifySmsService: SmsResultParams;
-  /** `status` 202: nobody knows yet whether the change has been made. */
   RegisterSmsServiceSuccess: SmsResultParams;
   /** `reason`: what the bank said. */
   FailedSms: Pick<SmsResultParams, 'flowSms' | 'msg' | 'textBtn'> & { reason?: string };

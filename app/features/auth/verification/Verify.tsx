@@ -116,14 +116,19 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
     setChecking(false);
   };
 
+  const refusals = useRef(0);
   const typed = async (code: string) => {
+    const before = refusals.current;
     host.onComplete(code);
     await pause(300);
-    boxes.current?.clear();
+    // After a quick refusal the next code stands there already.
+    if (refusals.current === before) boxes.current?.clear();
   };
   // After a refusal the next code can be typed as soon as the customer reads why.
   useLayoutEffect(() => {
-    if (!loading) boxes.current?.reset();
+    if (loading) return;
+    refusals.current += 1;
+    boxes.current?.reset();
   }, [loading]);
 
   return (

@@ -69,8 +69,9 @@ const day = (date: Date) => dayjs(date).format('YYYY-MM-DD');
 
 /** What has moved on the chosen account or card. */
 function useHistory({ acctNo, card }: Partial<Origin> = {}): Load<HistoryTransaction[]> {
-  const ofCards = useLookup(card?.cardId, () =>
-    messageOperations.optransGetListHisCardApi(card!.contractNumber, card!.cardId),
+  const ofCards = useLookup(
+    card && { contractNumber: card.contractNumber, cardId: card.cardId },
+    ({ contractNumber, cardId }) => messageOperations.optransGetListHisCardApi(contractNumber, cardId),
   );
   const ofAccounts = useLookup(card ? undefined : acctNo, (no) =>
     accountOperations.historyByAccount({

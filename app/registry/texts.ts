@@ -6,6 +6,7 @@ import { accountsTexts } from '#/features/accounts/texts';
 import { authTexts } from '#/features/auth/texts';
 import { billsTexts } from '#/features/bills/texts';
 import { campaignsTexts } from '#/features/campaigns/texts';
+import { cardLoyaltyTexts } from '#/features/cards/loyalty/texts';
 import { cardsTexts } from '#/features/cards/texts';
 import { atmTexts } from '#/features/home/atm/texts';
 import { inboxTexts } from '#/features/home/inbox/texts';
@@ -22,6 +23,7 @@ import { voucherTexts } from '#/features/partners/vouchers/texts';
 import { premiumNumbersTexts } from '#/features/premium-numbers/texts';
 import { cashTexts } from '#/features/qr/cash/texts';
 import { qrTexts } from '#/features/qr/texts';
+import { rewardsTexts } from '#/features/rewards/texts';
 import { certificatesTexts } from '#/features/savings/certificates/texts';
 import { savingsTexts } from '#/features/savings/texts';
 import { sharingTexts } from '#/features/settings/sharing/texts';
@@ -49,6 +51,7 @@ export const tables = [
   () => billsTexts,
   () => campaignsTexts,
   () => cardsTexts,
+  () => cardLoyaltyTexts,
   () => atmTexts,
   () => inboxTexts,
   () => staffTexts,
@@ -58,6 +61,7 @@ export const tables = [
   () => plusTexts,
   () => voucherTexts,
   () => premiumNumbersTexts,
+  () => rewardsTexts,
   () => cashTexts,
   () => savingsTexts,
   () => certificatesTexts,

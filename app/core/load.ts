@@ -9,7 +9,7 @@ export type Load<Answer> = {
   loading: boolean;
   /** Why there is no answer, or no newer one. */
   failure: Failure | undefined;
-  retry: () => unknown;
+  retry: () => void | Promise<void>;
 };
 
 type Options = {

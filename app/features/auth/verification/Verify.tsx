@@ -116,18 +116,18 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
     setChecking(false);
   };
 
-  const refusals = useRef(0);
+  /** A code stands in the boxes that has gone out. */
+  const spent = useRef(false);
   const typed = async (code: string) => {
-    const before = refusals.current;
+    spent.current = true;
     host.onComplete(code);
     await pause(300);
-    // After a quick refusal the next code stands there already.
-    if (refusals.current === before) boxes.current?.clear();
+    if (spent.current) boxes.current?.clear();
   };
-  // After a refusal the next code can be typed as soon as the customer reads why.
+  // After a refusal the next code can be typed as soon as the customer reads why, and stays.
   useLayoutEffect(() => {
     if (loading) return;
-    refusals.current += 1;
+    spent.current = false;
     boxes.current?.reset();
   }, [loading]);
 

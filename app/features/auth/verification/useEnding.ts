@@ -116,7 +116,8 @@ export function useEnding() {
         return push('UnderWay', openPage(ended.end, 'answer' in ended && ended.answer, ends));
       case 'refusedCode':
         ends.told?.('refusedCode', failure);
-        return ends.oneCode ? fail(failure) : Utils.toast(failure?.message || t('vefiry.wrong_code'));
+        if (!ends.oneCode) return Utils.toast(failure?.message || t('vefiry.wrong_code'));
+        return (failure && ends.takesRefusal?.(failure)) || fail(failure);
       case 'codeWanted':
         return ends.codeWanted ? ends.codeWanted(ended.answer) : fail();
       case 'left':

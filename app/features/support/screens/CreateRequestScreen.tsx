@@ -61,7 +61,9 @@ function useOrigins(): Load<Origin[]> {
     data: here && !loading ? all : undefined,
     loading,
     failure: accounts.failure ?? cards.failure,
-    retry: () => Promise.all([accounts.retry(), cards.retry()]),
+    async retry() {
+      await Promise.all([accounts.retry(), cards.retry()]);
+    },
   };
 }
 

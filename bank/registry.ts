@@ -8,6 +8,9 @@ import { billsAnswers } from './answers/bills';
 import { bondsAnswers } from './answers/bonds';
 import { campaignsAnswers, campaignsOpenServices } from './answers/campaigns';
 import { cardLoyaltyAnswers } from './answers/cardLoyalty';
+import { cardOpeningClassicAnswers } from './answers/cardOpeningClassic';
+import { cardOpeningCreditAnswers, cardOpeningServices } from './answers/cardOpeningCredit';
+import { cardOpeningDebitAnswers, cardOpeningPages } from './answers/cardOpeningDebit';
 import { cardsAnswers } from './answers/cards';
 import { cashAnswers, cashOpenServices } from './answers/cash';
 import { certificateDealsAnswers } from './answers/certificateDeals';
@@ -90,6 +93,9 @@ export const SIGNED_IN = together(
   loansAnswers,
   certificateDealsAnswers,
   cardsAnswers,
+  cardOpeningDebitAnswers,
+  cardOpeningCreditAnswers,
+  cardOpeningClassicAnswers,
   cardLoyaltyAnswers,
   settingsAnswers,
   smsAnswers,
@@ -165,6 +171,8 @@ export const OPEN_SERVICES = together(
   certificatesOpenServices,
   smsOpenServices,
   sisterBankOpenServices,
+  cardOpeningServices,
+  cardOpeningPages,
   campaignsOpenServices,
   gamesOpenServices,
   rewardsOpenServices,

@@ -8,6 +8,7 @@ import { type AccountsRoutes, accountsRoutes } from '#/features/accounts/routes'
 import { type AuthRoutes, authRoutes } from '#/features/auth/routes';
 import { type BillsRoutes, billsRoutes } from '#/features/bills/routes';
 import { type CampaignsRoutes, campaignsRoutes } from '#/features/campaigns/routes';
+import { type CardOpeningRoutes, cardOpeningRoutes } from '#/features/card-opening/routes';
 import { type CardLoyaltyRoutes, cardLoyaltyRoutes } from '#/features/cards/loyalty/routes';
 import { type CardsRoutes, cardsRoutes } from '#/features/cards/routes';
 import { type DevRoutes, devRoutes } from '#/features/dev/routes';
@@ -46,6 +47,7 @@ type All = ComponentRoutes &
   BillsRoutes &
   CampaignsRoutes &
   CardsRoutes &
+  CardOpeningRoutes &
   CardLoyaltyRoutes &
   DevRoutes &
   HomeRoutes &
@@ -86,6 +88,7 @@ export const routes: Routes<All> = {
   ...billsRoutes,
   ...campaignsRoutes,
   ...cardsRoutes,
+  ...cardOpeningRoutes,
   ...cardLoyaltyRoutes,
   ...devRoutes,
   ...homeRoutes,
@@ -123,15 +126,14 @@ export const routes: Routes<All> = {
  */
 const unbuilt = missing([
   ...Object.values(INSURANCE_ROUTES),
-  'CreateCardScreen',
+  'CheckSoftTokenAndNFC',
   'InsuranceScreen',
   'IntroduceApplePay',
   'IntroGooglePay',
-  'ListCardCredit',
   'OcrReissueCardScreen',
   'OpenAccountResult',
   'OpenAccountSuccess',
-  'OpenOnlineCardScreen',
+  'NoteScreen',
   'Register',
   'SellFxTransferScreen',
   'TTRCreateCheckScreen',

@@ -13,6 +13,8 @@ import { game } from '#/features/campaigns/state/game';
 import { luckyMoney } from '#/features/campaigns/state/luckyMoney';
 import { luckyMoney2024 } from '#/features/campaigns/state/luckyMoney2024';
 import { megaGame } from '#/features/campaigns/state/megaGame';
+import { debitCardV2 } from '#/features/card-opening/state/debitCard';
+import { opencard } from '#/features/card-opening/state/opencard';
 import { loyalty } from '#/features/cards/loyalty/state';
 import { atm } from '#/features/home/atm/state';
 import { notification } from '#/features/home/inbox/state';
@@ -55,6 +57,7 @@ export const slices = {
   bondBalance,
   cashByCode,
   certificatesOfDeposit,
+  debitCardV2,
   decree2345,
   employee,
   evoucher,
@@ -70,6 +73,7 @@ export const slices = {
   loyalty,
   notification,
   product,
+  opencard,
   overdraft,
   overdraftonline,
   overdraftstaff,

@@ -6,6 +6,7 @@ import { accountsTexts } from '#/features/accounts/texts';
 import { authTexts } from '#/features/auth/texts';
 import { billsTexts } from '#/features/bills/texts';
 import { campaignsTexts } from '#/features/campaigns/texts';
+import { cardOpeningTexts } from '#/features/card-opening/texts';
 import { cardLoyaltyTexts } from '#/features/cards/loyalty/texts';
 import { cardsTexts } from '#/features/cards/texts';
 import { atmTexts } from '#/features/home/atm/texts';
@@ -53,6 +54,7 @@ export const tables = [
   () => billsTexts,
   () => campaignsTexts,
   () => cardsTexts,
+  () => cardOpeningTexts,
   () => cardLoyaltyTexts,
   () => atmTexts,
   () => inboxTexts,

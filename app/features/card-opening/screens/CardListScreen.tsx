@@ -1,43 +1,33 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { TickMark } from '#/components/basics/TickMark';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { Choice } from '#/components/fields/Radio';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
+import { ParsedTextAlert } from '#/components/messages/ParsedTextAlert';
 import { Topbar } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
+import { keptIn, useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { common } from '#/core/utils';
 import { creditItem } from '#/features/accounts/holdings';
-import { accountOperations } from '#/features/accounts/state/account';
+import { listCards, stateOf } from '#/features/cards/card';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { listCards, stateOf } from '../card';
-import { CardNoticeModal } from '../components/CardNoticeModal';
 import { isCardAccept, isSubCard } from '../reissue';
+import { openCardOperations } from '../state/opencard';
 
 /** The credit cards that the bank can replace. */
 export default function CardListScreen() {
   const list = useSelector(({ account }) => account.cardList);
-  const [contractIds, setContractIds] = useState<readonly string[]>();
+  const replaceable = useLoad(openCardOperations.getListContractId);
+  const listed = useLoad(listCards);
   const [chosenId, setChosenId] = useState<string>();
   const [noting, setNoting] = useState(false);
-  const [ask, loading] = useAsk();
 
-  const load = async () => {
-    const [codes] = await Promise.all([
-      ask(accountOperations.getListContractId(), { repeatable: true }),
-      ask(listCards(), { tellsTimeout: true }),
-    ]);
-    if (codes.ok) setContractIds(codes.data ?? []);
-  };
-  useEffect(() => void load(), []);
-
-  const cards = contractIds ? list.filter((card) => isCardAccept(card, contractIds)).map(creditItem) : [];
+  const cards = list.filter((card) => isCardAccept(card, replaceable.data ?? [])).map(creditItem);
   const itemCard = cards.find(({ cardId }) => cardId === chosenId);
   const goOn = () => {
     setNoting(false);
@@ -49,13 +39,12 @@ export default function CardListScreen() {
       <ScrollView contentContainerStyle={styles.content}>
         {!cards.length && (
           <View style={styles.none}>
-            {loading ? (
-              <LoadingMark />
-            ) : contractIds ? (
-              <Text style={[styles.quiet, styles.centred]}>{t('account.reissue_screen.none')}</Text>
-            ) : (
-              <RetryNotice text={t('cards.not_loaded')} onRetry={load} />
-            )}
+            <Loaded<unknown>
+              from={replaceable.data ? keptIn(list, listed) : replaceable}
+              failed={t('cards.not_loaded')}
+            >
+              {() => <Text style={[styles.quiet, styles.centred]}>{t('account.reissue_screen.none')}</Text>}
+            </Loaded>
           </View>
         )}
         {cards.map((card) => (
@@ -81,11 +70,14 @@ export default function CardListScreen() {
         ))}
       </ScrollView>
       <ConfirmButton disabled={!itemCard} onPress={() => setNoting(true)} />
-      <CardNoticeModal
+      <ParsedTextAlert
         visible={noting}
+        handleModal={setNoting}
         title={t('account.reissue_screen.popup_note_title')}
         content={t('account.reissue_screen.popup_note_content')}
-        onContinue={goOn}
+        titleButton={t('application.title_confirm')}
+        textClose={t('view_card.come_back')}
+        onAccept={goOn}
         onClose={() => setNoting(false)}
       />
     </View>

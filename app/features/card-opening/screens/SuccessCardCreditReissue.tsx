@@ -3,10 +3,12 @@ import { Success } from '#/components/results/Success';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { NewCard } from '../components/NewCard';
-import type { CardsRoutes } from '../routes';
+import type { CardOpeningRoutes } from '../routes';
 
 /** The new card, and what the customer has to do before it works. */
-export default function SuccessCardCreditReissue({ route }: ScreenProps<CardsRoutes['SuccessCardCreditReissue']>) {
+export default function SuccessCardCreditReissue({
+  route,
+}: ScreenProps<CardOpeningRoutes['SuccessCardCreditReissue']>) {
   const { order, completeCard } = route.params;
   const { itemCard, form, colorCode } = order;
   const next = completeCard?.isActivated

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { ApiAction } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
-import type { Place } from '#/features/accounts/state/records';
+import type { Place } from './records';
 
 /** The places within another one, named by `key`; nothing while there is none, and never those of an earlier one. */
 export function usePlaces(key: string | undefined, request: () => ApiAction<unknown>) {

@@ -1,4 +1,5 @@
-import { type CardForm, getCardType, isCardAccept } from './reissue';
+import type { CardForm } from './records';
+import { getCardType, isCardAccept } from './reissue';
 
 type Card = Parameters<typeof getCardType>[0] & Parameters<typeof isCardAccept>[0];
 const card = (fields: Partial<Card> = {}) =>

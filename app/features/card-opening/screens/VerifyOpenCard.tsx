@@ -3,25 +3,25 @@ import { Topbar } from '#/components/pages/Topbar';
 import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { accountOperations } from '#/features/accounts/state/account';
 import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { Verify } from '#/features/auth/verification/Verify';
+import { reloadCards } from '#/features/cards/card';
 import { Colors } from '#/themes/colors';
-import { reloadCards } from '../card';
-import type { CardsRoutes } from '../routes';
+import type { CardOpeningRoutes } from '../routes';
+import { openCardOperations } from '../state/opencard';
 
 type Made = { cardId?: string; isActivated?: boolean } | null;
 
 /** Where the customer proves that the new card is to be made. */
-export default function VerifyOpenCard({ route }: ScreenProps<CardsRoutes['VerifyOpenCard']>) {
+export default function VerifyOpenCard({ route }: ScreenProps<CardOpeningRoutes['VerifyOpenCard']>) {
   const { prepared, ...order } = route.params;
   const { sessionId, tokenTransaction } = prepared;
   const { complete, busy } = useEnding();
   const make = (otpInput?: string) =>
     complete<Made>(
       {
-        request: () => accountOperations.completeReissueCardCredit({ otpInput, sessionId, tokenTransaction }) as never,
+        request: () => openCardOperations.completeReissueCardCredit({ otpInput, sessionId, tokenTransaction }) as never,
       },
       {
         result: (completeCard) => push('SuccessCardCreditReissue', { order, completeCard }),

@@ -4,13 +4,13 @@ import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { money } from '../card';
+import { money } from '#/features/cards/card';
 import { NewCard } from '../components/NewCard';
 import { addressText, isMinimum, prepareReissue } from '../reissue';
-import type { CardsRoutes } from '../routes';
+import type { CardOpeningRoutes } from '../routes';
 
 /** All that the customer has chosen for the new card, before it is made. */
-export default function ConfirmCardCreditSceen({ route }: ScreenProps<CardsRoutes['ConfirmCardCreditSceen']>) {
+export default function ConfirmCardCreditSceen({ route }: ScreenProps<CardOpeningRoutes['ConfirmCardCreditSceen']>) {
   const order = route.params;
   const { itemCard, form, colorCode, account, delivery, deliveryFee, replacementFee } = order;
   const isPhysical = form === 'physical';

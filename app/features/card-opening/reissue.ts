@@ -1,10 +1,11 @@
 import type { ApiAction } from '#/core/api/types';
 import { Translator } from '#/core/translator';
 import { common, Utils } from '#/core/utils';
-import { accountOperations } from '#/features/accounts/state/account';
-import type { CardItem, DeliveryAddress } from '#/features/accounts/state/records';
-import type { CreditItem } from './card';
-import { CARD_STATUS } from './constants/cardDetail';
+import type { CardItem, Prepared } from '#/features/accounts/state/records';
+import type { CreditItem } from '#/features/cards/card';
+import { CARD_STATUS } from '#/features/cards/constants/cardDetail';
+import type { CardForm, DeliveryAddress } from './records';
+import { openCardOperations } from './state/opencard';
 
 /** States in which a card can be replaced. */
 const acceptCardStatus: readonly string[] = [
@@ -26,8 +27,6 @@ export function isCardAccept(card: CardItem, contractIds: readonly string[]) {
 export const checkCardTavro = ({ title }: Pick<CreditItem, 'title'>) => title.toUpperCase().includes('TAVRO');
 /** One more card on somebody else's account. */
 export const isSubCard = ({ checkAvailable }: Pick<CreditItem, 'checkAvailable'>) => checkAvailable === 'B';
-
-export type CardForm = 'virtual' | 'physical';
 
 /** As what a card can be made anew. A card whose virtual twin is in use has no room for another one. */
 export function getCardType(card: CreditItem, list: readonly CardItem[]): readonly CardForm[] {
@@ -66,15 +65,15 @@ export const addressText = ({ target, branch, address, ward, district, provide }
 export const isReachable = ({ target, branch, address, ward }: DeliveryAddress = {}) =>
   target === 'address' ? !!ward && !!address?.trim() : !!branch;
 
-export function prepareReissue(order: ReissueOrder): ApiAction<{ securityType?: string } | null> {
+export function prepareReissue(order: ReissueOrder): ApiAction<Prepared> {
   const { itemCard, form, colorCode, payment, account, delivery, isSwitch } = order;
   const isPhysical = form === 'physical';
   const isSub = isSubCard(itemCard);
   const to =
     delivery?.target === 'address'
       ? Utils.getUnicode(addressText(delivery)).toLowerCase()
-      : (delivery?.branch?.subBranch as string | undefined);
-  return accountOperations.getPrepareCardReissueCredit({
+      : delivery?.branch?.subBranch;
+  return openCardOperations.getPrepareCardReissueCredit({
     contractIdentifier: itemCard.cardId,
     cardCode: itemCard.creditProductCode,
     templateId: checkCardTavro(itemCard) ? common.getImageColorId(colorCode) : '',

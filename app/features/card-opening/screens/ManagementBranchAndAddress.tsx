@@ -6,39 +6,39 @@ import { PickField } from '#/components/pickers/PickField';
 import { pop } from '#/core/navigation';
 import { dispatch, getState, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
-import { accountOperations } from '#/features/accounts/state/account';
-import type { DeliveryAddress, Place } from '#/features/accounts/state/records';
+import type { DeliveryAddress, Place } from '../records';
 import { isReachable } from '../reissue';
+import { openCardOperations } from '../state/opencard';
 import { usePlaces } from '../usePlaces';
 
 const ADDRESS_TYPE = { branch: 'branch', address: 'address' } as const;
 type Target = keyof typeof ADDRESS_TYPE;
 
-/** Where a new card goes: to a branch, or to the customer. */
-export default function ManagementBranchAndAddress() {
-  const [chosen, setChosen] = useState<DeliveryAddress>(() => getState()?.account.selectedAddress ?? {});
+/** Where a new card goes: to a branch, or to the customer, as far as this kind of card is sent by post. */
+export default function ManagementBranchAndAddress({ route }: { route: { name: string } }) {
+  const isPosted = route.name !== 'OpenCardBranch';
+  const [chosen, setChosen] = useState<DeliveryAddress>(() => getState()?.opencard.selectedAddress ?? {});
   const { provide, district, ward, branch, address = '' } = chosen;
   const target: Target = chosen.target === ADDRESS_TYPE.address ? 'address' : 'branch';
   const isBranch = target === 'branch';
 
   // Branches are not everywhere, and the post goes by other lists.
-  const ofBranches = useSelector(({ account }) => account.resultReissueCreditCard?.listProvince);
-  const ofPost = usePlaces(isBranch ? undefined : target, () => accountOperations.getProvince());
+  const ofBranches = useSelector(({ opencard }) => opencard.initCardCredit?.listProvince);
+  const ofPost = usePlaces(isBranch ? undefined : target, () => openCardOperations.getProvince());
   const provinces = isBranch ? { ...ofPost, places: ofBranches } : ofPost;
   const districts = usePlaces(provide ? `${target} ${provide.code}` : undefined, () =>
     isBranch
-      ? accountOperations.getDistrict({ cityCode: provide?.code })
-      : accountOperations.getDistrictForAddress({ provinceId: provide?.id }),
+      ? openCardOperations.getDistrict({ cityCode: provide?.code })
+      : openCardOperations.getDistrictForAddress({ provinceId: provide?.id }),
   );
   const last = usePlaces(district ? `${target} ${district.code}` : undefined, () =>
     isBranch
-      ? accountOperations.getSubBranch({ idDistrict: district?.code })
-      : accountOperations.getWards({ districtId: district?.id, provinceId: provide?.id }),
+      ? openCardOperations.getSubBranch({ idDistrict: district?.code })
+      : openCardOperations.getWards({ districtId: district?.id, provinceId: provide?.id }),
   );
 
   const confirm = () => {
-    dispatch(accountOperations.setSelectedAddress({ ...chosen, target }));
-    dispatch(accountOperations.selectBranch(isBranch ? branch : null));
+    dispatch(openCardOperations.setSelectedAddress({ ...chosen, target }));
     pop();
   };
   const field = (
@@ -62,19 +62,21 @@ export default function ManagementBranchAndAddress() {
   return (
     <FormPage
       title={t('account.update_reissue_card.branch_title')}
-      subTitle={t('account.update_reissue_card.branch_sub_title')}
+      subTitle={t(isPosted ? 'account.update_reissue_card.branch_sub_title' : 'card_credit.choose_address')}
       busy={false}
       disabled={!isReachable({ ...chosen, target })}
       onContinue={confirm}
     >
-      <KindTabs
-        tabs={[
-          ['branch', t('opencard.branch_title')],
-          ['address', t('opencard.customer_address')],
-        ]}
-        value={target}
-        onChange={(next: Target) => setChosen({ target: next })}
-      />
+      {isPosted && (
+        <KindTabs
+          tabs={[
+            ['branch', t('opencard.branch_title')],
+            ['address', t('opencard.customer_address')],
+          ]}
+          value={target}
+          onChange={(next: Target) => setChosen({ target: next })}
+        />
+      )}
       {field(['opencard.provide', 'opencard.provide_holder'], provinces, provide, (place) => ({
         target,
         provide: place,

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SelectAccount, type SelectableAccount } from '#/components/accounts/SelectAccount';
+import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { FormRow } from '#/components/fields/FormRow';
@@ -8,36 +8,26 @@ import { Radio } from '#/components/fields/Radio';
 import { Switch } from '#/components/fields/Switch';
 import { TermsConditionRow } from '#/components/fields/TermsRow';
 import { useVisit } from '#/components/hooks/useVisit';
-import { RetryNotice } from '#/components/messages/RetryNotice';
 import { FormPage } from '#/components/pages/FormPage';
-import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { Translator, t } from '#/core/translator';
 import { common, Utils } from '#/core/utils';
-import { accountOperations } from '#/features/accounts/state/account';
-import type { CardColourChoice } from '#/features/accounts/state/records';
+import { money } from '#/features/cards/card';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { money } from '../card';
 import { ColourPicker } from '../components/ColourPicker';
 import { NewCard } from '../components/NewCard';
-import { addressText, type CardForm, checkCardTavro, getCardType, isMinimum, isReachable, isSubCard } from '../reissue';
-import type { CardsRoutes } from '../routes';
+import type { CardForm, CreditOffer } from '../records';
+import { addressText, checkCardTavro, getCardType, isMinimum, isReachable, isSubCard } from '../reissue';
+import type { CardOpeningRoutes } from '../routes';
+import { coloursOf } from '../rules';
+import { openCardOperations } from '../state/opencard';
 
-type Offer = {
-  cardColorTemplate?: CardColourChoice[];
-  terms?: string;
-  maxLimit?: number;
-  deliveryFee?: number;
-  replacementFee?: number;
-  paymentAccount?: (SelectableAccount & { status?: string })[];
-};
-
-/** A colour that is nearly gone is not offered on plastic; a virtual card comes in any. */
+/** So many cards of a colour have to be in stock. */
 const ENOUGH = 50;
-const VIRTUAL_COLOURS = ['ORANGE', 'PINK', 'BLUE', 'YELLOW', 'GREEN'];
 
 const FORMS = {
   virtual: ['account.update_reissue_card.virtua_card', 'account.update_reissue_card.virtua_card_des'],
@@ -49,12 +39,11 @@ const PAYMENTS = [
 ] as const;
 
 /** How a credit card is to be made anew, and where it goes. The customer's identity has been checked before. */
-export default function UpdateCardInfo({ route }: ScreenProps<CardsRoutes['UpdateCardInfo']>) {
+export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes['UpdateCardInfo']>) {
   const { itemCard } = route.params;
   const list = useSelector(({ account }) => account.cardList);
-  const delivery = useSelector(({ account }) => account.selectedAddress) ?? undefined;
+  const delivery = useSelector(({ opencard }) => opencard.selectedAddress) ?? undefined;
   const forms = getCardType(itemCard, list);
-  const [offer, setOffer] = useState<Offer>();
   const [form, setForm] = useState<CardForm>(itemCard.type === 'virtual' ? 'virtual' : forms[0]!);
   const [colour, setColour] = useState<string | undefined>(
     checkCardTavro(itemCard) ? common.getColorCodeByImageKeyTavro(itemCard.image) : undefined,
@@ -63,32 +52,24 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardsRoutes['Updat
   const [accountNo, setAccountNo] = useState(itemCard.rbsNumber);
   const [isSwitch, setIsSwitch] = useState(true);
   const [agreed, setAgreed] = useState(false);
-  const [ask, loading] = useAsk();
-
-  const load = async () => {
-    const answer = await ask(
-      accountOperations.initReissueCreditCard({
-        cardCode: itemCard.creditProductCode,
-        maxLimit: itemCard.creditLimit,
-        lang: Utils.convertLanguage(Translator.currentLocale()),
-      }),
-      { repeatable: true },
-    );
-    if (!answer.ok) return;
-    const { paymentAccount = [], ...conditions } = (answer.data ?? {}) as Offer;
-    setOffer({ ...conditions, paymentAccount: paymentAccount.map((one) => ({ ...one, currencyCode: 'VND' })) });
-  };
-  useEffect(() => void load(), []);
+  const asked = useLoad(() =>
+    openCardOperations.initReissueCreditCard({
+      cardCode: itemCard.creditProductCode,
+      maxLimit: itemCard.creditLimit,
+      lang: Utils.convertLanguage(Translator.currentLocale()),
+    }),
+  );
+  const offer = (asked.data ?? undefined) as CreditOffer | undefined;
   // Each card has a place of its own to go to.
-  useVisit(route.key, () => dispatch(accountOperations.resetAddress()));
+  useVisit(route.key, () => dispatch(openCardOperations.resetAddress()));
 
   const isPhysical = form === 'physical';
-  const accounts = offer?.paymentAccount ?? [];
-  const account = accounts.find(({ acctNo }) => acctNo === accountNo) ?? accounts[0];
-  const stocked = (offer?.cardColorTemplate ?? []).flatMap(({ colorCode = '', value }) =>
-    Number(value) >= ENOUGH ? [colorCode] : [],
+  const accounts = useMemo(
+    () => (offer?.paymentAccount ?? []).map((one) => ({ ...one, currencyCode: 'VND' })),
+    [offer],
   );
-  const colours = isPhysical ? stocked : VIRTUAL_COLOURS;
+  const account = accounts.find(({ acctNo }) => acctNo === accountNo) ?? accounts[0];
+  const colours = coloursOf(form, offer, ENOUGH);
   const colorCode = checkCardTavro(itemCard) ? (colours.find((one) => one === colour) ?? colours[0]) : undefined;
   const { maxLimit = 0, deliveryFee = 0, replacementFee = 0 } = offer ?? {};
   const ready = !!offer && agreed && !!payment && (!isPhysical || isReachable(delivery));
@@ -112,7 +93,7 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardsRoutes['Updat
       title={t('account.reissue_screen.title')}
       subTitle={itemCard.title}
       busy={false}
-      waiting={loading}
+      loads={[asked]}
       disabled={!ready}
       onContinue={goOn}
       terms={
@@ -127,7 +108,6 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardsRoutes['Updat
         />
       }
     >
-      {!offer && !loading && <RetryNotice text={t('account.reissue_screen.init_failed')} onRetry={load} />}
       <NewCard card={itemCard} form={form} colour={colorCode} />
       {!!colorCode && <ColourPicker colours={colours} chosen={colorCode} onChoose={setColour} />}
       <FormRow bottomline title={t('account.update_reissue_card.limit')}>

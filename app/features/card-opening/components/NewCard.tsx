@@ -1,8 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { common } from '#/core/utils';
+import type { CreditItem } from '#/features/cards/card';
 import { scaled } from '#/themes/scale';
-import type { CreditItem } from '../card';
-import { type CardForm, checkCardTavro } from '../reissue';
+import type { CardForm } from '../records';
+import { checkCardTavro } from '../reissue';
 
 type Props = { card: CreditItem; form: CardForm; colour?: string };
 

@@ -262,8 +262,8 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: scaled(16),
     borderTopRightRadius: scaled(16),
   },
-  headTitle: { flex: 1, fontSize: 15, fontWeight: 'bold', color: Colors.white },
-  headAmount: { fontSize: 15, fontWeight: 'bold', color: Colors.white, textAlign: 'right' },
+  headTitle: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.white },
+  headAmount: { fontSize: 16, fontWeight: 'bold', color: Colors.white, textAlign: 'right' },
   box: {
     backgroundColor: Colors.white,
     borderBottomLeftRadius: scaled(16),
@@ -281,7 +281,7 @@ const styles = StyleSheet.create({
   },
   facts: { flex: 1, gap: scaled(2) },
   title: { fontSize: 14, fontWeight: '600' },
-  number: { fontSize: 12.5, color: Colors.gray400 },
+  number: { fontSize: 12, color: Colors.gray400 },
   right: { alignItems: 'flex-end', gap: scaled(4) },
   amount: { fontSize: 14, fontWeight: 'bold' },
   sticker: { paddingHorizontal: scaled(8), paddingVertical: scaled(2), borderRadius: scaled(10) },
@@ -300,7 +300,7 @@ const styles = StyleSheet.create({
   small: { width: scaled(18), height: scaled(18) },
   linked: { paddingHorizontal: scaled(16), paddingBottom: scaled(8) },
   link: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), minHeight: 44 },
-  strong: { fontSize: 13.5, fontWeight: '600' },
+  strong: { fontSize: 14, fontWeight: '600' },
   fill: { flex: 1 },
   actions: { marginTop: scaled(8), backgroundColor: Colors.white, borderRadius: scaled(12), overflow: 'hidden' },
   action: {

@@ -41,7 +41,7 @@ export type PillButtonProps = Omit<Props, 'children'> & {
 };
 
 /** Pale, with words that can still be read. */
-const PALE = { color: Colors.brandTint, textColor: Colors.warning };
+const PALE = { color: Colors.brandPale, textColor: Colors.text };
 
 /** The app's button: a pill in the brand colour with one bold label. Its other looks are styles on top. */
 export function PillButton({ text, textStyle, icon, width, style, ...given }: PillButtonProps) {

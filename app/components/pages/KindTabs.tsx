@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
   },
   half: { flexBasis: 0 },
   selected: { borderBottomColor: Colors.primary2 },
-  label: { fontSize: 13, textAlign: 'center', color: Colors.gray400 },
+  label: { fontSize: 14, textAlign: 'center', color: Colors.gray400 },
   selectedLabel: { fontWeight: 'bold', color: Colors.primary2 },
 });

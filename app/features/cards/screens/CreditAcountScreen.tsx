@@ -184,8 +184,8 @@ const styles = StyleSheet.create({
   head: { paddingTop: scaled(16), backgroundColor: Colors.white },
   facts: { alignItems: 'center', paddingTop: scaled(12), paddingBottom: scaled(16), gap: scaled(2) },
   name: { marginHorizontal: scaled(24), fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
-  caption: { fontSize: 13, color: Colors.gray400 },
-  amount: { fontSize: 24, fontWeight: 'bold', color: Colors.primary2 },
+  caption: { fontSize: 14, color: Colors.gray400 },
+  amount: { fontSize: 28, fontWeight: 'bold', color: Colors.primary2 },
   details: { gap: scaled(12), paddingBottom: scaled(32) },
   lock: {
     flexDirection: 'row',
@@ -196,8 +196,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   lockTexts: { flex: 1, gap: scaled(2) },
-  lockTitle: { fontSize: 15, fontWeight: '600' },
-  hint: { fontSize: 13, lineHeight: scaled(19), color: Colors.gray350 },
+  lockTitle: { fontSize: 16, fontWeight: '600' },
+  hint: { fontSize: 14, lineHeight: scaled(19), color: Colors.gray350 },
   row: { flex: 1, backgroundColor: Colors.white },
   none: { alignItems: 'center', padding: scaled(24), backgroundColor: Colors.white },
 });

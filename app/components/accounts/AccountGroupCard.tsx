@@ -18,6 +18,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { group } from '#/core/utils/amounts';
 import { cards } from '#/core/utils/cards';
+import { accountText } from '#/core/utils/figures';
 import { systemAlert } from '#/platform/systemAlert';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
@@ -202,7 +203,9 @@ function LinkedAccount({ row, onPress }: { row: AccountGroupRow; onPress: () => 
       <Touchable onPress={onPress} style={styles.link}>
         {rbsNumber ? (
           <>
-            <Text style={[styles.strong, styles.fill]}>{`${rbsNumber} - ${accountName ?? ''}`}</Text>
+            <Text
+              style={[accountText(styles.strong), styles.fill]}
+            >{`${accountText(rbsNumber)} - ${accountName ?? ''}`}</Text>
             {own && <Icon name="icon-detail" size={18} color={Colors.primary2} />}
           </>
         ) : (
@@ -262,8 +265,8 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: scaled(16),
     borderTopRightRadius: scaled(16),
   },
-  headTitle: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.white },
-  headAmount: { fontSize: 16, fontWeight: 'bold', color: Colors.white, textAlign: 'right' },
+  headTitle: { flex: 1, fontSize: 14, fontWeight: 'bold', color: Colors.white },
+  headAmount: { fontSize: 14, fontWeight: 'bold', color: Colors.white, textAlign: 'right' },
   box: {
     backgroundColor: Colors.white,
     borderBottomLeftRadius: scaled(16),

@@ -17,6 +17,7 @@ import { push, resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { cardTransaction, creditItem as itemOf } from '#/features/accounts/holdings';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -175,7 +176,7 @@ const factsOf = (card: CreditItem, owed?: Owed) => [
   { label: t('cards.credit_limit'), content: money(card.creditLimit) },
   { label: t('cards.owed'), content: money(owed?.fullPayment) },
   { label: t('cards.least'), content: money(owed?.minPayment) },
-  { label: t('view_account_card.link_account'), content: card.rbsNumber ?? '' },
+  { label: t('view_account_card.link_account'), content: accountText(card.rbsNumber) },
   { label: t('overdraft.fromOnlineSaving.expireDate'), content: expiryOf(card.cardExpiredDate) },
 ];
 

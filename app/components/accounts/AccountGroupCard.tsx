@@ -203,9 +203,7 @@ function LinkedAccount({ row, onPress }: { row: AccountGroupRow; onPress: () => 
       <Touchable onPress={onPress} style={styles.link}>
         {rbsNumber ? (
           <>
-            <Text
-              style={[accountText(styles.strong), styles.fill]}
-            >{`${accountText(rbsNumber)} - ${accountName ?? ''}`}</Text>
+            <Text style={[styles.strong, styles.fill]}>{`${accountText(rbsNumber)} - ${accountName ?? ''}`}</Text>
             {own && <Icon name="icon-detail" size={18} color={Colors.primary2} />}
           </>
         ) : (

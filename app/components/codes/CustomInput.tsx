@@ -69,7 +69,8 @@ type Props = {
   textColor?: string;
   style?: StyleProp<ViewStyle>;
   inputRef?: (field: TextInputHandle | null) => void;
-  ref?: Ref<{ reset: () => void; clear: () => void }>;
+  /** `clear` with a code leaves another one that is typed by now. */
+  ref?: Ref<{ reset: () => void; clear: (only?: string) => void }>;
 };
 
 const letters = Platform.OS === 'ios' ? 'ascii-capable' : 'default';
@@ -113,7 +114,8 @@ export function CustomInput({ length = 8, value, defaultValue = '', onChange, on
     if (value !== undefined) follow(value);
   }, [value]);
 
-  const clear = () => {
+  const clear = (only?: string) => {
+    if (only && only !== code) return;
     setSettled('');
     setCode('');
   };

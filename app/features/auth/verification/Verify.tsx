@@ -54,7 +54,7 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
   const [resetting, setResetting] = useState(false);
   const [checking, setChecking] = useState(false);
   const pad = useRef<PinCodeHandle>(null);
-  const boxes = useRef<{ reset: () => void; clear: () => void }>(null);
+  const boxes = useRef<{ reset: () => void; clear: (only?: string) => void }>(null);
   const pause = usePause();
   /** A proof that is ready only after the customer has left is given to nobody. */
   const stillHere = () => pause(0);
@@ -119,7 +119,7 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
   const typed = async (code: string) => {
     host.onComplete(code);
     await pause(300);
-    boxes.current?.clear();
+    boxes.current?.clear(code);
   };
   // After a refusal the next code can be typed at once.
   useEffect(() => {

@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { asks, blocked, collected, otherAppsOnAndroid, portraitOnly, reasonsIn } from './tools/phoneSettings.ts';
 
 const id = process.env.APP_ID ?? 'vn.bank.retail';
 
@@ -16,14 +17,17 @@ const updates: ExpoConfig['updates'] = url
   ? { url, codeSigningCertificate, codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' } }
   : { enabled: false };
 
-const locationWhenInUsePermission =
-  'Ứng dụng dùng vị trí của Quý khách để tìm ATM, chi nhánh gần nhất và bảo vệ giao dịch.';
-const cameraPermission = 'Ứng dụng dùng camera để quét mã QR và chụp ảnh khi Quý khách cần xác thực.';
-const photosPermission = 'Ứng dụng đọc ảnh mà Quý khách chọn, ví dụ ảnh có mã QR thanh toán.';
-const savePhotosPermission = 'Ứng dụng lưu mã QR và biên lai của Quý khách vào thư viện ảnh.';
+const { hostname: linkHost } = new URL(process.env.EXPO_PUBLIC_ATTRIBUTION_LINK || 'https://links.bank.example/app');
+const linkHosts = [linkHost, process.env.EXPO_PUBLIC_SECOND_LINK_HOST || 'open.bank.example'];
+/** Apps that this one opens: `zalo:` among the messengers, and the bank's newer app. Phones ask to be told of them. */
+const otherApps = [process.env.EXPO_PUBLIC_MESSENGER_HOSTS, process.env.EXPO_PUBLIC_NEW_APP_URL]
+  .flatMap((list) => list?.split(',') ?? [])
+  .flatMap((address) => address.match(/^([a-z][\w+.-]*):(?!\/\/.*\.)/)?.[1] ?? []);
 
 // Browsers have no safe for keys and PINs: they serve development and tests alone.
 const web = process.env.EXPO_PUBLIC_DEV_DOOR ? (['web'] as const) : [];
+
+const BRAND = '#FB6719';
 
 const config: ExpoConfig = {
   name: process.env.APP_NAME ?? 'Mobile Banking',
@@ -33,26 +37,69 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['ios', 'android', ...web],
-  ios: { bundleIdentifier: id, supportsTablet: true },
-  android: { package: id, allowBackup: false },
+  icon: './app/assets/phone/icon.png',
+  locales: { vi: { ios: reasonsIn('vi') }, en: { ios: reasonsIn('en') } },
+  ios: {
+    bundleIdentifier: id,
+    supportsTablet: true,
+    requireFullScreen: true,
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+    privacyManifests: collected,
+    infoPlist: {
+      ...portraitOnly,
+      ...reasonsIn('vi'),
+      CFBundleDevelopmentRegion: 'vi',
+      CFBundleLocalizations: ['vi', 'en'],
+      LSApplicationQueriesSchemes: otherApps,
+    },
+  },
+  android: {
+    package: id,
+    allowBackup: false,
+    adaptiveIcon: {
+      foregroundImage: './app/assets/phone/iconFront.png',
+      monochromeImage: './app/assets/phone/iconFront.png',
+      backgroundColor: BRAND,
+    },
+    permissions: asks,
+    blockedPermissions: blocked,
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        data: linkHosts.map((host) => ({ scheme: 'https', host })),
+        category: ['BROWSABLE', 'DEFAULT'],
+      },
+    ],
+  },
   web: { bundler: 'metro', output: 'single' },
   updates,
   runtimeVersion: { policy: 'appVersion' },
   plugins: [
     ['expo-font', { fonts }],
     [
-      'expo-camera',
+      'expo-location',
       {
-        cameraPermission: 'Ứng dụng dùng máy ảnh để quét mã QR, chụp giấy tờ và gọi video với ngân hàng.',
-        microphonePermission: 'Ứng dụng dùng micro khi Quý khách gọi video với ngân hàng.',
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+        locationFullAccuracyPermission: false,
       },
     ],
-    ['expo-location', { locationWhenInUsePermission }],
-    ['expo-camera', { cameraPermission, microphonePermission: false, recordAudioAndroid: false }],
-    ['expo-image-picker', { photosPermission, cameraPermission, microphonePermission: false }],
-    ['expo-media-library', { photosPermission, savePhotosPermission, granularPermissions: ['photo'] }],
+    ['expo-splash-screen', { image: './app/assets/phone/launch.png', imageWidth: 120, backgroundColor: '#FFFFFF' }],
+    [
+      'expo-notifications',
+      {
+        icon: './app/assets/phone/notice.png',
+        color: BRAND,
+        defaultChannel: 'default',
+        mode: process.env.APP_RELEASE ? 'production' : 'development',
+        enableBackgroundRemoteNotifications: true,
+      },
+    ],
+    ['expo-media-library', { granularPermissions: [] }],
   ],
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
 };
 
-export default config;
+export default otherAppsOnAndroid(config, otherApps);

@@ -11,7 +11,9 @@ import { dirname, join } from 'node:path';
 import { cards } from './art/cards.mjs';
 import { game } from './art/game.mjs';
 import { banks, suppliers, topUps } from './art/marks.mjs';
+import { phone } from './art/phone.mjs';
 import { pictures } from './art/pictures.mjs';
+import { findChromium } from './setup.mjs';
 
 const app = join(import.meta.dirname, '../app');
 const assets = join(app, 'assets');
@@ -42,6 +44,8 @@ const tables = [
     says: 'By the sub-group code of the phone company.',
   },
   { name: 'GamePictures', file: 'artwork', folder: 'game', table: game, says: 'The pig-smashing game.' },
+  // The app's settings name these files; no screen does.
+  { folder: 'phone', table: phone },
 ];
 
 /** File of every drawn picture; names that show the same drawing share one. */
@@ -53,13 +57,17 @@ for (const { name, file, folder, table, says } of tables) {
     const drawing = table[key];
     if (typeof drawing === 'string') return pathOf(drawing);
     if (!drawing?.svg) throw new Error(`${name}.${key} has no drawing`);
-    const { svg, size = 3 } = drawing;
+    const { svg, size = 3, type = 'webp' } = drawing;
     if (!seen.has(svg)) {
       seen.set(svg, `${folder}/${key}`);
-      files.set(`${folder}/${key}${size === 1 ? '' : `@${size}x`}.webp`, { ...drawing, size });
+      files.set(`${folder}/${key}${size === 1 ? '' : `@${size}x`}.${type}`, { ...drawing, size });
     }
     return seen.get(svg);
   };
+  if (!name) {
+    Object.keys(table).forEach(pathOf);
+    continue;
+  }
   const rows = Object.keys(table).map(
     (key) => `  get ${key}() {\n    return require('../assets/${pathOf(key)}.webp') as number;\n  },`,
   );
@@ -98,7 +106,7 @@ if (process.argv.includes('--check')) {
 }
 
 const { chromium } = await import('@playwright/test');
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+const browser = await chromium.launch({ executablePath: findChromium() });
 const faces = kit
   .map((name) => {
     const [family, weight] = name.split('-');
@@ -111,7 +119,7 @@ const styled = (body) => `<style>${faces}body{margin:0;background:transparent}sv
 const pages = new Map();
 const pageFor = async (size) => {
   if (!pages.has(size)) {
-    const page = await browser.newPage({ deviceScaleFactor: size, viewport: { width: 700, height: 900 } });
+    const page = await browser.newPage({ deviceScaleFactor: size, viewport: { width: 1100, height: 1100 } });
     await page.setContent(
       styled(
         `${kit
@@ -155,7 +163,7 @@ for (const [path, picture] of stale) {
     clip: { x: 0, y: 0, width: picture.w, height: picture.h },
   });
   mkdirSync(dirname(join(assets, path)), { recursive: true });
-  writeFileSync(join(assets, path), await toWebp(page, png));
+  writeFileSync(join(assets, path), path.endsWith('.png') ? png : await toWebp(page, png));
 }
 for (const [file, text] of Object.entries(modules)) writeFileSync(written(file), text);
 writeFileSync(

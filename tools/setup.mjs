@@ -39,14 +39,20 @@ function packagesAreThere() {
 export const findOnPath = (...names) =>
   names.flatMap((name) => env.PATH.split(delimiter).map((folder) => join(folder, name))).find(existsSync);
 
-export const findChromium = () => process.env.CHROMIUM || findOnPath('chromium', 'chromium-browser', 'google-chrome');
+/** The one without windows does the same with half the work. */
+export const findChromium = () =>
+  process.env.CHROMIUM || findOnPath('chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome');
 
 function installChromium() {
   if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get'))
     stop('The journeys need Chromium. Install it, or name its path in the setting CHROMIUM, and start again.');
   const quiet = { env: { ...env, DEBIAN_FRONTEND: 'noninteractive' } };
   run('apt-get', ['update', '-qq'], quiet);
-  run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium', 'fonts-liberation'], quiet);
+  run(
+    'apt-get',
+    ['install', '-y', '-qq', '--no-install-recommends', 'chromium-headless-shell', 'fonts-liberation'],
+    quiet,
+  );
 }
 
 /** Brings a fresh checkout to where everything runs; what is there already is left alone. */

@@ -34,6 +34,7 @@ const CHECKS = {
   web: bundle('web', 'dist', { EXPO_PUBLIC_BANK_URL: '', EXPO_PUBLIC_DEV_DOOR: '1' }),
   android: bundle('android', '.cache/android', {}, holdsNoDevelopment),
   ios: bundle('ios', '.cache/ios', {}, holdsNoDevelopment),
+  phones: { run: ['node', 'tools/phoneCheck.mjs'] },
   units: {
     run: ['jest', '--silent', '--json', `--outputFile=${join(reports, 'units.json')}`],
     count: () => {

@@ -9,6 +9,7 @@ import { noticeTapped, secondPushOpened } from './push/notices';
 import { keepStackForLink } from './session';
 import { storeService } from './storage/storeService';
 import { tracking } from './tracking';
+import { t } from './translator';
 
 const follow = (link?: string | null) => {
   if (link) deeplinkHandler.handleDeeplink(asAttributionLink(link));
@@ -67,7 +68,7 @@ async function startPush() {
 
 /** The phone's and the outside services that work beside every screen. None of them may hold up or end the start. */
 export function startServices() {
-  watchNotices(noticeTapped);
+  watchNotices(noticeTapped, t('notification.channel'));
   tracking.started?.();
   for (const start of [startAttribution, locate, startPush]) start().catch(() => {});
 }

@@ -110,6 +110,7 @@ export const coreTexts = {
 
   'market_place.understood': ['Đã hiểu', 'Got it'],
 
+  'notification.channel': ['Thông báo của ngân hàng', 'Messages from the bank'],
   'permisionLocation.cancel': ['Để sau', 'Not now'],
   'permisionLocation.content': [
     'Để nhận ưu đãi gần Quý khách, vui lòng cho phép ứng dụng dùng vị trí trong phần cài đặt của thiết bị.',

@@ -36,6 +36,14 @@ const FIT = `{
 
 const originOf = (address: string) => /^https:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
 
+/** Android hands camera and microphone to any page once the app has them; only a call's own host may ask for them. */
+const onlyCallsSeeAndHear = (
+  host?: string,
+) => `if (location.origin !== ${JSON.stringify(host ?? '')} && window.MediaDevices) {
+  const refused = () => Promise.reject(new DOMException('', 'NotAllowedError'));
+  Object.defineProperty(MediaDevices.prototype, 'getUserMedia', { value: refused });
+} true;`;
+
 export function WebPage({
   ref,
   source,
@@ -64,6 +72,8 @@ export function WebPage({
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || !allows || allows(url)}
       onMessage={({ nativeEvent }) => speaks(nativeEvent.url) && onMessage?.(nativeEvent.data)}
       onNavigationStateChange={({ url }) => onAddress?.(url)}
+      injectedJavaScriptBeforeContentLoaded={onlyCallsSeeAndHear(isCall && !own ? originOf(source.uri) : undefined)}
+      injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}
       injectedJavaScript={isFitted ? FIT : undefined}
       onLoadEnd={onLoad}
       onError={onError}

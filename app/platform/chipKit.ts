@@ -1,5 +1,5 @@
 import { NativeModules, Platform } from 'react-native';
-import { openLink } from './links';
+import { openAppSettings } from './links';
 
 /** What came off an identity card's chip, sealed for the bank, or the kit's `code` for why nothing did. */
 export type ChipReadResult = {
@@ -29,7 +29,8 @@ export const nfc = {
   isSupported: async () => Boolean(await kit?.isSupported()),
   isEnabled: async () => Boolean(await kit?.isEnabled()),
   openSettings() {
-    if (Platform.OS === 'ios') void openLink('App-Prefs:root=NFC');
+    // An iPhone's reader has no switch; only the app's own settings may be opened from outside.
+    if (Platform.OS === 'ios') void openAppSettings();
     else android?.gotoSettingNfc();
   },
 };

@@ -1,5 +1,6 @@
 import * as Notifications from 'expo-notifications';
-import { AppState } from 'react-native';
+import { defineTask } from 'expo-task-manager';
+import { AppState, Platform } from 'react-native';
 import { record } from './recorder';
 
 /** A tapped notification, as far as the app reads it. */
@@ -17,8 +18,16 @@ const noticeOf = ({ notification }: Notifications.NotificationResponse): Notice 
   return { data: { ...payload, ...content.data } };
 };
 
+/** Android shows messages only through a channel, which the customer can silence in the phone's settings. */
+const openChannel = (name: string) =>
+  Notifications.setNotificationChannelAsync('default', {
+    name,
+    importance: Notifications.AndroidImportance.HIGH,
+    vibrationPattern: [0, 300],
+  }).catch(() => null);
+
 /** Shows messages also while the app is open, and tells of every tapped one exactly once. */
-export function watchNotices(onTap: (notice: Notice) => void) {
+export function watchNotices(onTap: (notice: Notice) => void, channel: string) {
   Notifications.setNotificationHandler({
     handleNotification: async () => ({
       shouldShowBanner: true,
@@ -27,6 +36,7 @@ export function watchNotices(onTap: (notice: Notice) => void) {
       shouldSetBadge: false,
     }),
   });
+  if (Platform.OS === 'android') void openChannel(channel);
   const told = new Set<string>();
   const tell = (response: Notifications.NotificationResponse | null) => {
     const id = response?.notification.request.identifier;
@@ -54,8 +64,13 @@ export const startSecondPush = (
   _listeners: { onOpened: (notice: SecondPushNotice) => void; onId: (userId: string) => void },
 ) => record('secondPush', 'start', appId);
 
-/** Messages that arrive while the app runs unseen. */
-export const watchUnseenNotices = (handle: (data: NonNullable<Notice['data']>) => void) =>
-  Notifications.addNotificationReceivedListener(({ request }) => {
-    if (AppState.currentState !== 'active') handle(request.content.data ?? {});
+const UNSEEN = 'unseen-notices';
+
+/** Messages that arrive while nobody looks at the app, also while it is closed. */
+export function watchUnseenNotices(handle: (data: NonNullable<Notice['data']>) => void) {
+  defineTask<Notifications.NotificationTaskPayload>(UNSEEN, async ({ data }) => {
+    if (!('actionIdentifier' in data) && AppState.currentState !== 'active')
+      handle(data.data as NonNullable<Notice['data']>);
   });
+  Notifications.registerTaskAsync(UNSEEN).catch(() => {});
+}

@@ -7,6 +7,7 @@ import { type ChosenNumberRoutes, chosenNumberRoutes } from '#/features/accounts
 import { type AccountsRoutes, accountsRoutes } from '#/features/accounts/routes';
 import { type AuthRoutes, authRoutes } from '#/features/auth/routes';
 import { type BillsRoutes, billsRoutes } from '#/features/bills/routes';
+import { type CardLoyaltyRoutes, cardLoyaltyRoutes } from '#/features/cards/loyalty/routes';
 import { type CardsRoutes, cardsRoutes } from '#/features/cards/routes';
 import { type DevRoutes, devRoutes } from '#/features/dev/routes';
 import { type HomeRoutes, homeRoutes } from '#/features/home/routes';
@@ -39,6 +40,7 @@ type All = ComponentRoutes &
   AuthRoutes &
   BillsRoutes &
   CardsRoutes &
+  CardLoyaltyRoutes &
   DevRoutes &
   HomeRoutes &
   IdentityRoutes &
@@ -73,6 +75,7 @@ export const routes: Routes<All> = {
   ...authRoutes,
   ...billsRoutes,
   ...cardsRoutes,
+  ...cardLoyaltyRoutes,
   ...devRoutes,
   ...homeRoutes,
   ...identityRoutes,

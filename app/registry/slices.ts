@@ -10,6 +10,7 @@ import { softtoken } from '#/features/auth/softToken/state';
 import { login } from '#/features/auth/state';
 import { product } from '#/features/bills/state/product';
 import { game } from '#/features/campaigns/state/game';
+import { loyalty } from '#/features/cards/loyalty/state';
 import { atm } from '#/features/home/atm/state';
 import { notification } from '#/features/home/inbox/state';
 import { employee } from '#/features/home/staff/state';
@@ -48,6 +49,7 @@ export const slices = {
   fengshui,
   game,
   login,
+  loyalty,
   notification,
   product,
   overdraft,

@@ -3,6 +3,7 @@ import { Animated, Easing, Image, StyleSheet, View } from 'react-native';
 import { onNativeThread } from '#/components/basics/motion';
 import { tracking } from '#/core/tracking';
 import { Utils } from '#/core/utils';
+import { leaveLaunchScreen } from '#/platform/launchScreen';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 
@@ -21,7 +22,7 @@ export function SplashScreen() {
   }, [shown]);
   const rise = shown.interpolate({ inputRange: [0, 1], outputRange: [Utils.getRatioDimension(40), 0] });
   return (
-    <View style={styles.screen}>
+    <View style={styles.screen} onLayout={leaveLaunchScreen}>
       <Image source={Images.logo} style={styles.logo} resizeMode="contain" accessibilityLabel="Logo" />
       <Animated.Image
         source={Images.welcome}

@@ -67,7 +67,7 @@ function cardOf({ customer }: SignedInCall, name: string): Card {
   return card;
 }
 
-const creditAccountOf = (call: SignedInCall, name: string): Account => {
+export const creditAccountOf = (call: SignedInCall, name: string): Account => {
   const { creditAccount } = cardOf(call, name);
   if (!creditAccount) throw notYours();
   return call.bank.accountOf(call.customer, creditAccount);

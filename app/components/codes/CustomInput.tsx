@@ -3,6 +3,7 @@ import { Platform, Pressable, type StyleProp, StyleSheet, type TextStyle, View, 
 import { Text } from '#/components/basics/Text';
 import { TextInput, type TextInputHandle, type TextInputProps } from '#/components/fields/TextInput';
 import { t } from '#/core/translator';
+import { useCover } from '#/platform/cover';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 
@@ -23,6 +24,7 @@ export type CodeBoxesProps = Omit<TextInputProps, 'style' | 'value' | 'ref'> & {
 /** A code as a row of boxes over one unseen field, which has the keyboard and speaks for the whole row. */
 export function CodeBoxes({ code, length, editFull, activeColor = Colors.primary, field, ...props }: CodeBoxesProps) {
   const { style, boxStyle, textStyle, lineStyle, ...input } = props;
+  useCover();
   const openKeyboard = () => {
     if (code.length >= length && !editFull) return;
     // A field that already has the focus does not bring back a keyboard that was put away.

@@ -17,6 +17,7 @@ import { Text } from '#/components/basics/Text';
 import { usePause } from '#/components/hooks/usePause';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { useCover } from '#/platform/cover';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { Metrics } from '#/themes/metrics';
@@ -133,6 +134,7 @@ export function PinCode({
   textPasswordVisibleFamily = 'System',
   ...props
 }: Props) {
+  useCover();
   const [pin, setPin] = useState('');
   const [hidden, setHidden] = useState(false);
   const [error, setError] = useState<'refused' | 'failed'>();

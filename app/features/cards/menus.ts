@@ -14,6 +14,7 @@ export function getCardMenus({ dataCredit, creditItem }: { dataCredit: readonly 
     detail: { title: t('account.card_payment.detail'), icon: 'account_chitiet', type: Action.DETAIL },
     history: { title: t('account.card_payment.history'), icon: 'account_lichsu', type: Action.HISTORY },
     payment: { title: t('account.card_payment.payment'), icon: 'account_thanhtoan2', type: Action.PAY, disable },
+    loyalty: { title: t('account.card_payment.Loyalty'), icon: 'account_hoantien', type: Action.LOYALTY, disable },
     viewCard: { title: t('view_card.info_card'), icon: 'icon-show', type: Action.VIEW_CARD },
     setup: { title: t('account.card_payment.setting_card'), icon: 'icon-setting', type: Action.SETTING_CARD },
     cashBackElite: { title: t('account.card_payment.Loyalty'), icon: 'account_hoantien', type: Action.WEMC_HISTORY },

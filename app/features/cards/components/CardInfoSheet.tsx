@@ -6,6 +6,7 @@ import { Touchable } from '#/components/basics/Touchable';
 import { Sheet } from '#/components/sheets/Sheet';
 import { t } from '#/core/translator';
 import { common, Utils } from '#/core/utils';
+import { useCover } from '#/platform/cover';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { type CreditItem, expiryOf } from '../card';
@@ -21,6 +22,7 @@ export const CardInfoSheet = ({ data, infoCard, onClose }: Props) => (
 );
 
 function CardData({ data, infoCard }: Omit<Props, 'onClose'>) {
+  useCover();
   const number = common.formatCardNumber(infoCard?.cardNumber);
   const rows = [
     [t('view_card.full_name_card'), data.contractName],

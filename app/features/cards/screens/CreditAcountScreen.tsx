@@ -15,7 +15,7 @@ import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { push, resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { useSelector } from '#/core/store';
+import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
 import { cardTransaction, creditItem as itemOf } from '#/features/accounts/holdings';
@@ -24,6 +24,7 @@ import { scaled } from '#/themes/scale';
 import { type CreditItem, expiryOf, isInactive, isLocked, isPremium, listCards, money, stateOf } from '../card';
 import { CARD_HEIGHT, CardPicture } from '../components/CardPicture';
 import type { CardAction } from '../constants/cardDetail';
+import { loyaltyOperations } from '../loyalty/state';
 import { type CardMenu, getCardMenus } from '../menus';
 import type { CardsRoutes } from '../routes';
 import { tellGesture, useCardActions } from '../useCardActions';
@@ -79,6 +80,10 @@ export default function CreditAcountScreen({ route }: Props) {
       setView('history');
     },
     PAY: () => push('CardService', { creditItem: card }),
+    LOYALTY: () => {
+      dispatch(loyaltyOperations.resetLoyalty());
+      push('DetailLoyaltyScreen', { creditItem: card });
+    },
     VIEW_CARD: showData,
     WEMC_HISTORY: () => push('WorldEliteCardCashBackScreen', { creditItem: card }),
     WEMC_PRIVILEGE: () => push('WorldEliteCardPrivilegeScreen', { creditItem: card }),
@@ -90,6 +95,7 @@ export default function CreditAcountScreen({ route }: Props) {
   if (isCredit) tiles.push(menus.payment);
   if (!isInactive(card)) tiles.push(menus.setup);
   if (isPremium(card)) tiles.push(menus.cashBackElite, menus.privilege);
+  else if (isCredit && !isInactive(card)) tiles.push(menus.loyalty);
   if (!isInactive(card)) tiles.push(menus.viewCard);
   const rows = view === 'history' ? (history.rows ?? []) : [];
   return (

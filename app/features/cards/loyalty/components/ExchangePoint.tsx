@@ -1,0 +1,182 @@
+import { useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { LoadingMark } from '#/components/basics/Loading';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { Text } from '#/components/basics/Text';
+import { TextLink } from '#/components/basics/TextLink';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { TermsConditionRow } from '#/components/fields/TermsRow';
+import { MessageBox } from '#/components/messages/MessageBox';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { callHotline } from '#/core/hotline';
+import { pop, push } from '#/core/navigation';
+import { Translator, t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { openLink } from '#/platform/links';
+import { Colors } from '#/themes/colors';
+import { Images } from '#/themes/images';
+import { scaled } from '#/themes/scale';
+import type { CreditItem } from '../../card';
+import { optionsOf, sectionsOf } from '../description';
+import type { Programme } from '../state';
+import type { Exchanged, PointState } from '../usePoint';
+import { CardRefund } from './CardRefund';
+import { written } from './written';
+
+type Props = { creditItem: CreditItem; state: PointState };
+
+/** What the card has collected, and money for it. */
+export function ExchangePoint({ creditItem, state }: Props) {
+  const { config, points, terms, busy, refundLoyalty } = state;
+  const [sum, setSum] = useState<number>();
+  const [agreed, setAgreed] = useState(false);
+  const [ended, setEnded] = useState<Exchanged>();
+  const [round, setRound] = useState(0);
+
+  const failed = [config, points].filter(({ failure }) => failure);
+  if (failed.length)
+    return (
+      <RetryNotice text={t('loyalty.message_error')} onRetry={() => failed.forEach(({ retry }) => void retry())} />
+    );
+  if (!points.data || !config.data) return <LoadingMark style={styles.waiting} />;
+
+  const options = optionsOf(points.data.options);
+  const linkTerm = terms.data?.content;
+  const openTerms = () => {
+    if (linkTerm)
+      push('PreViewTerm', { linkTerm, title: t('loyalty.exchange_point'), subTitle: t('loyalty.term_title') });
+    else terms.retry();
+  };
+  const exchange = async () => sum && setEnded(await refundLoyalty(sum));
+  /** What may have been exchanged is read anew before anything else can be. */
+  const close = () => {
+    setEnded(undefined);
+    setSum(undefined);
+    setAgreed(false);
+    setRound(round + 1);
+    points.retry();
+  };
+  const call = () => {
+    setEnded(undefined);
+    callHotline();
+    pop();
+  };
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+      <View style={[styles.box, styles.balance]}>
+        <Image source={Images.pointIcon} resizeMode="contain" style={styles.picture} />
+        <View>
+          <Text style={styles.quiet}>{t('loyalty.save_point')}</Text>
+          <Text style={styles.points}>
+            {written(points.data.point)} {t('loyalty.point')}
+          </Text>
+        </View>
+      </View>
+      <View style={styles.box}>
+        <Text style={styles.title}>{t('loyalty.refund_now')}</Text>
+        {options.length ? (
+          <>
+            <CardRefund listData={options} activeChoose={sum} setActiveChoose={setSum} />
+            <TermsConditionRow
+              key={round}
+              isMoveScreen
+              isUnderLineText
+              text={t('loyalty.term')}
+              onChecked={setAgreed}
+              onTermPress={openTerms}
+            />
+            <ConfirmButton
+              width="60%"
+              text={t('loyalty.refund')}
+              loading={busy || points.loading}
+              disabled={!agreed || !sum}
+              onPress={exchange}
+            />
+          </>
+        ) : (
+          <Text style={styles.text}>
+            {t('loyalty.not_condition')}{' '}
+            <Text style={styles.strong}>
+              {written(config.data.minOption)} {t('loyalty.point')}
+            </Text>
+          </Text>
+        )}
+      </View>
+      <Description programme={config.data} inSections={Utils.checkMassAffCard(creditItem)} />
+      <MessageBox
+        visible={ended?.end === 'done' || ended?.end === 'unknown'}
+        title={t('loyalty.notify')}
+        buttons={[{ text: t('loyalty.close'), onPress: close }]}
+      >
+        <Text style={styles.message}>
+          {ended?.end === 'unknown' ? (
+            t('loyalty.outcome_unknown')
+          ) : (
+            <>
+              <Text style={styles.strong}>{t('loyalty.success_content_1')}</Text>
+              {t('loyalty.success_content_2')}
+              {written(sum)}
+              {t('loyalty.success_content_3')}
+            </>
+          )}
+        </Text>
+      </MessageBox>
+      <MessageBox
+        visible={ended?.end === 'refused'}
+        title={t('loyalty.notify')}
+        buttons={[
+          { text: t('loyalty.call_center'), onPress: call },
+          { text: t('loyalty.retry'), onPress: () => setEnded(undefined), look: 'plain' },
+        ]}
+      >
+        <Text style={styles.message}>
+          <Text style={styles.strong}>{t('loyalty.failed_content_1')}</Text>
+          {ended?.reason && ` ${ended.reason}.`}
+          {t('loyalty.failed_content_2')}
+        </Text>
+      </MessageBox>
+    </ScrollView>
+  );
+}
+
+function Description({ programme, inSections }: { programme: Programme; inSections: boolean }) {
+  const { descriptionVi, descriptionEn, detailUrl = '' } = programme;
+  const description = Translator.locale === 'vi' ? descriptionVi : descriptionEn;
+  return (
+    <View style={styles.box}>
+      <Text style={styles.title}>{t('loyalty.detail_title')}</Text>
+      {inSections ? (
+        <>
+          {sectionsOf(description).map(({ title, lines }) => (
+            <View key={title}>
+              <MarkedText style={styles.text}>{title}</MarkedText>
+              {lines.map((line) => (
+                <Text key={line} style={[styles.text, styles.line]}>
+                  {line}
+                </Text>
+              ))}
+            </View>
+          ))}
+          {!!detailUrl && <TextLink text={t('transfer_new.see_detail')} onPress={() => openLink(detailUrl.trim())} />}
+        </>
+      ) : (
+        <Text style={styles.text}>{description}</Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { alignSelf: 'center', marginVertical: scaled(48) },
+  page: { padding: scaled(16), gap: scaled(12) },
+  box: { gap: scaled(8), padding: scaled(16), borderRadius: scaled(12), backgroundColor: Colors.white },
+  balance: { flexDirection: 'row', alignItems: 'center', gap: scaled(12) },
+  picture: { width: 36, height: 36 },
+  quiet: { fontSize: 12, color: Colors.quiet },
+  points: { fontSize: 28, fontWeight: 'bold', color: Colors.text },
+  title: { fontSize: 16, fontWeight: 'bold' },
+  text: { lineHeight: 21 },
+  line: { marginLeft: scaled(8) },
+  strong: { fontWeight: 'bold' },
+  message: { lineHeight: 22, textAlign: 'center' },
+});

@@ -1,0 +1,27 @@
+import { t } from '#/core/translator';
+import { HISTORY_TYPE, type HistoryType } from './constants';
+import { convertMonthsToText, generateMonthYearArray, lastYear, newestMonth, type Period } from './dates';
+import { loyaltyOperations, useLoyaltyStore } from './state';
+
+export type Sought = Partial<Period> & { type: HistoryType };
+
+/** What a card's reward lists have in common: the answers held for it, and what they can be filtered by. */
+export function useLoyaltyCard(cardId?: string) {
+  const { loyaltyCardSuccess, cardGroupHistoryData, ...store } = useLoyaltyStore();
+  const history = cardGroupHistoryData;
+  return {
+    ...store,
+    loyaltyCardSuccess: loyaltyCardSuccess?.msgData ?? [],
+    cardGroupHistoryData: (Array.isArray(history) ? history : history?.loyalties) ?? [],
+    onConfirmCardLoyalty: (cardGroup?: string) => loyaltyOperations.setCardGroupLoyalty({ cardId, cardGroup }),
+    handleGetCardGroupHistory: (sought: Sought) => loyaltyOperations.cardGroupHistoryLoyalty({ cardId, ...sought }),
+    getOptionFilter: () => ({
+      monthOptions: convertMonthsToText(generateMonthYearArray(newestMonth())).reverse(),
+      categoryOptions: [
+        { value: HISTORY_TYPE.POINT, label: t('loyalty.activity_save_point') },
+        { value: HISTORY_TYPE.CASH_BACK, label: t('loyalty.activity_exchange_point') },
+      ],
+      onYearAgo: lastYear(),
+    }),
+  };
+}

@@ -1,0 +1,2 @@
+/** A browser has no list of open apps. */
+export const useCover = () => {};

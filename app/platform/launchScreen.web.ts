@@ -1,0 +1,3 @@
+/** A browser shows the app at once. */
+export const keepLaunchScreen = () => {};
+export const leaveLaunchScreen = () => {};

@@ -1,0 +1,80 @@
+// Writes the projects for Android and iOS as a release would, and holds them against what a store and a customer expect.
+import { spawnSync } from 'node:child_process';
+import { cpSync, mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { join } from 'node:path';
+import { env, root } from './setup.mjs';
+
+const place = join(root, '.cache/phone');
+rmSync(place, { recursive: true, force: true });
+mkdirSync(join(place, 'app'), { recursive: true });
+for (const file of ['package.json', 'app.config.ts', 'tsconfig.json', '.env.local'])
+  cpSync(join(root, file), join(place, file));
+cpSync(join(root, 'tools/phoneSettings.ts'), join(place, 'tools/phoneSettings.ts'));
+for (const folder of ['node_modules', 'app/assets']) symlinkSync(join(root, folder), join(place, folder));
+
+process.loadEnvFile(join(root, '.env.local'));
+// The template of the native projects is a package of its own, fetched when it is first needed.
+const { EXPO_OFFLINE: _, ...settings } = { ...process.env, ...env, APP_RELEASE: '1', CI: '1' };
+const { status, stdout, stderr } = spawnSync('expo', ['prebuild', '--no-install', '--platform', 'all'], {
+  cwd: place,
+  env: settings,
+  encoding: 'utf8',
+});
+if (status !== 0) throw new Error(`${stdout}\n${stderr}`);
+
+const read = (...path) => readFileSync(join(place, ...path), 'utf8');
+const res = 'android/app/src/main/res';
+const ios = `ios/${readdirSync(join(place, 'ios'))
+  .find((name) => name.endsWith('.xcodeproj'))
+  .replace('.xcodeproj', '')}`;
+const manifest = read('android/app/src/main/AndroidManifest.xml');
+const plist = read(ios, 'Info.plist');
+const rights = read(
+  ios,
+  readdirSync(join(place, ios)).find((name) => name.endsWith('.entitlements')),
+);
+
+const wanted = [...manifest.matchAll(/uses-permission android:name="([\w.]+)"(?![^>]*remove)/g)].map(([, name]) =>
+  name.split('.').at(-1),
+);
+const ASKS =
+  'ACCESS_COARSE_LOCATION ACCESS_FINE_LOCATION CAMERA INTERNET MODIFY_AUDIO_SETTINGS READ_CONTACTS RECORD_AUDIO USE_BIOMETRIC USE_FINGERPRINT VIBRATE WRITE_EXTERNAL_STORAGE';
+const reasons = [...plist.matchAll(/<key>(NS\w+UsageDescription)<\/key>\s*<string>([^<]*)/g)];
+const REASONS = 'Camera Contacts FaceID LocationWhenInUse Microphone PhotoLibrary PhotoLibraryAdd';
+const hosts = [process.env.EXPO_PUBLIC_ATTRIBUTION_LINK, `https://${process.env.EXPO_PUBLIC_SECOND_LINK_HOST}`].map(
+  (link) => new URL(link).hostname,
+);
+const sorted = (names) => names.toSorted().join(' ');
+
+const EXPECTED = [
+  ['what Android asks for', sorted(wanted), ASKS],
+  ['what an iPhone asks for', sorted(reasons.map(([, name]) => name.slice(2, -'UsageDescription'.length))), REASONS],
+  ['reasons in a library’s words', reasons.filter(([, , text]) => text.includes('PRODUCT_NAME')).length, 0],
+  ['reasons in English', /Face ID signs you in/.test(read(ios, 'Supporting/en.lproj/InfoPlist.strings')), true],
+  [
+    'links on Android',
+    hosts.every((host) => manifest.includes(`android:host="${host}"`)) && /autoVerify="true"/.test(manifest),
+    true,
+  ],
+  ['links on an iPhone', hosts.every((host) => rights.includes(`applinks:${host}`)), true],
+  ['notices of a release', /aps-environment<\/key>\s*<string>production/.test(rights), true],
+  [
+    'unprotected connections',
+    /usesCleartextTraffic="true"|AllowsArbitraryLoads<\/key>\s*<true/.test(manifest + plist),
+    false,
+  ],
+  ['old rights to the storage', manifest.includes('requestLegacyExternalStorage'), false],
+  ['pages across', /Landscape|UpsideDown/.test(plist), false],
+  [
+    'own icons',
+    [
+      'mipmap-xxhdpi/ic_launcher_foreground.webp',
+      'drawable-xxhdpi/notification_icon.png',
+      'drawable-xxhdpi/splashscreen_logo.png',
+    ].every((name) => read(res, name)),
+    true,
+  ],
+];
+const faults = EXPECTED.filter(([, found, expected]) => found !== expected);
+for (const [what, found, expected] of faults) console.error(`${what}:\n  is        ${found}\n  should be ${expected}`);
+process.exitCode = faults.length ? 1 : 0;

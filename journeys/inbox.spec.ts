@@ -48,7 +48,6 @@ test('deleting under a filter leaves all other notices alone, and a failed delet
 
 test('staff register and move no more than their balance to their own account', async ({ phone, bank }) => {
   const person = await bank.person('hoainam');
-  const { acctNo } = (await bank.accounts('hoainam'))[0]!;
   const before = (await bank.accounts('hoainam'))[0]!.balance;
   await phone.opens('EmployeeScreen', { as: 'hoainam' });
   const register = async (code?: string) => {

@@ -71,8 +71,7 @@ type Props = {
   textColor?: string;
   style?: StyleProp<ViewStyle>;
   inputRef?: (field: TextInputHandle | null) => void;
-  /** `clear` with a code leaves another one that is typed by now. */
-  ref?: Ref<{ reset: () => void; clear: (only?: string) => void }>;
+  ref?: Ref<{ reset: () => void; clear: () => void }>;
 };
 
 const letters = Platform.OS === 'ios' ? 'ascii-capable' : 'default';
@@ -116,8 +115,7 @@ export function CustomInput({ length = 8, value, defaultValue = '', onChange, on
     if (value !== undefined) follow(value);
   }, [value]);
 
-  const clear = (only?: string) => {
-    if (only && only !== code) return;
+  const clear = () => {
     setSettled('');
     setCode('');
   };

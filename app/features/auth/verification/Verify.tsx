@@ -54,7 +54,7 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
   const [resetting, setResetting] = useState(false);
   const [checking, setChecking] = useState(false);
   const pad = useRef<PinCodeHandle>(null);
-  const boxes = useRef<{ reset: () => void; clear: (only?: string) => void }>(null);
+  const boxes = useRef<{ reset: () => void; clear: () => void }>(null);
   const pause = usePause();
   /** A proof that is ready only after the customer has left is given to nobody. */
   const stillHere = () => pause(0);
@@ -116,14 +116,19 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
     setChecking(false);
   };
 
+  /** A code stands in the boxes that has gone out. */
+  const spent = useRef(false);
   const typed = async (code: string) => {
+    spent.current = true;
     host.onComplete(code);
     await pause(300);
-    boxes.current?.clear(code);
+    if (spent.current) boxes.current?.clear();
   };
-  // After a refusal the next code can be typed at once.
+  // After a refusal the next code can be typed at once, and stays.
   useEffect(() => {
-    if (!loading) boxes.current?.reset();
+    if (loading) return;
+    spent.current = false;
+    boxes.current?.reset();
   }, [loading]);
 
   return (

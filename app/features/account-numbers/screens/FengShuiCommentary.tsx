@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   heading: {
     paddingTop: scaled(16),
     paddingBottom: scaled(8),
-    fontSize: 15,
+    fontSize: 16,
     fontWeight: 'bold',
     color: Colors.grayBlack,
   },
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   text: { paddingVertical: scaled(12), lineHeight: 22 },
   lucky: { fontWeight: 'bold' },
   head: { flexDirection: 'row', alignItems: 'center', paddingTop: scaled(12), paddingHorizontal: scaled(16) },
-  title: { flex: 1, fontSize: 15, fontWeight: 'bold', color: Colors.grayBlack },
+  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.grayBlack },
   all: { minWidth: 44, minHeight: 44, justifyContent: 'center' },
   allText: { fontWeight: 'bold', color: Colors.primary2, textAlign: 'right' },
 });

@@ -63,11 +63,15 @@ function Loaded({ load, shown }: { load: Load; shown: ScreenProps<never> }) {
   return Found ? <Found {...shown} /> : <PlainPage />;
 }
 
-/** A screen of the route table, behind the sign-in unless its route is open. */
-export function screenOf({ load, open }: Route): Screen {
-  const Opened: Screen = (props) => <Loaded load={load as Load} shown={props} />;
-  return open ? Opened : withAuthentication(Opened);
+function withLoading(load: Load): Screen {
+  return function Opened(props) {
+    return <Loaded load={load} shown={props} />;
+  };
 }
+
+/** A screen of the route table, behind the sign-in unless its route is open. */
+export const screenOf = ({ load, open }: Route): Screen =>
+  open ? withLoading(load as Load) : withAuthentication(withLoading(load as Load));
 
 type Layout = {
   children: ReactElement;

@@ -63,15 +63,12 @@ function Loaded({ load, shown }: { load: Load; shown: ScreenProps<never> }) {
   return Found ? <Found {...shown} /> : <PlainPage />;
 }
 
-function withLoading(load: Load): Screen {
-  return function Opened(props) {
-    return <Loaded load={load} shown={props} />;
-  };
-}
-
 /** A screen of the route table, behind the sign-in unless its route is open. */
-export const screenOf = ({ load, open }: Route): Screen =>
-  open ? withLoading(load as Load) : withAuthentication(withLoading(load as Load));
+export function screenOf({ load, open }: Route): Screen {
+  // biome-ignore lint/correctness/noComponentHookFactories: made once for each route.
+  const Opened: Screen = (props) => <Loaded load={load as Load} shown={props} />;
+  return open ? Opened : withAuthentication(Opened);
+}
 
 type Layout = {
   children: ReactElement;

@@ -1,7 +1,9 @@
+import { useMemo } from 'react';
+import { useVisit } from '#/components/hooks/useVisit';
 import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { useSelector } from '#/core/store';
+import { dispatch, useSelector } from '#/core/store';
 import { Translator, t } from '#/core/translator';
 import { common, Utils } from '#/core/utils';
 import { CardFormPage } from '../components/CardFormPage';
@@ -35,11 +37,16 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes[
     picture: common.getImageCardCreditNew(replaces),
   };
   const { paymentAccount = [], ...conditions } = offer.data ?? {};
-  const own = paymentAccount.filter(({ acctNo }) => acctNo === rbsNumber);
+  // The account that has repaid the card goes on doing so, as long as it can.
+  const payers = useMemo(() => {
+    const own = paymentAccount.filter(({ acctNo }) => acctNo === rbsNumber);
+    return own.length ? own : paymentAccount;
+  }, [offer.data]);
+  // Each card has a place of its own to go to.
+  useVisit(route.key, () => dispatch(openCardOperations.resetAddress()));
   const credit = useCreditWish({
     itemCard,
-    // The account that has repaid the card goes on doing so, as long as it can.
-    offer: { ...conditions, paymentAccount: own.length ? own : paymentAccount },
+    offer: { ...conditions, paymentAccount: payers },
     place,
     least: ENOUGH,
     forms: getCardType(replaces, list),

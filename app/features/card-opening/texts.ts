@@ -1,5 +1,6 @@
 export const cardOpeningTexts = {
   'account.reissue_screen.title': ['Phát hành lại thẻ tín dụng', 'Replace a credit card'],
+  'account.reissue_screen.sub_title': ['Xác minh chủ thẻ', 'Cardholder check'],
   'account.reissue_screen.check': ['Xác nhận thông tin', 'Check the details'],
   'account.reissue_screen.terms': [
     'Tôi đồng ý với <b>điều khoản và điều kiện</b> của sản phẩm',

@@ -1,39 +1,21 @@
 import { useEffect } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
-import { Text } from '#/components/basics/Text';
 import { FormPage } from '#/components/pages/FormPage';
 import { callHotline } from '#/core/hotline';
 import { useLoad } from '#/core/load';
 import { popToPop, push, replace } from '#/core/navigation';
-import { type TextKey, t } from '#/core/translator';
-import { Bullets } from '#/features/onboarding/identity/components/Bullets';
-import { Images } from '#/themes/images';
-import { scaled } from '#/themes/scale';
+import { t } from '#/core/translator';
+import { NoteBlock } from '../components/NoteBlock';
 import { useIssuanceView } from '../issuanceEvents';
 import { callBank, findBranch, reasonOf, tellWays } from '../notices';
 import { preApproveOperations } from '../state/preApprove';
 
+const note = (number: 1 | 2 | 3) => `pre_approve.note_screen.title_content_${number}` as const;
+const line = <Name extends string>(name: Name) => `pre_approve.note_screen.content_${name}` as const;
 const NOTES = [
-  [
-    'ekyc_identifier',
-    'pre_approve.note_screen.title_content_1',
-    ['pre_approve.note_screen.content_1_des_1', 'pre_approve.note_screen.content_1_des_2'],
-  ],
-  [
-    'image_list_card_add',
-    'pre_approve.note_screen.title_content_2',
-    ['pre_approve.note_screen.content_2_des_1', 'pre_approve.note_screen.content_2_des_2'],
-  ],
-  [
-    'ekyc_face',
-    'pre_approve.note_screen.title_content_3',
-    [
-      'pre_approve.note_screen.content_3_des_1',
-      'pre_approve.note_screen.content_3_des_2',
-      'pre_approve.note_screen.content_3_des_3',
-    ],
-  ],
-] as const satisfies readonly [string, TextKey, readonly TextKey[]][];
+  ['ekyc_identifier', note(1), [line('1_des_1'), line('1_des_2')]],
+  ['image_list_card_add', note(2), [line('2_des_1'), line('2_des_2')]],
+  ['ekyc_face', note(3), [line('3_des_1'), line('3_des_2'), line('3_des_3')]],
+] as const;
 
 /** What a credit card that is signed on the phone takes, while the bank looks up whom it knows the customer as. */
 export default function NoteScreen() {
@@ -65,23 +47,8 @@ export default function NoteScreen() {
       onContinue={() => push('OpenCardForPreApprove')}
     >
       {NOTES.map(([picture, title, lines]) => (
-        <View key={title} style={styles.note}>
-          <Image source={Images[picture]} resizeMode="contain" style={styles.picture} />
-          <View style={styles.facts}>
-            <Text accessibilityRole="header" style={styles.title}>
-              {t(title)}
-            </Text>
-            <Bullets items={lines.map((line) => t(line))} />
-          </View>
-        </View>
+        <NoteBlock key={title} picture={picture} title={title} lines={lines} />
       ))}
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({
-  note: { flexDirection: 'row', gap: scaled(16), padding: scaled(20) },
-  picture: { width: scaled(56), height: scaled(56) },
-  facts: { flex: 1, gap: scaled(8) },
-  title: { fontSize: 16, fontWeight: 'bold' },
-});

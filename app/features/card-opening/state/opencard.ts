@@ -1,3 +1,4 @@
+import type { ApiAction, Body } from '#/core/api/types';
 import { slice } from '#/core/slice';
 import type { Prepared } from '#/features/accounts/state/records';
 import type {
@@ -6,6 +7,7 @@ import type {
   ClassicOffer,
   CreditOffer,
   DeliveryAddress,
+  IdentityCheck,
   NewCard,
   Place,
 } from '../records';
@@ -73,6 +75,8 @@ export const opencard = slice('opencard', initial, {
     flags: EDGE_GET,
     keeps: 'contractIds',
   },
+  getOCRToken: { type: 'GET_OCR_TOKEN', request: 'getOCRToken', flags: EDGE_GET },
+  verifyCustomerInfoV2: { type: 'VERIFY_CUSTOMER_INFO_V2', request: 'verifyCustomerInfoV2', flags: EDGE },
   initReissueCreditCard: {
     type: 'INIT_REISSUE_CREDIT_CARD',
     request: 'initReissueCreditCard',
@@ -106,4 +110,16 @@ export const opencard = slice('opencard', initial, {
   getSubBranch: { type: 'GET_SUB_BRANCH', request: 'creditCardGetSubbranch', keeps: 'places' },
 });
 
-export const { operations: openCardOperations } = opencard;
+/** Opens the identity vendor's kit for one capture. */
+export type KitToken = {
+  respDomain: { access_key: string; secret: string };
+  xrequestId: string;
+  exprireAt?: string;
+};
+
+const { operations } = opencard;
+export const openCardOperations = {
+  ...operations,
+  getOCRToken: operations.getOCRToken as () => ApiAction<KitToken | null>,
+  verifyCustomerInfoV2: operations.verifyCustomerInfoV2 as (body: Body) => ApiAction<IdentityCheck[] | null>,
+};

@@ -348,6 +348,13 @@ const TOO_LATE: Words = [
   `The last payment has to come ${LAST_INSTALMENT} days before the term ends`,
 ];
 
+const repeated = (first: string, last: string, step: 'D' | 'M', every: number): Words => {
+  const unit = { D: ['ngày', 'day'], M: ['tháng', 'month'] }[step];
+  const often =
+    every > 1 ? [`${every} ${unit[0]} một lần`, `every ${every} ${unit[1]}s`] : [`hàng ${unit[0]}`, `every ${unit[1]}`];
+  return [`${first}, ${often[0]} đến ${last}`, `${first}, ${often[1]} until ${last}`];
+};
+
 function prepareInstalment(call: SignedInCall) {
   const { bank, customer, text, flag } = call;
   const deposit = depositOf(call, text('toAcc'));
@@ -372,6 +379,7 @@ function prepareInstalment(call: SignedInCall) {
   if (first > termEnd(deposit) - LAST_INSTALMENT * DAY) throw refuse(400, TOO_LATE, 'SV-008');
   if (isNow && units > available(from)) throw refuse(400, NOT_ENOUGH, 'LG-003');
 
+  const day = (at: number) => written(at, 'DD/MM/YYYY');
   const step = text('freqCode') === 'M' ? 'M' : 'D';
   const to = { no: deposit.no, name: deposit.alias };
   const order = { hisType: 'OV', from: from.no, to, units, first, last, step, every } as const;
@@ -387,7 +395,7 @@ function prepareInstalment(call: SignedInCall) {
     lblAmount: units,
     lblCatName: call.say(PRODUCTS.FSOV!.name),
     lblBenefitAcc: inGroups(deposit.no),
-    lblTransDate: written(first, 'DD/MM/YYYY'),
+    lblTransDate: isNow || first === last ? day(first) : call.say(repeated(day(first), day(last), step, every)),
   };
 }
 

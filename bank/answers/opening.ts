@@ -5,6 +5,7 @@ import type { Customer } from '../people';
 import type { Prover } from '../verification';
 import { activate } from './auth';
 import { type Chip, takeChip } from './identity';
+import { openInbox } from './notices';
 import { OFFICES, OPENING_CHOICES, OPENING_TERMS } from './openingTerms';
 
 const PHONE = 'opening: phone';
@@ -82,6 +83,7 @@ function welcome(bank: Bank, { who, email = '' }: Opening, card: Chip, password:
     cards: [],
   };
   bank.customers.set(cif, customer);
+  openInbox(bank, cif);
   bank.ledger.open({
     no: `10${n.padStart(2, '0')}886601`,
     kind: 'CA',

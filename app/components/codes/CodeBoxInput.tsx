@@ -10,15 +10,18 @@ type Props = Pick<TextInputProps, 'accessibilityLabel' | 'autoComplete'> & {
   /** Number of digits. */
   size: number;
   value?: string;
+  /** Makes the code of what was typed, pasted or suggested by the phone. */
+  read?: (text: string) => string;
   onChange?: (typed: { isCompleted: boolean; data: string }) => void;
 };
 
 /** A code of fixed length, such as a one-time password. */
-export function CodeBoxInput({ size, value = '', onChange, ...input }: Props) {
+export function CodeBoxInput({ size, value = '', read = String, onChange, ...input }: Props) {
   const [code, setCode] = useCopy(value);
   const field = useRef<TextInputHandle>(null);
 
-  const change = (data: string) => {
+  const change = (text: string) => {
+    const data = read(text);
     if (data.length > size) return;
     setCode(data);
     onChange?.({ isCompleted: data.length === size, data });

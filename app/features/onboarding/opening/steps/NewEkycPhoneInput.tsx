@@ -6,7 +6,9 @@ import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { CodeBoxInput } from '#/components/codes/CodeBoxInput';
 import { t } from '#/core/translator';
+import { phoneNumber } from '#/core/utils/phoneNumber';
 import { appName, appVersion, deviceModel, deviceName, osName, osVersion, uniqueId } from '#/platform/device';
+import { carrier } from '#/platform/network';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
 import { NewEkycService } from '../service';
@@ -31,6 +33,7 @@ export function NewEkycPhoneInput(props: NewEkycStepProps) {
     const place = { screen_name, previous_screen_name };
     setLoading(true);
     try {
+      const deviceCarrier = await carrier();
       const answer = await NewEkycService.createEkycRequest({
         tncCodes,
         phoneNumber: phone,
@@ -41,9 +44,11 @@ export function NewEkycPhoneInput(props: NewEkycStepProps) {
         deviceOsName: osName.toUpperCase(),
         osVersion,
         deviceBrand: deviceModel,
+        deviceCarrier,
+        network: deviceCarrier,
       });
       const { id, accessToken: token, authVerificationId, step } = answer?.data ?? {};
-      if (!id || !token) throw {};
+      if (!id || !token || !authVerificationId) throw {};
       const wanted = step?.steps?.map((one) => one.step) ?? [];
       const button = { object_name: t('newEkyc.phoneInput.submit'), object_id: 'id_NewEkycVerifyOtp' };
       EventTracker.log(event, { data: { ...place, ...button, status: 'SUCCESS', object_type: 'BUTTON' } });
@@ -78,7 +83,8 @@ export function NewEkycPhoneInput(props: NewEkycStepProps) {
           autoComplete="tel-national"
           size={LENGTH}
           value={phone}
-          onChange={({ data }) => keep({ sdt: data.replace(/\D/g, '') })}
+          read={(text) => phoneNumber(text).replace(/\D/g, '')}
+          onChange={({ data }) => keep({ sdt: data })}
         />
       </ScrollView>
       <View style={styles.note}>

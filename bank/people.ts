@@ -62,6 +62,8 @@ export type Customer = {
   /** Others have reported this customer: whoever sends money there is warned, or stopped. */
   reported?: 'WARNING' | 'BLOCK';
   staffCode?: string;
+  /** Names the photo that the customer has chosen. */
+  profilePicture?: string;
   english: boolean;
   /** Phones that were activated, by device id. */
   phones: Map<string, Phone>;

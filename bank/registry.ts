@@ -5,6 +5,7 @@ import { atmOpenAnswers } from './answers/atm';
 import { authAnswers, authOpenAnswers } from './answers/auth';
 import { batchAnswers } from './answers/batch';
 import { billsAnswers } from './answers/bills';
+import { campaignsAnswers, campaignsOpenServices } from './answers/campaigns';
 import { cardLoyaltyAnswers } from './answers/cardLoyalty';
 import { cardsAnswers } from './answers/cards';
 import { cashAnswers, cashOpenServices } from './answers/cash';
@@ -13,6 +14,7 @@ import { certificatesAnswers, certificatesOpenServices } from './answers/certifi
 import { chosenNumbersAnswers, siteOpenServices } from './answers/chosenNumbers';
 import { coreAnswers, coreOpenAnswers, coreOpenServices } from './answers/core';
 import { fengShuiAnswers } from './answers/fengShui';
+import { gamesAnswers, gamesOpenServices } from './answers/games';
 import { helpOpenServices } from './answers/help';
 import { holdingsAnswers } from './answers/holdings';
 import { homeAnswers } from './answers/home';
@@ -29,6 +31,9 @@ import { partnersAnswers, partnersOpenServices } from './answers/partners';
 import { plusAnswers } from './answers/plus';
 import { qrAnswers } from './answers/qr';
 import { remittanceAnswers } from './answers/remittance';
+import { rewardsAnswers, rewardsOpenServices } from './answers/rewards';
+import { rewardsMilesAnswers } from './answers/rewardsMiles';
+import { rewardsStoreAnswers } from './answers/rewardsStore';
 import { savingsAnswers } from './answers/savings';
 import { schedulesAnswers } from './answers/schedules';
 import { securitiesAnswers } from './answers/securities';
@@ -101,6 +106,11 @@ export const SIGNED_IN = together(
   qrAnswers,
   cashAnswers,
   creditOfferAnswers,
+  campaignsAnswers,
+  gamesAnswers,
+  rewardsAnswers,
+  rewardsStoreAnswers,
+  rewardsMilesAnswers,
 );
 
 /** All that a phone may ask for until its first sign-in is done. */
@@ -134,4 +144,7 @@ export const OPEN_SERVICES = together(
   mapOpenServices,
   certificatesOpenServices,
   smsOpenServices,
+  campaignsOpenServices,
+  gamesOpenServices,
+  rewardsOpenServices,
 );

@@ -16,7 +16,7 @@ furnish({
     byPassword: () => import('#/features/auth/screens/AuthScreen'),
   },
   // A feature adds one line: `() => import('#/features/wallets/ModalApplePay')`.
-  homeExtras: [],
+  homeExtras: [() => import('#/features/campaigns/HomeCampaigns')],
   readPaymentCode: async (text) => {
     const { QRPay } = await import('#/features/qr/qrPay');
     return new QRPay(text);

@@ -7,6 +7,7 @@ import { type ChosenNumberRoutes, chosenNumberRoutes } from '#/features/accounts
 import { type AccountsRoutes, accountsRoutes } from '#/features/accounts/routes';
 import { type AuthRoutes, authRoutes } from '#/features/auth/routes';
 import { type BillsRoutes, billsRoutes } from '#/features/bills/routes';
+import { type CampaignsRoutes, campaignsRoutes } from '#/features/campaigns/routes';
 import { type CardLoyaltyRoutes, cardLoyaltyRoutes } from '#/features/cards/loyalty/routes';
 import { type CardsRoutes, cardsRoutes } from '#/features/cards/routes';
 import { type DevRoutes, devRoutes } from '#/features/dev/routes';
@@ -21,6 +22,7 @@ import { type PartnersRoutes, partnersRoutes } from '#/features/partners/routes'
 import { type VoucherRoutes, voucherRoutes } from '#/features/partners/vouchers/routes';
 import { type CashRoutes, cashRoutes } from '#/features/qr/cash/routes';
 import { type QrRoutes, qrRoutes } from '#/features/qr/routes';
+import { type RewardsRoutes, rewardsRoutes } from '#/features/rewards/routes';
 import { type CertificatesRoutes, certificatesRoutes } from '#/features/savings/certificates/routes';
 import { type SavingsRoutes, savingsRoutes } from '#/features/savings/routes';
 import { type SettingsRoutes, settingsRoutes } from '#/features/settings/routes';
@@ -39,6 +41,7 @@ type All = ComponentRoutes &
   ChosenNumberRoutes &
   AuthRoutes &
   BillsRoutes &
+  CampaignsRoutes &
   CardsRoutes &
   CardLoyaltyRoutes &
   DevRoutes &
@@ -52,6 +55,7 @@ type All = ComponentRoutes &
   PartnersRoutes &
   PlusRoutes &
   QrRoutes &
+  RewardsRoutes &
   SavingsRoutes &
   CertificatesRoutes &
   SettingsRoutes &
@@ -74,6 +78,7 @@ export const routes: Routes<All> = {
   ...chosenNumberRoutes,
   ...authRoutes,
   ...billsRoutes,
+  ...campaignsRoutes,
   ...cardsRoutes,
   ...cardLoyaltyRoutes,
   ...devRoutes,
@@ -87,6 +92,7 @@ export const routes: Routes<All> = {
   ...partnersRoutes,
   ...plusRoutes,
   ...qrRoutes,
+  ...rewardsRoutes,
   ...savingsRoutes,
   ...certificatesRoutes,
   ...settingsRoutes,
@@ -109,23 +115,19 @@ export const routes: Routes<All> = {
 const unbuilt = missing([
   ...Object.values(INSURANCE_ROUTES),
   'CreateCardScreen',
-  'CreateLuckyMoney',
   'ExchangeScreen',
   'InforBondBalance',
   'InsuranceScreen',
   'IntroduceApplePay',
-  'IntroduceGameScreen',
   'IntroGooglePay',
   'IntroHalden',
   'InvestBond',
   'InvestmentBondListScreen',
   'ListCardCredit',
-  'LuckyMoneyNotifyDetail',
   'OcrReissueCardScreen',
   'OpenOnlineCardScreen',
   'QuillaCategoriesScreen',
   'QuillaManagementScreen',
-  'QZBRewardsScreen',
   'Register',
   'SavingManagement',
   'SellFxTransferScreen',

@@ -10,6 +10,9 @@ import { softtoken } from '#/features/auth/softToken/state';
 import { login } from '#/features/auth/state';
 import { product } from '#/features/bills/state/product';
 import { game } from '#/features/campaigns/state/game';
+import { luckyMoney } from '#/features/campaigns/state/luckyMoney';
+import { luckyMoney2024 } from '#/features/campaigns/state/luckyMoney2024';
+import { megaGame } from '#/features/campaigns/state/megaGame';
 import { loyalty } from '#/features/cards/loyalty/state';
 import { atm } from '#/features/home/atm/state';
 import { notification } from '#/features/home/inbox/state';
@@ -21,6 +24,7 @@ import { overdraftonline, overdraftstaff } from '#/features/overdrafts/state/uns
 import { evoucher } from '#/features/partners/vouchers/state';
 import { cashByCode } from '#/features/qr/cash/state';
 import { qrcode } from '#/features/qr/state/qrcode';
+import { loyaltyV2 } from '#/features/rewards/state';
 import { certificatesOfDeposit } from '#/features/savings/certificates/state';
 import { save } from '#/features/savings/state/save';
 import { shareNoti } from '#/features/settings/sharing/state';
@@ -49,6 +53,9 @@ export const slices = {
   fengshui,
   game,
   login,
+  luckyMoney,
+  luckyMoney2024,
+  megaGame,
   loyalty,
   notification,
   product,
@@ -56,6 +63,7 @@ export const slices = {
   overdraftonline,
   overdraftstaff,
   loanStaff,
+  loyalty_v2: loyaltyV2,
   save,
   qrcode,
   setting,

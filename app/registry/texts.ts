@@ -23,6 +23,7 @@ import { voucherTexts } from '#/features/partners/vouchers/texts';
 import { premiumNumbersTexts } from '#/features/premium-numbers/texts';
 import { cashTexts } from '#/features/qr/cash/texts';
 import { qrTexts } from '#/features/qr/texts';
+import { rewardsTexts } from '#/features/rewards/texts';
 import { certificatesTexts } from '#/features/savings/certificates/texts';
 import { savingsTexts } from '#/features/savings/texts';
 import { sharingTexts } from '#/features/settings/sharing/texts';
@@ -60,6 +61,7 @@ export const tables = [
   () => plusTexts,
   () => voucherTexts,
   () => premiumNumbersTexts,
+  () => rewardsTexts,
   () => cashTexts,
   () => savingsTexts,
   () => certificatesTexts,

@@ -22,7 +22,7 @@ export const FEES: Record<Kind, number> = { N: 0, A: 0, C: 3_300, Y: 5_500 };
 /** Codes by SMS cover no more than this, in dong. */
 const SMS_COVERS = 50_000_000;
 
-const REPORTED: Record<NonNullable<Customer['reported']>, Words> = {
+export const REPORTED: Record<NonNullable<Customer['reported']>, Words> = {
   WARNING: [
     'Tài khoản thụ hưởng đã bị phản ánh có dấu hiệu bất thường. Quý khách vui lòng kiểm tra kỹ trước khi chuyển tiền',
     'Others have reported this account. Please make sure that you know who you are paying',

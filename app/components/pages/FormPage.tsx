@@ -11,7 +11,9 @@ import { Topbar, type TopbarProps } from './Topbar';
 
 type Props = {
   title: string;
-  subTitle: string;
+  subTitle?: string;
+  /** In place of the plain header. */
+  header?: ReactNode;
   /** Asks before the form is left. */
   topbar?: Pick<TopbarProps, 'homeAlert' | 'homeAlerMess' | 'homeMessCancelTitle'>;
   /** The order is being prepared: what is on the screen stays as it was sent. */
@@ -61,7 +63,7 @@ export function FormPage({ title, subTitle, busy, loads = [], ...props }: Props)
   };
   return (
     <View style={styles.page}>
-      <Topbar title={title} subTitle={subTitle} {...props.topbar} />
+      {props.header ?? <Topbar title={title} subTitle={subTitle} {...props.topbar} />}
       <MissingAnswers value={missing}>
         <KeyboardAvoidingView behavior="padding" style={styles.fill}>
           <ScrollView

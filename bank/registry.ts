@@ -29,6 +29,8 @@ import { openingOpenServices } from './answers/opening';
 import { overdraftsAnswers } from './answers/overdrafts';
 import { partnersAnswers, partnersOpenServices } from './answers/partners';
 import { plusAnswers } from './answers/plus';
+import { premiumNumberSalesAnswers } from './answers/premiumNumberSales';
+import { premiumNumbersAnswers, premiumNumbersOpenServices } from './answers/premiumNumbers';
 import { qrAnswers } from './answers/qr';
 import { remittanceAnswers } from './answers/remittance';
 import { rewardsAnswers, rewardsOpenServices } from './answers/rewards';
@@ -101,6 +103,8 @@ export const SIGNED_IN = together(
   noticesAnswers,
   staffAnswers,
   chosenNumbersAnswers,
+  premiumNumbersAnswers,
+  premiumNumberSalesAnswers,
   supportAnswers,
   remittanceAnswers,
   qrAnswers,
@@ -137,6 +141,7 @@ export const OPEN_SERVICES = together(
   analyticsOpenServices,
   siteOpenServices,
   numberPurchasesOpenServices,
+  premiumNumbersOpenServices,
   limitsOpenServices,
   cashOpenServices,
   partnersOpenServices,

@@ -20,6 +20,7 @@ import { type OverdraftsRoutes, overdraftsRoutes } from '#/features/overdrafts/r
 import { type PlusRoutes, plusRoutes } from '#/features/partners/plus/routes';
 import { type PartnersRoutes, partnersRoutes } from '#/features/partners/routes';
 import { type VoucherRoutes, voucherRoutes } from '#/features/partners/vouchers/routes';
+import { type PremiumNumbersRoutes, premiumNumbersRoutes } from '#/features/premium-numbers/routes';
 import { type CashRoutes, cashRoutes } from '#/features/qr/cash/routes';
 import { type QrRoutes, qrRoutes } from '#/features/qr/routes';
 import { type RewardsRoutes, rewardsRoutes } from '#/features/rewards/routes';
@@ -54,6 +55,7 @@ type All = ComponentRoutes &
   LoansRoutes &
   PartnersRoutes &
   PlusRoutes &
+  PremiumNumbersRoutes &
   QrRoutes &
   RewardsRoutes &
   SavingsRoutes &
@@ -91,6 +93,7 @@ export const routes: Routes<All> = {
   ...loansRoutes,
   ...partnersRoutes,
   ...plusRoutes,
+  ...premiumNumbersRoutes,
   ...qrRoutes,
   ...rewardsRoutes,
   ...savingsRoutes,
@@ -125,9 +128,9 @@ const unbuilt = missing([
   'InvestmentBondListScreen',
   'ListCardCredit',
   'OcrReissueCardScreen',
+  'OpenAccountResult',
+  'OpenAccountSuccess',
   'OpenOnlineCardScreen',
-  'QuillaCategoriesScreen',
-  'QuillaManagementScreen',
   'Register',
   'SavingManagement',
   'SellFxTransferScreen',

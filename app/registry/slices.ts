@@ -22,6 +22,7 @@ import { loanStaff } from '#/features/overdrafts/loans/state';
 import { overdraft } from '#/features/overdrafts/state/overdraft';
 import { overdraftonline, overdraftstaff } from '#/features/overdrafts/state/unsecured';
 import { evoucher } from '#/features/partners/vouchers/state';
+import { quilla, quillaNtb } from '#/features/premium-numbers/state';
 import { cashByCode } from '#/features/qr/cash/state';
 import { qrcode } from '#/features/qr/state/qrcode';
 import { loyaltyV2 } from '#/features/rewards/state';
@@ -66,6 +67,8 @@ export const slices = {
   loyalty_v2: loyaltyV2,
   save,
   qrcode,
+  quilla,
+  quillaNtb,
   setting,
   shareNoti,
   smsOperations: sms,

@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { RadioItem } from '#/components/fields/RadioItem';
 import { type TextKey, t } from '#/core/translator';
+import { RadioItem } from './RadioItem';
 
 type Props<Value> = {
   options: readonly (readonly [value: Value, name: TextKey])[];

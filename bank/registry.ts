@@ -26,6 +26,7 @@ import { messengerAnswers } from './answers/messenger';
 import { noticesAnswers, noticesOpenAnswers } from './answers/notices';
 import { numberPurchasesAnswers, numberPurchasesOpenServices } from './answers/numberPurchases';
 import { openingOpenServices } from './answers/opening';
+import { openingAccountAnswers } from './answers/openingAccount';
 import { overdraftsAnswers } from './answers/overdrafts';
 import { partnersAnswers, partnersOpenServices } from './answers/partners';
 import { plusAnswers } from './answers/plus';
@@ -78,6 +79,7 @@ export const SIGNED_IN = together(
   holdingsAnswers,
   savingsAnswers,
   certificatesAnswers,
+  openingAccountAnswers,
   overdraftsAnswers,
   loansAnswers,
   certificateDealsAnswers,

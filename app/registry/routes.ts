@@ -12,6 +12,7 @@ import { type CardLoyaltyRoutes, cardLoyaltyRoutes } from '#/features/cards/loya
 import { type CardsRoutes, cardsRoutes } from '#/features/cards/routes';
 import { type DevRoutes, devRoutes } from '#/features/dev/routes';
 import { type HomeRoutes, homeRoutes } from '#/features/home/routes';
+import { type FirstAccountRoutes, firstAccountRoutes } from '#/features/onboarding/first-account/routes';
 import { type IdentityRoutes, identityRoutes } from '#/features/onboarding/identity/routes';
 import { type OpeningRoutes, openingRoutes } from '#/features/onboarding/opening/routes';
 import { type OnboardingRoutes, onboardingRoutes } from '#/features/onboarding/routes';
@@ -50,6 +51,7 @@ type All = ComponentRoutes &
   IdentityRoutes &
   OnboardingRoutes &
   OpeningRoutes &
+  FirstAccountRoutes &
   CashRoutes &
   OverdraftsRoutes &
   LoansRoutes &
@@ -88,6 +90,7 @@ export const routes: Routes<All> = {
   ...identityRoutes,
   ...onboardingRoutes,
   ...openingRoutes,
+  ...firstAccountRoutes,
   ...cashRoutes,
   ...overdraftsRoutes,
   ...loansRoutes,
@@ -117,6 +120,7 @@ export const routes: Routes<All> = {
  */
 const unbuilt = missing([
   ...Object.values(INSURANCE_ROUTES),
+  'CardListDebit',
   'CreateCardScreen',
   'ExchangeScreen',
   'InforBondBalance',
@@ -128,8 +132,6 @@ const unbuilt = missing([
   'InvestmentBondListScreen',
   'ListCardCredit',
   'OcrReissueCardScreen',
-  'OpenAccountResult',
-  'OpenAccountSuccess',
   'OpenOnlineCardScreen',
   'Register',
   'SavingManagement',

@@ -12,6 +12,7 @@ import { atmTexts } from '#/features/home/atm/texts';
 import { inboxTexts } from '#/features/home/inbox/texts';
 import { staffTexts } from '#/features/home/staff/texts';
 import { homeTexts } from '#/features/home/texts';
+import { firstAccountTexts } from '#/features/onboarding/first-account/texts';
 import { identityTexts } from '#/features/onboarding/identity/texts';
 import { openingTexts } from '#/features/onboarding/opening/texts';
 import { onboardingTexts } from '#/features/onboarding/texts';
@@ -57,6 +58,7 @@ export const tables = [
   () => staffTexts,
   () => identityTexts,
   () => openingTexts,
+  () => firstAccountTexts,
   () => partnersTexts,
   () => plusTexts,
   () => voucherTexts,

@@ -58,10 +58,9 @@ function ask({ bank }: Call, { who, checks, proved }: Opening, what: string, typ
   return checks[what];
 }
 
-/** A customer like all others, with an account of their own. */
+/** A customer like all others, who has yet to choose an account. */
 function welcome(bank: Bank, { who, email = '' }: Opening, card: Chip, password: string): Customer {
-  const n = String(bank.customers.size + 1);
-  const cif = `0100${n.padStart(4, '0')}`;
+  const cif = `0100${String(bank.customers.size + 1).padStart(4, '0')}`;
   const customer: Customer = {
     ...card,
     cif,
@@ -84,14 +83,6 @@ function welcome(bank: Bank, { who, email = '' }: Opening, card: Chip, password:
   };
   bank.customers.set(cif, customer);
   openInbox(bank, cif);
-  bank.ledger.open({
-    no: `10${n.padStart(2, '0')}886601`,
-    kind: 'CA',
-    currency: 'VND',
-    owner: cif,
-    alias: 'Tài khoản thanh toán',
-    facts: { isMaster: 'Y' },
-  });
   return customer;
 }
 
@@ -218,7 +209,7 @@ export const openingOpenServices = openServices({
     opening.isRegistered = true;
     return { email, icNumber: card?.certCode };
   },
-  /** The account opens with the password that guards it: whoever leaves before that can begin again. */
+  /** They are a customer once there is a password: whoever leaves before that can begin again. */
   [`POST ${ROOT}/{id}/complete-setting`]: (call) => {
     const { bank, text } = call;
     const opening = openingOf(call);

@@ -63,13 +63,6 @@ export const openingTexts = {
     'Hệ thống đang bận. Quý khách vui lòng thử lại sau',
     'Something went wrong. Please try again later',
   ],
-  'quilla_ntb.username_pass_init_success': ['Mở tài khoản thành công', 'Your account is open'],
-  'quilla_ntb.please_remember_username_pass': [
-    'Quý khách vui lòng ghi nhớ tên đăng nhập và mật khẩu vừa tạo để đăng nhập những lần sau.',
-    'Please remember your user name and the password that you have just chosen. You will need them to sign in.',
-  ],
-  'quilla.action_continue': ['Tiếp tục', 'Continue'],
-
   'newEkyc.verifyInfo.title': ['Xác minh danh tính', 'Show us who you are'],
   'newEkyc.verifyInfo.guideLine': [
     'Chỉ mất vài phút. Quý khách cần thẻ căn cước gắn chip còn hiệu lực.',

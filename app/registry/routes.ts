@@ -15,6 +15,7 @@ import { type HomeRoutes, homeRoutes } from '#/features/home/routes';
 import { type FirstAccountRoutes, firstAccountRoutes } from '#/features/onboarding/first-account/routes';
 import { type IdentityRoutes, identityRoutes } from '#/features/onboarding/identity/routes';
 import { type OpeningRoutes, openingRoutes } from '#/features/onboarding/opening/routes';
+import { type RegisterRoutes, registerRoutes } from '#/features/onboarding/register/routes';
 import { type OnboardingRoutes, onboardingRoutes } from '#/features/onboarding/routes';
 import { type LoansRoutes, loansRoutes } from '#/features/overdrafts/loans/routes';
 import { type OverdraftsRoutes, overdraftsRoutes } from '#/features/overdrafts/routes';
@@ -52,6 +53,7 @@ type All = ComponentRoutes &
   OnboardingRoutes &
   OpeningRoutes &
   FirstAccountRoutes &
+  RegisterRoutes &
   CashRoutes &
   OverdraftsRoutes &
   LoansRoutes &
@@ -91,6 +93,7 @@ export const routes: Routes<All> = {
   ...onboardingRoutes,
   ...openingRoutes,
   ...firstAccountRoutes,
+  ...registerRoutes,
   ...cashRoutes,
   ...overdraftsRoutes,
   ...loansRoutes,
@@ -133,7 +136,6 @@ const unbuilt = missing([
   'ListCardCredit',
   'OcrReissueCardScreen',
   'OpenOnlineCardScreen',
-  'Register',
   'SavingManagement',
   'SellFxTransferScreen',
   'TTRCreateFileScreen',

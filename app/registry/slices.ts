@@ -17,6 +17,7 @@ import { loyalty } from '#/features/cards/loyalty/state';
 import { atm } from '#/features/home/atm/state';
 import { notification } from '#/features/home/inbox/state';
 import { employee } from '#/features/home/staff/state';
+import { ekyc } from '#/features/onboarding/register/state/ekyc';
 import { decree2345 } from '#/features/onboarding/state/decree2345';
 import { loanStaff } from '#/features/overdrafts/loans/state';
 import { overdraft } from '#/features/overdrafts/state/overdraft';
@@ -49,6 +50,7 @@ export const slices = {
   cashByCode,
   certificatesOfDeposit,
   decree2345,
+  ekyc,
   employee,
   evoucher,
   fengshui,

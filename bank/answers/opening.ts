@@ -43,7 +43,7 @@ function inTurn(isReady: unknown): asserts isReady {
 }
 
 /** Asked only once it is proved whose number or card it is: nobody learns that way who banks here. */
-function isNew(bank: Bank, is: (customer: Customer) => boolean) {
+export function isNew(bank: Bank, is: (customer: Customer) => boolean) {
   if ([...bank.customers.values()].some(is))
     throw refuse(400, ['Quý khách đã có tài khoản tại ngân hàng', 'You have an account with us already'], 'OB-064');
 }
@@ -59,7 +59,12 @@ function ask({ bank }: Call, { who, checks, proved }: Opening, what: string, typ
 }
 
 /** A customer like all others, who has yet to choose an account. */
-function welcome(bank: Bank, { who, email = '' }: Opening, card: Chip, password: string): Customer {
+export function welcome(
+  bank: Bank,
+  { who, email = '' }: Pick<Opening, 'who' | 'email'>,
+  card: Chip,
+  password: string,
+): Customer {
   const cif = `0100${String(bank.customers.size + 1).padStart(4, '0')}`;
   const customer: Customer = {
     ...card,

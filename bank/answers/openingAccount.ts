@@ -1,6 +1,7 @@
 import type { Bank } from '../bank';
 import { answers, books, refuse, type SignedInCall } from '../call';
 import { written } from '../clock';
+import type { Customer } from '../people';
 
 /** The free account that each newcomer has been given, by customer. */
 const given = books(() => new Map<string, string>());
@@ -9,6 +10,13 @@ function nextNumber({ customers, ledger }: Bank) {
   let n = customers.size;
   while (ledger.find(`10${String(n).padStart(2, '0')}886601`)) n += 1;
   return `10${String(n).padStart(2, '0')}886601`;
+}
+
+export function openFirstAccount(bank: Bank, { cif }: Customer, no = nextNumber(bank)) {
+  const alias = 'Tài khoản thanh toán';
+  bank.ledger.open({ no, kind: 'CA', currency: 'VND', owner: cif, alias, facts: { isMaster: 'Y' } });
+  given(bank).set(cif, no);
+  return no;
 }
 
 /** A first account is for those who have none. */
@@ -39,14 +47,8 @@ export const openingAccountAnswers = answers({
   openAccount: (call) => {
     const { bank, customer } = call;
     const { cif, fullName, userName } = customer;
-    let no = given(bank).get(cif);
-    if (!no) {
-      mayOpen(call);
-      no = nextNumber(bank);
-      const alias = 'Tài khoản thanh toán';
-      bank.ledger.open({ no, kind: 'CA', currency: 'VND', owner: cif, alias, facts: { isMaster: 'Y' } });
-      given(bank).set(cif, no);
-    }
+    if (!given(bank).has(cif)) mayOpen(call);
+    const no = given(bank).get(cif) ?? openFirstAccount(bank, customer);
     const openedDate = written(bank.clock.now(), 'DD/MM/YYYY HH:mm:ss');
     return { acctNumber: no, fullName: fullName.toUpperCase(), userName, openedDate };
   },

@@ -58,7 +58,7 @@ const NEW_EKYC_STEP: Record<string, Step | undefined> = {
   VERIFY_OTP: {
     Screen: NewEkycVerifyOtp,
     idScreen: 'NewEkycVerifyOtp',
-    topBar: 'newEkyc.phoneInput.topBar',
+    topBar: 'newEkyc.verifyOtp.topBar',
     back: 'step',
   },
   CUSTOMER_GUIDELINE: {

@@ -21,7 +21,7 @@ async function showsCardAndFace(phone: Phone) {
   await phone.type('Email', 'chau@example.com');
   await phone.page.getByRole('radio', { name: 'Từ 10 đến 30 triệu đồng/tháng' }).click();
   await phone.press('Tiếp tục');
-  await phone.sees('Gói Gói Khởi đầu');
+  await phone.sees('Gói Khởi đầu');
   await phone.press(/^Phòng giao dịch/);
   for (const [field, choice] of [
     [/^Tỉnh/, 'Hà Nội'],

@@ -6,7 +6,7 @@ import { openingByPictureOpenAnswers as answers, openingByPictureOpenServices as
 
 type Answer = Record<string, string>;
 const digest = (text: string) => createHash('sha256').update(text).digest('hex');
-const withChecksum = (body: Answer) => {
+const withChecksum = (body: Record<string, string | undefined>) => {
   const joined = Object.keys(body)
     .sort()
     .map((key) => body[key]);

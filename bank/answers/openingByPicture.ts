@@ -66,7 +66,7 @@ const places = OFFICES.map((office) => {
 const named = (names: string[]) => [...new Set(names)].map((name) => ({ code: name, name }));
 
 const PACKAGE: { name: Words; points: Words } = {
-  name: ['Gói Khởi đầu', 'Starter'],
+  name: ['Khởi đầu', 'Starter'],
   points: [
     'Miễn phí chuyển tiền trên ứng dụng*Miễn phí duy trì tài khoản*Miễn phí thông báo biến động số dư',
     'Free transfers in the app*No account fee*Free balance notices',

@@ -3,7 +3,6 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { trackingDataCache } from '#/analytics/trackingDataCache';
 import { FieldInput } from '#/components/fields/FieldInput';
-import { FormRow } from '#/components/fields/FormRow';
 import type { ApiAction, Body, Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { ActionDecree, FlowDecree } from '#/core/constants';
@@ -116,46 +115,31 @@ export function LoginDetails({ page, phone, referral = '', more, register, onReg
   } as const;
   return (
     <RegisterPage page={page} busy={busy} button={t('ekyc.continue')} onContinue={submit}>
-      <FormRow
+      <FieldInput
         title={t('ekyc.login_info.username')}
-        bottomline
-        error={!!userName && nameFault && t(nameFault)}
+        value={userName}
+        onChange={setUserName}
+        autoCapitalize="none"
+        maxLength={100}
         missing={!userName}
-      >
-        <FieldInput
-          accessibilityLabel={t('ekyc.login_info.username')}
-          value={userName}
-          onChange={setUserName}
-          autoCapitalize="none"
-          maxLength={100}
-        />
-      </FormRow>
-      <FormRow
+        error={!!userName && nameFault && t(nameFault)}
+      />
+      <FieldInput
+        {...secret}
         title={t('ekyc.login_info.password')}
-        bottomline
+        value={password}
+        onChange={setPassword}
         missing={!password}
         error={!!password && !isPassword && t('ekyc.login_info.error_password')}
-      >
-        <FieldInput
-          {...secret}
-          accessibilityLabel={t('ekyc.login_info.password')}
-          value={password}
-          onChange={setPassword}
-        />
-      </FormRow>
-      <FormRow
+      />
+      <FieldInput
+        {...secret}
         title={t('ekyc.login_info.re_password')}
-        bottomline
+        value={again}
+        onChange={setAgain}
         missing={!again}
         error={!!again && again !== password && t('ekyc.login_info.password_not_match')}
-      >
-        <FieldInput
-          {...secret}
-          accessibilityLabel={t('ekyc.login_info.re_password')}
-          value={again}
-          onChange={setAgain}
-        />
-      </FormRow>
+      />
       <FieldInput title="Nhập mã giới thiệu" value={referralCode} onChange={setReferralCode} maxLength={15} />
       <FieldInput title="Mã chương trình" value={programCode} onChange={setProgramCode} maxLength={50} />
     </RegisterPage>

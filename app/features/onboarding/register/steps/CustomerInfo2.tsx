@@ -53,22 +53,17 @@ export function CustomerInfo2({ gathered, onDone, page }: RegisterStepProps) {
       <FormRow title={t('ekyc.customer_info.addition_phone')} bottomline>
         <Text style={styles.phone}>{phone}</Text>
       </FormRow>
-      <FormRow
+      <FieldInput
         title={t('ekyc.customer_info.addition_email')}
-        bottomline
+        value={email}
+        onChange={setEmail}
+        maxLength={100}
+        autoCapitalize="none"
+        autoComplete="email"
+        keyboardType="email-address"
         missing={!email}
         error={isWrong && t('ekyc.customer_info.email_required')}
-      >
-        <FieldInput
-          accessibilityLabel={t('ekyc.customer_info.addition_email')}
-          value={email}
-          onChange={setEmail}
-          maxLength={100}
-          autoCapitalize="none"
-          autoComplete="email"
-          keyboardType="email-address"
-        />
-      </FormRow>
+      />
       <FormRow title={t('ekyc.customer_info.addition_income')} missing={!mapRef}>
         <View accessibilityRole="radiogroup" style={styles.brackets}>
           {lstComboEmployment.map(({ code, name }) => (

@@ -36,6 +36,7 @@ export function CustomerInfo3({ gathered, onDone, page }: RegisterStepProps) {
       <PickField
         title={t('ekyc.select_combo.city')}
         chosen={province?.name}
+        isChosen={({ code }) => code === province?.code}
         prompt="Chọn Tỉnh / TP"
         data={listProvince}
         labelOf={nameOf}
@@ -46,6 +47,7 @@ export function CustomerInfo3({ gathered, onDone, page }: RegisterStepProps) {
       <PickField
         title={t('ekyc.select_combo.district')}
         chosen={district?.name}
+        isChosen={({ code }) => code === district?.code}
         prompt="Chọn Quận / Huyện"
         data={districts.data}
         labelOf={nameOf}
@@ -58,6 +60,7 @@ export function CustomerInfo3({ gathered, onDone, page }: RegisterStepProps) {
       <PickField
         title={t('ekyc.select_combo.branch')}
         chosen={branch?.name}
+        isChosen={({ code }) => code === branch?.code}
         prompt="Chọn chi nhánh"
         data={branches}
         labelOf={({ name, address }) => [name, address].filter(Boolean).join(', ')}

@@ -96,7 +96,7 @@ export function CustomerInfoEkyc({ gathered, onDone, onBack, page }: RegisterSte
         infos={[
           { label: t('ekyc.customer_info.fullname'), content: card.fullName },
           { label: t('ekyc.customer_info.identifier'), content: card.idNumber },
-          { label: t('ekyc.customer_info.birthday'), content: card.dob },
+          { label: t('ekyc.customer_info.birthday'), content: card.dob && Utils.toStringServerDate(card.dob) },
         ]}
       />
       <FormRow title={t('ekyc.customer_info.gender')} bottomline>

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
@@ -71,7 +71,7 @@ export function EkycOTP({ gathered: { phone, sent }, keep, onDone, onBack, page 
     onBack();
   };
   return (
-    <RegisterPage page={page} busy={busy} footer={null} onContinue={() => {}}>
+    <RegisterPage page={page} busy={busy} footer={<View />} onContinue={() => {}}>
       <Text accessibilityRole="header" style={styles.title}>
         {`${t('ekyc.otp_title')} ${Utils.encodeNumber(phone)}`}
       </Text>
@@ -81,14 +81,17 @@ export function EkycOTP({ gathered: { phone, sent }, keep, onDone, onBack, page 
           {reason}
         </Text>
       )}
-      {clock.isRunning && <EkycCountDown left={clock.left} />}
-      <TextLink text={t('ekyc.resend_code')} onPress={resend} />
-      <TextLink text={t('ekyc.reagain_phone')} onPress={reenter} />
+      <View style={styles.ways}>
+        {clock.isRunning && <EkycCountDown left={clock.left} />}
+        <TextLink text={t('ekyc.resend_code')} onPress={resend} />
+        <TextLink text={t('ekyc.reagain_phone')} onPress={reenter} />
+      </View>
     </RegisterPage>
   );
 }
 
 const styles = StyleSheet.create({
   title: { padding: scaled(24), fontSize: 16, lineHeight: 25, textAlign: 'center' },
+  ways: { paddingTop: scaled(20) },
   wrong: { padding: scaled(12), lineHeight: 21, color: Colors.errorInput, textAlign: 'center' },
 });

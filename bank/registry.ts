@@ -5,8 +5,12 @@ import { atmOpenAnswers } from './answers/atm';
 import { authAnswers, authOpenAnswers } from './answers/auth';
 import { batchAnswers } from './answers/batch';
 import { billsAnswers } from './answers/bills';
+import { bondsAnswers } from './answers/bonds';
 import { campaignsAnswers, campaignsOpenServices } from './answers/campaigns';
 import { cardLoyaltyAnswers } from './answers/cardLoyalty';
+import { cardOpeningClassicAnswers } from './answers/cardOpeningClassic';
+import { cardOpeningCreditAnswers, cardOpeningServices } from './answers/cardOpeningCredit';
+import { cardOpeningDebitAnswers, cardOpeningPages } from './answers/cardOpeningDebit';
 import { cardsAnswers } from './answers/cards';
 import { cashAnswers, cashOpenServices } from './answers/cash';
 import { certificateDealsAnswers } from './answers/certificateDeals';
@@ -16,7 +20,7 @@ import { coreAnswers, coreOpenAnswers, coreOpenServices } from './answers/core';
 import { fengShuiAnswers } from './answers/fengShui';
 import { gamesAnswers, gamesOpenServices } from './answers/games';
 import { helpOpenServices } from './answers/help';
-import { holdingsAnswers } from './answers/holdings';
+
 import { homeAnswers } from './answers/home';
 import { identityAnswers, identityOpenServices } from './answers/identity';
 import { limitsAnswers, limitsOpenServices } from './answers/limits';
@@ -33,8 +37,12 @@ import { partnersAnswers, partnersOpenServices } from './answers/partners';
 import { plusAnswers } from './answers/plus';
 import { premiumNumberSalesAnswers } from './answers/premiumNumberSales';
 import { premiumNumbersAnswers, premiumNumbersOpenServices } from './answers/premiumNumbers';
+import { privateBankingAnswers } from './answers/privateBanking';
 import { qrAnswers } from './answers/qr';
 import { remittanceAnswers } from './answers/remittance';
+import { remittanceFilesAnswers, remittanceServices } from './answers/remittanceFiles';
+import { remittanceOrderServices, remittanceOrdersAnswers } from './answers/remittanceOrders';
+import { remittanceTracingServices } from './answers/remittanceTracing';
 import { rewardsAnswers, rewardsOpenServices } from './answers/rewards';
 import { rewardsMilesAnswers } from './answers/rewardsMiles';
 import { rewardsStoreAnswers } from './answers/rewardsStore';
@@ -43,6 +51,7 @@ import { schedulesAnswers } from './answers/schedules';
 import { securitiesAnswers } from './answers/securities';
 import { settingsAnswers } from './answers/settings';
 import { sharingAnswers } from './answers/sharing';
+import { sisterBankAnswers, sisterBankOpenServices } from './answers/sisterBank';
 import { smsAnswers, smsOpenServices } from './answers/sms';
 import { softTokenAnswers } from './answers/softToken';
 import { staffAnswers } from './answers/staff';
@@ -77,7 +86,9 @@ export const SIGNED_IN = together(
   identityAnswers,
   softTokenAnswers,
   accountsAnswers,
-  holdingsAnswers,
+  bondsAnswers,
+  privateBankingAnswers,
+  sisterBankAnswers,
   savingsAnswers,
   certificatesAnswers,
   openingAccountAnswers,
@@ -85,6 +96,9 @@ export const SIGNED_IN = together(
   loansAnswers,
   certificateDealsAnswers,
   cardsAnswers,
+  cardOpeningDebitAnswers,
+  cardOpeningCreditAnswers,
+  cardOpeningClassicAnswers,
   cardLoyaltyAnswers,
   settingsAnswers,
   smsAnswers,
@@ -110,6 +124,8 @@ export const SIGNED_IN = together(
   premiumNumberSalesAnswers,
   supportAnswers,
   remittanceAnswers,
+  remittanceFilesAnswers,
+  remittanceOrdersAnswers,
   qrAnswers,
   cashAnswers,
   creditOfferAnswers,
@@ -141,7 +157,12 @@ export const OPEN = together(
 );
 
 /** Paths outside the request table: `services({ 'GET some/path/{id}': ({ path }) => ... })`. */
-export const SERVICES = together(verificationServices);
+export const SERVICES = together(
+  verificationServices,
+  remittanceServices,
+  remittanceOrderServices,
+  remittanceTracingServices,
+);
 export const OPEN_SERVICES = together(
   verificationOpenServices,
   identityOpenServices,
@@ -159,6 +180,9 @@ export const OPEN_SERVICES = together(
   mapOpenServices,
   certificatesOpenServices,
   smsOpenServices,
+  sisterBankOpenServices,
+  cardOpeningServices,
+  cardOpeningPages,
   campaignsOpenServices,
   gamesOpenServices,
   rewardsOpenServices,

@@ -13,7 +13,7 @@ const CHAU = {
 async function takesFreeAccount({ page, press }: Phone) {
   await page.getByRole('button', { name: 'Mở ngay: Tài khoản ngày sinh' }).evaluate((button) => {
     let strip: Element | null = button;
-    while (strip && strip.scrollWidth <= strip.clientWidth) strip = strip.parentElement;
+    while (strip && !/auto|scroll/.test(getComputedStyle(strip).overflowX)) strip = strip.parentElement;
     strip?.scrollTo({ left: strip.clientWidth });
   });
   await press('Mở ngay: Tài khoản thanh toán');
@@ -131,6 +131,8 @@ test('an account for somebody else leaves nothing of the customer who had the ph
   const kept = await page.evaluate(() => JSON.stringify(Object.entries(localStorage)));
   expect(kept).not.toContain(owner.userName);
   await page.goto('/');
+  await phone.sees(CHAU.fullName);
+  await phone.press('Đăng nhập');
   await phone.type('Mật khẩu', CHAU.password);
   await phone.press('Đăng nhập');
   await phone.sees('Số dư tài khoản');

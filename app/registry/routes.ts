@@ -8,10 +8,12 @@ import { type AccountsRoutes, accountsRoutes } from '#/features/accounts/routes'
 import { type AuthRoutes, authRoutes } from '#/features/auth/routes';
 import { type BillsRoutes, billsRoutes } from '#/features/bills/routes';
 import { type CampaignsRoutes, campaignsRoutes } from '#/features/campaigns/routes';
+import { type CardOpeningRoutes, cardOpeningRoutes } from '#/features/card-opening/routes';
 import { type CardLoyaltyRoutes, cardLoyaltyRoutes } from '#/features/cards/loyalty/routes';
 import { type CardsRoutes, cardsRoutes } from '#/features/cards/routes';
 import { type DevRoutes, devRoutes } from '#/features/dev/routes';
 import { type HomeRoutes, homeRoutes } from '#/features/home/routes';
+import { type InvestmentsRoutes, investmentsRoutes } from '#/features/investments/routes';
 import { type FirstAccountRoutes, firstAccountRoutes } from '#/features/onboarding/first-account/routes';
 import { type IdentityRoutes, identityRoutes } from '#/features/onboarding/identity/routes';
 import { type OpeningRoutes, openingRoutes } from '#/features/onboarding/opening/routes';
@@ -25,6 +27,7 @@ import { type VoucherRoutes, voucherRoutes } from '#/features/partners/vouchers/
 import { type PremiumNumbersRoutes, premiumNumbersRoutes } from '#/features/premium-numbers/routes';
 import { type CashRoutes, cashRoutes } from '#/features/qr/cash/routes';
 import { type QrRoutes, qrRoutes } from '#/features/qr/routes';
+import { type RemittanceRoutes, remittanceRoutes } from '#/features/remittance/routes';
 import { type RewardsRoutes, rewardsRoutes } from '#/features/rewards/routes';
 import { type CertificatesRoutes, certificatesRoutes } from '#/features/savings/certificates/routes';
 import { type SavingsRoutes, savingsRoutes } from '#/features/savings/routes';
@@ -46,10 +49,12 @@ type All = ComponentRoutes &
   BillsRoutes &
   CampaignsRoutes &
   CardsRoutes &
+  CardOpeningRoutes &
   CardLoyaltyRoutes &
   DevRoutes &
   HomeRoutes &
   IdentityRoutes &
+  InvestmentsRoutes &
   OnboardingRoutes &
   OpeningRoutes &
   FirstAccountRoutes &
@@ -61,6 +66,7 @@ type All = ComponentRoutes &
   PlusRoutes &
   PremiumNumbersRoutes &
   QrRoutes &
+  RemittanceRoutes &
   RewardsRoutes &
   SavingsRoutes &
   CertificatesRoutes &
@@ -86,10 +92,12 @@ export const routes: Routes<All> = {
   ...billsRoutes,
   ...campaignsRoutes,
   ...cardsRoutes,
+  ...cardOpeningRoutes,
   ...cardLoyaltyRoutes,
   ...devRoutes,
   ...homeRoutes,
   ...identityRoutes,
+  ...investmentsRoutes,
   ...onboardingRoutes,
   ...openingRoutes,
   ...firstAccountRoutes,
@@ -101,6 +109,7 @@ export const routes: Routes<All> = {
   ...plusRoutes,
   ...premiumNumbersRoutes,
   ...qrRoutes,
+  ...remittanceRoutes,
   ...rewardsRoutes,
   ...savingsRoutes,
   ...certificatesRoutes,
@@ -123,33 +132,15 @@ export const routes: Routes<All> = {
  */
 const unbuilt = missing([
   ...Object.values(INSURANCE_ROUTES),
-  'CardListDebit',
-  'CreateCardScreen',
-  'ExchangeScreen',
-  'InforBondBalance',
+  'CheckSoftTokenAndNFC',
   'InsuranceScreen',
   'IntroduceApplePay',
   'IntroGooglePay',
-  'IntroHalden',
-  'InvestBond',
-  'InvestmentBondListScreen',
-  'ListCardCredit',
   'OcrReissueCardScreen',
-  'OpenOnlineCardScreen',
-  'SavingManagement',
+  'NoteScreen',
   'SellFxTransferScreen',
-  'TTRCreateFileScreen',
-  'TTRIntroduceScreen',
+  'TTRCreateCheckScreen',
   'TTRManageCheckScreen',
-  'TTRManageScreen',
-  'TTRManageTransferScreen',
-  'TTRMenuAuthScreen',
-  'TTRMenuScreen',
-  'TTRTermConditionView',
-  'TTRTransferMenuScreen',
-  'TTRValidDocumentScreen',
-  'VOXAPartnerScreen',
-  'VOXATnc',
 ]);
 
 /** The compiler refuses a name whose screen exists. */

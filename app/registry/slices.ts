@@ -13,10 +13,16 @@ import { game } from '#/features/campaigns/state/game';
 import { luckyMoney } from '#/features/campaigns/state/luckyMoney';
 import { luckyMoney2024 } from '#/features/campaigns/state/luckyMoney2024';
 import { megaGame } from '#/features/campaigns/state/megaGame';
+import { debitCardV2 } from '#/features/card-opening/state/debitCard';
+import { opencard } from '#/features/card-opening/state/opencard';
 import { loyalty } from '#/features/cards/loyalty/state';
 import { atm } from '#/features/home/atm/state';
 import { notification } from '#/features/home/inbox/state';
 import { employee } from '#/features/home/staff/state';
+import { bondBalance } from '#/features/investments/bonds/state';
+import { halden } from '#/features/investments/halden/state';
+import { investmentBond } from '#/features/investments/investmentBonds/state';
+import { voxa } from '#/features/investments/voxa/state';
 import { ekyc } from '#/features/onboarding/register/state/ekyc';
 import { decree2345 } from '#/features/onboarding/state/decree2345';
 import { loanStaff } from '#/features/overdrafts/loans/state';
@@ -26,6 +32,8 @@ import { evoucher } from '#/features/partners/vouchers/state';
 import { quilla, quillaNtb } from '#/features/premium-numbers/state';
 import { cashByCode } from '#/features/qr/cash/state';
 import { qrcode } from '#/features/qr/state/qrcode';
+import { exchangeRate } from '#/features/remittance/rates/state';
+import { ttr } from '#/features/remittance/state';
 import { loyaltyV2 } from '#/features/rewards/state';
 import { certificatesOfDeposit } from '#/features/savings/certificates/state';
 import { save } from '#/features/savings/state/save';
@@ -47,14 +55,19 @@ export const slices = {
   accountBT,
   accountHistory,
   atm,
+  bondBalance,
   cashByCode,
   certificatesOfDeposit,
+  debitCardV2,
   decree2345,
   ekyc,
   employee,
   evoucher,
+  exchangeRate,
   fengshui,
   game,
+  halden,
+  investmentBond,
   login,
   luckyMoney,
   luckyMoney2024,
@@ -62,6 +75,7 @@ export const slices = {
   loyalty,
   notification,
   product,
+  opencard,
   overdraft,
   overdraftonline,
   overdraftstaff,
@@ -79,8 +93,10 @@ export const slices = {
   message,
   stocktransfer,
   transfer,
+  ttr,
   vetc,
   virtualAccount,
+  voxa,
 };
 
 type All = { [Name in keyof typeof slices]: (typeof slices)[Name]['initial'] };

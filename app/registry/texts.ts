@@ -6,12 +6,14 @@ import { accountsTexts } from '#/features/accounts/texts';
 import { authTexts } from '#/features/auth/texts';
 import { billsTexts } from '#/features/bills/texts';
 import { campaignsTexts } from '#/features/campaigns/texts';
+import { cardOpeningTexts } from '#/features/card-opening/texts';
 import { cardLoyaltyTexts } from '#/features/cards/loyalty/texts';
 import { cardsTexts } from '#/features/cards/texts';
 import { atmTexts } from '#/features/home/atm/texts';
 import { inboxTexts } from '#/features/home/inbox/texts';
 import { staffTexts } from '#/features/home/staff/texts';
 import { homeTexts } from '#/features/home/texts';
+import { investmentsTexts } from '#/features/investments/texts';
 import { captureTexts } from '#/features/onboarding/capture/texts';
 import { firstAccountTexts } from '#/features/onboarding/first-account/texts';
 import { identityTexts } from '#/features/onboarding/identity/texts';
@@ -26,6 +28,7 @@ import { voucherTexts } from '#/features/partners/vouchers/texts';
 import { premiumNumbersTexts } from '#/features/premium-numbers/texts';
 import { cashTexts } from '#/features/qr/cash/texts';
 import { qrTexts } from '#/features/qr/texts';
+import { remittanceTexts } from '#/features/remittance/texts';
 import { rewardsTexts } from '#/features/rewards/texts';
 import { certificatesTexts } from '#/features/savings/certificates/texts';
 import { savingsTexts } from '#/features/savings/texts';
@@ -54,6 +57,7 @@ export const tables = [
   () => billsTexts,
   () => campaignsTexts,
   () => cardsTexts,
+  () => cardOpeningTexts,
   () => cardLoyaltyTexts,
   () => atmTexts,
   () => inboxTexts,
@@ -79,10 +83,12 @@ export const tables = [
   () => smsTexts,
   () => supportTexts,
   () => supportCentreTexts,
+  () => remittanceTexts,
   () => topupTexts,
   () => interbankTexts,
   () => scheduleTexts,
   () => transfersTexts,
+  () => investmentsTexts,
 ] as const;
 
 type TableOf<Any> = Any extends readonly [() => infer First, ...infer Rest] ? First & TableOf<Rest> : unknown;

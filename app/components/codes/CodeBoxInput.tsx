@@ -10,8 +10,8 @@ type Props = Pick<TextInputProps, 'accessibilityLabel' | 'autoComplete'> & {
   /** Number of digits. */
   size: number;
   value?: string;
-  /** Makes the code of what was typed, pasted or suggested by the phone. */
-  read?: (text: string) => string;
+  /** How what is typed or pasted is understood, before it is counted. */
+  read?: (typed: string) => string;
   onChange?: (typed: { isCompleted: boolean; data: string }) => void;
 };
 
@@ -20,8 +20,8 @@ export function CodeBoxInput({ size, value = '', read = String, onChange, ...inp
   const [code, setCode] = useCopy(value);
   const field = useRef<TextInputHandle>(null);
 
-  const change = (text: string) => {
-    const data = read(text);
+  const change = (typed: string) => {
+    const data = read(typed);
     if (data.length > size) return;
     setCode(data);
     onChange?.({ isCompleted: data.length === size, data });

@@ -83,8 +83,8 @@ export function NewEkycPhoneInput(props: NewEkycStepProps) {
           autoComplete="tel-national"
           size={LENGTH}
           value={phone}
-          read={(text) => phoneNumber(text).replace(/\D/g, '')}
-          onChange={({ data }) => keep({ sdt: data })}
+          read={phoneNumber}
+          onChange={({ data }) => keep({ sdt: data.replace(/\D/g, '') })}
         />
       </ScrollView>
       <View style={styles.note}>

@@ -14,7 +14,7 @@ async function takesFreeAccount({ page, press }: Phone) {
   await page.getByRole('button', { name: 'Mở ngay: Tài khoản ngày sinh' }).evaluate((button) => {
     let strip: Element | null = button;
     while (strip && !/auto|scroll/.test(getComputedStyle(strip).overflowX)) strip = strip.parentElement;
-    strip?.scrollTo({ left: strip.clientWidth });
+    if (strip) strip.scrollLeft = strip.clientWidth;
   });
   await press('Mở ngay: Tài khoản thanh toán');
 }
@@ -90,7 +90,10 @@ test('a newcomer becomes a customer, takes the free account and signs in with it
   await phone.sees('Mở tài khoản thành công');
   const [account] = await bank.accounts(CHAU.userName);
   await phone.sees(account!.acctNo);
-  await phone.press('Về trang chủ');
+  // The first card goes with it; the way back is the home.
+  await phone.press('Mở thẻ ghi nợ');
+  await phone.sees('Chọn thẻ');
+  await phone.press('Quay lại');
   await phone.skipsGuide();
   await phone.sees('Số dư tài khoản');
 
@@ -127,9 +130,15 @@ test('an account for somebody else leaves nothing of the customer who had the ph
   await phone.sees(/^02:/);
   await phone.typeCode(CHAU);
   await provesWhoTheyAre(phone);
-
   const kept = await page.evaluate(() => JSON.stringify(Object.entries(localStorage)));
   expect(kept).not.toContain(owner.userName);
+
+  await phone.press('Tiếp tục');
+  await phone.press('Mở ngay: Tài khoản ngày sinh');
+  await page.getByRole('radio').first().click();
+  await phone.press('Chọn số này');
+  await phone.sees('Mở tài khoản thành công');
+  await phone.press('Về trang chủ');
   await page.goto('/');
   await phone.sees(CHAU.fullName);
   await phone.press('Đăng nhập');

@@ -37,7 +37,7 @@ async function showsCardAndFace(phone: Phone) {
 
 async function choosesLogin(phone: Phone, userName = CHAU.userName) {
   await phone.type('Tên đăng nhập', userName);
-  await phone.type('Mật khẩu', CHAU.password);
+  await phone.type(/^Mật khẩu/, CHAU.password);
   await phone.type('Xác nhận mật khẩu', CHAU.password);
   await phone.press('Tiếp tục');
 }

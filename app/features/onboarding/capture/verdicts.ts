@@ -6,7 +6,7 @@ const group = (codes: string, others: Others = {}) =>
   new Map(codes.split(' ').map((code) => [code, others[code] ?? code.replace(/[,-]/g, '_')]));
 
 /** What the kit and its service say of a picture, and under which name the customer's words for it stand. */
-const GROUPS = {
+export const VERDICTS = {
   SELFIE_PORTRAIT_SANITY_ERROR: group(
     'image_too_blur image_too_dark image_too_bright face_too_dark face_too_bright not_white_background not_qualified ' +
       'image_has_multiple_faces image_has_no_faces face_id_is_invalid not_frontal_face not_clear_face not_clear_eyes ' +
@@ -56,7 +56,7 @@ export type Pictured = keyof typeof ORDER;
 /** What the customer is to read when a picture was refused. */
 export function verdictText(of: Pictured, code: string): string {
   for (const name of ORDER[of]) {
-    const found = GROUPS[name].get(code);
+    const found = VERDICTS[name].get(code);
     if (found) return Translator.find(`ekyc.sdk_error.${found}`) ?? t('ekyc.sdk_error.system_error');
   }
   return t('ekyc.sdk_error.system_error');

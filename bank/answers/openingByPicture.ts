@@ -12,7 +12,8 @@ import { OFFICES, OPENING_CHOICES } from './openingTerms';
 
 const PHONE = 'opening by picture: phone';
 const LIFE = 60 * 60_000;
-const LIMIT = 100_000_000;
+/** What can leave the account in a month. */
+const LIMIT = 30 * 100_000_000;
 
 /** One capture with the vendor's kit: what was pictured, by the name of each picture and of each request. */
 type Capture = { card?: Chip; pictures: Map<string, string>; requests: Map<string, string> };

@@ -3,7 +3,7 @@ import { askBank } from '#/core/ask';
 import { FirstLoginType } from '#/core/constants';
 import { resetTo } from '#/core/navigation';
 import { storeService } from '#/core/storage/storeService';
-import { dispatch } from '#/core/store';
+import { dispatch, getState } from '#/core/store';
 import { Utils } from '#/core/utils';
 import { decree2345Operations } from '#/features/onboarding/state/decree2345';
 import { uniqueId, vendorId } from '#/platform/device';
@@ -32,7 +32,10 @@ export async function completeFirstLogin(verificationId?: string): Promise<boole
  */
 export async function saveActiveUser(answer: ActiveUserResponse, userName: string) {
   const { userInfo, activeCode } = answer;
-  const forgotten = dispatch(appOperations.reactive());
+  const before = getState()?.user;
+  // A sign-in that was broken off leaves only a name.
+  const isTaken = before?.userName || before?.activeCode || (await storeService.getUserName());
+  const forgotten = isTaken ? dispatch(appOperations.reactive()) : undefined;
   const token = storeService.setTokenNo(String(userInfo?.tokenNo ?? ''));
   dispatch({ type: 'login/ACTIVE_COMPLETED', payload: { ...answer, userInfo: { ...userInfo, userName } } });
   await forgotten;

@@ -85,7 +85,7 @@ export const registerTexts = {
     'A video call raises this limit. You find it in the settings.',
   ],
   'ekyc.success.experience': ['Trải nghiệm ngay', 'Start now'],
-  'ekyc.open_acc.note': ['Tài khoản của Quý khách đã sẵn sàng', 'Your account is ready'],
+  'ekyc.open_acc.note': ['Tài khoản đã sẵn sàng', 'Your account is ready'],
   'ekyc.open_acc.open_now': ['Khám phá ứng dụng', 'Show me the app'],
   'ekyc.open_acc.skip': ['Bỏ qua hướng dẫn', 'Skip the guide'],
 

@@ -83,7 +83,7 @@ export function ReadTerms({ main, others, agreed = false, note, button, busy, on
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  title: { paddingHorizontal: scaled(20), paddingBottom: scaled(12), fontSize: 18, fontWeight: 'bold', lineHeight: 26 },
+  title: { paddingHorizontal: scaled(20), paddingBottom: scaled(12), fontSize: 16, fontWeight: 'bold', lineHeight: 26 },
   note: { paddingHorizontal: scaled(20), paddingBottom: scaled(12), color: Colors.quiet },
   terms: { flex: 1 },
   toEnd: {

@@ -22,7 +22,7 @@ export const ChosenNumberPage = ({ subTitle, waiting, disabled, onContinue, onHo
     <Topbar title={t('chosen_number.title')} subTitle={subTitle} onRightPress={onHome} />
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       {children}
-      <ConfirmButton disabled={disabled} styleButton={disabled && styles.disabled} onPress={onContinue} />
+      <ConfirmButton disabled={disabled} onPress={onContinue} />
     </KeyboardAvoidingView>
     <Loader modalVisible={waiting} />
   </View>
@@ -30,5 +30,4 @@ export const ChosenNumberPage = ({ subTitle, waiting, disabled, onContinue, onHo
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  disabled: { backgroundColor: Colors.gray300 },
 });

@@ -12,6 +12,7 @@ import { cardOpeningClassicAnswers } from './answers/cardOpeningClassic';
 import { cardOpeningCreditAnswers, cardOpeningServices } from './answers/cardOpeningCredit';
 import { cardOpeningDebitAnswers, cardOpeningPages } from './answers/cardOpeningDebit';
 import { cardOpeningIssuanceAnswers, cardOpeningIssuanceServices } from './answers/cardOpeningIssuance';
+import { cardOpeningReissueAnswers } from './answers/cardOpeningReissue';
 import { cardsAnswers } from './answers/cards';
 import { cashAnswers, cashOpenServices } from './answers/cash';
 import { certificateDealsAnswers } from './answers/certificateDeals';
@@ -101,6 +102,7 @@ export const SIGNED_IN = together(
   cardOpeningCreditAnswers,
   cardOpeningClassicAnswers,
   cardOpeningIssuanceAnswers,
+  cardOpeningReissueAnswers,
   cardLoyaltyAnswers,
   settingsAnswers,
   smsAnswers,

@@ -1,5 +1,6 @@
 import { COLOR_KEY_CARD } from '../../app/core/products';
 import { phoneOf } from '../testPhone';
+import { passIdentityCheck } from './cardOpeningReissue';
 
 const MINE = '1001886601';
 const DEBIT = { cardCode: 'MDEBIT1', paymentAccount: MINE, fullName: 'NGUYEN THU HA', secretAnswer: 'HOA SEN' };
@@ -91,4 +92,65 @@ test('an application is its applicant’s own and makes one card', async () => {
   expect((await ask('creditCardComplete', { tokenTransaction, otpInput: code() })).status).toBe(200);
   expect((await ask('creditCardPrepare', application)).status).toBe(400);
   expect((await ask('listCardNew')).data).toHaveLength(3);
+});
+
+const GRANTED = {
+  cardCode: 'VTAVRO1',
+  paymentAccount: MINE,
+  fullName: 'NGUYEN THU HA',
+  secretAnswer: 'HOA SEN',
+  cardForm: 'virtual',
+  address: 'HO',
+  currentLimit: 45_000_000,
+  maxLimit: 900_000_000,
+};
+
+test('a card that was granted in advance is issued once, and only when its own contract was agreed to and signed', async () => {
+  const { bank, ask } = phoneOf('thuha');
+  const elsewhere = { cardForm: 'physical', address: 'somewhere' };
+  for (const wrong of [
+    { currentLimit: 200_000_000 },
+    { cardCode: 'VTRAVEL1' },
+    { paymentAccount: '1002886601' },
+    elsewhere,
+  ])
+    expect((await ask('prepareIssuanceCard', { ...GRANTED, ...wrong })).status).toBe(400);
+
+  const { tranSn, termMappingId } = (await ask('prepareIssuanceCard', GRANTED)).data;
+  expect((await ask('makeTransPreApprove', { tranSn })).status).toBe(400);
+  expect((await phoneOf('minhquan', bank).ask('confirmTermTNC', { status: 'AGREED' }, termMappingId)).status).toBe(400);
+  await ask('confirmTermTNC', { status: 'AGREED' }, termMappingId, 'confirm');
+  const { authVerificationId } = (await ask('makeTransPreApprove', { tranSn })).data;
+  const signed = { tranSn, authVerificationId, templateId: COLOR_KEY_CARD.PINK, isActive: true };
+  expect((await ask('completeCardIssuance', signed)).status).toBe(400);
+  bank.verifications.find(authVerificationId, bank.customerNamed('thuha')).steps[0]!.passed = true;
+  expect((await ask('completeCardIssuance', signed)).data).toMatchObject({ status: 200, data: { active: true } });
+  expect((await ask('completeCardIssuance', signed)).status).toBe(400);
+  expect((await ask('listCardNew')).data).toHaveLength(3);
+  expect((await ask('getCreditCardOpening')).code).toBe('CARD-0108');
+});
+
+test('a card is made anew for its proved holder alone, with one fee', async () => {
+  const { bank, ask, code } = phoneOf('thuha');
+  const customer = bank.customerNamed('thuha')!;
+  const old = customer.cards.find(({ cardType }) => cardType === 'C')!;
+  const order = { contractIdentifier: old.cardId, cardForm: 'physical', address: '111', paymentAccount: old.rbsNumber };
+  // What the phone says of a card that nobody has seen proves nothing.
+  const { certCode, gender, issueDate: certIssuedDate } = customer;
+  const { xrequestId: requestId } = (await ask('getOCRToken')).data;
+  const said = { requestId, certCode, gender, certIssuedDate, certName: 'NGUYEN THU HA' };
+  const checks: { status: boolean }[] = (await ask('verifyCustomerInfoV2', said)).data;
+  expect(checks.some(({ status }) => status)).toBe(false);
+  expect((await ask('prepareCardReissueCredit', order)).status).toBe(400);
+
+  passIdentityCheck(bank, customer);
+  const balance = () => bank.ledger.find(old.creditAccount!)!.balance;
+  const before = balance();
+  const { tokenTransaction } = (await ask('prepareCardReissueCredit', order)).data;
+  const proof = { tokenTransaction, otpInput: code() };
+  expect((await ask('completeReissueCreditCard', proof)).status).toBe(200);
+  expect((await ask('completeReissueCreditCard', proof)).status).toBe(400);
+  expect(balance()).toBe(before - 80_000);
+  expect((await ask('listCardNew')).data).toHaveLength(2);
+  expect((await ask('prepareCardReissueCredit', order)).status).toBe(400);
 });

@@ -2,12 +2,10 @@ import { readFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { COLOR_KEY_CARD } from '../../app/core/products';
 import { answers, Content, openServices, refuse, type SignedInCall } from '../call';
-import { shown } from '../ledger';
 import type { Card } from '../people';
 import {
   branchesIn,
   charge,
-  completeOrder,
   creditConditions,
   DISTRICTS,
   handOver,
@@ -21,7 +19,6 @@ import {
   WARDS,
   within,
 } from './cardOpeningDesk';
-import { cardOf, creditAccountOf } from './cards';
 
 const MILLION = 1_000_000;
 
@@ -159,27 +156,6 @@ function completeStaffCard(call: SignedInCall) {
   return handOver(call, Object.assign(provedOrder(call), { image: design }));
 }
 
-const DELIVERY_FEE = 30_000;
-const REPLACEMENT_FEE = 50_000;
-
-function prepareReissue(call: SignedInCall) {
-  const { text } = call;
-  const old = cardOf(call, text('contractIdentifier'));
-  const account = creditAccountOf(call, old.cardId);
-  const type = text('cardForm') === 'virtual' ? 'virtual' : 'physical';
-  const paying = payingAccount(call, text('paymentAccount') || old.rbsNumber).no;
-  return prepareOrder(call, () => {
-    if (type === 'physical') charge(call, account.no, DELIVERY_FEE + REPLACEMENT_FEE, 'Phi phat hanh lai the');
-    const { cardName, scheme, productCode, creditAccount, contractNumber } = old;
-    const payment = call.flag('minMaxBilling') ? 'FULLPAYMENT' : 'MINPAYMENT';
-    const kept = { cardName, scheme, productCode, rbsNumber: paying, creditAccount, contractNumber, payment } as const;
-    const made = issue(call, { ...kept, cardType: 'C', type, image: text('templateId') || old.image });
-    call.customer.cards.splice(call.customer.cards.indexOf(old), 1);
-    handOver(call, made);
-    return made;
-  });
-}
-
 export const cardOpeningCreditAnswers = answers({
   listCardCredit: (call) => {
     staffOnly(call);
@@ -193,21 +169,6 @@ export const cardOpeningCreditAnswers = answers({
   }),
   prepareCardCredit: prepareStaffCard,
   completeCardCredit: completeStaffCard,
-
-  getListContractId: ({ customer }) =>
-    customer.cards.filter(({ cardType }) => cardType === 'C').map(({ productCode }) => productCode),
-  initReissueCreditCard: (call) => {
-    const card = call.customer.cards.find(({ productCode }) => productCode === call.text('cardCode'));
-    const { floor = 0, currency } = creditAccountOf(call, card?.cardId ?? '');
-    return {
-      maxLimit: shown(-floor, currency),
-      deliveryFee: DELIVERY_FEE,
-      replacementFee: REPLACEMENT_FEE,
-      ...creditConditions(call),
-    };
-  },
-  prepareCardReissueCredit: prepareReissue,
-  completeReissueCreditCard: completeOrder,
 
   creditCardGetProvince: () => PROVINCES,
   creditCardGetDistrict: ({ text }) => within(DISTRICTS, text('cityCode')),

@@ -61,6 +61,9 @@ export function issue({ bank, customer }: SignedInCall, card: Partial<Card> & Pi
   return made;
 }
 
+/** Who issues identity cards. */
+export const AUTHORITY = 'Cục Cảnh sát QLHC về TTXH';
+
 /** As embossers and registers write a name. */
 export const plain = (name: string) =>
   name

@@ -6,6 +6,7 @@ import type { Card, Customer } from '../people';
 import type { Verification } from '../verification';
 import { type CreditProduct, checkPlace, issueCredit, PRODUCTS, RECEIVING } from './cardOpeningCredit';
 import {
+  AUTHORITY,
   creditConditions,
   DISTRICTS,
   handOver,
@@ -22,7 +23,6 @@ import {
 
 const MILLION = 1_000_000;
 const PURPOSE = 'card-issuance';
-const AUTHORITY = 'Cục Cảnh sát QLHC về TTXH';
 
 /** Whom the bank has granted a card before they asked for one, and how much each may owe. */
 const GRANTED: Record<string, number> = { thuha: 100 * MILLION, minhquan: 80 * MILLION, ngocanh: 50 * MILLION };

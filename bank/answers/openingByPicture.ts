@@ -16,7 +16,13 @@ const LIFE = 60 * 60_000;
 const LIMIT = 30 * 100_000_000;
 
 /** One capture with the vendor's kit: what was pictured, by the name of each picture and of each request. */
-type Capture = { card?: Chip; pictures: Map<string, string>; requests: Map<string, string> };
+export type Capture = {
+  card?: Chip;
+  /** Whom the bank knows well: they carry the card that it has on record. */
+  customer?: Customer;
+  pictures: Map<string, string>;
+  requests: Map<string, string>;
+};
 
 /** Somebody who opens an account by pictures of their card and face. All that counts is tied to the proved number. */
 type Attempt = {
@@ -36,7 +42,16 @@ type Attempt = {
 };
 
 const attempts = books(() => new Map<string, Attempt>());
-const newCapture = (): Capture => ({ pictures: new Map(), requests: new Map() });
+const newCapture = (customer?: Customer): Capture => ({ customer, pictures: new Map(), requests: new Map() });
+
+/** Captures by the access that a phone was given for them. */
+const captures = books(() => new Map<string, Capture>());
+export function openCapture(bank: Bank, of: Customer | Capture) {
+  const access = randomUUID();
+  const capture = 'pictures' in of ? of : newCapture(of);
+  captures(bank).set(access, capture);
+  return { access, capture };
+}
 
 function attemptOf({ bank, text }: Call): Attempt {
   const found = attempts(bank).get(text('token'));
@@ -132,7 +147,7 @@ export const openingByPictureOpenAnswers = openAnswers({
   },
   getTSToken: (call) => {
     const attempt = attemptOf(call);
-    attempt.access ??= randomUUID();
+    attempt.access ??= openCapture(call.bank, attempt.capture).access;
     return { accessKey: attempt.access, secret: attempt.access, exprireAt: new Date(attempt.until).toISOString() };
   },
   saveLog: (call) => void attemptOf(call),
@@ -215,27 +230,32 @@ export const openingByPictureOpenAnswers = openAnswers({
 });
 
 const pair = ({ field, value }: { field: string; value: string }) => [field, value];
-const printed = (card: Chip) =>
-  Object.entries({
+const printed = (card: Chip) => {
+  const [last_name = '', ...names] = card.fullName.toUpperCase().split(' ');
+  return Object.entries({
+    last_name,
+    middle_name: names.slice(0, -1).join(' '),
+    first_name: names.at(-1) ?? '',
     id: card.certCode,
     name: card.fullName.toUpperCase(),
     dob: card.birthday,
     gender: card.gender === 'F' ? 'NỮ' : 'NAM',
     address: card.address,
     nationality: 'VIỆT NAM',
-    card_type: 'vn.national_id',
-    card_label: 'vn.national_id',
+    card_type: 'vn.cccd_new',
+    card_label: 'vn.cccd_new',
     issue_date: card.issueDate,
     expiry_date: card.certExpires,
     issue_place: 'Cục Cảnh sát QLHC về TTXH',
   }).map(([field, value]) => ({ field, value, confidenceScore: 0.98, confidenceVerdict: 'sure' }));
+};
 
 /** The smallest picture there is: what stands for the kit has no camera. */
 const PIXEL = 'R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
 
 function captureOf({ bank, text }: Call): Capture {
-  const found = [...attempts(bank).values()].find(({ access }) => access && access === text('accessKey'));
-  if (found) return found.capture;
+  const found = captures(bank).get(text('accessKey'));
+  if (found) return found;
   throw refuse(403, ['Phiên chụp không hợp lệ', 'This capture is not valid'], 'access_denied_exception');
 }
 function picture(capture: Capture, what: string) {
@@ -249,7 +269,9 @@ function picture(capture: Capture, what: string) {
 export const openingByPictureOpenServices = openServices({
   'POST identity/capture/front': (call) => {
     const capture = captureOf(call);
-    capture.card = cardBefore(call);
+    const { certCode, issueDate } = capture.customer ?? {};
+    const card = cardBefore(call);
+    capture.card = issueDate && card.certCode === certCode ? { ...card, issueDate } : card;
     return { ...picture(capture, 'front'), infos: printed(capture.card) };
   },
   'POST identity/capture/back': (call) => {

@@ -114,6 +114,6 @@ test('a message to the bank stands in the list at once, and can be read in full'
   await phone.press('Hoàn thành');
   await phone.press('Đồng ý');
   await phone.press(/nhận sao kê/);
-  await phone.sees('Ngày gửi');
+  await phone.sees('Thời gian tiếp nhận');
   await phone.sees(new RegExp(`${text}$`));
 });

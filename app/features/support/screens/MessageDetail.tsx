@@ -53,17 +53,13 @@ function Transaction({ request }: { request: RequestDetail }) {
   );
 }
 
-/** What the customer wrote, whether or not a request has come of it. */
-function OwnMessage({ message, isAnswered }: { message: SupportMessage; isAnswered: boolean }) {
-  const { strDate, strTime, content, acceptContent } = message;
-  return (
-    <View style={styles.card}>
-      <Fact label={t('optrans.submit_time')} value={[strTime, strDate].filter(Boolean).join(' ')} />
-      <Fact label={t('optrans.content')} value={content} />
-      {!isAnswered && <Fact label={t('optrans.QZB_answer')} value={acceptContent} />}
-    </View>
-  );
-}
+/** What the customer wrote, with the reply that came with it. */
+const Words = ({ message, isAnswered }: { message: SupportMessage; isAnswered?: boolean }) => (
+  <>
+    <Fact label={t('optrans.content')} value={message.content} />
+    {!isAnswered && <Fact label={t('optrans.QZB_answer')} value={message.acceptContent} />}
+  </>
+);
 
 /** One request with what the bank has answered. */
 export default function MessageDetail({ route }: ScreenProps<SupportRoutes['MessageDetail']>) {
@@ -90,14 +86,19 @@ export default function MessageDetail({ route }: ScreenProps<SupportRoutes['Mess
       )}
       {!record && message && (
         <ScrollView contentContainerStyle={styles.content}>
-          <OwnMessage message={message} isAnswered={false} />
+          <View style={styles.card}>
+            <Fact
+              label={t('optrans.submit_time')}
+              value={[message.strTime, message.strDate].filter(Boolean).join(' ')}
+            />
+            <Words message={message} />
+          </View>
           {!!workOrderCode && <Loaded from={{ ...asked, data: record }} failed={t('optrans.not_loaded')} />}
         </ScrollView>
       )}
       {record && (
         <ScrollView contentContainerStyle={styles.content}>
           {!!answers.length && <Answers answers={answers} />}
-          {message && <OwnMessage message={message} isAnswered={!!answers.length} />}
           <View style={styles.card}>
             <View style={styles.head}>
               <Text style={styles.code}>
@@ -107,6 +108,7 @@ export default function MessageDetail({ route }: ScreenProps<SupportRoutes['Mess
             </View>
             <Fact label={t('optrans.reception_time')} value={Utils.toStringServerDateWithTime(request.receptionDate)} />
             <Fact label={t('optrans.request_type')} value={topic} />
+            {message && <Words message={message} isAnswered={!!answers.length} />}
             {!message && !!request.description && (
               <View>
                 <Text style={styles.label}>{t('optrans.content')}</Text>

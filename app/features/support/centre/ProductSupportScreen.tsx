@@ -59,17 +59,16 @@ export default function ProductSupportScreen() {
   const [page] = useState(`${Config.URL_OPTRANS_SUPPORT}?lang=${language}`);
   const [address, setAddress] = useState('');
   const [state, setState] = useState<'loading' | 'failed' | 'there'>('loading');
-  const isFailed = state === 'failed';
   return (
     <View style={Helpers.fill}>
       <Topbar
         title={t('optrans.support_center_product')}
         rightIcon={null}
         // A page about one topic has a way back of its own.
-        leftIcon={address.includes('detail') && !isFailed ? null : undefined}
+        leftIcon={state === 'there' && address.includes('detail') ? null : undefined}
       />
       <View style={Helpers.fill}>
-        {isFailed ? (
+        {state === 'failed' ? (
           <View style={Helpers.fillCenter}>
             <RetryNotice text={t('application.not_loaded')} onRetry={() => setState('loading')} />
           </View>

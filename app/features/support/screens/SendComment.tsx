@@ -20,7 +20,7 @@ export default function SendComment() {
   const [picked, setPicked] = useState<ServiceType>();
   const [title, setTitle] = useState('');
   const [content, setContent] = useState('');
-  const [ask] = useAsk();
+  const [ask, loading] = useAsk();
   const [send, sending] = useAsk();
   const description = useRef<TextInputHandle>(null);
   const service = picked ?? types[0];
@@ -91,7 +91,7 @@ export default function SendComment() {
             />
           </View>
         </ScrollView>
-        <ConfirmButton text={t('action.action_complete')} loading={sending} onPress={submit} />
+        <ConfirmButton text={t('action.action_complete')} loading={sending || loading} onPress={submit} />
       </KeyboardAvoidingView>
     </View>
   );

@@ -1,7 +1,7 @@
 import type { Bank } from './bank';
 import { expect, type Phone, test } from './journey';
 
-const toggle = (phone: Phone) => phone.page.getByRole('switch', { name: 'Khoá thẻ tạm thời' });
+const toggle = (phone: Phone) => phone.page.getByRole('switch', { name: 'Khoá thẻ' });
 const accept = (phone: Phone) => phone.press('Đồng ý');
 
 async function opensCard(phone: Phone, name = 'World Elite') {

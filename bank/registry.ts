@@ -8,6 +8,9 @@ import { billsAnswers } from './answers/bills';
 import { bondsAnswers } from './answers/bonds';
 import { campaignsAnswers, campaignsOpenServices } from './answers/campaigns';
 import { cardLoyaltyAnswers } from './answers/cardLoyalty';
+import { cardOpeningClassicAnswers } from './answers/cardOpeningClassic';
+import { cardOpeningCreditAnswers, cardOpeningServices } from './answers/cardOpeningCredit';
+import { cardOpeningDebitAnswers, cardOpeningPages } from './answers/cardOpeningDebit';
 import { cardsAnswers } from './answers/cards';
 import { cashAnswers, cashOpenServices } from './answers/cash';
 import { certificateDealsAnswers } from './answers/certificateDeals';
@@ -35,6 +38,9 @@ import { premiumNumbersAnswers, premiumNumbersOpenServices } from './answers/pre
 import { privateBankingAnswers } from './answers/privateBanking';
 import { qrAnswers } from './answers/qr';
 import { remittanceAnswers } from './answers/remittance';
+import { remittanceFilesAnswers, remittanceServices } from './answers/remittanceFiles';
+import { remittanceOrderServices, remittanceOrdersAnswers } from './answers/remittanceOrders';
+import { remittanceTracingServices } from './answers/remittanceTracing';
 import { rewardsAnswers, rewardsOpenServices } from './answers/rewards';
 import { rewardsMilesAnswers } from './answers/rewardsMiles';
 import { rewardsStoreAnswers } from './answers/rewardsStore';
@@ -87,6 +93,9 @@ export const SIGNED_IN = together(
   loansAnswers,
   certificateDealsAnswers,
   cardsAnswers,
+  cardOpeningDebitAnswers,
+  cardOpeningCreditAnswers,
+  cardOpeningClassicAnswers,
   cardLoyaltyAnswers,
   settingsAnswers,
   smsAnswers,
@@ -112,6 +121,8 @@ export const SIGNED_IN = together(
   premiumNumberSalesAnswers,
   supportAnswers,
   remittanceAnswers,
+  remittanceFilesAnswers,
+  remittanceOrdersAnswers,
   qrAnswers,
   cashAnswers,
   creditOfferAnswers,
@@ -137,7 +148,12 @@ export const FIRST_SIGN_IN = new Set<RequestId>([
 export const OPEN = together(coreOpenAnswers, authOpenAnswers, noticesOpenAnswers, atmOpenAnswers);
 
 /** Paths outside the request table: `services({ 'GET some/path/{id}': ({ path }) => ... })`. */
-export const SERVICES = together(verificationServices);
+export const SERVICES = together(
+  verificationServices,
+  remittanceServices,
+  remittanceOrderServices,
+  remittanceTracingServices,
+);
 export const OPEN_SERVICES = together(
   verificationOpenServices,
   identityOpenServices,
@@ -155,6 +171,8 @@ export const OPEN_SERVICES = together(
   certificatesOpenServices,
   smsOpenServices,
   sisterBankOpenServices,
+  cardOpeningServices,
+  cardOpeningPages,
   campaignsOpenServices,
   gamesOpenServices,
   rewardsOpenServices,

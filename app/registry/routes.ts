@@ -8,6 +8,7 @@ import { type AccountsRoutes, accountsRoutes } from '#/features/accounts/routes'
 import { type AuthRoutes, authRoutes } from '#/features/auth/routes';
 import { type BillsRoutes, billsRoutes } from '#/features/bills/routes';
 import { type CampaignsRoutes, campaignsRoutes } from '#/features/campaigns/routes';
+import { type CardOpeningRoutes, cardOpeningRoutes } from '#/features/card-opening/routes';
 import { type CardLoyaltyRoutes, cardLoyaltyRoutes } from '#/features/cards/loyalty/routes';
 import { type CardsRoutes, cardsRoutes } from '#/features/cards/routes';
 import { type DevRoutes, devRoutes } from '#/features/dev/routes';
@@ -24,6 +25,7 @@ import { type VoucherRoutes, voucherRoutes } from '#/features/partners/vouchers/
 import { type PremiumNumbersRoutes, premiumNumbersRoutes } from '#/features/premium-numbers/routes';
 import { type CashRoutes, cashRoutes } from '#/features/qr/cash/routes';
 import { type QrRoutes, qrRoutes } from '#/features/qr/routes';
+import { type RemittanceRoutes, remittanceRoutes } from '#/features/remittance/routes';
 import { type RewardsRoutes, rewardsRoutes } from '#/features/rewards/routes';
 import { type CertificatesRoutes, certificatesRoutes } from '#/features/savings/certificates/routes';
 import { type SavingsRoutes, savingsRoutes } from '#/features/savings/routes';
@@ -45,6 +47,7 @@ type All = ComponentRoutes &
   BillsRoutes &
   CampaignsRoutes &
   CardsRoutes &
+  CardOpeningRoutes &
   CardLoyaltyRoutes &
   DevRoutes &
   HomeRoutes &
@@ -59,6 +62,7 @@ type All = ComponentRoutes &
   PlusRoutes &
   PremiumNumbersRoutes &
   QrRoutes &
+  RemittanceRoutes &
   RewardsRoutes &
   SavingsRoutes &
   CertificatesRoutes &
@@ -84,6 +88,7 @@ export const routes: Routes<All> = {
   ...billsRoutes,
   ...campaignsRoutes,
   ...cardsRoutes,
+  ...cardOpeningRoutes,
   ...cardLoyaltyRoutes,
   ...devRoutes,
   ...homeRoutes,
@@ -98,6 +103,7 @@ export const routes: Routes<All> = {
   ...plusRoutes,
   ...premiumNumbersRoutes,
   ...qrRoutes,
+  ...remittanceRoutes,
   ...rewardsRoutes,
   ...savingsRoutes,
   ...certificatesRoutes,
@@ -120,28 +126,18 @@ export const routes: Routes<All> = {
  */
 const unbuilt = missing([
   ...Object.values(INSURANCE_ROUTES),
-  'CreateCardScreen',
-  'ExchangeScreen',
+  'CheckSoftTokenAndNFC',
   'InsuranceScreen',
   'IntroduceApplePay',
   'IntroGooglePay',
-  'ListCardCredit',
   'OcrReissueCardScreen',
   'OpenAccountResult',
   'OpenAccountSuccess',
-  'OpenOnlineCardScreen',
+  'NoteScreen',
   'Register',
   'SellFxTransferScreen',
-  'TTRCreateFileScreen',
-  'TTRIntroduceScreen',
+  'TTRCreateCheckScreen',
   'TTRManageCheckScreen',
-  'TTRManageScreen',
-  'TTRManageTransferScreen',
-  'TTRMenuAuthScreen',
-  'TTRMenuScreen',
-  'TTRTermConditionView',
-  'TTRTransferMenuScreen',
-  'TTRValidDocumentScreen',
 ]);
 
 /** The compiler refuses a name whose screen exists. */

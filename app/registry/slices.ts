@@ -13,6 +13,8 @@ import { game } from '#/features/campaigns/state/game';
 import { luckyMoney } from '#/features/campaigns/state/luckyMoney';
 import { luckyMoney2024 } from '#/features/campaigns/state/luckyMoney2024';
 import { megaGame } from '#/features/campaigns/state/megaGame';
+import { debitCardV2 } from '#/features/card-opening/state/debitCard';
+import { opencard } from '#/features/card-opening/state/opencard';
 import { loyalty } from '#/features/cards/loyalty/state';
 import { atm } from '#/features/home/atm/state';
 import { notification } from '#/features/home/inbox/state';
@@ -29,6 +31,8 @@ import { evoucher } from '#/features/partners/vouchers/state';
 import { quilla, quillaNtb } from '#/features/premium-numbers/state';
 import { cashByCode } from '#/features/qr/cash/state';
 import { qrcode } from '#/features/qr/state/qrcode';
+import { exchangeRate } from '#/features/remittance/rates/state';
+import { ttr } from '#/features/remittance/state';
 import { loyaltyV2 } from '#/features/rewards/state';
 import { certificatesOfDeposit } from '#/features/savings/certificates/state';
 import { save } from '#/features/savings/state/save';
@@ -53,9 +57,11 @@ export const slices = {
   bondBalance,
   cashByCode,
   certificatesOfDeposit,
+  debitCardV2,
   decree2345,
   employee,
   evoucher,
+  exchangeRate,
   fengshui,
   game,
   halden,
@@ -67,6 +73,7 @@ export const slices = {
   loyalty,
   notification,
   product,
+  opencard,
   overdraft,
   overdraftonline,
   overdraftstaff,
@@ -84,6 +91,7 @@ export const slices = {
   message,
   stocktransfer,
   transfer,
+  ttr,
   vetc,
   virtualAccount,
   voxa,

@@ -6,6 +6,7 @@ import { accountsTexts } from '#/features/accounts/texts';
 import { authTexts } from '#/features/auth/texts';
 import { billsTexts } from '#/features/bills/texts';
 import { campaignsTexts } from '#/features/campaigns/texts';
+import { cardOpeningTexts } from '#/features/card-opening/texts';
 import { cardLoyaltyTexts } from '#/features/cards/loyalty/texts';
 import { cardsTexts } from '#/features/cards/texts';
 import { atmTexts } from '#/features/home/atm/texts';
@@ -24,6 +25,7 @@ import { voucherTexts } from '#/features/partners/vouchers/texts';
 import { premiumNumbersTexts } from '#/features/premium-numbers/texts';
 import { cashTexts } from '#/features/qr/cash/texts';
 import { qrTexts } from '#/features/qr/texts';
+import { remittanceTexts } from '#/features/remittance/texts';
 import { rewardsTexts } from '#/features/rewards/texts';
 import { certificatesTexts } from '#/features/savings/certificates/texts';
 import { savingsTexts } from '#/features/savings/texts';
@@ -52,6 +54,7 @@ export const tables = [
   () => billsTexts,
   () => campaignsTexts,
   () => cardsTexts,
+  () => cardOpeningTexts,
   () => cardLoyaltyTexts,
   () => atmTexts,
   () => inboxTexts,
@@ -74,6 +77,7 @@ export const tables = [
   () => smsTexts,
   () => supportTexts,
   () => supportCentreTexts,
+  () => remittanceTexts,
   () => topupTexts,
   () => interbankTexts,
   () => scheduleTexts,

@@ -34,6 +34,8 @@ type Props = {
   quiet?: boolean;
   /** The form can't go on without it. */
   missing?: boolean;
+  /** What is wrong with what stands there. */
+  error?: string | false;
   multiline?: boolean;
   editable?: boolean;
 };
@@ -68,6 +70,7 @@ export function FieldInputCardPayment({
     <FormRow
       strong={!quiet}
       missing={missing}
+      error={props.error}
       title={title}
       content={props.content}
       bottomline={bottomline}
@@ -107,5 +110,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   field: { flex: 1 },
   strong: { fontWeight: 'bold' },
-  words: { fontSize: 13, fontStyle: 'italic', color: Colors.gray2 },
+  words: { fontSize: 14, fontStyle: 'italic', color: Colors.gray2 },
 });

@@ -87,7 +87,7 @@ function QuestionBox({ question, hide }: BoxProps) {
     <MessageBox
       leavesBack
       visible={question.visible}
-      title={t('application.title_alert_notification')}
+      title={question.title || t('application.title_alert_notification')}
       buttons={buttons}
       onDismiss={hideByTouch}
       onPressCard={hideByTouch}

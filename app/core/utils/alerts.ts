@@ -9,6 +9,7 @@ import { systemAlert } from '#/platform/systemAlert';
 const EVENT = Config.EVENT_NAMES;
 
 export type ActionAlertOptions = {
+  title?: string;
   /** `<b>` and `</b>` mark what stands out; an element is shown as it is. */
   message: string | ReactElement;
   actionTex1?: string;

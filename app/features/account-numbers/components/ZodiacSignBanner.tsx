@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   words: { flexShrink: 1 },
-  name: { fontSize: 24, fontFamily: FONT.AgencyFBBold, color: Colors.white },
-  days: { fontSize: 15, fontFamily: FONT.AgencyFBBold, color: Colors.white },
+  name: { fontSize: 20, fontFamily: FONT.AgencyFBBold, color: Colors.white },
+  days: { fontSize: 16, fontFamily: FONT.AgencyFBBold, color: Colors.white },
   sign: { width: scaled(80), height: scaled(77), borderRadius: scaled(8) },
 });

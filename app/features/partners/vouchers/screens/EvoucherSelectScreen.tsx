@@ -84,6 +84,6 @@ export default function EvoucherSelectScreen({ route }: ScreenProps<VoucherRoute
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  condition: { fontSize: 13, lineHeight: 19, color: Colors.gray400 },
+  condition: { fontSize: 14, lineHeight: 19, color: Colors.gray400 },
   action: { fontSize: 14, fontWeight: 'bold', color: Colors.primary2 },
 });

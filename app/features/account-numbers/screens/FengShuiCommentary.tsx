@@ -11,12 +11,14 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { zodiac_sign } from '../birth';
 import { birthBody } from '../birthDate';
 import { FactRow } from '../components/FactRow';
 import { FengShuiEmptyList } from '../components/FengShuiEmptyList';
 import { NumberGrid } from '../components/NumberGrid';
 import { ZodiacSignBanner } from '../components/ZodiacSignBanner';
 import type { AccountNumbersRoutes, FengShuiWish } from '../routes';
+import { signName } from '../signs';
 import { type FengShuiNumber, type FengShuiSuggestion, fengshuiOperations } from '../state/fengshui';
 import { useNumberChoice } from '../useNumberChoice';
 
@@ -43,6 +45,7 @@ const Reading = ({ wish: { isHoros, isMale, date }, reading }: ReadingProps) => 
     ) : (
       <>
         <FactRow label={t('fengshui.birthday')} value={Utils.toStringServerDate(date)} />
+        <FactRow label={t('fengshui.type_horos2')} value={signName(zodiac_sign(date))} />
         <ZodiacSignBanner date={date} />
       </>
     )}

@@ -38,7 +38,7 @@ export default function EvoucherSelectScreen({ route }: ScreenProps<VoucherRoute
   const loading = useVouchers(() => [evoucherOperations.getEvoucherQR({ status: VOUCHER_STATUS.NOT_USE, services })]);
   const amount = Number(transferAmount);
 
-  const isChosen = ({ id }: PaymentVoucher) => id === eVoucher?.id;
+  const isChosen = ({ id }: PaymentVoucher) => !!eVoucher && id === eVoucher.id;
   const hand = (voucher?: PaymentVoucher) => {
     onVoucherCallback(voucher);
     pop();

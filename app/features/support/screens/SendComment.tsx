@@ -33,8 +33,11 @@ export default function SendComment() {
   useEffect(() => void loadNow(), []);
 
   const submit = () => {
-    if (!service) void load();
-    if (!service || !title || !content) return Utils.toast(t('investigate.empty'));
+    if (!title || !content) return Utils.toast(t('investigate.empty'));
+    if (!service) {
+      void load();
+      return Utils.toast(t('investigate.no_services'));
+    }
     Utils.confirm(t('investigate.confirmTitle'), t('investigate.confirmSendMessage'), async () => {
       const { ok } = await send(messageOperations.comment({ title, content, serviceType: service.value }));
       if (!ok) return;

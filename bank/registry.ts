@@ -19,6 +19,7 @@ import { helpOpenServices } from './answers/help';
 import { holdingsAnswers } from './answers/holdings';
 import { homeAnswers } from './answers/home';
 import { identityAnswers, identityOpenServices } from './answers/identity';
+import { insuranceAnswers } from './answers/insurance';
 import { limitsAnswers, limitsOpenServices } from './answers/limits';
 import { loansAnswers } from './answers/loans';
 import { mapOpenServices } from './answers/map';
@@ -94,6 +95,7 @@ export const SIGNED_IN = together(
   fengShuiAnswers,
   messengerAnswers,
   billsAnswers,
+  insuranceAnswers,
   topupAnswers,
   schedulesAnswers,
   securitiesAnswers,

@@ -6,6 +6,7 @@ import { type AccountNumbersRoutes, accountNumbersRoutes } from '#/features/acco
 import { type ChosenNumberRoutes, chosenNumberRoutes } from '#/features/accounts/chosenNumberRoutes';
 import { type AccountsRoutes, accountsRoutes } from '#/features/accounts/routes';
 import { type AuthRoutes, authRoutes } from '#/features/auth/routes';
+import { type InsuranceRoutes, insuranceRoutes } from '#/features/bills/insurance/routes';
 import { type BillsRoutes, billsRoutes } from '#/features/bills/routes';
 import { type CampaignsRoutes, campaignsRoutes } from '#/features/campaigns/routes';
 import { type CardLoyaltyRoutes, cardLoyaltyRoutes } from '#/features/cards/loyalty/routes';
@@ -41,6 +42,7 @@ type All = ComponentRoutes &
   ChosenNumberRoutes &
   AuthRoutes &
   BillsRoutes &
+  InsuranceRoutes &
   CampaignsRoutes &
   CardsRoutes &
   CardLoyaltyRoutes &
@@ -78,6 +80,7 @@ export const routes: Routes<All> = {
   ...chosenNumberRoutes,
   ...authRoutes,
   ...billsRoutes,
+  ...insuranceRoutes,
   ...campaignsRoutes,
   ...cardsRoutes,
   ...cardLoyaltyRoutes,
@@ -117,7 +120,6 @@ const unbuilt = missing([
   'CreateCardScreen',
   'ExchangeScreen',
   'InforBondBalance',
-  'InsuranceScreen',
   'IntroduceApplePay',
   'IntroGooglePay',
   'IntroHalden',

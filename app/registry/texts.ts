@@ -4,6 +4,7 @@ import { coreTexts } from '#/core/texts';
 import { accountNumbersTexts } from '#/features/account-numbers/texts';
 import { accountsTexts } from '#/features/accounts/texts';
 import { authTexts } from '#/features/auth/texts';
+import { insuranceTexts } from '#/features/bills/insurance/texts';
 import { billsTexts } from '#/features/bills/texts';
 import { campaignsTexts } from '#/features/campaigns/texts';
 import { cardLoyaltyTexts } from '#/features/cards/loyalty/texts';
@@ -49,6 +50,7 @@ export const tables = [
   () => accountsTexts,
   () => accountNumbersTexts,
   () => billsTexts,
+  () => insuranceTexts,
   () => campaignsTexts,
   () => cardsTexts,
   () => cardLoyaltyTexts,

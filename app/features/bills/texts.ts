@@ -17,7 +17,6 @@ export const billsTexts = {
   'product.title_service_provide': ['Nhà cung cấp', 'Provider'],
   'product.title_service': ['Dịch vụ', 'Service'],
   'product.title_date_create': ['Ngày đăng ký', 'Registered on'],
-  'insurence.btn_end': ['Kết thúc', 'Finish'],
   'product.no_recent': [
     'Các giao dịch gần đây sẽ hiển thị tại đây để Quý khách thanh toán lại nhanh hơn',
     'Your recent payments will appear here, so you can pay them again faster',

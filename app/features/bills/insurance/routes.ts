@@ -1,0 +1,50 @@
+import type { SuccessParams } from '#/components/results/Success';
+import type { Routes } from '#/core/routes';
+import type { PaymentAccount } from '#/features/accounts/state/records';
+import type { ChallengedOrder, CodeOrder } from '../proof/roads';
+import type { PreparedTransaction } from '../types';
+import type { OtherFee, Policy, PremiumReceipt } from './records';
+
+type OtherFeeParams = Pick<Policy, 'otherFees' | 'premiumAmount'> & {
+  /** What was chosen before. */
+  otherFee?: OtherFee;
+  otherAmount?: string;
+  onSelectOtherFee: (chosen: { other: OtherFee; amount: string }) => void;
+};
+
+type ConfirmParams = {
+  contractNo: string;
+  account: PaymentAccount;
+  policy: Policy;
+  prepared: PreparedTransaction;
+  isFeeSchedule: boolean;
+  apl: number;
+  opl: number;
+  otherFee?: OtherFee;
+  otherAmount: number;
+  totalAmount: number;
+};
+
+export type InsuranceRoutes = {
+  InsuranceScreen: undefined;
+  PrudentialOption: undefined;
+  PrudentialInfo: undefined;
+  PrudentialOtherFee: OtherFeeParams;
+  PrudentialConfirm: ConfirmParams;
+  PrudentialVerify: ChallengedOrder;
+  PrudentialVerifySoftOtp: CodeOrder;
+  PrudentialSuccess: SuccessParams & { message?: string; receipt: PremiumReceipt };
+};
+
+const menu = () => import('./screens/InsuranceScreen');
+
+export const insuranceRoutes: Routes<InsuranceRoutes> = {
+  InsuranceScreen: { load: menu },
+  PrudentialOption: { load: menu },
+  PrudentialInfo: { load: () => import('./screens/PrudentialInfo') },
+  PrudentialOtherFee: { load: () => import('./screens/PrudentialOtherFee') },
+  PrudentialConfirm: { load: () => import('./screens/PrudentialConfirm') },
+  PrudentialVerify: { load: () => import('../proof/ProofScreen') },
+  PrudentialVerifySoftOtp: { load: () => import('../proof/SoftCodeScreen') },
+  PrudentialSuccess: { load: () => import('./screens/PrudentialSuccess') },
+};

@@ -1,0 +1,36 @@
+import { amountText } from '#/components/fields/AmountLabel';
+import { t } from '#/core/translator';
+import { useEnding } from '#/features/auth/verification/useEnding';
+import { transferOperations } from '#/features/transfers/state/transfer';
+import type { PreparedTransaction } from '../types';
+import { type ProofOrder, ROADS } from './roads';
+
+/** Sends the customer's code, or what the soft token's code is computed from. */
+export const challengeOf = ({ tokenTransaction, traceId }: PreparedTransaction) =>
+  transferOperations.sendOtpOnly({ tokenTransaction }, traceId);
+
+/** Completes a payment with the customer's proof and leads to its result. */
+export function useProof(order: ProofOrder) {
+  const { complete, busy } = useEnding();
+  const { prepared, amount, contractNo } = order;
+  const road = ROADS[order.pays];
+  const confirm = ({ tokenTransaction, sessionId }: PreparedTransaction, authStr?: string) =>
+    complete(
+      {
+        authVerificationId: prepared.authVerificationId,
+        request: (type) => road.complete({ tokenTransaction, sessionId: sessionId || '0', authStr, type }, order),
+      },
+      {
+        proof: road.proof,
+        result: (answer) => road.showResult(answer, order),
+        failed: () => ({ redoTransaction: road.redoTransaction }),
+        open: {
+          facts: [
+            { label: t('transfer.amount'), value: amountText(amount) },
+            { label: t('product.customer_code'), value: contractNo },
+          ],
+        },
+      },
+    );
+  return { confirm, busy };
+}

@@ -77,6 +77,8 @@ export type Card = {
   cardId: string;
   cardNo: string;
   cardName: string;
+  /** The name on it, where that is not the customer's as the bank writes it. */
+  holder?: string;
   cardType: 'C' | 'D';
   /** Of its line; the app draws the card by it. */
   productCode: string;

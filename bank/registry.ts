@@ -5,8 +5,12 @@ import { atmOpenAnswers } from './answers/atm';
 import { authAnswers, authOpenAnswers } from './answers/auth';
 import { batchAnswers } from './answers/batch';
 import { billsAnswers } from './answers/bills';
+import { bondsAnswers } from './answers/bonds';
 import { campaignsAnswers, campaignsOpenServices } from './answers/campaigns';
 import { cardLoyaltyAnswers } from './answers/cardLoyalty';
+import { cardOpeningClassicAnswers } from './answers/cardOpeningClassic';
+import { cardOpeningCreditAnswers, cardOpeningServices } from './answers/cardOpeningCredit';
+import { cardOpeningDebitAnswers, cardOpeningPages } from './answers/cardOpeningDebit';
 import { cardsAnswers } from './answers/cards';
 import { cashAnswers, cashOpenServices } from './answers/cash';
 import { certificateDealsAnswers } from './answers/certificateDeals';
@@ -16,7 +20,7 @@ import { coreAnswers, coreOpenAnswers, coreOpenServices } from './answers/core';
 import { fengShuiAnswers } from './answers/fengShui';
 import { gamesAnswers, gamesOpenServices } from './answers/games';
 import { helpOpenServices } from './answers/help';
-import { holdingsAnswers } from './answers/holdings';
+
 import { homeAnswers } from './answers/home';
 import { identityAnswers, identityOpenServices } from './answers/identity';
 import { insuranceAnswers } from './answers/insurance';
@@ -30,6 +34,9 @@ import { openingOpenServices } from './answers/opening';
 import { overdraftsAnswers } from './answers/overdrafts';
 import { partnersAnswers, partnersOpenServices } from './answers/partners';
 import { plusAnswers } from './answers/plus';
+import { premiumNumberSalesAnswers } from './answers/premiumNumberSales';
+import { premiumNumbersAnswers, premiumNumbersOpenServices } from './answers/premiumNumbers';
+import { privateBankingAnswers } from './answers/privateBanking';
 import { qrAnswers } from './answers/qr';
 import { remittanceAnswers } from './answers/remittance';
 import { rewardsAnswers, rewardsOpenServices } from './answers/rewards';
@@ -40,6 +47,7 @@ import { schedulesAnswers } from './answers/schedules';
 import { securitiesAnswers } from './answers/securities';
 import { settingsAnswers } from './answers/settings';
 import { sharingAnswers } from './answers/sharing';
+import { sisterBankAnswers, sisterBankOpenServices } from './answers/sisterBank';
 import { smsAnswers, smsOpenServices } from './answers/sms';
 import { softTokenAnswers } from './answers/softToken';
 import { staffAnswers } from './answers/staff';
@@ -74,13 +82,18 @@ export const SIGNED_IN = together(
   identityAnswers,
   softTokenAnswers,
   accountsAnswers,
-  holdingsAnswers,
+  bondsAnswers,
+  privateBankingAnswers,
+  sisterBankAnswers,
   savingsAnswers,
   certificatesAnswers,
   overdraftsAnswers,
   loansAnswers,
   certificateDealsAnswers,
   cardsAnswers,
+  cardOpeningDebitAnswers,
+  cardOpeningCreditAnswers,
+  cardOpeningClassicAnswers,
   cardLoyaltyAnswers,
   settingsAnswers,
   smsAnswers,
@@ -103,6 +116,8 @@ export const SIGNED_IN = together(
   noticesAnswers,
   staffAnswers,
   chosenNumbersAnswers,
+  premiumNumbersAnswers,
+  premiumNumberSalesAnswers,
   supportAnswers,
   remittanceAnswers,
   qrAnswers,
@@ -139,6 +154,7 @@ export const OPEN_SERVICES = together(
   analyticsOpenServices,
   siteOpenServices,
   numberPurchasesOpenServices,
+  premiumNumbersOpenServices,
   limitsOpenServices,
   cashOpenServices,
   partnersOpenServices,
@@ -146,6 +162,9 @@ export const OPEN_SERVICES = together(
   mapOpenServices,
   certificatesOpenServices,
   smsOpenServices,
+  sisterBankOpenServices,
+  cardOpeningServices,
+  cardOpeningPages,
   campaignsOpenServices,
   gamesOpenServices,
   rewardsOpenServices,

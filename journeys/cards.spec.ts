@@ -41,7 +41,8 @@ test('a lock that gets no answer is neither done nor refused', async ({ phone, b
     await route.abort('connectionreset');
   });
   await phone.typeCode(customer);
-  await phone.sees(/chưa rõ yêu cầu đã được thực hiện/);
+  await phone.sees(/Thẻ có thể chưa được khoá/);
+  await phone.sees('Gọi hỗ trợ');
   await phone.press('Đóng');
   // What the bank says of the card is asked anew: it was locked, and one that is lost stays so.
   await phone.sees('Đã bị khoá');

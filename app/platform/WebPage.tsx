@@ -89,6 +89,7 @@ export function WebPage({
       onLoadStart={onLoadStart}
       onLoadEnd={onLoad}
       onError={onError}
+      onHttpError={onError}
       setSupportMultipleWindows={false}
       mediaCapturePermissionGrantType={isCall ? 'grantIfSameHostElsePrompt' : 'prompt'}
       allowsInlineMediaPlayback

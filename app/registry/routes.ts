@@ -1,6 +1,5 @@
 import { type ViewerRoutes, viewerRoutes } from '#/components/documents/viewerRoutes';
 import { type ComponentRoutes, componentRoutes } from '#/components/results/routes';
-import INSURANCE_ROUTES from '#/core/routeNames';
 import type { Routes } from '#/core/routes';
 import { type AccountNumbersRoutes, accountNumbersRoutes } from '#/features/account-numbers/routes';
 import { type ChosenNumberRoutes, chosenNumberRoutes } from '#/features/accounts/chosenNumberRoutes';
@@ -9,10 +8,12 @@ import { type AuthRoutes, authRoutes } from '#/features/auth/routes';
 import { type InsuranceRoutes, insuranceRoutes } from '#/features/bills/insurance/routes';
 import { type BillsRoutes, billsRoutes } from '#/features/bills/routes';
 import { type CampaignsRoutes, campaignsRoutes } from '#/features/campaigns/routes';
+import { type CardOpeningRoutes, cardOpeningRoutes } from '#/features/card-opening/routes';
 import { type CardLoyaltyRoutes, cardLoyaltyRoutes } from '#/features/cards/loyalty/routes';
 import { type CardsRoutes, cardsRoutes } from '#/features/cards/routes';
 import { type DevRoutes, devRoutes } from '#/features/dev/routes';
 import { type HomeRoutes, homeRoutes } from '#/features/home/routes';
+import { type InvestmentsRoutes, investmentsRoutes } from '#/features/investments/routes';
 import { type IdentityRoutes, identityRoutes } from '#/features/onboarding/identity/routes';
 import { type OpeningRoutes, openingRoutes } from '#/features/onboarding/opening/routes';
 import { type OnboardingRoutes, onboardingRoutes } from '#/features/onboarding/routes';
@@ -21,6 +22,7 @@ import { type OverdraftsRoutes, overdraftsRoutes } from '#/features/overdrafts/r
 import { type PlusRoutes, plusRoutes } from '#/features/partners/plus/routes';
 import { type PartnersRoutes, partnersRoutes } from '#/features/partners/routes';
 import { type VoucherRoutes, voucherRoutes } from '#/features/partners/vouchers/routes';
+import { type PremiumNumbersRoutes, premiumNumbersRoutes } from '#/features/premium-numbers/routes';
 import { type CashRoutes, cashRoutes } from '#/features/qr/cash/routes';
 import { type QrRoutes, qrRoutes } from '#/features/qr/routes';
 import { type RewardsRoutes, rewardsRoutes } from '#/features/rewards/routes';
@@ -45,10 +47,12 @@ type All = ComponentRoutes &
   InsuranceRoutes &
   CampaignsRoutes &
   CardsRoutes &
+  CardOpeningRoutes &
   CardLoyaltyRoutes &
   DevRoutes &
   HomeRoutes &
   IdentityRoutes &
+  InvestmentsRoutes &
   OnboardingRoutes &
   OpeningRoutes &
   CashRoutes &
@@ -56,6 +60,7 @@ type All = ComponentRoutes &
   LoansRoutes &
   PartnersRoutes &
   PlusRoutes &
+  PremiumNumbersRoutes &
   QrRoutes &
   RewardsRoutes &
   SavingsRoutes &
@@ -83,10 +88,12 @@ export const routes: Routes<All> = {
   ...insuranceRoutes,
   ...campaignsRoutes,
   ...cardsRoutes,
+  ...cardOpeningRoutes,
   ...cardLoyaltyRoutes,
   ...devRoutes,
   ...homeRoutes,
   ...identityRoutes,
+  ...investmentsRoutes,
   ...onboardingRoutes,
   ...openingRoutes,
   ...cashRoutes,
@@ -94,6 +101,7 @@ export const routes: Routes<All> = {
   ...loansRoutes,
   ...partnersRoutes,
   ...plusRoutes,
+  ...premiumNumbersRoutes,
   ...qrRoutes,
   ...rewardsRoutes,
   ...savingsRoutes,
@@ -116,22 +124,15 @@ export const routes: Routes<All> = {
  * feature lists the route.
  */
 const unbuilt = missing([
-  ...Object.values(INSURANCE_ROUTES),
-  'CreateCardScreen',
+  'CheckSoftTokenAndNFC',
   'ExchangeScreen',
-  'InforBondBalance',
   'IntroduceApplePay',
   'IntroGooglePay',
-  'IntroHalden',
-  'InvestBond',
-  'InvestmentBondListScreen',
-  'ListCardCredit',
   'OcrReissueCardScreen',
-  'OpenOnlineCardScreen',
-  'QuillaCategoriesScreen',
-  'QuillaManagementScreen',
+  'OpenAccountResult',
+  'OpenAccountSuccess',
+  'NoteScreen',
   'Register',
-  'SavingManagement',
   'SellFxTransferScreen',
   'TTRCreateFileScreen',
   'TTRIntroduceScreen',
@@ -143,8 +144,6 @@ const unbuilt = missing([
   'TTRTermConditionView',
   'TTRTransferMenuScreen',
   'TTRValidDocumentScreen',
-  'VOXAPartnerScreen',
-  'VOXATnc',
 ]);
 
 /** The compiler refuses a name whose screen exists. */

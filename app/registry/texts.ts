@@ -7,12 +7,14 @@ import { authTexts } from '#/features/auth/texts';
 import { insuranceTexts } from '#/features/bills/insurance/texts';
 import { billsTexts } from '#/features/bills/texts';
 import { campaignsTexts } from '#/features/campaigns/texts';
+import { cardOpeningTexts } from '#/features/card-opening/texts';
 import { cardLoyaltyTexts } from '#/features/cards/loyalty/texts';
 import { cardsTexts } from '#/features/cards/texts';
 import { atmTexts } from '#/features/home/atm/texts';
 import { inboxTexts } from '#/features/home/inbox/texts';
 import { staffTexts } from '#/features/home/staff/texts';
 import { homeTexts } from '#/features/home/texts';
+import { investmentsTexts } from '#/features/investments/texts';
 import { identityTexts } from '#/features/onboarding/identity/texts';
 import { openingTexts } from '#/features/onboarding/opening/texts';
 import { onboardingTexts } from '#/features/onboarding/texts';
@@ -53,6 +55,7 @@ export const tables = [
   () => insuranceTexts,
   () => campaignsTexts,
   () => cardsTexts,
+  () => cardOpeningTexts,
   () => cardLoyaltyTexts,
   () => atmTexts,
   () => inboxTexts,
@@ -79,6 +82,7 @@ export const tables = [
   () => interbankTexts,
   () => scheduleTexts,
   () => transfersTexts,
+  () => investmentsTexts,
 ] as const;
 
 type TableOf<Any> = Any extends readonly [() => infer First, ...infer Rest] ? First & TableOf<Rest> : unknown;

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
@@ -6,7 +7,7 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 
 type Props = {
-  text: string;
+  text: ReactNode;
   onRetry: () => void /** Within a form, under the field that it is about. */;
   atField?: boolean;
 };

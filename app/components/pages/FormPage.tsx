@@ -14,8 +14,11 @@ type Props = {
   subTitle?: string;
   /** In place of the plain header. */
   header?: ReactNode;
-  /** Asks before the form is left. */
-  topbar?: Pick<TopbarProps, 'homeAlert' | 'homeAlerMess' | 'homeMessCancelTitle'>;
+  /** Asks before the form is left, or has no home to lead to. */
+  topbar?: Pick<
+    TopbarProps,
+    'homeAlert' | 'homeAlerMess' | 'homeMessCancelTitle' | 'disableRightIcon' | 'customRightWidget'
+  >;
   /** The order is being prepared: what is on the screen stays as it was sent. */
   busy: boolean;
   /** A row is still on its way. What is there can be used meanwhile. */

@@ -1,4 +1,5 @@
 export const transfersTexts = {
+  'transfer.benefit_not_saved': ['Chưa lưu được người thụ hưởng', 'The beneficiary was not saved'],
   'transfer.internal_transfer': ['Chuyển tiền trong ngân hàng', 'Transfer within the bank'],
   'transfer.stock_transfer': ['Chuyển tiền chứng khoán', 'Transfer to a securities account'],
   'transfer.manager_transfer': ['Quản lý lịch chuyển tiền', 'Scheduled transfers'],

@@ -8,6 +8,7 @@ import { appVersion, uniqueId, vendorId } from '#/platform/device';
 import { type WalletCardList, walletKit } from '#/platform/walletKit';
 import {
   applePayCardCached,
+  applePayCustomerCardCached,
   applePayFlagCached,
   checkSupportedDevice,
   getConsumerId,
@@ -81,6 +82,14 @@ export async function handleApplePayAfterLogin({ userInfo }: { userInfo: UserSta
   logFromD1('Handle apple pay after login');
   if (await applePayFlagCached.fetchWithCache()) await pushCardToExtensionAfterLogin(userInfo);
   else await pushCardToExtension([]);
+}
+
+/** A new card can be paid with from the phone's wallet at once. */
+export async function handleApplePayAfterCreateCard(customer: string) {
+  if (!checkSupportedDevice()) return;
+  logFromD1('Handle apple pay after create card');
+  void applePayCustomerCardCached.fetchWithoutCache(customer);
+  await pushCardToExtension((await applePayCardCached.fetchWithoutCache())?.eligibleCards);
 }
 
 /** Lets the phone's wallet reach the bank for this customer. */

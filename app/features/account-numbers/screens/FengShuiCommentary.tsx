@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { FormPage } from '#/components/pages/FormPage';
-import { useAsk } from '#/core/ask';
+import { useLoad, useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -60,25 +59,12 @@ const Reading = ({ wish: { isHoros, isMale, date }, reading }: ReadingProps) => 
 export default function FengShuiCommentary({ route }: ScreenProps<AccountNumbersRoutes['FengShuiCommentary']>) {
   const wish = route.params;
   const { isHoros } = wish;
-  const [reading, setReading] = useState<FengShuiSuggestion>();
-  const [list, setList] = useState<FengShuiNumber[]>();
-  const [ask, loading] = useAsk();
-  const choice = useNumberChoice(wish, list);
+  const suggested = useLoad(() => fengshuiOperations.suggestion(birthBody(wish)));
+  const reading = suggested.data as FengShuiSuggestion | null | undefined;
   const keyword = isHoros ? reading?.daySoDepGoiY : reading?.daySoGoiY;
-
-  const load = async () => {
-    const answer = await ask(fengshuiOperations.suggestion(birthBody(wish)), { repeatable: true });
-    if (!answer.ok || !answer.data) return;
-    const read = answer.data as FengShuiSuggestion;
-    setReading(read);
-    const digits = isHoros ? read.daySoDepGoiY : read.daySoGoiY;
-    const numbers = await ask(fengshuiOperations.findByKeyComment({ ...SUGGESTED, keyword: digits }), {
-      repeatable: true,
-    });
-    setList(numbers.ok ? ((numbers.data as FengShuiNumber[] | null) ?? []) : []);
-  };
-  const open = useEffectEvent(load);
-  useEffect(() => void open(), []);
+  const numbers = useLookup(reading ? { ...SUGGESTED, keyword } : undefined, fengshuiOperations.findByKeyComment);
+  const list = numbers.data === undefined ? undefined : ((numbers.data as FengShuiNumber[] | null) ?? []);
+  const choice = useNumberChoice(wish, list);
 
   const findMore = () => push('FengShuiFindAcc', { ...wish, keyword });
   const isEmpty = list?.length === 0;
@@ -88,13 +74,13 @@ export default function FengShuiCommentary({ route }: ScreenProps<AccountNumbers
       subTitle=""
       topbar={{ homeAlert: true, homeAlerMess: t('fengshui.action_home') }}
       busy={choice.busy}
-      waiting={loading}
       button={isEmpty ? t('fengshui.action_find_number') : undefined}
       disabled={!isEmpty && !choice.chosen}
       onContinue={isEmpty ? findMore : choice.goOn}
     >
       {reading && <Reading wish={wish} reading={reading} />}
-      {!reading && !loading && <RetryNotice text={t('fengshui.not_loaded')} onRetry={load} />}
+      {!reading && <Loaded from={suggested} failed={t('fengshui.not_loaded')} />}
+      {reading && !list && <Loaded from={numbers} failed={t('fengshui.not_loaded')} />}
       {!!list?.length && (
         <>
           <View style={styles.head}>

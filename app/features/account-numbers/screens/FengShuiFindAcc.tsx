@@ -34,7 +34,6 @@ export default function FengShuiFindAcc({ route }: ScreenProps<AccountNumbersRou
       subTitle={t('fengshui.input_acc')}
       topbar={{ homeAlert: true, homeAlerMess: t('fengshui.action_home') }}
       busy={choice.busy}
-      waiting={search.busy}
       button={choice.chosen ? undefined : t('application.holder_search')}
       onContinue={choice.chosen ? choice.goOn : find}
     >

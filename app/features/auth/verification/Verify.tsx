@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, Pressable, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { Loader, LoadingMark } from '#/components/basics/Loading';
@@ -116,14 +116,19 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
     setChecking(false);
   };
 
+  /** A code stands in the boxes that has gone out. */
+  const spent = useRef(false);
   const typed = async (code: string) => {
+    spent.current = true;
     host.onComplete(code);
     await pause(300);
-    boxes.current?.clear();
+    if (spent.current) boxes.current?.clear();
   };
-  // After a refusal the next code can be typed at once.
-  useEffect(() => {
-    if (!loading) boxes.current?.reset();
+  // After a refusal the next code can be typed as soon as the customer reads why, and stays.
+  useLayoutEffect(() => {
+    if (loading) return;
+    spent.current = false;
+    boxes.current?.reset();
   }, [loading]);
 
   return (

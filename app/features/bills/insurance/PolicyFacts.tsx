@@ -14,5 +14,12 @@ export const PolicyFacts = ({ policy }: { policy: Pick<Policy, 'poName' | 'paidT
 );
 
 const styles = StyleSheet.create({
-  facts: { gap: scaled(4), margin: scaled(16), marginBottom: 0, padding: scaled(16), borderRadius: scaled(12), backgroundColor: Colors.ground },
+  facts: {
+    gap: scaled(4),
+    margin: scaled(16),
+    marginBottom: 0,
+    padding: scaled(16),
+    borderRadius: scaled(12),
+    backgroundColor: Colors.ground,
+  },
 });

@@ -3,6 +3,7 @@ import type { Routes } from '#/core/routes';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 import type { ChallengedOrder, CodeOrder } from '../proof/roads';
 import type { PreparedTransaction } from '../types';
+import type { Offer } from './offers/samples';
 import type { OtherFee, Policy, PremiumReceipt } from './records';
 
 type OtherFeeParams = Pick<Policy, 'otherFees' | 'premiumAmount'> & {
@@ -34,6 +35,11 @@ export type InsuranceRoutes = {
   PrudentialVerify: ChallengedOrder;
   PrudentialVerifySoftOtp: CodeOrder;
   PrudentialSuccess: SuccessParams & { message?: string; receipt: PremiumReceipt };
+  Insurance: undefined;
+  ContractManagement: undefined;
+  InsuranceDetails: Offer;
+  GenderType: Offer;
+  InsuranceList: Offer;
 };
 
 const menu = () => import('./screens/InsuranceScreen');
@@ -47,4 +53,9 @@ export const insuranceRoutes: Routes<InsuranceRoutes> = {
   PrudentialVerify: { load: () => import('../proof/ProofScreen') },
   PrudentialVerifySoftOtp: { load: () => import('../proof/SoftCodeScreen') },
   PrudentialSuccess: { load: () => import('./screens/PrudentialSuccess') },
+  Insurance: { load: () => import('./offers/Insurance') },
+  ContractManagement: { load: () => import('./offers/ContractManagement') },
+  InsuranceDetails: { load: () => import('./offers/InsuranceDetails') },
+  GenderType: { load: () => import('./offers/GenderType') },
+  InsuranceList: { load: () => import('./offers/InsuranceList') },
 };

@@ -2,14 +2,13 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { ActionCarousel } from '#/components/buttons/ActionCarousel';
 import { Switch } from '#/components/fields/Switch';
 import { HISTORY_ROW_HEIGHT, HistoryRow } from '#/components/lists/HistoryRow';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { LongList } from '#/components/lists/LongList';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { PageCarousel } from '#/components/pages/PageCarousel';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
@@ -69,7 +68,7 @@ export default function CreditAcountScreen({ route }: Props) {
 
   const refresh = async () => {
     setRefreshing(true);
-    await Promise.all([load(), view === 'history' && history.load()]);
+    await Promise.all([load(), view === 'history' && history.load.retry()]);
     setRefreshing(false);
   };
   const acts: Record<CardAction, () => void> = {
@@ -145,13 +144,9 @@ export default function CreditAcountScreen({ route }: Props) {
           ) : (
             !rows.length && (
               <View style={styles.none}>
-                {history.loading ? (
-                  <LoadingMark />
-                ) : history.failed ? (
-                  <RetryNotice text={t('account.history_not_loaded')} onRetry={history.load} />
-                ) : (
-                  <Text style={styles.hint}>{t('product.empty_history')}</Text>
-                )}
+                <Loaded<unknown> from={history.load} failed={t('account.history_not_loaded')}>
+                  {() => <Text style={styles.hint}>{t('product.empty_history')}</Text>}
+                </Loaded>
               </View>
             )
           )

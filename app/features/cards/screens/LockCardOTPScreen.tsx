@@ -21,6 +21,7 @@ export default function LockCardOTPScreen({ route }: ScreenProps<CardsRoutes['Lo
   return (
     <CardProof
       verifyCard={verifyCard}
+      isUrgent={!unlocks}
       request={(proof) => changeStatus(creditItem, proof, status, reason)}
       onDone={() => Utils.toast(t(unlocks ? 'cards.unlocked' : 'cards.locked'))}
       callbackNotSetupSoftToken={unlocks ? tellNotSetUp : undefined}

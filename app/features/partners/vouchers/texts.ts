@@ -74,6 +74,7 @@ export const voucherTexts = {
     'Quý khách muốn nhận tiền của e-voucher này vào tài khoản đã chọn?',
     'Pay the value of this e-voucher into the chosen account?',
   ],
+  'evoucher.not_exchanged': ['Chưa đổi được voucher', 'Your voucher was not exchanged'],
   'evoucher.exchangeSuccess': ['Đã chuyển tiền vào tài khoản của Quý khách', 'The money is in your account'],
   'evoucher.exchange_closed': [
     'Chức năng hoàn tiền sẽ không hoạt động từ 21h30 tối đến 8h sáng hôm sau.',

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, Animated, FlatList, Image, RefreshControl, StyleSheet, View } from 'react-native';
-import { Loader } from '#/components/basics/Loading';
+import { Loader, LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { PillButton } from '#/components/buttons/Button';
@@ -99,7 +99,7 @@ export function CDDealList({ type }: { type: TransactionKind }) {
             </>
           )
         )}
-        <Loader modalVisible={loading} />
+        {loading && <LoadingMark />}
       </View>
     );
   return (

@@ -20,7 +20,7 @@ import { useSharing } from '../useSharing';
 
 /** Whose notices are shared, with whom, and which. */
 export default function CreateShareNotiInput() {
-  const { accountList, overview, isLoading } = useSharing();
+  const { accountList, overview, accounts, shares } = useSharing();
   const [account, setAccount] = useState<PaymentAccount>();
   const [receivers, setReceivers] = useState<SubUser[]>([]);
   const [content, setContent] = useState(NOTHING);
@@ -44,7 +44,7 @@ export default function CreateShareNotiInput() {
       title={t('share_noti.title')}
       subTitle={t('share_noti.signup_info')}
       busy={false}
-      waiting={isLoading}
+      loads={[accounts, shares]}
       disabled={!account}
       onContinue={() =>
         account && push('CreateShareNotiConfirm', { ...content, selectedAcc: account, sharingList: receivers })

@@ -22,7 +22,7 @@ const LONGEST = 20;
 /** Finds one more receiver by account number, or among those of the customer's other shares. */
 export default function SelectSubUserScreen({ route }: ScreenProps<SharingRoutes['SelectSubUserScreen']>) {
   const { onResult, sharingList, accountNo } = route.params;
-  const { overview, isLoading } = useSharing();
+  const { overview, shares } = useSharing();
   const [typed, setTyped] = useState('');
   const [ask, busy] = useAsk();
   const known = overview ? suggestions(overview, accountNo, sharingList) : [];
@@ -45,7 +45,7 @@ export default function SelectSubUserScreen({ route }: ScreenProps<SharingRoutes
       title={t('share_noti.title')}
       subTitle={t('share_noti.signup_info')}
       busy={busy}
-      waiting={isLoading}
+      loads={[shares]}
       onContinue={() => void find(typed)}
     >
       <FieldInput

@@ -177,7 +177,7 @@ function monthsBefore(at: number, count: number) {
  * that end in 0000 belong to nobody.
  */
 export function billsAt(supplier: Supplier, code: string, at: number): { holder?: string; bills: Bill[] } {
-  const { byPhone, family, costs, serviceCode } = supplier;
+  const { byPhone, family, costs, serviceCode, categoryCode } = supplier;
   if (!(byPhone ? /^0\d{9,10}$/ : /^[A-Z\d-]{5,20}$/i).test(code) || code.endsWith('0000'))
     throw refuse(
       400,
@@ -190,11 +190,13 @@ export function billsAt(supplier: Supplier, code: string, at: number): { holder?
     return { bills: TOP_UPS.map((amount) => ({ billId: `${serviceCode}-${amount}`, paymentPeriod: '', amount })) };
   const seed = mixed(code.toUpperCase());
   const [least, most] = costs;
-  const bills = monthsBefore(at, serviceCode === PACKAGES ? 3 : 1 + (seed % 3)).map((month) => ({
-    billId: `${serviceCode}-${code}-${month}`,
-    paymentPeriod: month.split('-').reverse().join('/'),
-    amount: 1_000 * (least + (mixed(code + month) % (most - least))),
-  }));
+  const bills = monthsBefore(at, serviceCode === PACKAGES ? 3 : categoryCode === 'BP_TIK' ? 1 : 1 + (seed % 3)).map(
+    (month) => ({
+      billId: `${serviceCode}-${code}-${month}`,
+      paymentPeriod: categoryCode === 'BP_TIK' ? '' : month.split('-').reverse().join('/'),
+      amount: 1_000 * (least + (mixed(code + month) % (most - least))),
+    }),
+  );
   return { holder: personAt(seed), bills };
 }
 

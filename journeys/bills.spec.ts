@@ -61,7 +61,7 @@ test('an electricity bill is paid every month from then on, until the customer e
   await phone.sees(`${paid.toLocaleString('en')} VND`);
 
   await phone.press('Xoá');
-  await phone.page.getByRole('alertdialog').getByRole('button').last().click();
+  await phone.page.getByRole('alertdialog').getByRole('button', { name: 'Xoá' }).click();
   await phone.typeCode(customer, '00000000');
   await phone.sees(/Mã xác thực không đúng/);
   await phone.typeCode(customer);

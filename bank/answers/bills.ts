@@ -57,8 +57,6 @@ export function remember(bank: Bank, customer: Customer, entry: Omit<Recent, 'id
 }
 
 const serviceUseKey = ({ family }: Supplier) => (family === 'RG' ? 'TOPUP' : 'BILL');
-/** Travel tickets are booked by hand. */
-const feeOf = ({ categoryCode }: Supplier) => (categoryCode === 'BP_TIK' ? 11_000 : 0);
 const total = (bills: Bill[]) => bills.reduce((sum, { amount }) => sum + amount, 0);
 
 /** Whom a code names, and the bills that are still open. */
@@ -90,14 +88,12 @@ function pay(bank: Bank, customer: Customer, { from, supplier, contractNo, bills
   if (bills.some(({ billId }) => !open.some((bill) => bill.billId === billId)))
     throw refuse(400, ['Hoá đơn đã được thanh toán', 'This bill has been paid'], 'BP-003');
   const amount = total(bills);
-  const fee = feeOf(supplier);
   const { title, family } = supplier;
   const booking = bank.ledger.book(
     [
-      [from.no, discount - amount - fee],
+      [from.no, discount - amount],
       [bank.ledger.own('suppliers'), amount],
       [bank.ledger.own('vouchers'), -discount],
-      [bank.ledger.own('fees'), fee],
     ],
     {
       remark: `${family === 'RG' ? 'Nap tien' : 'Thanh toan hoa don'} ${contractNo}`,
@@ -152,9 +148,8 @@ function prepare(call: SignedInCall, isAutomatic = false) {
   const from = sourceOf(call);
   const benefit = () => benefitOf(bank, customer, text('promotionCode'), serviceUseKey(supplier), amount);
   const { off: discount } = benefit();
-  const fee = feeOf(supplier);
   const toPay = amount - discount;
-  if (available(from) < toPay + fee)
+  if (available(from) < toPay)
     throw refuse(400, ['Số dư khả dụng không đủ', 'The available balance is not enough'], 'LG-003');
 
   const order = { from, supplier, contractNo, bills, discount };
@@ -178,7 +173,6 @@ function prepare(call: SignedInCall, isAutomatic = false) {
       customerName: holder,
       amount,
       paymentAmount: toPay,
-      fee,
       tranTime: written(bank.clock.now(), 'DD/MM/YYYY'),
       termMappingId,
     },

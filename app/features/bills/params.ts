@@ -22,7 +22,10 @@ export type BillPaymentConfirmParams = PaymentOrder & {
   categoryCode: string;
 };
 
-export type BillPaymentSuccessParams = Pick<BillPaymentConfirmParams, 'titleServices'> & { receipt: PaymentReceipt };
+export type BillPaymentSuccessParams = Pick<
+  BillPaymentConfirmParams,
+  'titleServices' | 'categoryCode' | 'isAutoBilling'
+> & { receipt: PaymentReceipt };
 
 export type AutoListParams = {
   title_topBar: TextKey;

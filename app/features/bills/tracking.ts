@@ -3,7 +3,7 @@ import type { Failure } from '#/core/api/types';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { SERVICES_TYPE } from './constants';
+import { PAYMENT_METHOD, SERVICES_TYPE } from './constants';
 import type { PaymentOrder } from './types';
 
 const CONFIRM = 'BillPaymentConfirmScreen';
@@ -24,6 +24,10 @@ export const billTracking = {
   automatic: (title: string) => EventTracker.log('billing_autobillin_tap', { dataCustom: { service_type: title } }),
 
   prepared(form: Form, { title, provider, amount, customerCode = '', accountNo = '' }: Entered, failure?: Failure) {
+    const source =
+      form === 'MobilePaymentInfoScreen'
+        ? { payment_type: PAYMENT_METHOD.PAYMENT_METHOD_ACCT, is_auto_bill_payment: 'null' }
+        : { payment_type: 'normal_account', account_no: accountNo };
     const screen_id = `id_${form}`;
     EventTracker.log('billing_bill_info_continue_tap', {
       data: {
@@ -38,8 +42,7 @@ export const billTracking = {
       data: { screen_id },
       dataCustom: {
         customer_code: customerCode,
-        account_no: accountNo,
-        payment_type: 'normal_account',
+        ...source,
         service_type: title,
         service_provider: provider,
         bill_txn_amount: String(amount),

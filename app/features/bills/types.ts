@@ -54,7 +54,6 @@ export type BillPreviewData = {
   amount: number;
   /** After the discount. */
   paymentAmount?: number;
-  fee?: number;
   tranTime?: string;
   /** Terms that a registration for automatic payment is bound to. */
   termMappingId?: string;

@@ -8,8 +8,9 @@ import { t } from '#/core/translator';
 import { refusalText } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { BillRow } from '../components/BillSummary';
-import { AmountFact } from '../payment/AmountFact';
+import { BillRow, hasMonth } from '../components/BillSummary';
+import { codeLabel } from '../constants';
+import { AmountFact, toPayOf } from '../payment/AmountFact';
 import { useConfirmation } from '../payment/useConfirmation';
 import type { BillsRoutes } from '../routes';
 import { billTracking } from '../tracking';
@@ -25,8 +26,11 @@ export default function BillPaymentConfirmScreen({ route }: ScreenProps<BillsRou
     confirm({
       receipt: (receipt) => {
         billTracking.paid(titleServices, categoryCode, order);
-        const known = { customerCode, customerName, subGroupName: provider, amount: sums.paymentAmount || sums.amount };
-        push('BillPaymentSuccessScreen', { titleServices, receipt: { ...known, ...receipt } });
+        const known = { customerCode, customerName, subGroupName: provider, amount: toPayOf(sums) };
+        push('BillPaymentSuccessScreen', {
+          ...{ titleServices, categoryCode, isAutoBilling: order.isAutoBilling },
+          receipt: { ...known, ...receipt },
+        });
       },
       refused(failure) {
         billTracking.refused(titleServices);
@@ -42,22 +46,24 @@ export default function BillPaymentConfirmScreen({ route }: ScreenProps<BillsRou
       onConfirm={pay}
       eVoucher={eVoucher}
       details={
-        <View style={styles.bills}>
-          <Text style={styles.heading}>{t('product.bill_detail')}</Text>
-          {billList.map((bill) => (
-            <BillRow key={bill.billId} bill={bill} />
-          ))}
-        </View>
+        billList.some(hasMonth) && (
+          <View style={styles.bills}>
+            <Text style={styles.heading}>{t('product.bill_detail')}</Text>
+            {billList.map((bill) => (
+              <BillRow key={bill.billId} bill={bill} />
+            ))}
+          </View>
+        )
       }
     >
       <ConfirmItem
-        title={t('product.billing_new.rollout_account')}
+        title={t(order.card ? 'product.credit_card' : 'product.billing_new.rollout_account')}
         content={[fromAcc, fromAccName].filter(Boolean).join(' - ')}
         subAmount={availableBalance}
       />
       <ConfirmItem title={t('product.title_supplier')} content={provider} />
-      <ConfirmItem title={t('product.billing_new.customer_code')} content={customerCode} subContent={customerName} />
-      <AmountFact {...sums} />
+      <ConfirmItem title={t(codeLabel(categoryCode))} content={customerCode} subContent={customerName} />
+      <AmountFact sums={sums} />
       {!!tranTime && <ConfirmItem title={t('product.billing_new.time')} content={tranTime} />}
       {order.isAutoBilling && (
         <ConfirmItem title={t('product.title_autoManagerBill')} content={t('product.auto_from_next')} />

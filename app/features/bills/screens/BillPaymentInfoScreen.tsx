@@ -16,7 +16,7 @@ import { creditItem } from '#/features/accounts/holdings';
 import { accountOperations } from '#/features/accounts/state/account';
 import { AutoBillPaymentBlock } from '../components/AutoBillPaymentBlock';
 import { BillSummary, totalOf } from '../components/BillSummary';
-import { SERVICES_TYPE, serviceCodeElectric, serviceCodeKPlus } from '../constants';
+import { codeLabel, SERVICES_TYPE, serviceCodeElectric, serviceCodeKPlus } from '../constants';
 import { useBillForm } from '../payment/useBillForm';
 import { VoucherRow } from '../payment/VoucherRow';
 import type { BillsRoutes } from '../routes';
@@ -121,6 +121,7 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
         missing={!service}
       />
       <EnterCustomersCode
+        label={t(codeLabel(categoryCode))}
         customerCodeFill={form.contractNo}
         customerName={bill?.customerName}
         onChangeCustomerCode={form.setContractNo}

@@ -5,6 +5,7 @@ import { atmOpenAnswers } from './answers/atm';
 import { authAnswers, authOpenAnswers } from './answers/auth';
 import { batchAnswers } from './answers/batch';
 import { billsAnswers } from './answers/bills';
+import { billsCatalogueAnswers } from './answers/billsCatalogue';
 import { bondsAnswers } from './answers/bonds';
 import { campaignsAnswers, campaignsOpenServices } from './answers/campaigns';
 import { cardLoyaltyAnswers } from './answers/cardLoyalty';
@@ -108,6 +109,7 @@ export const SIGNED_IN = together(
   fengShuiAnswers,
   messengerAnswers,
   billsAnswers,
+  billsCatalogueAnswers,
   insuranceAnswers,
   topupAnswers,
   schedulesAnswers,

@@ -30,6 +30,22 @@ export const billsTexts = {
   ],
   'product.remove': ['Xoá', 'Remove'],
   'product.back': ['Quay lại', 'Back'],
+  'product.hide_amount': [
+    'Nhà cung cấp không hiển thị số tiền. Quý khách sẽ thanh toán toàn bộ cước còn nợ',
+    'The supplier does not show the amount. You will pay all that is due',
+  ],
+  'product.viettel_not_amount': ['Quý khách không còn nợ cước', 'There is nothing left to pay'],
+  'product.paid_bill_code_error': ['Vui lòng chọn hoá đơn cần thanh toán', 'Please choose the bills to pay'],
+  'product.EVNRule': [
+    'Vui lòng thanh toán hoá đơn cũ nhất trước, lần lượt từng kỳ',
+    'Please pay the oldest bill first, month after month',
+  ],
+  'product.input_payment': ['Nhập số tiền', 'Enter the amount'],
+  'product.bill_payment_success': ['Thanh toán hoá đơn thành công', 'Your bill has been paid'],
+  'product.service_list.register_auto_payment_success': [
+    'Thanh toán hoá đơn và đăng ký thanh toán tự động thành công',
+    'Your bill has been paid, and future bills will be paid automatically',
+  ],
   'product.pay': ['Thanh toán', 'Pay'],
   'product.delete': ['Xoá', 'Delete'],
   'product.input_customer_code': ['Nhập mã khách hàng', 'Enter the customer code'],

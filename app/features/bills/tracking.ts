@@ -1,8 +1,12 @@
 import { EventTracker } from '#/analytics/EventTracker';
 import type { Failure } from '#/core/api/types';
+import { Config } from '#/core/config';
+import { quietly } from '#/core/quietly';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { uniqueId } from '#/platform/device';
+import { survey } from '#/platform/survey';
 import { PAYMENT_METHOD, SERVICES_TYPE } from './constants';
 import type { PaymentOrder } from './types';
 
@@ -73,4 +77,19 @@ export const billTracking = {
       data: { screen_name: 'BillPaymentFailScreen', previous_screen_name: CONFIRM },
       dataCustom: { services_type: title },
     }),
+};
+
+const VIEW = 'SuccessScreen';
+
+/** Asks customers what they think of having paid a bill here. */
+export const billSurvey = {
+  prepare(service_type = '') {
+    const { BRAND_ID: brand, PROJECT_ID_BILLING_SUCCESS: project, INTERCEPT_ID_BILLING_SUCCESS: intercept } = Config;
+    if (!project || !intercept) return;
+    const { cifNo = '', fullName = '' } = getState()?.user ?? {};
+    const customer = { device_id: uniqueId(), user_id: cifNo, name: fullName };
+    const facts = { screen_name: VIEW, domain_name: 'Billing', service_type, bill_txn_time: now(), ...customer };
+    quietly(() => survey.prepare({ brand, project, intercept }, facts));
+  },
+  offer: () => quietly(() => survey.offer(`id_${VIEW}`)),
 };

@@ -25,7 +25,7 @@ test.each<[string, Partial<Choice>, number]>([
 test.each([
   ['nothing', null, /^$/],
   ['all of it', 500_000, /^$/],
-  ['too much', 500_001, /500,000 VND/],
+  ['too much', 500_001, /500,000\sVND/],
   ['less than nothing', -3, /./],
 ])('who pays back %s is told what is wrong', (_, apl, told) =>
   expect(warningOf(policy, { ...NOTHING, typed: { apl } }, 'apl')).toMatch(told),

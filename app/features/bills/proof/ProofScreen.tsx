@@ -1,7 +1,7 @@
 import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { ProofPage } from '#/features/auth/verification/ProofPage';
-import { type ChallengedOrder, ROADS } from './roads';
+import { type ChallengedOrder, roadOf } from './roads';
 import { challengeOf, useProof } from './useProof';
 
 /** Where the customer proves a bill or a premium. */
@@ -15,7 +15,7 @@ export default function ProofScreen({ route }: ScreenProps<ChallengedOrder>) {
       challengeOf={challengeOf}
       busy={busy}
       onProof={confirm}
-      onCode={(asked) => replace(ROADS[order.pays].codeScreen, { ...order, challenge: asked })}
+      onCode={(asked) => replace(roadOf(order).codeScreen, { ...order, challenge: asked })}
     />
   );
 }

@@ -3,7 +3,7 @@ import { t } from '#/core/translator';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { transferOperations } from '#/features/transfers/state/transfer';
 import type { PreparedTransaction } from '../types';
-import { type ProofOrder, ROADS } from './roads';
+import { type ProofOrder, roadOf } from './roads';
 
 /** Sends the customer's code, or what the soft token's code is computed from. */
 export const challengeOf = ({ tokenTransaction, traceId }: PreparedTransaction) =>
@@ -13,7 +13,7 @@ export const challengeOf = ({ tokenTransaction, traceId }: PreparedTransaction) 
 export function useProof(order: ProofOrder) {
   const { complete, busy } = useEnding();
   const { prepared, amount, contractNo } = order;
-  const road = ROADS[order.pays];
+  const road = roadOf(order);
   const confirm = ({ tokenTransaction, sessionId }: PreparedTransaction, authStr?: string) =>
     complete(
       {

@@ -28,8 +28,10 @@ const LINKED: Partial<Record<number, string>> = {
   24: BP_TUITION,
 };
 
-const open = ({ categoryCode, categoryName: title }: BillPaymentCategory) =>
-  push(categoryCode === POSTPAID_MOBILE ? 'MobilePaymentInfoScreen' : 'BillPaymentInfoScreen', { title, categoryCode });
+const open = ({ categoryCode, categoryName: title, oldService }: BillPaymentCategory) => {
+  if (categoryCode === POSTPAID_MOBILE) return push('MobilePaymentInfoScreen', { title, categoryCode });
+  push(oldService ? 'ElectricPayment' : 'BillPaymentInfoScreen', { title, categoryCode });
+};
 
 /** A link names a kind of bill; it opens once the bank has said that it offers it. */
 function goOnWithLink(categories: readonly BillPaymentCategory[]) {

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
-import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -9,8 +8,8 @@ import { refusalText } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { BillRow, hasMonth } from '../components/BillSummary';
-import { codeLabel } from '../constants';
-import { AmountFact, toPayOf } from '../payment/AmountFact';
+import { toPayOf } from '../payment/AmountFact';
+import { BillFacts } from '../payment/BillFacts';
 import { useConfirmation } from '../payment/useConfirmation';
 import type { BillsRoutes } from '../routes';
 import { billTracking } from '../tracking';
@@ -20,13 +19,13 @@ export default function BillPaymentConfirmScreen({ route }: ScreenProps<BillsRou
   const { fromAcc, fromAccName, availableBalance, titleServices, eVoucher, billList, categoryCode, ...order } =
     route.params;
   const { prepared, confirm, busy } = useConfirmation(order);
-  const { provider, customerCode, customerName, tranTime, ...sums } = prepared.previewData;
 
   const pay = () =>
     confirm({
       receipt: (receipt) => {
         billTracking.paid(titleServices, categoryCode, order);
-        const known = { customerCode, customerName, subGroupName: provider, amount: toPayOf(sums) };
+        const { provider, customerCode, customerName } = prepared.previewData;
+        const known = { customerCode, customerName, subGroupName: provider, amount: toPayOf(prepared.previewData) };
         push('BillPaymentSuccessScreen', {
           ...{ titleServices, categoryCode, isAutoBilling: order.isAutoBilling },
           receipt: { ...known, ...receipt },
@@ -56,18 +55,12 @@ export default function BillPaymentConfirmScreen({ route }: ScreenProps<BillsRou
         )
       }
     >
-      <ConfirmItem
-        title={t(order.card ? 'product.credit_card' : 'product.billing_new.rollout_account')}
-        content={[fromAcc, fromAccName].filter(Boolean).join(' - ')}
-        subAmount={availableBalance}
+      <BillFacts
+        {...{ fromAcc, fromAccName, availableBalance, categoryCode }}
+        isCard={!!order.card}
+        isAutomatic={order.isAutoBilling}
+        sums={prepared.previewData}
       />
-      <ConfirmItem title={t('product.title_supplier')} content={provider} />
-      <ConfirmItem title={t(codeLabel(categoryCode))} content={customerCode} subContent={customerName} />
-      <AmountFact sums={sums} />
-      {!!tranTime && <ConfirmItem title={t('product.billing_new.time')} content={tranTime} />}
-      {order.isAutoBilling && (
-        <ConfirmItem title={t('product.title_autoManagerBill')} content={t('product.auto_from_next')} />
-      )}
     </ConfirmPage>
   );
 }

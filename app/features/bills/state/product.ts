@@ -212,6 +212,15 @@ export const product = slice('product', initial, {
   },
   setScheduleRecharge: { type: 'SET_SCHEDULE_RECHARGE', takes: (_, { payload }) => payload as Partial<ProductState> },
 
+  // Bills of the older catalogue: the screens that ask read the answers.
+  getServiceListPayment: { type: 'GET_SERVICE_LIST_PAYMENT', request: 'queryServiceList' },
+  getCheckBill: { type: 'GET_CHECK_BILL', request: 'checkBill' },
+  checkPayBill: { type: 'CHECK_PAY_BILL', request: 'payBill' },
+  checkPayBillCard: { type: 'CHECK_PAY_BILL_CARD', request: 'payBillCard' },
+  sendOtp: { type: 'SEND_OTP', request: 'completePayBill' },
+  sendOtpBillCard: { type: 'SEND_OTP_BILL_CARD', request: 'completePayBillCard' },
+  sendEmail: { type: 'PAYMENT_SEND_EMAIL', request: 'shareEmailPayment' },
+
   getDataQueryScheduleBill: {
     type: 'GET_DATA_QUERY_SCHEDULE_BILL',
     request: 'queryScheduleBill',
@@ -234,10 +243,14 @@ export const product = slice('product', initial, {
 const at = (id: 'deleteRecentHistory' | 'tncConfirm', place: string | number): Partial<ApiMeta> => ({
   uri: `${resourceHttp[id].uri}/${encodeURIComponent(place)}`,
 });
-const { removeRecent, acceptTerms, ...operations } = product.operations;
+const { removeRecent, acceptTerms, sendEmail, ...operations } = product.operations;
 
 export const productOperations = {
   ...operations,
+  paymentSendEmail: (tokenTransaction: string | undefined, email: string) =>
+    sendEmail({ tokenTransaction, email, transType: 'billing' }),
+  rechargeSendEmail: (tokenTransaction: string | undefined, email: string) =>
+    sendEmail({ tokenTransaction, email, transType: 'topup' }),
   deleteRecentHistory: (id: string) => removeRecent(undefined, at('deleteRecentHistory', id)),
   tncConfirm: (termMappingId?: string) =>
     acceptTerms({ status: 'AGREED', data: '' }, at('tncConfirm', termMappingId || 0)),

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { SelectAcctBilling } from '#/components/accounts/SelectAcctBilling';
 import { Text } from '#/components/basics/Text';
 import { AmountPaymentMany } from '#/components/fields/AmountPaymentMany';
@@ -11,6 +11,7 @@ import { useChosenFor } from '#/components/hooks/useChosenFor';
 import { LookupNote } from '#/components/messages/Loaded';
 import { FormPage } from '#/components/pages/FormPage';
 import { SelectSupplier } from '#/components/pickers/SelectSupplier';
+import { CloseableModal, type CloseableModalHandle } from '#/components/sheets/CloseableModal';
 import { useAsk } from '#/core/ask';
 import { useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
@@ -25,10 +26,10 @@ import { useProofPrompts } from '#/features/auth/verification/useProofPrompts';
 import { usePayingAccount } from '#/features/shared/usePayingAccount';
 import { AutoBillPaymentBlock } from '../components/AutoBillPaymentBlock';
 import { SERVICES_TYPE } from '../constants';
-import { useBillTerms } from '../payment/useBillTerms';
 import type { BillsRoutes } from '../routes';
 import { productOperations } from '../state/product';
 import type { CardOption } from '../types';
+import { BillNote } from './BillNote';
 import type { ChosenBill, Supplier } from './records';
 import { amountNote, hasNoBills, paidBillCode } from './rules';
 import { catalogueOperations } from './state';
@@ -84,7 +85,7 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
   const [contractNo, setContractNo] = useState(start.contractNo ?? '');
   const [entered, setEntered] = useState(contractNo);
   const [picked, pickSupplier] = useState<Supplier | undefined>(start.selectedService);
-  const { readTerms, sheet } = useBillTerms();
+  const terms = useRef<CloseableModalHandle>(null);
   const { canConfirm, prompts } = useProofPrompts();
   const [ask, preparing] = useAsk();
   useEffect(() => {
@@ -185,7 +186,7 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
       over={
         <>
           {prompts}
-          {sheet}
+          <CloseableModal ref={terms} />
         </>
       }
     >
@@ -241,7 +242,7 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
           checked={hasAccepted}
           onSwitch={setAutomatic}
           output={setAccepted}
-          clickRule={readTerms}
+          clickRule={() => terms.current?.open(t('product.bill_note.term_title'), <BillNote />, 0, undefined, true)}
         />
       )}
     </FormPage>

@@ -26,6 +26,9 @@ test('the oldest of several electricity bills is paid, and not a newer one befor
   await phone.sees('Vui lòng thanh toán hoá đơn cũ nhất trước');
   await bill(1).click();
   await bill(2).click();
+  await bill(3).click();
+  // A button takes one press a second.
+  await phone.page.waitForTimeout(1000);
   await phone.press('Tiếp tục');
   await phone.sees('Xác nhận thông tin');
   await phone.press('Xác nhận');
@@ -33,6 +36,9 @@ test('the oldest of several electricity bills is paid, and not a newer one befor
   await phone.sees('Thanh toán hoá đơn thành công');
   expect(await balance(bank, 'thuha')).toBe(before - sum);
   await phone.press('Gửi email');
+  await phone.type('Email', 'ha@example.com');
+  await phone.press('Đồng ý');
+  await phone.sees('Gửi email thành công');
 });
 
 test('a phone bill is found by a number from the contacts and paid every month from then on', async ({

@@ -1,4 +1,4 @@
-import { answers, notYours, refuse, type SignedInCall } from '../call';
+import { answers, books, notYours, refuse, type SignedInCall } from '../call';
 import { written } from '../clock';
 import { available, unitsOf } from '../ledger';
 import { type Bill, SUPPLIERS, type Supplier, WITHOUT_BILLS } from '../suppliers';
@@ -94,14 +94,18 @@ function prepare(call: SignedInCall, paymentMethod: 'ACCT' | 'CREDIT') {
   };
 }
 
+/** Whose each finished payment is. */
+const receipts = books(() => new Map<string, string>());
+
 function complete({ bank, customer, text }: SignedInCall) {
   const verification = bank.verifications.find(text('tokenTransaction'), customer);
-  const { result: _, ...state } = bank.verifications.complete(
+  const { result, ...state } = bank.verifications.complete(
     'catalogueBill',
     verification,
     text('authStr') || text('otpInput'),
     text('type') || undefined,
   );
+  if (result) receipts(bank).set(state.tokenTransaction, customer.cif);
   return state;
 }
 
@@ -122,7 +126,8 @@ export const billsCatalogueAnswers = answers({
   payBillCard: (call) => prepare(call, 'CREDIT'),
   completePayBill: complete,
   completePayBillCard: complete,
-  shareEmailPayment: ({ text }) => {
+  shareEmailPayment: ({ bank, customer, text }) => {
+    if (receipts(bank).get(text('tokenTransaction')) !== customer.cif) throw notYours();
     if (/^\S+@\S+\.\S+$/.test(text('email'))) return {};
     throw refuse(400, ['Địa chỉ email không hợp lệ', 'The e-mail address is not valid'], 'TR-011');
   },

@@ -103,7 +103,8 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
       serviceType,
     }));
   const carrier = byPhone && !provesAtOnce ? operators.phoneFormatNetwork(contractNo) : '';
-  const supplier = picked ?? suppliers.find(({ serviceName }) => carrier && serviceName.includes(carrier));
+  const only = suppliers.length === 1 ? suppliers[0] : undefined;
+  const supplier = picked ?? only ?? suppliers.find(({ serviceName }) => carrier && serviceName.includes(carrier));
 
   const isComplete = byPhone ? PHONE.test(contractNo) : !!contractNo.trim() && contractNo === entered;
   const about = [supplier?.serviceId, contractNo.trim()] as const;

@@ -16,8 +16,7 @@ export const PolicyFacts = ({ policy }: { policy: Pick<Policy, 'poName' | 'paidT
 const styles = StyleSheet.create({
   facts: {
     gap: scaled(4),
-    margin: scaled(16),
-    marginBottom: 0,
+    marginTop: scaled(16),
     padding: scaled(16),
     borderRadius: scaled(12),
     backgroundColor: Colors.ground,

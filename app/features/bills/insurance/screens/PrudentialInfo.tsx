@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { QueryInput } from '#/components/fields/BillFields';
 import { useChosenFor } from '#/components/hooks/useChosenFor';
@@ -12,6 +13,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { useProofPrompts } from '#/features/auth/verification/useProofPrompts';
 import { usePayingAccount } from '#/features/shared/usePayingAccount';
+import { scaled } from '#/themes/scale';
 import { FeeList } from '../FeeList';
 import { PolicyFacts } from '../PolicyFacts';
 import { NOTHING, premiumOf, warningOf } from '../premium';
@@ -103,7 +105,9 @@ export default function PrudentialInfo() {
       {!found.loading && <LookupNote from={found} failed={t('insurence.not_found')} />}
       {policy && (
         <>
-          <PolicyFacts policy={policy} />
+          <View style={{ marginHorizontal: scaled(16) }}>
+            <PolicyFacts policy={policy} />
+          </View>
           <FeeList policy={policy} choice={choice} onChoose={choose} />
         </>
       )}

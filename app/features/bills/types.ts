@@ -157,7 +157,7 @@ export type PreparedTransaction = {
   isTrust?: boolean;
   /** What the soft token's code is computed from. */
   qrString?: string;
-  previewData?: { tranTime?: string };
+  previewData?: Partial<BillPreviewData>;
 };
 
 export type TopUpResult = {

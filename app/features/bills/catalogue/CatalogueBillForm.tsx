@@ -33,6 +33,7 @@ import { BillNote } from './BillNote';
 import type { ChosenBill, Supplier } from './records';
 import { amountNote, hasNoBills, paidBillCode } from './rules';
 import { catalogueOperations } from './state';
+import { trackEntered, trackForm, useFormView } from './tracking';
 
 type Kind = {
   categoryCode: string;
@@ -88,6 +89,8 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
   const terms = useRef<CloseableModalHandle>(null);
   const { canConfirm, prompts } = useProofPrompts();
   const [ask, preparing] = useAsk();
+  useFormView(start.serviceTypeCode);
+  useEffect(() => trackForm(route.name, title), []);
   useEffect(() => {
     if (choosesBills) dispatch(accountOperations.getListCardNew({ cifNo: getState()?.user.cifNo ?? '' }));
   }, [choosesBills]);
@@ -151,6 +154,13 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
         !!card,
       ),
       { repeatable: true },
+    );
+    trackEntered(
+      {
+        ...{ route: route.name, serviceTypeCode: start.serviceTypeCode, provider: supplier.serviceName, contractNo },
+        ...{ accountNo: paying.account?.acctNo, isCard: !!card, amount, isAutomatic: isSchedule },
+      },
+      answer.ok ? undefined : answer.failure,
     );
     if (!answer.ok || !canConfirm(answer.data)) return;
     const prepared = answer.data;

@@ -4,6 +4,7 @@ import { push, type RouteName } from '#/core/navigation';
 import { t } from '#/core/translator';
 import type { BillAnswer } from '../catalogue/records';
 import { catalogueOperations } from '../catalogue/state';
+import { trackEnd } from '../catalogue/tracking';
 import type { PremiumAnswer } from '../insurance/records';
 import { billPaymentOperations } from '../insurance/state';
 import type { CardOption, PreparedTransaction } from '../types';
@@ -37,6 +38,8 @@ type Road<Paid extends ProofOrder, Answer> = {
   /** What only a payment that was made has in its answer. */
   proof: (answer: Answer) => unknown;
   showResult: (answer: Answer, order: Paid) => void;
+  /** For analytics. */
+  told?: (order: Paid, isDone: boolean) => void;
   /** Where a refused payment begins again. */
   redoTransaction: RouteName;
 };
@@ -66,6 +69,7 @@ const bill: Road<BillOrder, BillAnswer> = {
       traceId,
     ),
   proof: (answer) => answer,
+  told: trackEnd,
   showResult: (answer, { amount, contractNo, titleServices, isAutoPayment, byPhone, prepared }) =>
     push('SuccessScreen', {
       ...{ amount, customerInfo: contractNo, titleServices, typeService: byPhone ? '0' : '3' },

@@ -23,6 +23,7 @@ export function useProof(order: ProofOrder) {
       {
         proof: road.proof,
         result: (answer) => road.showResult(answer, order),
+        told: (how) => (how === 'done' || how === 'refused') && road.told?.(order, how === 'done'),
         failed: () => ({ redoTransaction: road.redoTransaction }),
         open: {
           facts: [

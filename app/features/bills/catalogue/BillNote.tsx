@@ -18,7 +18,7 @@ export const BillNote = () => (
 );
 
 const styles = StyleSheet.create({
-  lines: { gap: scaled(8), paddingBottom: scaled(48) },
+  lines: { gap: scaled(8), padding: scaled(16), paddingBottom: scaled(48) },
   line: { lineHeight: scaled(22) },
   title: { fontWeight: 'bold' },
 });

@@ -5,6 +5,7 @@ import { atmOpenAnswers } from './answers/atm';
 import { authAnswers, authOpenAnswers } from './answers/auth';
 import { batchAnswers } from './answers/batch';
 import { billsAnswers } from './answers/bills';
+import { billsCatalogueAnswers } from './answers/billsCatalogue';
 import { bondsAnswers } from './answers/bonds';
 import { campaignsAnswers, campaignsOpenServices } from './answers/campaigns';
 import { cardLoyaltyAnswers } from './answers/cardLoyalty';
@@ -23,6 +24,7 @@ import { helpOpenServices } from './answers/help';
 
 import { homeAnswers } from './answers/home';
 import { identityAnswers, identityOpenServices } from './answers/identity';
+import { insuranceAnswers } from './answers/insurance';
 import { limitsAnswers, limitsOpenServices } from './answers/limits';
 import { loansAnswers } from './answers/loans';
 import { mapOpenServices } from './answers/map';
@@ -110,6 +112,8 @@ export const SIGNED_IN = together(
   fengShuiAnswers,
   messengerAnswers,
   billsAnswers,
+  billsCatalogueAnswers,
+  insuranceAnswers,
   topupAnswers,
   schedulesAnswers,
   securitiesAnswers,

@@ -1,11 +1,11 @@
 import { type ViewerRoutes, viewerRoutes } from '#/components/documents/viewerRoutes';
 import { type ComponentRoutes, componentRoutes } from '#/components/results/routes';
-import INSURANCE_ROUTES from '#/core/routeNames';
 import type { Routes } from '#/core/routes';
 import { type AccountNumbersRoutes, accountNumbersRoutes } from '#/features/account-numbers/routes';
 import { type ChosenNumberRoutes, chosenNumberRoutes } from '#/features/accounts/chosenNumberRoutes';
 import { type AccountsRoutes, accountsRoutes } from '#/features/accounts/routes';
 import { type AuthRoutes, authRoutes } from '#/features/auth/routes';
+import { type InsuranceRoutes, insuranceRoutes } from '#/features/bills/insurance/routes';
 import { type BillsRoutes, billsRoutes } from '#/features/bills/routes';
 import { type CampaignsRoutes, campaignsRoutes } from '#/features/campaigns/routes';
 import { type CardOpeningRoutes, cardOpeningRoutes } from '#/features/card-opening/routes';
@@ -45,6 +45,7 @@ type All = ComponentRoutes &
   ChosenNumberRoutes &
   AuthRoutes &
   BillsRoutes &
+  InsuranceRoutes &
   CampaignsRoutes &
   CardsRoutes &
   CardOpeningRoutes &
@@ -86,6 +87,7 @@ export const routes: Routes<All> = {
   ...chosenNumberRoutes,
   ...authRoutes,
   ...billsRoutes,
+  ...insuranceRoutes,
   ...campaignsRoutes,
   ...cardsRoutes,
   ...cardOpeningRoutes,
@@ -125,9 +127,7 @@ export const routes: Routes<All> = {
  * feature lists the route.
  */
 const unbuilt = missing([
-  ...Object.values(INSURANCE_ROUTES),
   'CheckSoftTokenAndNFC',
-  'InsuranceScreen',
   'IntroduceApplePay',
   'IntroGooglePay',
   'OcrReissueCardScreen',

@@ -8,6 +8,7 @@ import { accountBT } from '#/features/accounts/state/accountBT';
 import { accountHistory } from '#/features/accounts/state/accountHistory';
 import { softtoken } from '#/features/auth/softToken/state';
 import { login } from '#/features/auth/state';
+import { billpayment } from '#/features/bills/insurance/state';
 import { product } from '#/features/bills/state/product';
 import { game } from '#/features/campaigns/state/game';
 import { luckyMoney } from '#/features/campaigns/state/luckyMoney';
@@ -54,6 +55,7 @@ export const slices = {
   accountBT,
   accountHistory,
   atm,
+  billpayment,
   bondBalance,
   cashByCode,
   certificatesOfDeposit,

@@ -4,6 +4,8 @@ import { coreTexts } from '#/core/texts';
 import { accountNumbersTexts } from '#/features/account-numbers/texts';
 import { accountsTexts } from '#/features/accounts/texts';
 import { authTexts } from '#/features/auth/texts';
+import { billNoteTexts } from '#/features/bills/catalogue/texts';
+import { insuranceTexts } from '#/features/bills/insurance/texts';
 import { billsTexts } from '#/features/bills/texts';
 import { campaignsTexts } from '#/features/campaigns/texts';
 import { cardOpeningTexts } from '#/features/card-opening/texts';
@@ -52,6 +54,8 @@ export const tables = [
   () => accountsTexts,
   () => accountNumbersTexts,
   () => billsTexts,
+  () => insuranceTexts,
+  () => billNoteTexts,
   () => campaignsTexts,
   () => cardsTexts,
   () => cardOpeningTexts,

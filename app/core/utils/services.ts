@@ -38,7 +38,7 @@ type Service = { serviceId?: string | number | null; serviceType?: string | null
 type ServiceGroup<Item extends Service> = { groupType?: string | null; serviceList?: readonly Item[] | null };
 
 export const services = {
-  checkAutoPayment: (serviceId: string | number) => AUTOMATIC.has(String(serviceId)),
+  checkAutoPayment: (serviceId: string | number) => typeof serviceId === 'number' && AUTOMATIC.has(String(serviceId)),
 
   getServicePayment(index: number) {
     const [title, icon, route, serviceTypeCode] = PAYMENTS[index] ?? [];

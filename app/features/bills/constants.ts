@@ -17,6 +17,10 @@ export const SERVICES_TYPE = {
   PREPAID_CARD: 'RG_PPC',
 } as const;
 
+/** What a customer is known by there. */
+export const codeLabel = (categoryCode?: string) =>
+  categoryCode === SERVICES_TYPE.TICKET ? 'product.ticket_code' : 'product.customer_code';
+
 export const PAYMENT_METHOD = { PAYMENT_METHOD_ACCT: 'ACCT', PAYMENT_METHOD_CARD: 'CREDIT' } as const;
 
 export const BILL_PAYMENT_TYPE = { BILLING: 'BP', TOPUP: 'RG' } as const;

@@ -25,6 +25,7 @@ export function VoucherRow({ form: { service, voucherFor }, amount, placeholder,
         push('EvoucherSelectScreen', {
           transferAmount: amount,
           services: service?.eVoucherCode ?? eVoucherCode,
+          eVoucher: voucher,
           onVoucherCallback: setVoucher,
         })
       }

@@ -62,7 +62,7 @@ export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rule
     const terms = [question, amount, card?.contractNumber ?? account?.acctNo].join('/');
     return {
       voucher: chosenVoucher?.terms === terms ? chosenVoucher.voucher : undefined,
-      setVoucher: (voucher?: PaymentVoucher | null) => voucher && setPaymentVoucher({ voucher, terms }),
+      setVoucher: (voucher?: PaymentVoucher) => setPaymentVoucher(voucher && { voucher, terms }),
       dropVoucher: () => setPaymentVoucher(undefined),
     };
   };
@@ -99,6 +99,8 @@ export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rule
     pickCard: setCard,
     services,
     service,
+    /** Whose number it is. */
+    carrier,
     pickService(next: BillPaymentService) {
       choose(next);
       setEntered(contractNo);

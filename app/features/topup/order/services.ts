@@ -2,7 +2,6 @@ import type { UnderWayParams } from '#/components/results/UnderWay';
 import type { ApiAction, Body } from '#/core/api/types';
 import type { RootState } from '#/core/house';
 import { push, type RouteName } from '#/core/navigation';
-import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 import { productOperations } from '#/features/bills/state/product';
@@ -30,12 +29,7 @@ const TOP_UPS: Service = {
   redoTransaction: 'RechargeScreen',
   showResult(facts, answer) {
     const bought = typeof answer?.data === 'string' ? { data: answer.data } : answer?.data;
-    push('BuyingCardSuccess', {
-      ...facts,
-      ...bought,
-      redoTransaction: 'RechargeScreenV2',
-      onSwitchTransaction: () => void dispatch(productOperations.setProduct()),
-    });
+    push('BuyingCardSuccess', { ...facts, ...bought, redoTransaction: 'RechargeScreenV2' });
   },
 };
 

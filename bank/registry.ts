@@ -43,6 +43,7 @@ import { transfersAnswers } from './answers/transfers';
 import { verificationOpenServices, verificationServices } from './answers/verification';
 import { virtualAccountsAnswers } from './answers/virtualAccounts';
 import { vouchersAnswers } from './answers/vouchers';
+import { walletsAnswers, walletsOpenServices } from './answers/wallets';
 import { creditOfferAnswers } from './creditOffers';
 
 // To answer a feature's requests, write bank/answers/<feature>.ts and add it to the lists below:
@@ -100,6 +101,7 @@ export const SIGNED_IN = together(
   remittanceAnswers,
   qrAnswers,
   cashAnswers,
+  walletsAnswers,
   creditOfferAnswers,
 );
 
@@ -134,4 +136,5 @@ export const OPEN_SERVICES = together(
   mapOpenServices,
   certificatesOpenServices,
   smsOpenServices,
+  walletsOpenServices,
 );

@@ -32,6 +32,7 @@ import { type TopupRoutes, topupRoutes } from '#/features/topup/routes';
 import { type InterbankRoutes, interbankRoutes } from '#/features/transfers/interbankRoutes';
 import { type TransferRoutes, transferRoutes } from '#/features/transfers/routes';
 import { type ScheduleRoutes, scheduleRoutes } from '#/features/transfers/scheduleRoutes';
+import { type WalletsRoutes, walletsRoutes } from '#/features/wallets/routes';
 
 type All = ComponentRoutes &
   AccountNumbersRoutes &
@@ -64,6 +65,7 @@ type All = ComponentRoutes &
   ScheduleRoutes &
   TransferRoutes &
   VoucherRoutes &
+  WalletsRoutes &
   ViewerRoutes;
 
 /** Every screen by its route name. A feature adds `features/<name>/routes.ts` and one line in each of these lists. */
@@ -99,6 +101,7 @@ export const routes: Routes<All> = {
   ...scheduleRoutes,
   ...transferRoutes,
   ...voucherRoutes,
+  ...walletsRoutes,
   ...viewerRoutes,
 };
 
@@ -113,9 +116,7 @@ const unbuilt = missing([
   'ExchangeScreen',
   'InforBondBalance',
   'InsuranceScreen',
-  'IntroduceApplePay',
   'IntroduceGameScreen',
-  'IntroGooglePay',
   'IntroHalden',
   'InvestBond',
   'InvestmentBondListScreen',

@@ -34,6 +34,7 @@ import { topupTexts } from '#/features/topup/texts';
 import { interbankTexts } from '#/features/transfers/interbankTexts';
 import { scheduleTexts } from '#/features/transfers/scheduleTexts';
 import { transfersTexts } from '#/features/transfers/texts';
+import { walletsTexts } from '#/features/wallets/texts';
 
 /**
  * Every text of the app: key -> Vietnamese, English. A feature adds `features/<name>/texts.ts` and one line here. A table
@@ -75,6 +76,7 @@ export const tables = [
   () => interbankTexts,
   () => scheduleTexts,
   () => transfersTexts,
+  () => walletsTexts,
 ] as const;
 
 type TableOf<Any> = Any extends readonly [() => infer First, ...infer Rest] ? First & TableOf<Rest> : unknown;

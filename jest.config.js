@@ -8,7 +8,7 @@ module.exports = async () => {
   process.loadEnvFile('.env.local');
   return {
     // A screen's code is read when it is first drawn, which takes its time on a machine that has never done it.
-    testTimeout: 30_000,
+    testTimeout: 60_000,
     projects: [
       {
         ...ignored,

@@ -1,5 +1,6 @@
-import { crc16_ccitt, QRPay, QRProviderGUID, readLevel } from '../app/features/qr/qrPay';
+import { crc16_ccitt, QRPay, QRProviderGUID, readLevel, VietQRService } from '../app/features/qr/qrPay';
 import { refuse } from './call';
+import { settings } from './settings';
 
 type Merchant = {
   name: string;
@@ -79,6 +80,21 @@ export const printedCode = (merchantId: string, terminal: string, { bill = '', a
     field('54', amount ? String(amount) : ''),
     field('58', 'VN'),
     field('62', field('01', bill) + field('07', terminal)),
+  );
+
+/** The code that a payer of any bank scans to send an amount to a number of this one. */
+export const transferCode = (no: string, amount: number, purpose: string) =>
+  sealed(
+    field(
+      '38',
+      field('00', QRProviderGUID.VIETQR) +
+        field('01', field('00', settings.bankId) + field('01', no)) +
+        field('02', VietQRService.BY_ACCOUNT_NUMBER),
+    ),
+    field('53', '704'),
+    field('54', String(amount)),
+    field('58', 'VN'),
+    field('62', field('08', purpose)),
   );
 
 /** The code that an ATM of any bank shows to who wants cash without a card. */

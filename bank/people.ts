@@ -62,6 +62,8 @@ export type Customer = {
   /** Others have reported this customer: whoever sends money there is warned, or stopped. */
   reported?: 'WARNING' | 'BLOCK';
   staffCode?: string;
+  /** Names the photo that the customer has chosen. */
+  profilePicture?: string;
   english: boolean;
   /** Phones that were activated, by device id. */
   phones: Map<string, Phone>;
@@ -75,6 +77,8 @@ export type Card = {
   cardId: string;
   cardNo: string;
   cardName: string;
+  /** The name on it, where that is not the customer's as the bank writes it. */
+  holder?: string;
   cardType: 'C' | 'D';
   /** Of its line; the app draws the card by it. */
   productCode: string;

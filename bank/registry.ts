@@ -5,7 +5,12 @@ import { atmOpenAnswers } from './answers/atm';
 import { authAnswers, authOpenAnswers } from './answers/auth';
 import { batchAnswers } from './answers/batch';
 import { billsAnswers } from './answers/bills';
+import { bondsAnswers } from './answers/bonds';
+import { campaignsAnswers, campaignsOpenServices } from './answers/campaigns';
 import { cardLoyaltyAnswers } from './answers/cardLoyalty';
+import { cardOpeningClassicAnswers } from './answers/cardOpeningClassic';
+import { cardOpeningCreditAnswers, cardOpeningServices } from './answers/cardOpeningCredit';
+import { cardOpeningDebitAnswers, cardOpeningPages } from './answers/cardOpeningDebit';
 import { cardsAnswers } from './answers/cards';
 import { cashAnswers, cashOpenServices } from './answers/cash';
 import { certificateDealsAnswers } from './answers/certificateDeals';
@@ -13,8 +18,9 @@ import { certificatesAnswers, certificatesOpenServices } from './answers/certifi
 import { chosenNumbersAnswers, siteOpenServices } from './answers/chosenNumbers';
 import { coreAnswers, coreOpenAnswers, coreOpenServices } from './answers/core';
 import { fengShuiAnswers } from './answers/fengShui';
+import { gamesAnswers, gamesOpenServices } from './answers/games';
 import { helpOpenServices } from './answers/help';
-import { holdingsAnswers } from './answers/holdings';
+
 import { homeAnswers } from './answers/home';
 import { identityAnswers, identityOpenServices } from './answers/identity';
 import { limitsAnswers, limitsOpenServices } from './answers/limits';
@@ -27,13 +33,20 @@ import { openingOpenServices } from './answers/opening';
 import { overdraftsAnswers } from './answers/overdrafts';
 import { partnersAnswers, partnersOpenServices } from './answers/partners';
 import { plusAnswers } from './answers/plus';
+import { premiumNumberSalesAnswers } from './answers/premiumNumberSales';
+import { premiumNumbersAnswers, premiumNumbersOpenServices } from './answers/premiumNumbers';
+import { privateBankingAnswers } from './answers/privateBanking';
 import { qrAnswers } from './answers/qr';
 import { remittanceAnswers } from './answers/remittance';
+import { rewardsAnswers, rewardsOpenServices } from './answers/rewards';
+import { rewardsMilesAnswers } from './answers/rewardsMiles';
+import { rewardsStoreAnswers } from './answers/rewardsStore';
 import { savingsAnswers } from './answers/savings';
 import { schedulesAnswers } from './answers/schedules';
 import { securitiesAnswers } from './answers/securities';
 import { settingsAnswers } from './answers/settings';
 import { sharingAnswers } from './answers/sharing';
+import { sisterBankAnswers, sisterBankOpenServices } from './answers/sisterBank';
 import { smsAnswers, smsOpenServices } from './answers/sms';
 import { softTokenAnswers } from './answers/softToken';
 import { staffAnswers } from './answers/staff';
@@ -69,13 +82,18 @@ export const SIGNED_IN = together(
   identityAnswers,
   softTokenAnswers,
   accountsAnswers,
-  holdingsAnswers,
+  bondsAnswers,
+  privateBankingAnswers,
+  sisterBankAnswers,
   savingsAnswers,
   certificatesAnswers,
   overdraftsAnswers,
   loansAnswers,
   certificateDealsAnswers,
   cardsAnswers,
+  cardOpeningDebitAnswers,
+  cardOpeningCreditAnswers,
+  cardOpeningClassicAnswers,
   cardLoyaltyAnswers,
   settingsAnswers,
   smsAnswers,
@@ -97,12 +115,19 @@ export const SIGNED_IN = together(
   noticesAnswers,
   staffAnswers,
   chosenNumbersAnswers,
+  premiumNumbersAnswers,
+  premiumNumberSalesAnswers,
   supportAnswers,
   remittanceAnswers,
   qrAnswers,
   cashAnswers,
   walletsAnswers,
   creditOfferAnswers,
+  campaignsAnswers,
+  gamesAnswers,
+  rewardsAnswers,
+  rewardsStoreAnswers,
+  rewardsMilesAnswers,
 );
 
 /** All that a phone may ask for until its first sign-in is done. */
@@ -129,6 +154,7 @@ export const OPEN_SERVICES = together(
   analyticsOpenServices,
   siteOpenServices,
   numberPurchasesOpenServices,
+  premiumNumbersOpenServices,
   limitsOpenServices,
   cashOpenServices,
   partnersOpenServices,
@@ -137,4 +163,10 @@ export const OPEN_SERVICES = together(
   certificatesOpenServices,
   smsOpenServices,
   walletsOpenServices,
+  sisterBankOpenServices,
+  cardOpeningServices,
+  cardOpeningPages,
+  campaignsOpenServices,
+  gamesOpenServices,
+  rewardsOpenServices,
 );

@@ -28,6 +28,8 @@ export const newKeyPair = (modulusLength = 2048): KeyPair =>
 export const settings = {
   /** Shared with the app's build. */
   checksumSalt: setting('EXPO_PUBLIC_CHECKSUM_SALT') ?? '',
+  /** Names the bank in payment codes; shared with the app's build. */
+  bankId: setting('EXPO_PUBLIC_BANK_ID') ?? '',
   /** Shared with the messenger, which signs the links of its payments. */
   messengerKey: setting('BANK_MESSENGER_KEY') ?? '',
   /** Opens the card PINs that phones send. */

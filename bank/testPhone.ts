@@ -11,16 +11,15 @@ const PLAIN = {
   transport: 'gateway',
   method: 'POST',
   path: '',
-  rest: [] as string[],
   headers: {},
   english: false,
 } as const;
 
 /** A customer's phone that speaks to the bank without a wire. */
 export function phoneOf(userName: string, bank = new Bank()) {
-  const ask = async (id: RequestId, body: Body = {}) => {
+  const ask = async (id: RequestId, body: Body = {}, ...rest: string[]) => {
     const token = bank.signIn(bank.customerNamed(userName)!, 'phone');
-    const received: Received = { ...PLAIN, id, body, token };
+    const received: Received = { ...PLAIN, id, body, rest, token };
     return (await serve(bank, received))[1] as Envelope;
   };
   /** The code that came last. */

@@ -18,6 +18,8 @@ export type Received = {
 
 const CLASSIC = '/ZIVAVODiraza/';
 const GATEWAY = '/edge/';
+/** Services that stand beside both: the games, and the pages that they consist of. */
+const GAMES = /\.do$|^\/(mega-game-web|pig-smashing)\//;
 
 /** A path of the table and what a caller may put in its {places} or append to it. */
 const TABLE = Object.values(requests)
@@ -84,8 +86,7 @@ async function bodyOf(request: IncomingMessage): Promise<Body> {
 export async function read(request: IncomingMessage): Promise<Received | undefined> {
   const { pathname, searchParams } = new URL(request.url ?? '/', 'http://bank');
   const { headers, method = 'GET' } = request;
-  const root =
-    [CLASSIC, GATEWAY].find((one) => pathname.startsWith(one)) ?? (pathname.endsWith('.do') ? '/' : undefined);
+  const root = [CLASSIC, GATEWAY].find((one) => pathname.startsWith(one)) ?? (GAMES.test(pathname) ? '/' : undefined);
   if (!root) return undefined;
   const path = pathname.slice(root.length).replace(/\.do$/, '');
 

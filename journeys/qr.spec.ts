@@ -5,6 +5,7 @@ import { toQR } from 'toqr';
 import { crc16_ccitt } from '../app/features/qr/qrPay';
 import { BATCH_CODE } from '../bank/answers/qr';
 import { printedCode, shownByAtm } from '../bank/merchants';
+import type { Bank } from './bank';
 import { expect, test } from './journey';
 
 /** What the phone's camera sees. */
@@ -33,6 +34,14 @@ function show(text: string) {
   });
   writeFileSync(film, Buffer.concat([Buffer.from(`YUV4MPEG2 W${width} H${height} F10:1 C420jpeg\nFRAME\n`), picture]));
 }
+
+/** What an ATM gets for the code that a customer types into it. */
+const paysOut = (bank: Bank, typed: { phone: string; amount: number; code: string }) =>
+  fetch(`${bank.address}/edge/atm/cash-code`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(typed),
+  }).then((answer) => answer.json());
 
 const balance = async (accounts: Promise<{ balance: number }[]>) => (await accounts)[0]!.balance;
 
@@ -180,14 +189,39 @@ test('an ATM of another bank pays out, once, what its code was confirmed for', a
   const code = (await phone.page.getByText(/^\d{4} \d{4}$/).textContent())!.replace(' ', '');
   // The voucher has paid the fee.
   expect(await balance(bank.accounts('duclong'))).toBe(before - 500_000);
-  const paysOut = () =>
-    fetch(`${bank.address}/edge/atm/cash-code`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify({ phone: atm, amount: 500_000, code }),
-    }).then((answer) => answer.json());
-  expect(await paysOut()).toMatchObject({ data: { amount: 500_000 } });
-  expect(await paysOut()).toMatchObject({ status: 400 });
+  const typed = { phone: atm, amount: 500_000, code };
+  expect(await paysOut(bank, typed)).toMatchObject({ data: { amount: 500_000 } });
+  expect(await paysOut(bank, typed)).toMatchObject({ status: 400 });
+});
+
+test('who has no card for an ATM gets one on the spot, and the cash for the code that was scanned', async ({
+  phone,
+  bank,
+}) => {
+  const customer = await bank.person('thuha');
+  const before = await balance(bank.accounts('thuha'));
+  const atm = shownByAtm('970499', 'ATM00123');
+  show(atm);
+  await phone.opens('ScanQrScreen', { as: 'thuha', params: { cashQr: true } });
+  await phone.press('Mở thẻ');
+  await phone.sees('Thẻ ghi nợ phi vật lý');
+  await phone.type('Câu hỏi bảo mật', 'HOA SEN');
+  await phone.page.getByRole('checkbox').last().click();
+  await phone.press('Tiếp tục');
+  await phone.press('Xác nhận');
+  await phone.typeCode(customer, '00000000');
+  await phone.press('Thử lại');
+  await phone.press('Xác nhận');
+  await phone.typeCode(customer);
+  await phone.press('Tiếp tục rút tiền');
+  await phone.page.getByRole('radio', { name: '500,000 VND' }).click();
+  await phone.press('Tiếp tục');
+  await phone.press('Xác nhận');
+  await phone.typeCode(customer);
+  await phone.sees('Mã rút tiền của Quý khách');
+  const code = (await phone.page.getByText(/^\d{4} \d{4}$/).textContent())!.replace(' ', '');
+  expect(await paysOut(bank, { phone: atm, amount: 500_000, code })).toMatchObject({ data: { amount: 500_000 } });
+  expect(await balance(bank.accounts('thuha'))).toBeLessThanOrEqual(before - 500_000);
 });
 
 test('a credit limit is authorised once, by whom it was agreed with', async ({ phone, bank }) => {

@@ -7,12 +7,14 @@
  */
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { basename, dirname, join } from 'node:path';
 import { cards } from './art/cards.mjs';
 import { game } from './art/game.mjs';
+import { gifts } from './art/gifts.mjs';
 import { banks, suppliers, topUps } from './art/marks.mjs';
 import { phone } from './art/phone.mjs';
 import { pictures } from './art/pictures.mjs';
+import { rewards } from './art/rewards.mjs';
 import { findChromium } from './setup.mjs';
 
 const app = join(import.meta.dirname, '../app');
@@ -44,6 +46,8 @@ const tables = [
     says: 'By the sub-group code of the phone company.',
   },
   { name: 'GamePictures', file: 'artwork', folder: 'game', table: game, says: 'The pig-smashing game.' },
+  // The bank sends these by address: the app has no table of them.
+  { folder: '../../bank/pictures', table: { ...gifts, ...rewards } },
   // The app's settings name these files; no screen does.
   { folder: 'phone', table: phone },
 ];
@@ -184,7 +188,7 @@ if (process.argv.includes('--sheet')) {
     await page.setContent(
       `<style>body{font:9px sans-serif;display:flex;flex-wrap:wrap;gap:14px 8px;align-items:end;text-align:center;margin:10px;background:#e9eaf0}div{min-width:64px}</style>${cells.join('')}`,
     );
-    await page.screenshot({ path: `/tmp/art-${folder}.png`, fullPage: true });
+    await page.screenshot({ path: `/tmp/art-${basename(folder)}.png`, fullPage: true });
   }
 }
 await browser.close();

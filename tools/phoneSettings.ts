@@ -3,8 +3,8 @@ import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
 /** Why the app asks, as the phone says it: Vietnamese, English. */
 const REASONS = {
   NSCameraUsageDescription: [
-    'Ứng dụng dùng máy ảnh để quét mã QR, chụp giấy tờ và gọi video với ngân hàng.',
-    'The camera scans QR codes, takes pictures of documents and serves video calls with the bank.',
+    'Ứng dụng dùng máy ảnh để quét mã QR, chụp giấy tờ, chụp ảnh đại diện và gọi video với ngân hàng.',
+    'The camera scans QR codes, takes pictures of documents and of you for your profile, and serves video calls with the bank.',
   ],
   NSContactsUsageDescription: [
     'Ứng dụng mở danh bạ khi Quý khách chọn người nhận tiền hoặc số điện thoại cần nạp.',
@@ -23,8 +23,8 @@ const REASONS = {
     'The microphone serves video calls with the bank.',
   ],
   NSPhotoLibraryUsageDescription: [
-    'Ứng dụng đọc ảnh mà Quý khách chọn, ví dụ ảnh có mã QR thanh toán.',
-    'The app reads the photos that you choose, such as one with a payment code.',
+    'Ứng dụng đọc ảnh mà Quý khách chọn, ví dụ ảnh có mã QR thanh toán hoặc ảnh đại diện.',
+    'The app reads the photos that you choose, such as one with a payment code or for your profile.',
   ],
   NSPhotoLibraryAddUsageDescription: [
     'Ứng dụng lưu mã QR và biên lai của Quý khách vào thư viện ảnh.',

@@ -67,6 +67,8 @@ function developmentValues() {
     EXPO_PUBLIC_ATTRIBUTION_LINK: 'https://links.bank.example/app',
     EXPO_PUBLIC_SECOND_LINK_HOST: 'open.bank.example',
     EXPO_PUBLIC_WEB_SITE: 'https://www.bank.example/',
+    // The rules of the New Year's draw. Empty: the bank itself has them.
+    EXPO_PUBLIC_LUCKY_MONEY_RULES: '',
     EXPO_PUBLIC_TERMS_URL: 'https://www.bank.example/terms-of-use',
     // The public site as the app shows it inside. Empty: the bank itself has the pages.
     EXPO_PUBLIC_PAGES_SITE: '',

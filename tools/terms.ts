@@ -29,12 +29,21 @@ const SHARING = [
   'Khi chia sẻ lịch sử giao dịch, người nhận xem được các giao dịch của tài khoản trong 90 ngày gần nhất.',
   'Quý khách và người nhận có thể dừng chia sẻ bất cứ lúc nào.',
 ];
+const LUCKY_MONEY = [
+  'Chương trình dành cho khách hàng cá nhân gửi lì xì trên ứng dụng trong thời gian diễn ra chương trình.',
+  'Mỗi lần gửi lì xì từ 10.000 VND đến người nhận khác trong ngân hàng, Quý khách nhận một mã dự thưởng.',
+  'Ngân hàng quay số chọn ngẫu nhiên trong các mã dự thưởng và công bố kết quả trên ứng dụng.',
+  'Cơ cấu giải thưởng: 1 giải Nhất, 2 giải Nhì và 5 giải Ba. Mỗi mã chỉ trúng một giải.',
+  'Khách hàng trúng thưởng chịu thuế thu nhập theo quy định của pháp luật.',
+  'Apple và Google không tài trợ và không liên quan đến chương trình.',
+];
 const document = (title: string, lines: string[]) =>
   `<h3>${title}</h3><ol>${lines.map((line) => `<li>${line}</li>`).join('')}</ol>`;
 const FILES: Record<string, string> = {
   'card-points': document('Điều khoản hoàn tiền', POINTS),
   'sms-banking': document('Điều khoản dịch vụ SMS biến động số dư', SMS),
   'balance-sharing': document('Điều khoản chia sẻ thông báo số dư', SHARING),
+  'lucky-money': document('Thể lệ chương trình Lì xì năm mới', LUCKY_MONEY),
   Decree13: asHtml(PERSONAL_DATA_TERMS.vi),
   Decree13_en: asHtml(PERSONAL_DATA_TERMS.en),
   ...Object.fromEntries(guides),

@@ -39,6 +39,8 @@ const MASKED = {
   transfer_bank_account_number: 'ACCOUNT',
   date_of_birth: 'DOB',
   received_bank_account: 'ACCOUNT',
+  quilla_account: 'ACCOUNT',
+  vna_cardno: 'ACCOUNT',
 };
 const MASKING_TIME = 450;
 

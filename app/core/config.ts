@@ -101,6 +101,8 @@ export const Config = {
   URL_TRUSTING: process.env.EXPO_PUBLIC_IDENTITY_URL || `${bank}/edge/identity`,
   /** The bank's terms of use. */
   URL_TERMS: process.env.EXPO_PUBLIC_TERMS_URL ?? '',
+  /** The draw's rules in full; the bank itself has them where no page does. */
+  URL_LUCKY_MONEY_RULES: process.env.EXPO_PUBLIC_LUCKY_MONEY_RULES || `${classic}static/v2/lucky-money.pdf`,
   /** Shown under some results; none without it. */
   URL_RESULT_BANNER: process.env.EXPO_PUBLIC_RESULT_BANNER_URL ?? '',
   CARD_ENCRYPT_KEY: cardEncryptKey.PROD,

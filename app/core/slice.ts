@@ -44,7 +44,7 @@ export type Reducer<State> = (state: State | undefined, action: AnyAction) => St
 const SIGNED_OUT = 'application/REACTIVE';
 
 /**
- * Makes types, operations and reducer of a slice out of its table. `others` holds the transitions that no row can say,
+ * Makes types, operations and reducer of a slice out of its table. Without a prefix its types stand alone. `others` holds the transitions that no row can say,
  * by full action type. At full sign-out every slice returns to its first state, unless `others` names that action.
  */
 export function slice<State extends object, const Rows extends Record<string, Row<State>>>(
@@ -66,7 +66,7 @@ export function slice<State extends object, const Rows extends Record<string, Ro
 
   const operations: Record<string, unknown> = {};
   for (const [name, row] of Object.entries<Row<State>>(rows)) {
-    const type = row.type.includes('/') ? row.type : `${prefix}/${row.type}`;
+    const type = row.type.includes('/') || !prefix ? row.type : `${prefix}/${row.type}`;
     const { request, clears, busy, keeps, fails, takes, latest } = row;
     const ofLatest =
       (change: Change<State>): Change<State> =>

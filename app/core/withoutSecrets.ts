@@ -1,6 +1,6 @@
 /** Names of fields that no outside service may learn, written in words: `otpInput` is `otp_input`. */
 const SECRET =
-  /password|passcode|secret|token|cvv|cvc|signature|authorization|cookie|(^|_)(pass|pin|otp|key)(_?(code|input|no|value))?$|(active|sms|auth|verify)_?code$|^(request|config|headers)$/;
+  /password|passcode|se?cret|token|cvv|cvc|signature|authorization|cookie|(^|_)(pass|pin|otp|key)(_?(code|input|no|value))?$|(active|sms|auth|verify)_?code$|^(request|config|headers)$/;
 const inWords = (name: string) => name.replace(/([a-z])([A-Z])/g, '$1_$2').toLowerCase();
 
 /** The check digit tells card numbers from other long numbers. */

@@ -5,6 +5,8 @@ import { WebView } from 'react-native-webview';
 export type WebPageHandle = {
   /** Hands a text to the page, which hears it as a `message`. */
   post: (message: string) => void;
+  /** Leaves entries in the page's storage that end with the page; only while it is still the host's own page. */
+  leave: (entries: Record<string, string>) => void;
   reload: () => void;
 };
 
@@ -15,10 +17,12 @@ export type WebPageProps = {
   /** Asked before the page goes to an address; only for the page itself, not for frames within it. */
   allows?: (address: string) => boolean;
   /** What the page says to the app. Another host's page, or one that came unprotected, is not heard. */
-  onMessage?: (message: string) => void;
+  onMessage?: (message: string, address: string) => void;
   /** Where the page has gone. */
   onAddress?: (address: string) => void;
+  /** Loading has ended, also without success. */
   onLoad?: () => void;
+  onLoadStart?: () => void;
   onError?: () => void;
   /** The page is as wide as the phone and cannot be zoomed, whatever it was made for. */
   isFitted?: boolean;
@@ -51,6 +55,7 @@ export function WebPage({
   onMessage,
   onAddress,
   onLoad,
+  onLoadStart,
   onError,
   isFitted,
   isCall,
@@ -59,6 +64,12 @@ export function WebPage({
   const view = useRef<WebView<object>>(null);
   useImperativeHandle(ref, () => ({
     post: (message) => view.current?.injectJavaScript(`window.postMessage(${JSON.stringify(message)}, '*'); true;`),
+    leave: (entries) => {
+      const origin = 'uri' in source && originOf(source.uri);
+      if (!origin) return;
+      const isHome = `location.origin === ${JSON.stringify(origin)}`;
+      view.current?.injectJavaScript(`if (${isHome}) Object.assign(sessionStorage, ${JSON.stringify(entries)}); true;`);
+    },
     reload: () => view.current?.reload(),
   }));
   const own = 'html' in source;
@@ -70,13 +81,15 @@ export function WebPage({
       // Every address goes through `allows`; those outside this list would open in the browser instead.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || !allows || allows(url)}
-      onMessage={({ nativeEvent }) => speaks(nativeEvent.url) && onMessage?.(nativeEvent.data)}
+      onMessage={({ nativeEvent }) => speaks(nativeEvent.url) && onMessage?.(nativeEvent.data, nativeEvent.url)}
       onNavigationStateChange={({ url }) => onAddress?.(url)}
       injectedJavaScriptBeforeContentLoaded={onlyCallsSeeAndHear(isCall && !own ? originOf(source.uri) : undefined)}
       injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}
       injectedJavaScript={isFitted ? FIT : undefined}
+      onLoadStart={onLoadStart}
       onLoadEnd={onLoad}
       onError={onError}
+      onHttpError={onError}
       setSupportMultipleWindows={false}
       mediaCapturePermissionGrantType={isCall ? 'grantIfSameHostElsePrompt' : 'prompt'}
       allowsInlineMediaPlayback

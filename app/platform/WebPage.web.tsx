@@ -12,11 +12,20 @@ const addressIn = (frame: HTMLIFrameElement | null) => {
 };
 
 /** A browser lets nobody see where a foreign page in a frame goes, so `allows` is asked for the first address only. */
-export function WebPage({ ref, source, allows, onMessage, onAddress, onLoad, onError, isCall, style }: WebPageProps) {
+export function WebPage({ ref, source, allows, onMessage, onAddress, onError, isCall, style, ...page }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const own = 'html' in source;
+  const left = useRef<string[]>([]);
   useImperativeHandle(ref, () => ({
     post: (message) => frame.current?.contentWindow?.postMessage(message, '*'),
+    leave: (entries) => {
+      try {
+        Object.assign(frame.current!.contentWindow!.sessionStorage, entries);
+        left.current = Object.keys(entries);
+      } catch {
+        // Another host's page has its storage for itself.
+      }
+    },
     reload: () => {
       if (frame.current && !own) frame.current.src = source.uri;
     },
@@ -24,11 +33,17 @@ export function WebPage({ ref, source, allows, onMessage, onAddress, onLoad, onE
 
   const hear = useEffectEvent((event: MessageEvent) => {
     const origin = own ? 'null' : new URL(source.uri, location.href).origin;
-    if (event.source === frame.current?.contentWindow && event.origin === origin) onMessage?.(event.data);
+    if (event.source === frame.current?.contentWindow && event.origin === origin)
+      onMessage?.(event.data, addressIn(frame.current) || `${event.origin}/`);
   });
   useEffect(() => {
     addEventListener('message', hear);
-    return () => removeEventListener('message', hear);
+    page.onLoadStart?.();
+    return () => {
+      removeEventListener('message', hear);
+      // A frame of the app's own address shares the app's storage, which outlives it.
+      for (const name of left.current) sessionStorage.removeItem(name);
+    };
   }, []);
 
   return (
@@ -40,7 +55,7 @@ export function WebPage({ ref, source, allows, onMessage, onAddress, onLoad, onE
       allow={isCall ? 'autoplay; camera; microphone' : 'autoplay'}
       onLoad={() => {
         onAddress?.(addressIn(frame.current));
-        onLoad?.();
+        page.onLoad?.();
       }}
       onError={onError}
       style={{ flex: 1, width: '100%', height: '100%', border: 0, ...(StyleSheet.flatten(style) as object) }}

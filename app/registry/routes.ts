@@ -7,10 +7,13 @@ import { type ChosenNumberRoutes, chosenNumberRoutes } from '#/features/accounts
 import { type AccountsRoutes, accountsRoutes } from '#/features/accounts/routes';
 import { type AuthRoutes, authRoutes } from '#/features/auth/routes';
 import { type BillsRoutes, billsRoutes } from '#/features/bills/routes';
+import { type CampaignsRoutes, campaignsRoutes } from '#/features/campaigns/routes';
+import { type CardOpeningRoutes, cardOpeningRoutes } from '#/features/card-opening/routes';
 import { type CardLoyaltyRoutes, cardLoyaltyRoutes } from '#/features/cards/loyalty/routes';
 import { type CardsRoutes, cardsRoutes } from '#/features/cards/routes';
 import { type DevRoutes, devRoutes } from '#/features/dev/routes';
 import { type HomeRoutes, homeRoutes } from '#/features/home/routes';
+import { type InvestmentsRoutes, investmentsRoutes } from '#/features/investments/routes';
 import { type IdentityRoutes, identityRoutes } from '#/features/onboarding/identity/routes';
 import { type OpeningRoutes, openingRoutes } from '#/features/onboarding/opening/routes';
 import { type OnboardingRoutes, onboardingRoutes } from '#/features/onboarding/routes';
@@ -19,8 +22,10 @@ import { type OverdraftsRoutes, overdraftsRoutes } from '#/features/overdrafts/r
 import { type PlusRoutes, plusRoutes } from '#/features/partners/plus/routes';
 import { type PartnersRoutes, partnersRoutes } from '#/features/partners/routes';
 import { type VoucherRoutes, voucherRoutes } from '#/features/partners/vouchers/routes';
+import { type PremiumNumbersRoutes, premiumNumbersRoutes } from '#/features/premium-numbers/routes';
 import { type CashRoutes, cashRoutes } from '#/features/qr/cash/routes';
 import { type QrRoutes, qrRoutes } from '#/features/qr/routes';
+import { type RewardsRoutes, rewardsRoutes } from '#/features/rewards/routes';
 import { type CertificatesRoutes, certificatesRoutes } from '#/features/savings/certificates/routes';
 import { type SavingsRoutes, savingsRoutes } from '#/features/savings/routes';
 import { type SettingsRoutes, settingsRoutes } from '#/features/settings/routes';
@@ -40,11 +45,14 @@ type All = ComponentRoutes &
   ChosenNumberRoutes &
   AuthRoutes &
   BillsRoutes &
+  CampaignsRoutes &
   CardsRoutes &
+  CardOpeningRoutes &
   CardLoyaltyRoutes &
   DevRoutes &
   HomeRoutes &
   IdentityRoutes &
+  InvestmentsRoutes &
   OnboardingRoutes &
   OpeningRoutes &
   CashRoutes &
@@ -52,7 +60,9 @@ type All = ComponentRoutes &
   LoansRoutes &
   PartnersRoutes &
   PlusRoutes &
+  PremiumNumbersRoutes &
   QrRoutes &
+  RewardsRoutes &
   SavingsRoutes &
   CertificatesRoutes &
   SettingsRoutes &
@@ -76,11 +86,14 @@ export const routes: Routes<All> = {
   ...chosenNumberRoutes,
   ...authRoutes,
   ...billsRoutes,
+  ...campaignsRoutes,
   ...cardsRoutes,
+  ...cardOpeningRoutes,
   ...cardLoyaltyRoutes,
   ...devRoutes,
   ...homeRoutes,
   ...identityRoutes,
+  ...investmentsRoutes,
   ...onboardingRoutes,
   ...openingRoutes,
   ...cashRoutes,
@@ -88,7 +101,9 @@ export const routes: Routes<All> = {
   ...loansRoutes,
   ...partnersRoutes,
   ...plusRoutes,
+  ...premiumNumbersRoutes,
   ...qrRoutes,
+  ...rewardsRoutes,
   ...savingsRoutes,
   ...certificatesRoutes,
   ...settingsRoutes,
@@ -111,24 +126,14 @@ export const routes: Routes<All> = {
  */
 const unbuilt = missing([
   ...Object.values(INSURANCE_ROUTES),
-  'CreateCardScreen',
-  'CreateLuckyMoney',
+  'CheckSoftTokenAndNFC',
   'ExchangeScreen',
-  'InforBondBalance',
   'InsuranceScreen',
-  'IntroduceGameScreen',
-  'IntroHalden',
-  'InvestBond',
-  'InvestmentBondListScreen',
-  'ListCardCredit',
-  'LuckyMoneyNotifyDetail',
   'OcrReissueCardScreen',
-  'OpenOnlineCardScreen',
-  'QuillaCategoriesScreen',
-  'QuillaManagementScreen',
-  'QZBRewardsScreen',
+  'OpenAccountResult',
+  'OpenAccountSuccess',
+  'NoteScreen',
   'Register',
-  'SavingManagement',
   'SellFxTransferScreen',
   'TTRCreateFileScreen',
   'TTRIntroduceScreen',
@@ -140,8 +145,6 @@ const unbuilt = missing([
   'TTRTermConditionView',
   'TTRTransferMenuScreen',
   'TTRValidDocumentScreen',
-  'VOXAPartnerScreen',
-  'VOXATnc',
 ]);
 
 /** The compiler refuses a name whose screen exists. */

@@ -10,17 +10,28 @@ import { softtoken } from '#/features/auth/softToken/state';
 import { login } from '#/features/auth/state';
 import { product } from '#/features/bills/state/product';
 import { game } from '#/features/campaigns/state/game';
+import { luckyMoney } from '#/features/campaigns/state/luckyMoney';
+import { luckyMoney2024 } from '#/features/campaigns/state/luckyMoney2024';
+import { megaGame } from '#/features/campaigns/state/megaGame';
+import { debitCardV2 } from '#/features/card-opening/state/debitCard';
+import { opencard } from '#/features/card-opening/state/opencard';
 import { loyalty } from '#/features/cards/loyalty/state';
 import { atm } from '#/features/home/atm/state';
 import { notification } from '#/features/home/inbox/state';
 import { employee } from '#/features/home/staff/state';
+import { bondBalance } from '#/features/investments/bonds/state';
+import { halden } from '#/features/investments/halden/state';
+import { investmentBond } from '#/features/investments/investmentBonds/state';
+import { voxa } from '#/features/investments/voxa/state';
 import { decree2345 } from '#/features/onboarding/state/decree2345';
 import { loanStaff } from '#/features/overdrafts/loans/state';
 import { overdraft } from '#/features/overdrafts/state/overdraft';
 import { overdraftonline, overdraftstaff } from '#/features/overdrafts/state/unsecured';
 import { evoucher } from '#/features/partners/vouchers/state';
+import { quilla, quillaNtb } from '#/features/premium-numbers/state';
 import { cashByCode } from '#/features/qr/cash/state';
 import { qrcode } from '#/features/qr/state/qrcode';
+import { loyaltyV2 } from '#/features/rewards/state';
 import { certificatesOfDeposit } from '#/features/savings/certificates/state';
 import { save } from '#/features/savings/state/save';
 import { shareNoti } from '#/features/settings/sharing/state';
@@ -43,23 +54,34 @@ export const slices = {
   accountBT,
   accountHistory,
   atm,
+  bondBalance,
   cashByCode,
   certificatesOfDeposit,
+  debitCardV2,
   decree2345,
   employee,
   evoucher,
   fengshui,
   game,
+  halden,
+  investmentBond,
   login,
+  luckyMoney,
+  luckyMoney2024,
+  megaGame,
   loyalty,
   notification,
   product,
+  opencard,
   overdraft,
   overdraftonline,
   overdraftstaff,
   loanStaff,
+  loyalty_v2: loyaltyV2,
   save,
   qrcode,
+  quilla,
+  quillaNtb,
   setting,
   shareNoti,
   smsOperations: sms,
@@ -70,6 +92,7 @@ export const slices = {
   transfer,
   vetc,
   virtualAccount,
+  voxa,
 };
 
 type All = { [Name in keyof typeof slices]: (typeof slices)[Name]['initial'] };

@@ -6,12 +6,14 @@ import { accountsTexts } from '#/features/accounts/texts';
 import { authTexts } from '#/features/auth/texts';
 import { billsTexts } from '#/features/bills/texts';
 import { campaignsTexts } from '#/features/campaigns/texts';
+import { cardOpeningTexts } from '#/features/card-opening/texts';
 import { cardLoyaltyTexts } from '#/features/cards/loyalty/texts';
 import { cardsTexts } from '#/features/cards/texts';
 import { atmTexts } from '#/features/home/atm/texts';
 import { inboxTexts } from '#/features/home/inbox/texts';
 import { staffTexts } from '#/features/home/staff/texts';
 import { homeTexts } from '#/features/home/texts';
+import { investmentsTexts } from '#/features/investments/texts';
 import { identityTexts } from '#/features/onboarding/identity/texts';
 import { openingTexts } from '#/features/onboarding/opening/texts';
 import { onboardingTexts } from '#/features/onboarding/texts';
@@ -23,6 +25,7 @@ import { voucherTexts } from '#/features/partners/vouchers/texts';
 import { premiumNumbersTexts } from '#/features/premium-numbers/texts';
 import { cashTexts } from '#/features/qr/cash/texts';
 import { qrTexts } from '#/features/qr/texts';
+import { rewardsTexts } from '#/features/rewards/texts';
 import { certificatesTexts } from '#/features/savings/certificates/texts';
 import { savingsTexts } from '#/features/savings/texts';
 import { sharingTexts } from '#/features/settings/sharing/texts';
@@ -51,6 +54,7 @@ export const tables = [
   () => billsTexts,
   () => campaignsTexts,
   () => cardsTexts,
+  () => cardOpeningTexts,
   () => cardLoyaltyTexts,
   () => atmTexts,
   () => inboxTexts,
@@ -61,6 +65,7 @@ export const tables = [
   () => plusTexts,
   () => voucherTexts,
   () => premiumNumbersTexts,
+  () => rewardsTexts,
   () => cashTexts,
   () => savingsTexts,
   () => certificatesTexts,
@@ -76,6 +81,7 @@ export const tables = [
   () => interbankTexts,
   () => scheduleTexts,
   () => transfersTexts,
+  () => investmentsTexts,
   () => walletsTexts,
 ] as const;
 

@@ -650,6 +650,9 @@ export const Images = {
   get rank_none_background() {
     return require('../assets/images/rank_none_background.webp') as number;
   },
+  get hot_deal() {
+    return require('../assets/images/hot_deal.webp') as number;
+  },
   get loyalty_mechanism() {
     return require('../assets/images/loyalty_mechanism.webp') as number;
   },

@@ -8,7 +8,8 @@ import { virtualFacts } from './virtualAccounts';
 /** "'CA','SA'" as the app writes a list of codes. */
 const codes = (list: string) => list.split(',').map((code) => code.trim().replace(/^'|'$/g, ''));
 
-const inGroups = (no: string) => no.replace(/(\d{4})(?=\d)/g, '$1-');
+/** A number that was chosen for its digits is of another length, and stays as it was chosen. */
+const inGroups = (no: string) => no.replace(/^(\d{4})(\d{4})(\d{2})$/, '$1-$2-$3');
 
 /** The same day so many months later, or the last one of that month. */
 const monthsAfter = (at: number, months: number) => dayjs(at).add(months, 'month').format('YYYY-MM-DD');

@@ -19,6 +19,7 @@ export const record = (customer: Customer, phone: string) => ({
   email: customer.email,
   certCode: customer.certCode,
   birthday: customer.birthday,
+  profilePicture: customer.profilePicture,
   gender: customer.gender,
   address: customer.address,
   securityTypeMB: customer.securityTypeMB,

@@ -56,13 +56,3 @@ test('a repayment takes from the account what the card owes less, once', () => {
   expect(bank.ledger.find(card.rbsNumber)!.balance).toBe(before - 3_240_000);
   expect(() => ask('prePayAPI', { ...body, acctNo: bank.customerNamed('ngocanh')!.cards[0]!.rbsNumber })).toThrow();
 });
-
-test('a new card stands in the list once its opening is proved', () => {
-  const { bank, ask } = at();
-  const paymentAccount = bank.customerNamed('thuha')!.cards[0]!.rbsNumber;
-  const { tokenTransaction } = ask('prepareCardDebit', { paymentAccount, cardCode: 'VDEBIT1' });
-  expect(ask('listCardNew')).toHaveLength(2);
-  const otpInput = bank.sms.at(-1)!.text.match(/\d{8}/)![0];
-  expect(ask('completeCardDebit', { tokenTransaction, otpInput, isActive: true })).toMatchObject({ isActivated: true });
-  expect(ask('listCardNew')[2]).toMatchObject({ cardName: 'Visa Debit', cardCode: 'VISA', status: 'Card OK' });
-});

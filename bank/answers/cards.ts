@@ -1,10 +1,10 @@
-import { privateDecrypt, randomInt } from 'node:crypto';
+import { privateDecrypt } from 'node:crypto';
 import { answers, books, notYours, refuse, type SignedInCall, type Words } from '../call';
 import { DAY, dayOf, written } from '../clock';
 import { type Account, available, type Booking, effectOn, shown, unitsOf } from '../ledger';
-import { type Card, type Customer, cardNumber } from '../people';
+import type { Card, Customer } from '../people';
 import { settings } from '../settings';
-import { stepsFor, type Verification } from '../verification';
+import { stepsFor } from '../verification';
 
 /** How the card system writes a card's state: for card screens, and for phone wallets. */
 export const STATES = {
@@ -29,7 +29,7 @@ const cardRecord = ({ pin: _, ...card }: Card, customer: Customer, account?: Acc
   cardNo: masked(card.cardNo),
   cardCode: card.scheme,
   creditProductCode: card.productCode,
-  contractName: customer.fullName,
+  contractName: card.holder ?? customer.fullName,
   // Its middle part names the line of cards.
   issContract: `001-${card.cardType === 'C' ? 'P' : card.scheme === 'VISA' ? 'E' : 'S'}-${card.contractNumber}`,
   availableBalance: account && shown(available(account), account.currency),
@@ -62,7 +62,6 @@ export const creditAccountOf = (call: SignedInCall, name: string): Account => {
 // Changes of a card are proved first and named afterwards, so this proof is for one change of any card of the customer.
 const CARD_CHANGE = 'card-change';
 const REPAYMENT = 'card-repayment';
-const OPENING = 'card-opening';
 
 function settle<Result>({ bank, customer, text }: SignedInCall, purpose: string): Result {
   const verification = bank.verifications.find(text('tokenTransaction') || text('sessionId'), customer);
@@ -271,140 +270,6 @@ function privileges(call: SignedInCall) {
   return { data: PRIVILEGES.map((entry) => ({ ...entry, ...period, instruction: '' })) };
 }
 
-const DEBIT_PRODUCTS = [
-  {
-    supplier: 'NAPAS',
-    cardCode: 'NAPAS1',
-    cardName: 'Thẻ ghi nợ nội địa',
-    description: '• Rút tiền tại mọi ATM trong nước • Thanh toán trực tuyến',
-    descriptionEng: '• Cash at every ATM in the country • Online payments',
-    openFee: 0,
-    annualFee: 0,
-  },
-  {
-    supplier: 'VISA',
-    cardCode: 'VDEBIT1',
-    cardName: 'Visa Debit',
-    description: '• Thanh toán toàn cầu • Chạm để thanh toán',
-    descriptionEng: '• Pays everywhere in the world • Contactless',
-    openFee: 0,
-    annualFee: 100_000,
-  },
-  {
-    supplier: 'MASTER',
-    cardCode: 'MDEBIT1',
-    cardName: 'Mastercard Debit',
-    description: '• Hoàn tiền khi mua sắm • Thanh toán toàn cầu',
-    descriptionEng: '• Cash back on purchases • Pays everywhere in the world',
-    openFee: 50_000,
-    annualFee: 100_000,
-  },
-] as const;
-const PREFIX = { NAPAS: '970400', VISA: '436438', MASTER: '524394' };
-
-/** What a verified opening has made; whether it is active at once is said with the code. */
-function complete(call: SignedInCall) {
-  const card = settle<Card>(call, OPENING);
-  if (call.flag('isActive')) card.status = 'ACTIVE';
-  return { cardId: card.cardId, isActivated: card.status === 'ACTIVE' };
-}
-
-function issue({ bank, customer }: SignedInCall, card: Partial<Card> & Pick<Card, 'cardName' | 'scheme'>): Card {
-  const serial = String(randomInt(0, 10_000_000_000)).padStart(10, '0');
-  const now = bank.clock.now();
-  const made = {
-    cardType: 'D',
-    productCode: '',
-    rbsNumber: '',
-    type: 'virtual',
-    ...card,
-    cardId: `N${serial}`,
-    cardNo: cardNumber(`${PREFIX[card.scheme]}?${serial.slice(1)}`),
-    contractNumber: card.contractNumber ?? `NC${serial}`,
-    status: 'INACTIVE',
-    cardExpiredDate: written(now + 5 * 365 * DAY, 'MM/YYYY').replace('/20', '/'),
-    cardDateOpen: written(now, 'YYYY-MM-DD'),
-  } as const satisfies Card;
-  customer.cards.push(made);
-  return made;
-}
-
-function prepareDebitCard(call: SignedInCall) {
-  const { bank, customer, text } = call;
-  const { no } = bank.payingAccountOf(customer, text('paymentAccount'));
-  const product = DEBIT_PRODUCTS.find(({ cardCode }) => cardCode === text('cardCode'));
-  if (!product) throw refuse(400, ['Loại thẻ không hợp lệ', 'There is no such card'], 'CD-005');
-  const open = () => {
-    charge(call, no, product.openFee, `Phi phat hanh ${product.supplier}`);
-    return issue(call, {
-      cardName: product.cardName,
-      scheme: product.supplier,
-      productCode: product.cardCode,
-      rbsNumber: no,
-    });
-  };
-  return challenge(call, open);
-}
-
-const challenge = ({ bank, customer }: SignedInCall, perform: () => unknown) => {
-  const verification: Verification = bank.verifications.prepare(customer, OPENING, stepsFor(customer), perform);
-  return bank.verifications.challenge(verification);
-};
-
-const charge = ({ bank }: SignedInCall, no: string, fee: number, remark: string) => {
-  if (!fee) return;
-  bank.ledger.book(
-    [
-      [no, -fee],
-      [bank.ledger.own('fees'), fee],
-    ],
-    { remark },
-  );
-};
-
-const DELIVERY_FEE = 30_000;
-const REPLACEMENT_FEE = 50_000;
-
-function prepareReissue(call: SignedInCall) {
-  const { text } = call;
-  const old = cardOf(call, text('contractIdentifier'));
-  const account = creditAccountOf(call, old.cardId);
-  const type = text('cardForm') === 'virtual' ? 'virtual' : 'physical';
-  const paying = call.bank.payingAccountOf(call.customer, text('paymentAccount') || old.rbsNumber).no;
-  return challenge(call, () => {
-    if (type === 'physical') charge(call, account.no, DELIVERY_FEE + REPLACEMENT_FEE, 'Phi phat hanh lai the');
-    const { cardName, scheme, productCode, creditAccount, contractNumber } = old;
-    const payment = call.flag('minMaxBilling') ? 'FULLPAYMENT' : 'MINPAYMENT';
-    const kept = { cardName, scheme, productCode, rbsNumber: paying, creditAccount, contractNumber, payment } as const;
-    const made = issue(call, { ...kept, cardType: 'C', type, image: text('templateId') || old.image });
-    call.customer.cards.splice(call.customer.cards.indexOf(old), 1);
-    // Plastic is activated by who has received it.
-    if (type === 'virtual' && call.flag('isActive')) made.status = 'ACTIVE';
-    return made;
-  });
-}
-
-type Place = { code: string; id: string; name: string; within: string };
-const places = (within: string, names: string[]): Place[] =>
-  names.map((name, index) => {
-    const code = `${within}${index + 1}`;
-    return { code, id: code, name, within };
-  });
-const PROVINCES = places('', ['Hà Nội', 'Đà Nẵng', 'TP. Hồ Chí Minh']);
-const DISTRICTS = [
-  ...places('1', ['Hoàn Kiếm', 'Cầu Giấy']),
-  ...places('2', ['Hải Châu', 'Sơn Trà']),
-  ...places('3', ['Quận 1', 'Bình Thạnh']),
-];
-const WARDS = DISTRICTS.flatMap(({ code }) => places(code, ['Phường 1', 'Phường 2', 'Phường 3']));
-const within = (list: Place[], code: string) => list.filter((place) => place.within === code);
-const branchesIn = (code: string) =>
-  within(WARDS, code).map(({ name, code: subBranch }) => ({
-    subBranch,
-    branchCode: subBranch,
-    branchName: `Phòng giao dịch ${DISTRICTS.find((one) => one.code === code)?.name} ${name.slice(-1)}`,
-  }));
-
 export const cardsAnswers = answers({
   listCardNew: cardRecords,
   cardList: cardRecords,
@@ -556,45 +421,4 @@ export const cardsAnswers = answers({
     if (text('customerId') !== customer.cif) throw notYours();
     return { url: `${address}/ZIVAVODiraza/vi/ca-nhan/doi-diem` };
   },
-
-  getListContractId: ({ customer }) =>
-    customer.cards.filter(({ cardType }) => cardType === 'C').map(({ productCode }) => productCode),
-  initReissueCreditCard: (call) => {
-    const { bank, customer, text, address } = call;
-    const card = customer.cards.find(({ productCode }) => productCode === text('cardCode'));
-    const account = creditAccountOf(call, card?.cardId ?? '');
-    const paying = bank.ledger
-      .ownedBy(customer.cif)
-      .filter(({ kind, currency, status }) => kind === 'CA' && currency === 'VND' && status === 'ACTV');
-    return {
-      maxLimit: shown(-(account.floor ?? 0), account.currency),
-      paymentAccount: paying.map((one) => ({
-        acctNo: one.no,
-        status: one.status,
-        accountInString: one.no,
-        alias: one.alias,
-        availableBalance: shown(available(one), one.currency),
-      })),
-      cardColorTemplate: ['ORANGE', 'PINK', 'BLUE', 'YELLOW', 'GREEN'].map((colorCode) => ({ colorCode, value: 100 })),
-      listProvince: PROVINCES,
-      terms: `${address}/documents/Decree13.pdf`,
-      deliveryFee: DELIVERY_FEE,
-      replacementFee: REPLACEMENT_FEE,
-    };
-  },
-  prepareCardReissueCredit: prepareReissue,
-  completeReissueCreditCard: complete,
-  creditCardGetProvince: () => PROVINCES,
-  creditCardGetDistrict: ({ text }) => within(DISTRICTS, text('cityCode')),
-  creditCardGetDistrictForAddress: ({ text }) => within(DISTRICTS, text('provinceId')),
-  creditCardGetWards: ({ text }) => within(WARDS, text('districtId')),
-  creditCardGetSubbranch: ({ text }) => branchesIn(text('idDistrict')),
-
-  getListProduct: ({ bank, customer, text }) => {
-    bank.payingAccountOf(customer, text('paymentAccount'));
-    return DEBIT_PRODUCTS;
-  },
-  initCardDebit: ({ customer }) => ({ fullName: customer.fullName, cardholderName: customer.fullName }),
-  prepareCardDebit: prepareDebitCard,
-  completeCardDebit: complete,
 });

@@ -116,9 +116,13 @@ function offerOf({ bank, customer, text }: SignedInCall): Offer & { no: string }
   );
 }
 
-function needsRoom({ bank, customer }: SignedInCall) {
+export function hasRoom({ bank, customer }: SignedInCall) {
   const held = bank.ledger.ownedBy(customer.cif).filter(({ kind }) => kind === 'CA' || kind === 'SA');
-  if (!mayOpenLuckyNumber(held.map(({ no }) => ({ acctNo: no }))))
+  return mayOpenLuckyNumber(held.map(({ no }) => ({ acctNo: no })));
+}
+
+export function needsRoom(call: SignedInCall) {
+  if (!hasRoom(call))
     throw refuse(
       400,
       ['Quý khách đã mở đủ số lượng tài khoản theo quy định', 'You have as many accounts as one customer may have'],
@@ -170,10 +174,6 @@ export const chosenNumbersAnswers = answers({
       .ownedBy(call.customer.cif)
       .filter(({ kind }) => kind === 'CA')
       .map((account) => ({ ...accountRecord(account, call.customer), branchNo: branchOf(call) })),
-  quillaValidate: (call) => {
-    needsRoom(call);
-    return { isAllowed: true };
-  },
   getAccountBTListInfo: search,
   checkAccountBTListInfo: (call) => {
     offerOf(call);

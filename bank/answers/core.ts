@@ -1,8 +1,10 @@
+import { randomUUID } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
 import { basename, resolve } from 'node:path';
 import { drawings } from '../../app/components/basics/IconGlyphs';
 import { Bank } from '../bank';
-import { answers, type Call, Content, openAnswers, openServices, refuse } from '../call';
+import { answers, books, type Call, Content, openAnswers, openServices, refuse } from '../call';
+import { luckyMoneyCampaign, megaGameCampaign } from '../luckyMoney';
 import { record } from './auth';
 
 type Entry = [icon: keyof typeof drawings, vietnamese: string, english: string, route: string, code?: string];
@@ -56,10 +58,24 @@ export const coreOpenAnswers = openAnswers({
   getImageBackground: () => ({}),
   getImageBackgroundV2: () => ({}),
   getConfigHome: (call) => ({ homeItems: homeItems(call) }),
-  getConfigFloatButton: () => [],
+  getConfigFloatButton: ({ bank, address }) => [luckyMoneyCampaign(bank, address), megaGameCampaign(bank)],
 });
 
+const photos = books(() => new Map<string, Buffer>());
+const MOST_BYTES = 2_000_000;
+
 export const coreAnswers = answers({
+  uploadProfilePicture: async ({ bank, customer, body }) => {
+    const photo = body.fileData instanceof Blob ? Buffer.from(await body.fileData.arrayBuffer()) : Buffer.alloc(0);
+    const isJpeg = photo.subarray(0, 2).toString('hex') === 'ffd8';
+    if (!isJpeg || photo.length > MOST_BYTES)
+      throw refuse(400, ['Ảnh không hợp lệ', 'This photo cannot be used'], 'CM-410');
+    const name = randomUUID();
+    photos(bank).set(name, photo);
+    if (customer.profilePicture) photos(bank).delete(customer.profilePicture);
+    customer.profilePicture = name;
+    return { message: name };
+  },
   getCustomerInfo: ({ customer, session }) => record(customer, session.phone),
   commonUpdatePushId: () => ({}),
 });
@@ -71,6 +87,11 @@ export function document(name = '') {
 }
 
 export const coreOpenServices = openServices({
+  'GET servlet/CmsImageServlet': ({ bank, text }) => {
+    const photo = photos(bank).get(text('attachmentId'));
+    if (!photo) throw refuse(404, ['Không tìm thấy hình', 'There is no such picture']);
+    return new Content('image/jpeg', photo);
+  },
   'GET static/v2/{name}.pdf': ({ path }) => document(path.name),
   'GET icons/{name}.svg': ({ path }) => {
     const [lines, solid]: readonly (string | undefined)[] = drawings[path.name as keyof typeof drawings] ?? [];

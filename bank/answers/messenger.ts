@@ -1,6 +1,7 @@
 import { createHmac, randomUUID, timingSafeEqual } from 'node:crypto';
 import type { Bank } from '../bank';
 import { answers, type Body, books, notYours, type Words } from '../call';
+import { INVESTMENT_TERMS } from '../investmentTerms';
 import type { Customer } from '../people';
 import { settings } from '../settings';
 
@@ -38,12 +39,18 @@ export function offerTerms(bank: Bank, { cif }: Customer) {
   return termMappingId;
 }
 export const hasAgreed = (bank: Bank, termMappingId: string) => accepted(bank).get(termMappingId)?.agreed === true;
+/** The same where the word of another customer would do harm. */
+export const hasAgreedOneself = (bank: Bank, { cif }: Customer, termMappingId: string) =>
+  hasAgreed(bank, termMappingId) && accepted(bank).get(termMappingId)?.cif === cif;
 
 export const messengerAnswers = answers({
   verifySignatureZalo: ({ body }) => ({ verified: isGenuine(body) }),
   getTncContent: ({ body, say }) => ({
-    termContents: [body.termCodes].flat().flatMap((code) => {
-      const words = TERMS[String(code)];
+    termContents: [body.termCodes].flat().flatMap((given): object[] => {
+      const code = String(given);
+      const words = TERMS[code];
+      const terms = INVESTMENT_TERMS[code];
+      if (terms) return [{ code, type: 'HTML', title: say(terms.title), content: say(terms.content) }];
       return words ? [{ termCode: code, content: say(words) }] : [];
     }),
   }),

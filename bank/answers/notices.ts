@@ -32,6 +32,7 @@ const KINDS = {
   support: ['Hỗ trợ', 'Support'],
   game: ['Trò chơi', 'Games'],
   loan: ['Khoản vay', 'Loans'],
+  gift: ['Lì xì', 'Lucky money'],
 } as const satisfies Record<string, Words>;
 
 const PICTURE = `data:image/svg+xml,${encodeURIComponent(

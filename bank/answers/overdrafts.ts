@@ -172,7 +172,10 @@ function offer(call: SignedInCall) {
   if (left <= 0) throw refuse(400, [exceeded, exceeded], 'OD-002');
   return bank.ledger
     .ownedBy(customer.cif)
-    .filter(({ kind, currency, facts }) => kind === 'FD' && currency === 'VND' && facts.online && !facts.pledged)
+    .filter(
+      ({ kind, currency, facts }) =>
+        kind === 'FD' && currency === 'VND' && facts.online && !facts.pledged && !facts.guarded,
+    )
     .map((deposit) => {
       const cover = deposit.facts.category === 'FSRN' ? COVER.inAdvance : COVER.ordinary;
       return { deposit, limit: Math.min(left, Math.floor((deposit.balance * cover) / 100)) };

@@ -142,6 +142,18 @@ export function keepTerm(bank: Bank, deposit: Account, month = 1) {
 
 const inGroups = (no: string) => no.replace(/(\d{4})(?=\d)/g, '$1-');
 
+/** Its owner has put it under the protection of private banking and has to free it before any money leaves it. */
+export const guardedDeposit = ({ facts }: Account) => facts.guarded === true;
+const guarded = () =>
+  refuse(
+    400,
+    [
+      'Sổ tiết kiệm này đang được bảo vệ nâng cao. Vui lòng tắt bảo vệ trước khi tất toán',
+      'This saving is under advanced protection. Please take it out before you settle it',
+    ],
+    'EB-016',
+  );
+
 export function record(deposit: Account, now: number) {
   const { category, months, interestRate } = deposit.facts;
   const parts = partsOf(deposit);
@@ -167,6 +179,7 @@ export function record(deposit: Account, now: number) {
     openingStringDate: written(deposit.opened, 'DD/MM/YYYY'),
     settlementStringDate: written(end, 'DD/MM/YYYY'),
     settlementDate: written(end, 'YYYY-MM-DD'),
+    haldenStatus: guardedDeposit(deposit) ? 'ACTV' : null,
   };
 }
 
@@ -274,6 +287,7 @@ const pledged = () =>
 /** Takes money out before the term ends: it has earned little, and what was paid on top is taken back. */
 export function settle(bank: Bank, customer: Customer, deposit: Account, target: Account, wanted?: number) {
   if (deposit.facts.pledged) throw pledged();
+  if (guardedDeposit(deposit)) throw guarded();
   const before = partsOf(deposit);
   const units = wanted ?? deposit.balance;
   if (deposit.status === 'CLOS' || units > deposit.balance) throw notYours();
@@ -316,6 +330,7 @@ function prepareSettlement(call: SignedInCall) {
   const { bank, customer, text, flag } = call;
   const deposit = depositOf(call, text('fdAcc'));
   if (deposit.facts.pledged) throw pledged();
+  if (guardedDeposit(deposit)) throw guarded();
   const target = dongAccountOf(call, text('bnfAcc'));
   // Only this product is taken out bit by bit; of any other everything is paid out, whatever the phone says.
   const isPart = deposit.facts.category === 'FSPW' && !flag('isFullSettle');

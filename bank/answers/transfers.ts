@@ -4,6 +4,7 @@ import { answers, type Body, books, notYours, refuse, type SignedInCall, type Wo
 import { DAY, written } from '../clock';
 import { type Account, available, type Booking, type Party, shown, unitsOf } from '../ledger';
 import { BANKS, bankAt, bankOfCard, branchesOf, branchNamed, holderAt } from '../otherBanks';
+import { payableAt } from '../payableNumbers';
 import type { Customer } from '../people';
 import { securitiesAccountAt } from '../securitiesCompanies';
 import { settings } from '../settings';
@@ -22,7 +23,7 @@ export const FEES: Record<Kind, number> = { N: 0, A: 0, C: 3_300, Y: 5_500 };
 /** Codes by SMS cover no more than this, in dong. */
 const SMS_COVERS = 50_000_000;
 
-const REPORTED: Record<NonNullable<Customer['reported']>, Words> = {
+export const REPORTED: Record<NonNullable<Customer['reported']>, Words> = {
   WARNING: [
     'Tài khoản thụ hưởng đã bị phản ánh có dấu hiệu bất thường. Quý khách vui lòng kiểm tra kỹ trước khi chuyển tiền',
     'Others have reported this account. Please make sure that you know who you are paying',
@@ -87,7 +88,11 @@ export function receiverAt(bank: Bank, no: string): { account: Account; holder: 
   return { account, holder };
 }
 
-const holderHere = (bank: Bank, no: string) => securitiesAccountAt(no)?.name ?? receiverAt(bank, no).holder.fullName;
+type Payee = { account: Account; holder: Pick<Customer, 'fullName' | 'reported'> };
+/** Who gets the money for a number: a customer, or the bank for something that waits to be paid. */
+const payeeAt = (bank: Bank, no: string): Payee => payableAt(bank, no) ?? receiverAt(bank, no);
+
+const holderHere = (bank: Bank, no: string) => securitiesAccountAt(no)?.name ?? payeeAt(bank, no).holder.fullName;
 
 export const isWorkingTime = (at: number) => {
   const there = new Date(at + 7 * 3_600_000);
@@ -103,8 +108,7 @@ const nextWorkingDay = (at: number) => {
 export type Order = { kind: Kind; from: Account; to: Party; units: number; remark: string; isOwn: boolean };
 
 /** Where the money goes in our own books; refuses a receiver whose account cannot take it any more. */
-const targetOf = (bank: Bank, { to }: Order) =>
-  to.bank ? bank.ledger.own('banks') : receiverAt(bank, to.no).account.no;
+const targetOf = (bank: Bank, { to }: Order) => (to.bank ? bank.ledger.own('banks') : payeeAt(bank, to.no).account.no);
 
 const total = (orders: Order[]) => orders.reduce((sum, { units }) => sum + units, 0);
 
@@ -155,7 +159,7 @@ export function readOrder({ bank, customer, text }: SignedInCall): Order {
   const securities = kind === 'N' && securitiesAccountAt(no);
   if (securities) return { kind, from, to: securities, units, remark, isOwn: false };
   if (kind === 'N') {
-    const { account, holder } = receiverAt(bank, no);
+    const { account, holder } = payeeAt(bank, no);
     if (account === from)
       throw refuse(
         400,
@@ -212,7 +216,7 @@ function prepare(call: SignedInCall) {
   const schedule = readSchedule(call);
   if (!schedule) checkOrders(bank, customer, from, [order]);
 
-  const warningCode = to.bank ? undefined : receiverAt(bank, to.no).holder.reported;
+  const warningCode = to.bank ? undefined : payeeAt(bank, to.no).holder.reported;
   const known: Known = { cif: customer.cif, order, place: {} };
   // Vouchers are for payment codes that are paid at once.
   const code = schedule ? '' : text('voucherCode');

@@ -42,13 +42,13 @@ export function AvatarLuckyMoney({ user, size = 48, style }: AvatarProps) {
 
 type ReceivingAccount = SelectableAccount & {
   /** The number of a virtual account that stands for this one. */
-  indentifyNumber?: string;
+  indentifyNumber?: string | null;
 };
 
 type Props = {
   /** Keep the same list between redraws. */
   data?: readonly ReceivingAccount[];
-  onSelectRolloutAccountNo: (acctNo?: string, virtualNumber?: string) => void;
+  onSelectRolloutAccountNo: (acctNo?: string, virtualNumber?: string | null) => void;
   /** Only for picks of the customer's own. */
   changeFromAccount?: (acctNo: string) => void;
   title?: string;

@@ -4,6 +4,8 @@ import { Colors } from '#/themes/colors';
 import { ParsedText } from './ParsedText';
 
 const BOLD = /<b>(.*?)<\/b>/is;
+/** Bold, without what sets the other spans apart. */
+const PLAIN_BOLD = /<ob>(.*?)<\/ob>/is;
 const LINK = /<a\b([^>]*)>(.*?)<\/a>/is;
 const HREF = /\bhref\s*=\s*(?:"([^"]*)"|'([^']*)')/i;
 
@@ -26,6 +28,7 @@ export const MarkedText = ({ children, boldStyle, onPressBold, ...rest }: Props)
     {...rest}
     parse={[
       { pattern: BOLD, style: [styles.bold, boldStyle], renderText: (_, [text = '']) => text, onPress: onPressBold },
+      { pattern: PLAIN_BOLD, style: styles.bold, renderText: (_, [text = '']) => text },
       {
         pattern: LINK,
         style: styles.link,

@@ -4,16 +4,22 @@ import { scaled } from '#/themes/scale';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
-type Props = { text: string; onPress: () => void; disabled?: boolean; style?: StyleProp<ViewStyle> };
+type Props = {
+  text: string;
+  onPress: () => void;
+  disabled?: boolean;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** A quiet way beside the main one. */
-export const TextLink = ({ text, style, ...press }: Props) => (
+export const TextLink = ({ text, color = Colors.primary2, style, ...press }: Props) => (
   <Touchable {...press} style={[styles.press, style]}>
-    <Text style={styles.text}>{text}</Text>
+    <Text style={[styles.text, { color }]}>{text}</Text>
   </Touchable>
 );
 
 const styles = StyleSheet.create({
   press: { alignSelf: 'center', minHeight: 44, justifyContent: 'center', paddingHorizontal: scaled(12) },
-  text: { color: Colors.primary2, fontWeight: '600', textAlign: 'center' },
+  text: { fontWeight: '600', textAlign: 'center' },
 });

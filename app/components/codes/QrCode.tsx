@@ -6,12 +6,16 @@ type Props = {
   size: number;
   /** The dots begin in it and end in black. */
   color?: string;
+  /** A picture lies over its middle: more of the code is written twice. */
+  isCovered?: boolean;
   accessibilityLabel?: string;
 };
 
+const MOST_CORRECTION = 2;
+
 /** A text as a square that cameras read. */
-export function QrCode({ text, size, color, accessibilityLabel }: Props) {
-  const dots = toQR(text);
+export function QrCode({ text, size, color, isCovered, accessibilityLabel }: Props) {
+  const dots = toQR(text, isCovered ? MOST_CORRECTION : undefined);
   const side = Math.sqrt(dots.length);
   // Cameras find the square by the quiet margin around it.
   const margin = 2;

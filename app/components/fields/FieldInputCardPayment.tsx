@@ -34,6 +34,8 @@ type Props = {
   quiet?: boolean;
   /** The form can't go on without it. */
   missing?: boolean;
+  /** What is wrong with what stands there. */
+  error?: string | false;
   multiline?: boolean;
   editable?: boolean;
 };
@@ -68,6 +70,7 @@ export function FieldInputCardPayment({
     <FormRow
       strong={!quiet}
       missing={missing}
+      error={props.error}
       title={title}
       content={props.content}
       bottomline={bottomline}

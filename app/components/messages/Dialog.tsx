@@ -87,14 +87,18 @@ function QuestionBox({ question, hide }: BoxProps) {
     <MessageBox
       leavesBack
       visible={question.visible}
-      title={t('application.title_alert_notification')}
+      title={question.title || t('application.title_alert_notification')}
       buttons={buttons}
       onDismiss={hideByTouch}
       onPressCard={hideByTouch}
     >
-      <MarkedText style={styles.message} boldStyle={{ color: question.highlightColor || Colors.grayBlack }}>
-        {message}
-      </MarkedText>
+      {typeof message === 'object' ? (
+        message
+      ) : (
+        <MarkedText style={styles.message} boldStyle={{ color: question.highlightColor || Colors.grayBlack }}>
+          {message}
+        </MarkedText>
+      )}
     </MessageBox>
   );
 }

@@ -10,12 +10,13 @@ type Props = {
   /** What fills the list, where the customer can do that from here. */
   button?: string;
   onPress?: () => void;
+  picture?: number;
 };
 
 /** Stands in the place of a list that has nothing in it. A list that could not be loaded has `RetryNotice`. */
-export const EmptyState = ({ text, button, onPress }: Props) => (
+export const EmptyState = ({ text, button, onPress, picture = Images.img_list_empty_pref }: Props) => (
   <View style={styles.state}>
-    <Image source={Images.img_list_empty_pref} resizeMode="contain" style={styles.picture} />
+    <Image source={picture} resizeMode="contain" style={styles.picture} />
     <Text style={styles.text}>{text}</Text>
     {!!button && <PillButton text={button} onPress={onPress} />}
   </View>

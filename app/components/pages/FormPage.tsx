@@ -11,9 +11,14 @@ import { Topbar, type TopbarProps } from './Topbar';
 
 type Props = {
   title: string;
-  subTitle: string;
-  /** Asks before the form is left. */
-  topbar?: Pick<TopbarProps, 'homeAlert' | 'homeAlerMess' | 'homeMessCancelTitle'>;
+  subTitle?: string;
+  /** In place of the plain header. */
+  header?: ReactNode;
+  /** Asks before the form is left, or has no home to lead to. */
+  topbar?: Pick<
+    TopbarProps,
+    'homeAlert' | 'homeAlerMess' | 'homeMessCancelTitle' | 'disableRightIcon' | 'customRightWidget'
+  >;
   /** The order is being prepared: what is on the screen stays as it was sent. */
   busy: boolean;
   /** A row is still on its way. What is there can be used meanwhile. */
@@ -61,7 +66,7 @@ export function FormPage({ title, subTitle, busy, loads = [], ...props }: Props)
   };
   return (
     <View style={styles.page}>
-      <Topbar title={title} subTitle={subTitle} {...props.topbar} />
+      {props.header ?? <Topbar title={title} subTitle={subTitle} {...props.topbar} />}
       <MissingAnswers value={missing}>
         <KeyboardAvoidingView behavior="padding" style={styles.fill}>
           <ScrollView

@@ -8,10 +8,12 @@ type Props<Kind> = {
   tabs: readonly (readonly [kind: Kind, label: string])[];
   value: Kind;
   onChange: (kind: Kind) => void;
+  /** Of the chosen one. */
+  color?: string;
 };
 
 /** Kinds of one thing side by side, sharing the width. */
-export const KindTabs = <Kind extends string>({ tabs, value, onChange }: Props<Kind>) => (
+export const KindTabs = <Kind extends string>({ tabs, value, onChange, color = Colors.primary2 }: Props<Kind>) => (
   <View role="tablist" style={styles.row}>
     {tabs.map(([kind, label]) => {
       const selected = kind === value;
@@ -22,9 +24,9 @@ export const KindTabs = <Kind extends string>({ tabs, value, onChange }: Props<K
           accessibilityRole="tab"
           accessibilityState={{ selected }}
           onPress={() => selected || onChange(kind)}
-          style={[styles.tab, tabs.length === 2 && styles.half, selected && styles.selected]}
+          style={[styles.tab, tabs.length === 2 && styles.half, selected && { borderBottomColor: color }]}
         >
-          <Text numberOfLines={2} style={[styles.label, selected && styles.selectedLabel]}>
+          <Text numberOfLines={2} style={[styles.label, selected && [styles.selectedLabel, { color }]]}>
             {label}
           </Text>
         </Touchable>
@@ -47,7 +49,6 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.transparent,
   },
   half: { flexBasis: 0 },
-  selected: { borderBottomColor: Colors.primary2 },
   label: { fontSize: 13, textAlign: 'center', color: Colors.gray400 },
-  selectedLabel: { fontWeight: 'bold', color: Colors.primary2 },
+  selectedLabel: { fontWeight: 'bold' },
 });

@@ -17,6 +17,8 @@ type Props = {
   autoplayTimeout?: number;
   width?: number;
   height?: number;
+  /** False for an owner that tells the page in its own way. */
+  dots?: boolean;
   activeDotColor?: string;
   dotStyle?: StyleProp<ViewStyle>;
   activeDotStyle?: { width?: number };
@@ -30,7 +32,14 @@ const REST = 120;
 
 /** Pages side by side that can turn by themselves and go round. */
 export function PageCarousel({ children, loop = true, startAt = 0, autoplay, autoplayTimeout = 2.5, ...props }: Props) {
-  const { width = window.width, height, activeDotColor = Colors.primary2, dotStyle, activeDotStyle } = props;
+  const {
+    width = window.width,
+    height,
+    dots = true,
+    activeDotColor = Colors.primary2,
+    dotStyle,
+    activeDotStyle,
+  } = props;
   const pages = Children.toArray(children);
   const count = pages.length;
   const round = loop && count > 1;
@@ -92,14 +101,16 @@ export function PageCarousel({ children, loop = true, startAt = 0, autoplay, aut
           </View>
         ))}
       </ScrollView>
-      <Indicator
-        itemCount={count}
-        currentIndex={index}
-        indicatorStyle={dotStyle}
-        indicatorActiveColor={activeDotColor}
-        indicatorInActiveColor={Colors.gray10}
-        indicatorActiveWidth={activeDotStyle?.width}
-      />
+      {dots && (
+        <Indicator
+          itemCount={count}
+          currentIndex={index}
+          indicatorStyle={dotStyle}
+          indicatorActiveColor={activeDotColor}
+          indicatorInActiveColor={Colors.gray10}
+          indicatorActiveWidth={activeDotStyle?.width}
+        />
+      )}
     </View>
   );
 }

@@ -143,8 +143,14 @@ function withoutRequest(error: unknown) {
   const { response } = error;
   if (!response) return new BankFailure({ message: error.message, code: error.code, answered: false });
   const { status, data: told } = response;
-  const { message, data, code } = told ?? {};
-  return new BankFailure({ status, message, data, code, answered: status < 500 || isFromBank(status, told) });
+  const { message, data, code, errorCode = code } = told ?? {};
+  return new BankFailure({
+    status,
+    message,
+    data,
+    code: errorCode,
+    answered: status < 500 || isFromBank(status, told),
+  });
 }
 
 /** Somebody on the way may answer in the bank's place, or give up waiting for it, although the bank did what was asked. */

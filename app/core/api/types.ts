@@ -51,6 +51,8 @@ export type Envelope = {
   data?: unknown;
   errors?: { code?: string; message?: string }[];
   code?: string;
+  /** What the card services call their `code`. */
+  errorCode?: string;
   inforError?: string;
   peekData?: unknown;
 };

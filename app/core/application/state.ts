@@ -14,7 +14,7 @@ export const SECURITY_TYPE = { OTP: 'SM', SOFT_TOKEN: 'SO', FP: 'FP', PIN: 'PIN'
 export const LANGUAGE_CODE = { VI: 'vi', EN: 'en' } as const;
 export const MAPPING_LANGUAGE_CODE = { vi: 'vi_VN', en: 'en_US' } as const;
 
-type FloatButton = { meName: string; meStatus: string; [more: string]: unknown };
+type FloatButton = { meName: string; meStatus: string | boolean; [more: string]: unknown };
 
 export type ApplicationState = {
   /** The introduction is still to be shown on this phone. */

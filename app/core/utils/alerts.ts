@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { Config } from '#/core/config';
 import { eventBus } from '#/core/eventBus';
 import { type TextKey, t } from '#/core/translator';
@@ -8,8 +9,9 @@ import { systemAlert } from '#/platform/systemAlert';
 const EVENT = Config.EVENT_NAMES;
 
 export type ActionAlertOptions = {
-  /** `<b>` and `</b>` mark what stands out. */
-  message: string;
+  title?: string;
+  /** `<b>` and `</b>` mark what stands out; an element is shown as it is. */
+  message: string | ReactElement;
   actionTex1?: string;
   action1?: () => void;
   subActionTex1?: string | null;

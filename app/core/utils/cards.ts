@@ -1,4 +1,5 @@
 import { type CardColour, COLOR_KEY_CARD, PRODUCTS } from '#/core/products';
+import { Translator } from '#/core/translator';
 import { CardArt } from '#/themes/artwork';
 
 export type CardLike = {
@@ -26,12 +27,12 @@ const NO_CHIP: Partial<Record<CardColour, Art>> = {
   GREEN: 'tavroPlainGreen',
   YELLOW: 'tavroPlainYellow',
 };
-const LABELS: Record<CardColour, string> = {
-  ORANGE: 'Cam',
-  PINK: 'Hồng',
-  BLUE: 'Xanh dương',
-  YELLOW: 'Vàng',
-  GREEN: 'Xanh lá',
+const LABELS: Record<CardColour, readonly [vietnamese: string, english: string]> = {
+  ORANGE: ['Cam', 'Orange'],
+  PINK: ['Hồng', 'Pink'],
+  BLUE: ['Xanh dương', 'Blue'],
+  YELLOW: ['Vàng', 'Yellow'],
+  GREEN: ['Xanh lá', 'Green'],
 };
 
 const colourOf = (name: Text): CardColour => {
@@ -132,7 +133,7 @@ export const cards = {
   getColorTavroNoChip,
   getImageColorId: (colour?: Text) => COLOR_KEY_CARD[colourOf(colour)],
   getColorCodeByImageKeyTavro: colourOfKey,
-  getColorTavroLabel: (colour?: Text) => LABELS[colourOf(colour)],
+  getColorTavroLabel: (colour?: Text) => LABELS[colourOf(colour)][Translator.locale === 'en' ? 1 : 0],
   checkSubCard: (text: Text) => has(text, 'SUB'),
   formatCardNumber(number?: string | number | null) {
     const digits = String(number ?? '');

@@ -6,10 +6,13 @@ export type DateValue = Date | string | number | null | undefined;
 const BANK_DATE =
   /^(?:(\d{1,2}:\d{2}(?::\d{2})?)\s+)?(\d{1,2})[/-](\d{1,2})[/-](\d{4})(?:[\sT]+(\d{1,2}:\d{2}(?::\d{2})?))?$/;
 
+/** How the rewards programme writes a moment. */
+const COMPACT_DATE = /^(\d{4})(\d{2})(\d{2})(\d{2})(\d{2})(\d{2})$/;
+
 /** Reads every form in which the bank's services write a date, also the milliseconds as text. */
 function read(value: DateValue): Dayjs {
   if (typeof value !== 'string') return dayjs(value ?? null);
-  const text = value.trim();
+  const text = value.trim().replace(COMPACT_DATE, '$1-$2-$3T$4:$5:$6');
   if (/^\d{9,}$/.test(text)) return dayjs(Number(text));
   const [match, before, day, month, year, after] = BANK_DATE.exec(text) ?? [];
   if (!match) return dayjs(text.replace(/([+-]\d{2})(\d{2})$/, '$1:$2'));
@@ -52,6 +55,7 @@ export const dates = {
   toTimeLoyalty: as('HH:mm'),
   toDateLoyaltyForCheck: as(SORTABLE),
   toHHmmDDMMYYYY: as(TIME_AND_DATE),
+  toDayAndTime: as('DD/MM HH:mm'),
   dateToString: as(DATE),
   getDateFromStamp: as(DATE),
   getTimeFromStamp: as('HH:mm\nDD/MM/YYYY'),

@@ -25,6 +25,10 @@ export function useCard(opened: CreditItem): CreditItem {
 /** Overdrawn money repays no card. */
 export const isDebitable = ({ productType }: { productType?: string | null }) => common.checkAccountTT(productType);
 
+/** Accounts that a card can draw on. */
+export const isLinkable = ({ acctType, currencyCode, status, ...account }: PaymentAccount) =>
+  (acctType === 'CA' || acctType === 'SA') && isDebitable(account) && currencyCode === 'VND' && status === 'ACTV';
+
 export const isPexaro = ({ creditProductCode }: Pick<CardItem, 'creditProductCode'>) =>
   !!creditProductCode?.includes(PRODUCTS.pexaroProductCode);
 

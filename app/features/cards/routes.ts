@@ -3,7 +3,6 @@ import type { PaymentAccount, Prepared } from '#/features/accounts/state/records
 import type { CreditItem } from './card';
 import type { PrivilegeKind } from './constants/privileges';
 import type { LimitChange, LimitChannel } from './limits';
-import type { ReissueOrder } from './reissue';
 import type { Repayment, RepaymentResult } from './repayment';
 
 /** The bank's own word on what has to be proved for this one change. */
@@ -37,16 +36,6 @@ export type CardsRoutes = {
   WorldEliteCardPrivilegeScreen: { creditItem: CreditItem };
   /** With what the bank has told of this kind. */
   ShowPrivilegeCardScreen: { type: PrivilegeKind; data: unknown };
-  CardListScreen: undefined;
-  /** Only after the customer's identity has been checked. */
-  UpdateCardInfo: { itemCard: CreditItem };
-  ManagementBranchAndAddress: undefined;
-  ConfirmCardCreditSceen: ReissueOrder;
-  VerifyOpenCard: ReissueOrder & { prepared: Prepared };
-  SuccessCardCreditReissue: {
-    order: ReissueOrder;
-    completeCard?: { cardId?: string; isActivated?: boolean } | null;
-  };
   LimitAndTransactionV2Screen: { creditItem: CreditItem };
   TransactionDetailScreen: { cardInfo: CreditItem; fieldItem: LimitChannel };
   VerifyLimit: Proved & {
@@ -77,12 +66,6 @@ export const cardsRoutes: Routes<CardsRoutes> = {
   WorldEliteCardCashBackScreen: { load: () => import('./screens/WorldEliteCardCashBackScreen') },
   WorldEliteCardPrivilegeScreen: { load: () => import('./screens/WorldEliteCardPrivilegeScreen') },
   ShowPrivilegeCardScreen: { load: () => import('./screens/ShowPrivilegeCardScreen') },
-  CardListScreen: { load: () => import('./screens/CardListScreen') },
-  UpdateCardInfo: { load: () => import('./screens/UpdateCardInfo') },
-  ManagementBranchAndAddress: { load: () => import('./screens/ManagementBranchAndAddress') },
-  ConfirmCardCreditSceen: { load: () => import('./screens/ConfirmCardCreditSceen') },
-  VerifyOpenCard: { load: () => import('./screens/VerifyOpenCard') },
-  SuccessCardCreditReissue: { load: () => import('./screens/SuccessCardCreditReissue') },
   LimitAndTransactionV2Screen: { load: () => import('./screens/LimitAndTransactionV2Screen') },
   TransactionDetailScreen: { load: () => import('./screens/TransactionDetailScreen') },
   VerifyLimit: { load: () => import('./screens/VerifyLimit') },

@@ -7,8 +7,8 @@ import { push } from '#/core/navigation';
 import { dispatch } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { voxaOperations } from '#/features/investments/voxa/state';
 import { VoxaBiometricsPrompt } from './components/VoxaBiometricsPrompt';
-import { getVoxaSTH } from './serviceChecks';
 
 const CLOSING = 500;
 
@@ -38,7 +38,7 @@ export function useSisterBank() {
     sheet.current?.open(t('voxa.validateBiometrics.title'), prompt);
   }
   async function openSisterBank() {
-    const answer = await ask(getVoxaSTH(), { tellsTimeout: true });
+    const answer = await ask(voxaOperations.getVoxaSTH(), { tellsTimeout: true });
     const status = Number(answer.ok ? answer.data?.status : answer.failure.status);
     if (status === 401) return tell('voxa.expireTransaction', 'voxa.login', signInAgain);
     if (!answer.ok || status !== 200) return tell('voxa.api_error', 'voxa.close');

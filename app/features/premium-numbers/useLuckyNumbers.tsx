@@ -1,16 +1,10 @@
 import { useEffect, useRef } from 'react';
-import type { ApiAction } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
-import { resourceHttp } from '#/core/house';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { type QuillaNoticeHandle, QuillaNoticeModal } from './components/QuillaNoticeModal';
-
-const quillaValidate = (): ApiAction => ({
-  type: 'quilla/QUILLA_VALIDATE',
-  meta: { ...resourceHttp.quillaValidate, method: 'GET', usingEdge: true, hideError: true },
-});
+import { quillaOperations } from './state';
 
 /** Time for the waiting window to close before the next one opens. */
 const CLOSING = 350;
@@ -27,7 +21,7 @@ export function useLuckyNumbers() {
 
   /** True when the numbers are open to this customer. */
   const openLuckyNumbers = async () => {
-    const answer = await ask(quillaValidate(), { tellsTimeout: true });
+    const answer = await ask(quillaOperations.quillaValidate(), { tellsTimeout: true });
     if (answer.ok) {
       push('QuillaCategoriesScreen');
       return true;

@@ -109,7 +109,6 @@ export const interbankTexts = {
   'transfer.time_recored': ['Thời gian', 'Time'],
   'ttr.to_account': ['Đến tài khoản', 'To'],
   'ttr.from_account': ['Tài khoản nguồn', 'From account'],
-  'luckymoney.remark': ['Người gửi lì xì', 'Lucky money from'],
   'qrnapas.share': ['Chia sẻ', 'Share'],
 
   'batch_transfer.transfer': ['Chuyển tiền', 'Transfer'],

@@ -24,10 +24,13 @@ export type EVoucher = { code?: string; discountAmount?: number | string; discou
 
 export type TransferMethod = 'internal' | '247' | 'card_transfer' | 'normal_transfer';
 
-export type InternalTransferParams = { acctNo?: string; transferData?: TransferData } | undefined;
+/** The picture that makes a transfer a gift. */
+type Gift = { luckyData?: { cardId?: string } };
+
+export type InternalTransferParams = ({ acctNo?: string; transferData?: TransferData } & Gift) | undefined;
 
 /** What a form tells the confirmation beside the prepared transfer itself. */
-export type TransferConfirmNewParams = {
+export type TransferConfirmNewParams = Gift & {
   fromAcc?: string;
   fromAccName?: string;
   /** Number of the virtual account, shown in place of the account's own. */

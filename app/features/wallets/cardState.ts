@@ -9,7 +9,7 @@ import {
   type WalletCard,
 } from './applePay';
 import { parseListApplePayCard } from './cardList';
-import { pushCardsAnew } from './extension';
+import { handleApplePayAfterCreateCard } from './extension';
 
 type CardState = {
   /** Absent when the card cannot go into a wallet, or the wallet is switched off. */
@@ -44,7 +44,7 @@ export function cardState(cardId: string) {
 export function handleApplePayAfterChangeCardStatus(cardId: string) {
   if (!checkSupportedDevice()) return;
   logFromD1('Handle apple pay after change card status');
-  void pushCardsAnew();
+  void handleApplePayAfterCreateCard();
   void cardState(cardId).fetchWithoutCache();
 }
 

@@ -98,8 +98,8 @@ export async function handleApplePayAfterLogin({ userInfo }: { userInfo: UserSta
   }
 }
 
-/** After a card was changed or made: the phone's wallet offers what the bank now lists. */
-export async function pushCardsAnew() {
+/** A new card can be paid with from the phone's wallet at once, and so can one that was woken. */
+export async function handleApplePayAfterCreateCard() {
   if (!checkSupportedDevice()) return;
   const since = signOuts;
   const list = await applePayCardCached.fetchWithoutCache();

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { FormRow } from '#/components/fields/FormRow';
+import { RadioRows } from '#/components/fields/RadioRows';
 import { PickField } from '#/components/pickers/PickField';
 import { useDatePick } from '#/components/pickers/useDatePick';
 import { t } from '#/core/translator';
@@ -13,7 +14,6 @@ import { lunarText } from '../birthDate';
 import type { FengShuiWish } from '../routes';
 import { signDays, signName } from '../signs';
 import type { BirthPeriod } from '../state/fengshui';
-import { RadioRows } from './RadioRows';
 
 export type Birth = Pick<FengShuiWish, 'isMale' | 'date'> & { period: BirthPeriod };
 

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { RadioRows } from '#/components/fields/RadioRows';
 import { BottomSheet, type BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { FALLING, type NumberFilter, RISING } from '../useNumberSearch';
-import { RadioRows } from './RadioRows';
 
 const ORDERS = [
   [RISING, 'fengshui.filter_asc'],

@@ -1,9 +1,9 @@
 import { Text } from '#/components/basics/Text';
 import { FormRow } from '#/components/fields/FormRow';
+import { RadioRows } from '#/components/fields/RadioRows';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { RadioRows } from './RadioRows';
 
 const KINDS = [
   [true, 'fengshui.type_horos1'],

@@ -16,15 +16,18 @@ import { getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { fengshuiOperations } from '#/features/account-numbers/state/fengshui';
+import { BondGroup } from '#/features/investments/bonds/components/pieces';
+import { ownedTotalOf } from '#/features/investments/bonds/rules';
+import { bondOperations } from '#/features/investments/bonds/state';
 import { useLuckyNumbers } from '#/features/premium-numbers/useLuckyNumbers';
 import { CDAccountListItem, totalOf, useCertificates } from '#/features/savings/certificates/holdings';
 import { pageOfSaving } from '#/features/savings/pages';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { type Bond, getBondBalance } from '../bonds';
 import { creditItem, inVnd, mayOpenLuckyNumber, savingRows } from '../holdings';
 import { accountOperations } from '../state/account';
 import type { PaymentAccount, SavingAccount } from '../state/records';
+import { useHeld } from '../useHeld';
 
 const QUIET = { tellsTimeout: true };
 
@@ -63,7 +66,7 @@ export default function AccountScreen() {
   const savings = useSelector(({ account }) => account.accountSave);
   const cards = useSelector(({ account }) => account.cardList);
   const [certificates, loadCertificates] = useCertificates();
-  const [bonds, setBonds] = useState<readonly Bond[]>([]);
+  const bonds = useHeld(useSelector(({ bondBalance }) => bondBalance.dataObject ?? undefined));
   /** Whether anything is missing; nobody knows before the first answers. */
   const [incomplete, setIncomplete] = useState<boolean>();
   const [refreshing, setRefreshing] = useState(false);
@@ -73,10 +76,6 @@ export default function AccountScreen() {
 
   const load = async () => {
     const { cifNo, cif = '' } = getState()!.user;
-    const loadBonds = async () => {
-      const answer = await ask(getBondBalance(), QUIET);
-      if (answer.ok) setBonds(answer.data?.dataObject ?? []);
-    };
     const loadOwn = async () => {
       const answers = await Promise.all([
         ask(accountOperations.getAcountList(), { repeatable: true }),
@@ -85,7 +84,12 @@ export default function AccountScreen() {
       ]);
       setIncomplete(answers.some(({ ok }) => !ok));
     };
-    await Promise.all([loadOwn(), loadCertificates(), loadBonds(), ask(fengshuiOperations.getAcountList(), QUIET)]);
+    await Promise.all([
+      loadOwn(),
+      loadCertificates(),
+      ask(bondOperations.getBondBalance(), QUIET),
+      ask(fengshuiOperations.getAcountList(), QUIET),
+    ]);
     // What is pressed next, most often.
     void import('./PaymentAccountScreen').catch(() => {});
   };
@@ -204,24 +208,7 @@ export default function AccountScreen() {
                 onItemPress={(index) => openDeposit(deposits[index]!.deposit)}
               />
             )}
-            {bonds.length > 0 && (
-              <AccountGroupCard
-                {...group}
-                iconName="icon_bond"
-                title="Trái phiếu"
-                amount={bonds.reduce(
-                  (sum, { CODEOWN, SUM_VALUES }) => sum + (CODEOWN === '' ? 0 : Math.trunc(Number(SUM_VALUES))),
-                  0,
-                )}
-                data={bonds.map(({ OWNCODE, SUM_VALUES }) => ({
-                  title: 'Mã hợp đồng',
-                  content: OWNCODE,
-                  amount: SUM_VALUES,
-                  currencyCode: 'VND',
-                }))}
-                onItemPress={(index) => push('InforBondBalance', { index })}
-              />
-            )}
+            {!!bonds?.length && <BondGroup bonds={bonds} total={ownedTotalOf(bonds)} />}
             <CDAccountListItem data={certificates} total={totalOf(certificates)} showCountPending />
           </>
         )}

@@ -5,19 +5,15 @@ import { Utils } from '#/core/utils';
 import type {
   AccountDebts,
   AccountPackage,
-  CardColourChoice,
   CardHistoryTransaction,
   CardItem,
   CardLimits,
-  DeliveryAddress,
   HistoryTransaction,
   InvestigationReason,
   LoanAccount,
   Loyalties,
   PaymentAccount,
-  Place,
   Prepared,
-  ReissueOffer,
   SavingAccount,
 } from './records';
 
@@ -73,28 +69,6 @@ export type AccountState = {
   cardPrePayApiError?: Kept<Failure>;
   payApiCompleted?: Kept<Body>;
   payApiFailed?: Kept<Failure>;
-
-  resultReissueCreditCard?: Kept<ReissueOffer>;
-  errorInitReissueCreditCard?: Kept<Failure>;
-  branchOfReissueCard?: Kept<Place>;
-  selectedAddress?: Kept<DeliveryAddress>;
-  listDistrict?: Kept<Place[]>;
-  listWard?: Kept<Place[]>;
-  listBranch?: Kept<Place[]>;
-  itemColorCard?: Kept<CardColourChoice>;
-  prepareReissueCard?: Kept<Prepared>;
-  prepareReissueCardError?: Kept<Failure>;
-  completeReissueDataCard?: Kept<Body>;
-  completeReissueDataCardError?: Kept<Failure>;
-  contractIds?: Kept<string[]>;
-  contractIdError?: Kept<Failure>;
-
-  listCardProduct?: Kept<Body[]>;
-  initCardDebit?: Kept<Body>;
-  prepareCardDebit?: Kept<Prepared>;
-  prepareCardDebitError?: Kept<Failure>;
-  completeCardDebit?: Kept<Body>;
-  completeCardDebitError?: Kept<Failure>;
 
   pointCard?: Kept<{ resPointNumWay4?: { point?: number; [more: string]: unknown }; [more: string]: unknown }>;
   historyPointCard?: Kept<Loyalties>;
@@ -498,106 +472,6 @@ export const account = slice('account', initial, {
     fails: 'errorAmountStatus',
   },
   redeemGetUrl: { type: 'REDEEM_GET_URL', request: 'redeemGetUrl' },
-
-  getListContractId: {
-    type: 'GET_LIST_CONTRACT_ID',
-    request: 'getListContractId',
-    flags: EDGE_GET,
-    busy: 'loading',
-    keeps: 'contractIds',
-    fails: 'contractIdError',
-  },
-  initReissueCreditCard: {
-    type: 'INIT_REISSUE_CREDIT_CARD',
-    request: 'initReissueCreditCard',
-    flags: EDGE,
-    busy: 'loading',
-    keeps: 'resultReissueCreditCard',
-    fails: 'errorInitReissueCreditCard',
-  },
-  getPrepareCardReissueCredit: {
-    type: 'PREPARE_CARD_REISSUE_CREDIT',
-    request: 'prepareCardReissueCredit',
-    flags: EDGE,
-    keeps: 'prepareReissueCard',
-    fails: 'prepareReissueCardError',
-  },
-  completeReissueCardCredit: {
-    type: 'COMPLETE_REISSUE_CARD_CREDIT',
-    request: 'completeReissueCreditCard',
-    flags: EDGE,
-    keeps: 'completeReissueDataCard',
-    fails: 'completeReissueDataCardError',
-  },
-  resetCompletedReissueCard: {
-    type: 'RESET_COMPELETED_REISSUE_CARD_CREDIT',
-    clears: [
-      'prepareReissueCard',
-      'prepareReissueCardError',
-      'completeReissueDataCard',
-      'completeReissueDataCardError',
-    ],
-  },
-  resetReissueCard: { type: 'RESET_REISSUE_CARD' },
-  saveColorCardCredit: { type: 'COLOR_CARD_CREDIT', takes: 'itemColorCard' },
-  resetColorCardCredit: { type: 'RESET_COLOR_CARD_CREDIT', clears: ['itemColorCard'] },
-  selectBranch: { type: 'SELECT_BRANCH', takes: 'branchOfReissueCard' },
-  setSelectedAddress: { type: 'SELECTED_ADDRESS', takes: 'selectedAddress' },
-  // The branch too, or the next card would go to the old one.
-  resetAddress: { type: 'RESET_ADDRESS', clears: ['selectedAddress', 'branchOfReissueCard'] },
-  getProvince: {
-    type: 'GET_PROVINCE',
-    request: 'creditCardGetProvince',
-    flags: EDGE_GET,
-    keeps: ({ resultReissueCreditCard }, action) => ({
-      resultReissueCreditCard: { ...resultReissueCreditCard, professionalProvinces: listOf<Place>(action) },
-    }),
-  },
-  getDistrict: { type: 'GET_DISTRICT', request: 'creditCardGetDistrict', keeps: 'listDistrict' },
-  getDistrictForAddress: { type: 'GET_DISTRICT', request: 'creditCardGetDistrictForAddress', flags: EDGE },
-  getWards: { type: 'GET_WARD', request: 'creditCardGetWards', flags: EDGE, keeps: 'listWard' },
-  getSubBranch: { type: 'GET_SUB_BRANCH', request: 'creditCardGetSubbranch', keeps: 'listBranch' },
-
-  getListCardProduct: {
-    type: 'LIST_CARD_PRODUCT',
-    request: 'getListProduct',
-    flags: EDGE,
-    busy: 'loadingCard',
-    keeps: 'listCardProduct',
-  },
-  initCardProduct: {
-    type: 'INIT_CARD_DEBIT',
-    request: 'initCardDebit',
-    flags: EDGE,
-    busy: 'loadingCard',
-    keeps: 'initCardDebit',
-  },
-  prepareCardProduct: {
-    type: 'PREPARE_CARD_DEBIT',
-    request: 'prepareCardDebit',
-    flags: EDGE,
-    keeps: 'prepareCardDebit',
-    fails: 'prepareCardDebitError',
-  },
-  completeCardProduct: {
-    type: 'COMPLETE_CARD_DEBIT',
-    request: 'completeCardDebit',
-    flags: EDGE,
-    busy: 'loadingCard',
-    keeps: 'completeCardDebit',
-    fails: 'completeCardDebitError',
-  },
-  resetCardDebit: {
-    type: 'RESET_CARD_DEBIT',
-    clears: [
-      'listCardProduct',
-      'initCardDebit',
-      'prepareCardDebit',
-      'prepareCardDebitError',
-      'completeCardDebit',
-      'completeCardDebitError',
-    ],
-  },
 
   getListCardGgPay: {
     type: 'LIST_CARD_GG_PAY',

@@ -181,41 +181,6 @@ export type CardLimits = {
   [more: string]: unknown;
 };
 
-export type Place = {
-  name?: string;
-  code?: string;
-  id?: string;
-  branchName?: string;
-  branchCode?: string;
-  [more: string]: unknown;
-};
-
-/** Where a card is sent, or fetched. */
-export type DeliveryAddress = {
-  target?: string;
-  provide?: Place | null;
-  district?: Place | null;
-  ward?: Place | null;
-  branch?: Place | null;
-  address?: string;
-  [more: string]: unknown;
-};
-
-export type ReissueOffer = {
-  paymentAccount?: unknown;
-  listBranch?: Place[];
-  cardColorTemplate?: CardColourChoice[];
-  /** Provinces with branches. */
-  listProvince?: Place[];
-  /** Address of the terms. */
-  terms?: string;
-  /** Provinces that cards are sent to. */
-  professionalProvinces?: Place[];
-  [more: string]: unknown;
-};
-
-export type CardColourChoice = { colorCode?: string; [more: string]: unknown };
-
 /** Why a transaction may be questioned. */
 export type InvestigationReason = {
   text: string;

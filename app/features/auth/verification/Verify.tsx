@@ -116,14 +116,19 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
     setChecking(false);
   };
 
+  /** A code stands in the boxes that has gone out. */
+  const spent = useRef(false);
   const typed = async (code: string) => {
+    spent.current = true;
     host.onComplete(code);
     await pause(300);
-    boxes.current?.clear();
+    if (spent.current) boxes.current?.clear();
   };
-  // After a refusal the next code can be typed at once.
+  // After a refusal the next code can be typed at once, and stays.
   useEffect(() => {
-    if (!loading) boxes.current?.reset();
+    if (loading) return;
+    spent.current = false;
+    boxes.current?.reset();
   }, [loading]);
 
   return (

@@ -19,6 +19,8 @@ export type Words = {
 export type Ends<Answer> = Pick<Completion<Answer>, 'proof'> & {
   /** What the failure screen gets. */
   failed?: (failure?: Failure) => FailedParams;
+  /** In place of the failure screen, for a flow that has one of its own. */
+  fails?: (reason?: string) => void;
   /** What was asked for, and where the customer sees what has become of it: for as long as nobody knows. */
   open?: UnderWayParams;
   /** Reads anew what may have changed, also while nobody knows. */
@@ -75,6 +77,7 @@ export function useEnding() {
     const fail = (failure?: Failure) => {
       const reason = (failure?.answered && failure.message) || undefined;
       leave();
+      if (ends.fails) return ends.fails(reason);
       push('Failed', {
         ...(words ? { title: words.refused, message: reason, isChange: true } : { message: refusalText(failure) }),
         ...ends.failed?.(failure),
@@ -96,7 +99,8 @@ export function useEnding() {
         return push('UnderWay', openPage(ended.end, 'answer' in ended && ended.answer, ends));
       case 'refusedCode':
         ends.told?.('refusedCode', failure);
-        return ends.oneCode ? fail(failure) : Utils.toast(failure?.message || t('vefiry.wrong_code'));
+        if (!ends.oneCode) return Utils.toast(failure?.message || t('vefiry.wrong_code'));
+        return (failure && ends.takesRefusal?.(failure)) || fail(failure);
       case 'codeWanted':
         return ends.codeWanted ? ends.codeWanted(ended.answer) : fail();
       case 'left':

@@ -3,6 +3,7 @@ import { Animated, Image } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { onNativeThread } from '#/components/basics/motion';
 import { Touchable } from '#/components/basics/Touchable';
+import { usePause } from '#/components/hooks/usePause';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { isIPad } from '#/core/scaling';
@@ -12,6 +13,8 @@ import { Metrics } from '#/themes/metrics';
 import { gameOperations } from '../state/game';
 import { fetchAnimations } from './animations';
 
+const PATIENCE = 5000;
+
 const beat = (scale: Animated.Value, toValue: number) =>
   Animated.timing(scale, { toValue, duration: 300, ...onNativeThread });
 
@@ -20,6 +23,7 @@ export function ModalGame() {
   const [scale] = useState(() => new Animated.Value(1));
   const [opening, setOpening] = useState(false);
   const [ask] = useAsk();
+  const pause = usePause();
   useEffect(() => {
     const pulse = Animated.loop(Animated.sequence([beat(scale, 1.1), beat(scale, 1)]));
     pulse.start();
@@ -28,7 +32,8 @@ export function ModalGame() {
 
   const open = async () => {
     setOpening(true);
-    await fetchAnimations().catch(() => {});
+    // What is still on its way then comes for the next game.
+    await Promise.race([fetchAnimations().catch(() => {}), pause(PATIENCE)]);
     await ask(gameOperations.getRemainPrize());
     setOpening(false);
     push('IntroduceGameScreen');

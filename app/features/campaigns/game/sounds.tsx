@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from '#/core/store';
+import { watchAppState } from '#/platform/appState';
 import { WebPage, type WebPageHandle } from '#/platform/WebPage';
 
 type Sound = 'touch' | 'broken' | 'success' | 'fail';
@@ -56,6 +57,11 @@ export function GameSounds() {
   const page = useRef<WebPageHandle>(null);
   const music = () => page.current?.post(isStopped ? 'quiet' : 'background');
   useEffect(music, [isStopped]);
+  const goOn = useEffectEvent(music);
+  useEffect(() => {
+    const hush = () => page.current?.post('quiet');
+    return watchAppState({ onActive: goOn, onBackground: hush, onInactive: hush });
+  }, []);
   useEffect(() => {
     const play = (sound: Sound) => page.current?.post(sound);
     players.add(play);

@@ -23,14 +23,11 @@ import type { PaymentAccount } from '#/features/accounts/state/records';
 import { WalletBanner } from '#/features/wallets/WalletBanner';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { type CreditItem, cardRow, isDebitable, isPexaro, listCards } from '../card';
+import { type CreditItem, cardRow, isLinkable, isPexaro, listCards } from '../card';
 import type { CardsRoutes } from '../routes';
 import { useCardChallenge } from '../useCardChallenge';
 
 type Props = ScreenProps<CardsRoutes['CreditScreen']>;
-
-const isLinkable = ({ acctType, currencyCode, status, ...account }: PaymentAccount) =>
-  (acctType === 'CA' || acctType === 'SA') && isDebitable(account) && currencyCode === 'VND' && status === 'ACTV';
 
 /** All cards of the customer, and the services around them. */
 export default function CreditScreen({ route }: Props) {

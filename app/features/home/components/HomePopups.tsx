@@ -2,6 +2,7 @@ import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { PillButton } from '#/components/buttons/Button';
+import { PicturePopup, type PopupAsk } from '#/components/messages/PicturePopup';
 import { Popup, useShut } from '#/components/sheets/Popup';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
@@ -12,7 +13,6 @@ import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { window } from '#/themes/scale';
 import { NoticeHtml } from '../inbox/components/NoticeHtml';
-import { PicturePopup, type PopupAsk } from './PicturePopup';
 
 /** The customer's papers have to be brought up to date. */
 export const IdentityUpdatePopup = ({ message, item, ...ask }: PopupAsk & { message?: string; item?: HomeNotice }) => (

@@ -1,5 +1,5 @@
+import { byDay } from '#/components/lists/byDay';
 import type { AnyAction, ApiAction } from '#/core/api/types';
-import { byDay } from './components/MessageList';
 import { notification, notificationOperations as operations } from './state';
 
 const { reducer, initial } = notification;

@@ -47,17 +47,20 @@ export type HomeScreenParams = {
 };
 
 /** What the home tells and asks the bank at each visit, whether or not the session is locked. */
-function useVisits() {
+function useVisits(isLocked: boolean) {
   const unread = useSelector(({ application }) => application.countNotification);
   useEffect(() => {
     void Utils.setBadge(unread);
   }, [unread]);
   useEffect(() => {
     dispatch(appOperations.getImageBackgroundV2({ imageType: 'HOME' }, { hideError: true }));
+  }, []);
+  // The bank may refuse it before the sign-in.
+  useEffect(() => {
     const { timeResponseConfigFloatButton } = getState()!.application;
     if (timeResponseConfigFloatButton !== Utils.currentDateToStringServerDate())
       dispatch(appOperations.getConfigFloatButton());
-  }, []);
+  }, [isLocked]);
   useFocusEffect(
     useCallback(() => {
       AppsflyerTracker.logScreenViewEvent('SCREENVIEW_HOME', { screen_name: 'home' });
@@ -109,7 +112,7 @@ export default function HomeScreen({ route }: ScreenProps<HomeScreenParams | und
   const actions = useEntryActions(lists?.partnersFromBuiltIns ?? false);
   const notices = useHomeNotices(isLocked);
   const [isRefreshing, setIsRefreshing] = useState(false);
-  useVisits();
+  useVisits(isLocked);
   useLoginReport();
 
   const goOn = useEffectEvent(({ clickedButton, clickedButtonPayment, clickedButtonMarketPlace }: HomeScreenParams) => {
@@ -223,7 +226,8 @@ const styles = StyleSheet.create({
   background: { position: 'absolute', top: 0, width: '100%', height: 280 },
   picture: { width: '100%', height: '100%' },
   fade: { position: 'absolute', bottom: 0, width: '100%', height: 120 },
-  body: { paddingHorizontal: 20, paddingBottom: 24, gap: 16 },
+  // What floats over the end of the page leaves its last row free.
+  body: { paddingHorizontal: 20, paddingBottom: 88, gap: 16 },
   row: { flexDirection: 'row', gap: 12 },
   rewards: {
     width: 92,

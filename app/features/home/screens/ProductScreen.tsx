@@ -14,6 +14,7 @@ import { push } from '#/core/navigation';
 import { storeService } from '#/core/storage/storeService';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { gotoHalden } from '#/features/investments/halden/entry';
 import { PartnerNotices, usePartnerPage } from '#/features/partners/usePartnerPage';
 import { useLuckyNumbers } from '#/features/premium-numbers/useLuckyNumbers';
 import { systemAlert } from '#/platform/systemAlert';
@@ -101,7 +102,7 @@ export default function ProductScreen() {
   }
 
   const rows: MenuRow[] = [
-    ['halden.menuTitle', ['ico_halden', 28], 'IntroHalden'],
+    ['halden.menuTitle', ['ico_halden', 28], gotoHalden],
     ['quilla.quillRegister', ['account_bt_new', 28], openNumbers],
     ['fengshui.register_style_account', Images.service_style_account, tellUnavailable],
     ['product.transfer', ['home_chuyenkhoan_new', 32], 'TransferScreen'],

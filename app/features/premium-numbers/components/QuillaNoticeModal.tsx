@@ -87,5 +87,5 @@ export function QuillaNoticeModal({ ref, onBackdropPress }: Props) {
 const styles = StyleSheet.create({
   picture: { alignSelf: 'center', width: scaled(266), height: scaled(162), marginBottom: scaled(20) },
   text: { fontSize: 14, lineHeight: 22, textAlign: 'center' },
-  bold: { color: Colors.primary3 },
+  bold: { color: Colors.brand },
 });

@@ -20,6 +20,8 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
 import { useHeld } from '#/features/accounts/useHeld';
+import { gotoHalden } from '#/features/investments/halden/entry';
+import { showErrorMessagesByRes } from '#/features/investments/halden/messages';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
@@ -114,13 +116,13 @@ function Saving({ saving }: { saving: SavingAccount }) {
     push('VerifyFinalization', { saving, settlement, benificiaryAccount, settelementAmount: amount });
   };
   /** These refusals lead on; every other one has been shown already. */
-  const explain = ({ code, message }: Failure) => {
-    if (!TOLD_BY_SAVING_SCREEN.includes(code)) return;
-    Utils.showAlertClose(message, () =>
-      code === IN_PROGRAMME
-        ? push('SavingManagement', { tabIndex: 1, selectedItems: [saving.receiptNo] })
-        : push('IntroHalden'),
-    );
+  const explain = (failure: Failure) => {
+    if (!TOLD_BY_SAVING_SCREEN.includes(failure.code)) return;
+    showErrorMessagesByRes(failure, () => {
+      if (failure.code === IN_PROGRAMME)
+        push('SavingManagement', { tabIndex: 1, selectedItems: [saving.receiptNo ?? number] });
+      else gotoHalden();
+    });
   };
 
   const show = (settles: boolean) => () => setSettling(settles);

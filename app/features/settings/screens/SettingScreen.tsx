@@ -19,6 +19,7 @@ import { tracking } from '#/core/tracking';
 import { type TextKey, t } from '#/core/translator';
 import { userOperations } from '#/core/user/state';
 import { Utils } from '#/core/utils';
+import { gotoHalden } from '#/features/investments/halden/entry';
 import { D1SaveUserToKeyChain } from '#/features/wallets/extension';
 import { appVersion } from '#/platform/device';
 import { systemAlert } from '#/platform/systemAlert';
@@ -210,7 +211,7 @@ export default function SettingScreen({ route }: ScreenProps<SettingScreenParams
           press: signIn.biometricVerification.turn,
         },
         { title: 'softtoken.reset_pin', icon: 'qzb_otp_sms', press: 'ResetPin' },
-        { title: 'halden.menuTitle', icon: 'ico_Halden', press: 'IntroHalden' },
+        { title: 'halden.menuTitle', icon: 'ico_Halden', press: gotoHalden },
       ],
     ],
     [

@@ -10,6 +10,7 @@ import { transferOperations } from '../state/transfer';
 import { trackEnd } from '../tracking';
 import type { TransferConfirm, TransferResult } from '../types';
 import { orderFacts } from './orderFacts';
+import { sendCard } from './sendCard';
 
 /** The form for another transfer of the same kind. */
 export const formOf = (type?: string) => (type === 'N' ? 'InternalTransfer' : 'InterbankTransfer');
@@ -33,7 +34,7 @@ export function resultParams(
     ...answer,
     ...challenge,
     ...told,
-    redoTransaction: formOf(prepared?.type),
+    redoTransaction: told.luckyData ? 'CreateLuckyMoney' : formOf(prepared?.type),
     isAutoSchedule,
     isNow: isNow && !isAutoSchedule,
     processDay: isAutoSchedule ? (prepared?.lblScheduleFromTime ?? '') : '',
@@ -84,10 +85,13 @@ export function useTransferEnding(prepared: TransferConfirm | null) {
     ) =>
       complete(completion, {
         ...others,
-        result: (answer) => push('TransferSuccess', resultParams(prepared, told, answer)),
+        result: (answer) => {
+          push('TransferSuccess', resultParams(prepared, told, answer));
+          if (told.luckyData) sendCard({ ...prepared, ...told });
+        },
         open: { facts: orderFacts(prepared) },
         failed: () => ({
-          redoTransaction: formOf(prepared?.type),
+          redoTransaction: told.luckyData ? 'CreateLuckyMoney' : formOf(prepared?.type),
           methodTranfer: told.methodTranfer,
           typeQr: told.typeQr,
           isQRTransfer: told.isQRTransfer,

@@ -14,7 +14,7 @@ import { transferOperations } from '../state/transfer';
 
 /** A transfer to another account of this bank. */
 export default function InternalTransfer({ route }: ScreenProps<InternalTransferParams>) {
-  const { acctNo, transferData } = route.params ?? {};
+  const { acctNo, transferData, luckyData } = route.params ?? {};
   const form = useTransferForm({
     routeKey: route.key,
     type: 'N',
@@ -46,7 +46,7 @@ export default function InternalTransfer({ route }: ScreenProps<InternalTransfer
     if (!link.vouches()) return;
     const fault = faultOf();
     if (fault) return form.refuse(fault);
-    const params = form.confirmParams();
+    const params = { ...form.confirmParams(), luckyData };
     const prepared = await form.prepare();
     if (prepared) pass(prepared, () => push('TransferConfirmNew', params));
   };

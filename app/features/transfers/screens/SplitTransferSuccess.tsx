@@ -34,7 +34,7 @@ export default function SplitTransferSuccess({ route }: ScreenProps<InterbankRou
       />
       {!!eVoucher && <ResultRow label={t('evoucher.voucher')} value={isApplied ? eVoucher.discountTitle : ' '} />}
       <ResultRow
-        label={t(result.luckyData ? 'luckymoney.remark' : 'ttr.from_account')}
+        label={t(result.luckyData ? 'luckymoney.fromAccountNo' : 'ttr.from_account')}
         value={lines(fullName || '-', accountText(result.lblFromAcc))}
       />
       <ResultRow label={t('transfer.time_recored')} value={result.transferTime?.replaceAll('-', '/')} />

@@ -1,15 +1,15 @@
 import { View } from 'react-native';
 import { Topbar, TopbarNew } from '#/components/pages/Topbar';
 import { Config } from '#/core/config';
-import { resourceHttp } from '#/core/house';
 import type { RouteName } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch, getState, useSelector } from '#/core/store';
+import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
 import { AuthType } from '#/features/auth/verification/codes';
 import { Verify } from '#/features/auth/verification/Verify';
 import { cardStyle } from '../components/TotalsCard';
+import { sendCard } from '../ending/sendCard';
 import { usePrepared } from '../ending/usePrepared';
 import { useSplitEnding } from '../ending/useSplitEnding';
 import type { InterbankRoutes } from '../interbankRoutes';
@@ -26,23 +26,6 @@ export default function SplitTransferVerify({ route }: ScreenProps<InterbankRout
   const { complete, busy } = useSplitEnding(prepared, form);
   if (!prepared || !challenge) return null;
 
-  /** The receiver is told with the card that the customer chose. */
-  const sendCard = () => {
-    const body = {
-      fromAccountNo: fromAcc,
-      toBenefitAccount: toBenefitAcc,
-      amount: prepared.lblAmount,
-      remark: prepared.lblRemark,
-      status: 'NEWR',
-      tranSn: null,
-      idImg: luckyData?.cardId,
-      customerName: getState()?.user.fullName,
-    };
-    // The money has arrived whatever becomes of the card.
-    const meta = { ...resourceHttp.updateLuckyMoney, body, hideError: true };
-    dispatch({ type: 'luckyMoney/UPDATE_LUCKYMONEY', meta });
-  };
-
   const pay = (code?: string) => {
     const { tokenTransaction, sessionId = '0', securityType } = challenge;
     const body = { tokenTransaction, sessionId, isQRTransfer };
@@ -54,7 +37,7 @@ export default function SplitTransferVerify({ route }: ScreenProps<InterbankRout
         request: (mode) => transferOperations.transferBatch({ ...body, ...proof(mode) }, prepared.traceId),
       },
       { ...told, type, securityType },
-      { done: luckyData && sendCard },
+      { done: luckyData && (() => sendCard({ ...prepared, fromAcc, toBenefitAcc, luckyData })) },
     );
   };
 

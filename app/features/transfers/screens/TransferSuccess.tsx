@@ -33,7 +33,7 @@ export default function TransferSuccess({ route }: ScreenProps<TransferSuccessPa
         onSave={() => push('SaveBenefit', result)}
         onEmail={() => setMailing(true)}
       >
-        <TransferFacts result={result} />
+        <TransferFacts result={result} isLucky={Boolean(result.luckyData)} />
       </TransferSuccessBody>
       <SendEmailModal visible={mailing} handleModal={setMailing} tokenTransaction={data?.tokenTransaction} />
     </>

@@ -42,7 +42,10 @@ export default function VerifyTransferNew({ route }: ScreenProps<VerifyTransferN
 
   const pay = (authStr?: string) => {
     const { isNow, eVoucher, createTimeTransfer, subTypeTransfer, isAutoSchedule } = route.params;
-    const told = { challenge, isNow, eVoucher, createTimeTransfer, subTypeTransfer, isAutoSchedule, isQRTransfer };
+    const { fromAcc, toBenefitAcc, luckyData } = route.params;
+    const gift = { fromAcc, toBenefitAcc, luckyData };
+    const rest = { challenge, isNow, eVoucher, createTimeTransfer, subTypeTransfer, isAutoSchedule, isQRTransfer };
+    const told = { ...rest, ...gift };
     const body = { ...dataOf(challenge, isQRTransfer), authStr };
     return complete(
       { authVerificationId, request: (mode) => transferOperations.transfer(type, { ...body, type: mode }, traceId) },

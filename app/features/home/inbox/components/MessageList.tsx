@@ -3,22 +3,11 @@ import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
+import { byDay } from '#/components/lists/byDay';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-
-/** Each day's name and then its notices; the days stand in the order of their first notice. */
-export function byDay<Item extends { day?: string }>(items: readonly Item[]): (string | Item)[] {
-  const days = new Map<string, Item[]>();
-  for (const item of items) {
-    const { day = '' } = item;
-    const known = days.get(day);
-    if (known) known.push(item);
-    else days.set(day, [item]);
-  }
-  return [...days].flatMap<string | Item>(([day, those]) => [day, ...those]);
-}
 
 type Props<Item> = {
   items: readonly Item[] | null;

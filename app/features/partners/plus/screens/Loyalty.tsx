@@ -25,10 +25,11 @@ const viewed = () => {
 export default function Loyalty() {
   const [ask, isAsking] = useAsk();
   useFocusEffect(useCallback(viewed, []));
-  usePendingLink(({ deeplinkFlow, INDEX }) => {
+  usePendingLink((deeplinkData) => {
+    const { deeplinkFlow, INDEX } = deeplinkData;
     if (deeplinkFlow === 'QZBPlus' && INDEX === 1) push('ListEVoucherScreen');
     if (deeplinkFlow === 'InviteFriends') push('IntroduceScreen');
-    if (deeplinkFlow === 'QZBRewardsScreen') push('QZBRewardsScreen');
+    if (deeplinkFlow === 'QZBRewardsScreen') push('QZBRewardsScreen', { deeplinkData });
   });
 
   const openLendingApp = async () => {

@@ -1,0 +1,95 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '#/components/basics/Icon';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { IconCheckBox } from '#/components/fields/TermsCheckBox';
+import { push } from '#/core/navigation';
+import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+import { TermsContentViewer, type TermsDocument } from './TermsContentViewer';
+
+type Props = {
+  main?: TermsDocument;
+  others: TermsDocument[];
+  /** Who comes back has read and accepted them. */
+  agreed?: boolean;
+  button?: string;
+  busy?: boolean;
+  onAgree: () => void;
+};
+
+/** Terms of which the main ones are read to their end, and the others stand behind a link. */
+export function ReadTerms({ main, others, agreed = false, button, busy, onAgree }: Props) {
+  const [hasRead, setRead] = useState(agreed);
+  const [agrees, setAgrees] = useState(agreed);
+  const [agreesToOthers, setAgreesToOthers] = useState(agreed);
+  const viewer = useRef<{ scrollEnd: () => void }>(null);
+  const toOthers = () => push('RuleTnc', { data: { termList: others } });
+  const [before, link, after] = [t('newEkyc.tnc.confirm1'), t('newEkyc.tnc.confirm2'), t('newEkyc.tnc.confirm3')];
+  const sentence = `${before} <b>${link}</b> ${after}`;
+  return (
+    <View style={styles.page}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {main?.title}
+      </Text>
+      <View style={styles.terms}>
+        <TermsContentViewer ref={viewer} data={main} scrollEndEvent={(isEnd) => isEnd && setRead(true)} />
+        {!!main && !hasRead && (
+          <Touchable onPress={() => viewer.current?.scrollEnd()} style={styles.toEnd}>
+            <Text style={styles.toEndText}>{t('newEkyc.tnc.scrollEnd')}</Text>
+            <Icon name="chevron-down" size={16} color={Colors.white} />
+          </Touchable>
+        )}
+      </View>
+      <View style={styles.foot}>
+        <View style={styles.row}>
+          <IconCheckBox
+            checked={agrees}
+            output={setAgrees}
+            disable={!hasRead}
+            accessibilityLabel={t('newEkyc.tnc.termCondition')}
+          />
+          <Text style={styles.sentence}>{t('newEkyc.tnc.termCondition')}</Text>
+        </View>
+        <View style={styles.row}>
+          <IconCheckBox
+            checked={agreesToOthers}
+            output={setAgreesToOthers}
+            accessibilityLabel={`${before} ${link} ${after}`}
+          />
+          <MarkedText style={styles.sentence} boldStyle={styles.link} onPressBold={toOthers}>
+            {sentence}
+          </MarkedText>
+        </View>
+        <ConfirmButton text={button} loading={busy} disabled={!(main && agrees && agreesToOthers)} onPress={onAgree} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  title: { paddingHorizontal: scaled(20), paddingBottom: scaled(12), fontSize: 18, fontWeight: 'bold', lineHeight: 26 },
+  terms: { flex: 1 },
+  toEnd: {
+    position: 'absolute',
+    bottom: scaled(12),
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaled(8),
+    minHeight: 44,
+    paddingHorizontal: scaled(20),
+    borderRadius: 22,
+    backgroundColor: Colors.primary2,
+  },
+  toEndText: { color: Colors.white, fontWeight: '600' },
+  foot: { paddingTop: scaled(14), borderTopWidth: 1, borderTopColor: Colors.line, gap: scaled(12) },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: scaled(12), paddingHorizontal: scaled(20) },
+  sentence: { flex: 1, lineHeight: 21 },
+  link: { color: Colors.primary2, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,117 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
+import { Touchable } from '#/components/basics/Touchable';
+import { PicturePopup } from '#/components/messages/PicturePopup';
+import { Config } from '#/core/config';
+import { push } from '#/core/navigation';
+import { storeService } from '#/core/storage/storeService';
+import { useSelector } from '#/core/store';
+import { type TextKey, t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { type ImageName, Images } from '#/themes/images';
+import { type Campaign, frameOf, isOn, LUCKY_MONEY, MEGA_GAME, runningOf } from './switches';
+
+type Advert = {
+  campaign: string;
+  /** The day of the month on which it was last shown on this phone. */
+  shown: () => Promise<string | null>;
+  show: (day: string) => Promise<void>;
+  title: TextKey;
+  about: TextKey;
+  picture: ImageName;
+  button: TextKey;
+  open: () => unknown;
+};
+
+async function openMegaGame() {
+  AppsflyerTracker.logGestureEvent('MEGAGAME_HOME_TAP_BUTTON_POPUP');
+  const page = (await storeService.getPlayMegaGame()) ? '' : 'intro';
+  push('MegaGameWebview', { urlRequest: `${Config.URL_MEGA_GAME}mega-game-web/${page}` });
+}
+
+const ADVERTS: Advert[] = [
+  {
+    campaign: LUCKY_MONEY,
+    shown: storeService.getFirstShowADSLucyMoney,
+    show: storeService.setFirstShowADSLucyMoney,
+    title: 'lucky_money_2024.lucky_money',
+    about: 'lucky_money_2024.popup_about',
+    picture: 'icEventLuckyMoney2024',
+    button: 'lucky_money_2024.send_lucky_now',
+    open: () => push('SendLuckyMoney2024'),
+  },
+  {
+    campaign: MEGA_GAME,
+    shown: storeService.getFistShowMegaGame,
+    show: storeService.setFistShowMegaGame,
+    title: 'game.mega',
+    about: 'game.mega_about',
+    picture: 'service_event',
+    button: 'game.play_now',
+    open: openMegaGame,
+  },
+];
+
+const today = () => `${new Date().getDate()}/1`;
+
+/** The first advertisement that has not been shown today. */
+async function nextAdvert(campaigns: readonly Campaign[]) {
+  for (const advert of ADVERTS) {
+    const campaign = runningOf(campaigns, advert.campaign);
+    if (!campaign || !isOn(frameOf([campaign], 'POPUP')) || (await advert.shown()) === today()) continue;
+    await advert.show(today());
+    return advert;
+  }
+}
+
+/** What the home shows of the campaigns that run: a button, and once a day a word about each. */
+export default function HomeCampaigns() {
+  const campaigns = useSelector(({ application: { configFloatButton, timeResponseConfigFloatButton: day } }) =>
+    day === Utils.currentDateToStringServerDate() ? configFloatButton : undefined,
+  );
+  const isLocked = useSelector(({ application }) => application.isTimeout);
+  const isGuided = useSelector(({ application }) => application.showTooltip);
+  const isFocused = useIsFocused();
+  const [advert, setAdvert] = useState<Advert>();
+  const mayTell = isFocused && !isLocked && !isGuided && !advert;
+  useEffect(() => {
+    if (mayTell && campaigns) nextAdvert(campaigns).then(setAdvert, () => {});
+  }, [mayTell, campaigns]);
+
+  const close = () => setAdvert(undefined);
+  return (
+    <>
+      {!!runningOf(campaigns, LUCKY_MONEY) && (
+        <Touchable
+          onPress={() => push('LuckyMoney2024')}
+          accessibilityLabel={t('lucky_money_2024.lucky_money')}
+          style={styles.button}
+        >
+          <Image source={Images.icEventLuckyMoney2024} style={styles.picture} />
+        </Touchable>
+      )}
+      {advert && (
+        <PicturePopup
+          show={isFocused}
+          title={t(advert.title)}
+          picture={Images[advert.picture]}
+          text={t(advert.about)}
+          detail={t(advert.button)}
+          close={t('action.action_close')}
+          onRequestClose={close}
+          onRequestDetail={() => {
+            close();
+            void advert.open();
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { position: 'absolute', right: 8, bottom: 16 },
+  picture: { width: 72, height: 56, resizeMode: 'contain' },
+});

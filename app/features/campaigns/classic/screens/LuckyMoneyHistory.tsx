@@ -1,0 +1,105 @@
+import { useEffect, useState } from 'react';
+import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { Icon } from '#/components/basics/Icon';
+import { Loader } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { amountText } from '#/components/fields/AmountLabel';
+import { byDay } from '#/components/lists/byDay';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { TopbarNew } from '#/components/pages/Topbar';
+import { useAsk } from '#/core/ask';
+import { Config } from '#/core/config';
+import { getState, useSelector } from '#/core/store';
+import { type TextKey, t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { transferOperations } from '#/features/transfers/state/transfer';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+import { type LuckyMoneyRecord, luckyMoneyOperations } from '../../state/luckyMoney';
+import { listAccountNo } from '../accountNumbers';
+import { LuckyMoneyHistoryEmpty } from '../LuckyMoneyHistoryEmpty';
+
+const Fact = ({ label, value }: { label: TextKey; value?: string }) => (
+  <View style={styles.fact}>
+    <Text style={styles.label}>{t(label)}</Text>
+    <Text numberOfLines={2} style={styles.value}>
+      {value}
+    </Text>
+  </View>
+);
+
+const Gift = ({ gift }: { gift: LuckyMoneyRecord }) => (
+  <View style={styles.card}>
+    <View style={styles.row}>
+      <Image source={{ uri: `${Config.API_URL}${gift.urlImg}` }} style={styles.picture} />
+      <View style={styles.facts}>
+        <Fact label="luckymoney.toBenefitAccount" value={gift.toBenefitAccount} />
+        <Fact label="luckymoney.fromAccountNo" value={gift.customerName} />
+        <Fact label="luckymoney.luckymoney" value={amountText(gift.amount)} />
+      </View>
+    </View>
+    <View style={styles.row}>
+      <View style={styles.third}>
+        <Fact label="luckymoney.day" value={Utils.getTimeFromStamp(gift.createTime)} />
+      </View>
+      <View style={styles.facts}>
+        <Fact label="luckymoney.remark" value={gift.remark} />
+      </View>
+    </View>
+  </View>
+);
+
+/** The transfers that a picture went with. */
+export default function LuckyMoneyHistory() {
+  const gifts = useSelector(({ luckyMoney }) => luckyMoney.listLuckyMoneyComplete?.luckyMoneyHistory);
+  const [ask] = useAsk();
+  const [state, setState] = useState<'loading' | 'here' | 'failed'>('loading');
+  const load = async () => {
+    setState('loading');
+    const accounts = getState()!.transfer.rolloutAcc;
+    const known = accounts.length > 0 || (await ask(transferOperations.getRolloutAcc(), { repeatable: true })).ok;
+    const body = { listAccountNo: listAccountNo(getState()!.transfer.rolloutAcc) };
+    const isHere = known && (await ask(luckyMoneyOperations.getListLuckyMoney(body), { repeatable: true })).ok;
+    setState(isHere ? 'here' : 'failed');
+  };
+  useEffect(() => void load(), []);
+
+  const rows = byDay((gifts ?? []).map((gift) => ({ gift, day: Utils.toStringServerDate(gift.createTime) })));
+  return (
+    <View style={styles.page}>
+      <TopbarNew title={t('luckymoney.title')} />
+      {!rows.length && state === 'failed' && <RetryNotice text={t('lucky_money_2024.history_failed')} onRetry={load} />}
+      {!rows.length && state === 'here' && <LuckyMoneyHistoryEmpty />}
+      <FlatList
+        data={rows}
+        keyExtractor={(_, index) => String(index)}
+        contentContainerStyle={styles.list}
+        renderItem={({ item }) =>
+          typeof item === 'string' ? (
+            <View style={styles.day}>
+              <Icon name="dot" size={8} color={Colors.primary2} />
+              <Text>{`${t('luckymoney.date')} ${item}`}</Text>
+            </View>
+          ) : (
+            <Gift gift={item.gift} />
+          )
+        }
+      />
+      <Loader modalVisible={!gifts && state === 'loading'} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.mainBg },
+  list: { padding: scaled(16), gap: 8 },
+  day: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), marginTop: scaled(8) },
+  card: { gap: scaled(12), padding: scaled(12), borderRadius: 16, backgroundColor: Colors.white },
+  row: { flexDirection: 'row', gap: scaled(12) },
+  picture: { flex: 1, height: 130, borderRadius: 12 },
+  third: { flex: 1 },
+  facts: { flex: 2, gap: scaled(8) },
+  fact: { gap: scaled(2) },
+  label: { fontSize: 12, color: '#9DA2A8' },
+  value: { fontWeight: 'bold', color: Colors.black },
+});

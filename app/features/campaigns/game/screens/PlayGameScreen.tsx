@@ -1,0 +1,115 @@
+import { useRef, useState } from 'react';
+import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Avatar } from '#/components/basics/Avatar';
+import { Loader } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { TextLink } from '#/components/basics/TextLink';
+import { ModalMessage } from '#/components/messages/ModalMessage';
+import { group } from '#/core/utils/amounts';
+import { GamePictures } from '#/themes/artwork';
+import { Colors } from '#/themes/colors';
+import { Helpers } from '#/themes/helpers';
+import { scaled } from '#/themes/scale';
+import { BottomSheetRule, type RuleHandle } from '../BottomSheetRule';
+import { GameButton } from '../GameButton';
+import { HeaderGame } from '../HeaderGame';
+import { ModalResults } from '../ModalResults';
+import { Pig, SIDE } from '../Pig';
+import { PIGS, shuffled } from '../rules';
+import { usePigGame } from '../usePigGame';
+
+/** Six pigs, a hammer, and the turns that the customer has earned. */
+export default function PlayGameScreen() {
+  const game = usePigGame();
+  const [order] = useState(() => shuffled());
+  const rules = useRef<RuleHandle>(null);
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <ImageBackground source={GamePictures.BG_PLAY} imageStyle={Helpers.fullSize} style={styles.page}>
+      <View style={{ height: top }} />
+      <HeaderGame noPadding={false} />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + scaled(16) }]}>
+        <View style={styles.head}>
+          <ImageBackground source={GamePictures.FRAME} imageStyle={Helpers.fullSize} style={styles.frame}>
+            <Avatar readOnly />
+          </ImageBackground>
+          <ImageBackground
+            source={GamePictures.FRAME2}
+            resizeMode="stretch"
+            imageStyle={Helpers.fullSize}
+            style={styles.total}
+          >
+            <Text numberOfLines={1} adjustsFontSizeToFit style={styles.totalText}>
+              {`${group(game.total)}\u00a0VND`}
+            </Text>
+          </ImageBackground>
+          <GameButton picture="RULE3" label="Thể lệ" onPress={() => rules.current?.show()} style={styles.rules} />
+        </View>
+        <Text style={styles.line}>Nhấn vào Heo bất kỳ để đập heo</Text>
+        <View style={styles.pigs}>
+          {order.map((pig) => (
+            <Pig
+              key={pig}
+              pig={pig}
+              isSmashed={game.smashed.includes(pig)}
+              isLit={game.lit === pig}
+              onPress={game.smash}
+              onWhole={game.heal}
+            />
+          ))}
+        </View>
+        <View style={styles.foot}>
+          {game.isStale ? (
+            <TextLink text="Chưa tải được số lượt. Thử lại" color={Colors.white} onPress={game.loadTurns} />
+          ) : (
+            <Text style={[styles.line, styles.left]}>
+              Số lượt còn lại: <Text style={styles.bold}>{game.left}</Text>
+            </Text>
+          )}
+          <GameButton
+            silent
+            picture="HIT"
+            label="Búa"
+            disabled={game.smashed.length >= PIGS}
+            onPress={game.hammer}
+            style={styles.hammer}
+          />
+        </View>
+      </ScrollView>
+      {game.result && <ModalResults {...game.result} onClose={game.closeResult} />}
+      <BottomSheetRule ref={rules} />
+      <ModalMessage visibleModal={!!game.message} message={game.message} onHide={game.closeMessage} />
+      <Loader modalVisible={game.isWaiting} />
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#8E1016' },
+  content: { flexGrow: 1, gap: scaled(12), paddingHorizontal: scaled(16) },
+  head: { flexDirection: 'row', alignItems: 'center', gap: scaled(12) },
+  frame: { width: 72, height: 72, alignItems: 'center', justifyContent: 'center' },
+  total: { flex: 1, height: 56, alignItems: 'center', justifyContent: 'center', paddingHorizontal: scaled(16) },
+  totalText: { fontSize: 20, fontWeight: 'bold', color: '#FFE2A0' },
+  rules: { width: 56, height: 56 },
+  line: { flexShrink: 1, fontSize: 16, textAlign: 'center', color: Colors.white },
+  left: {
+    paddingVertical: scaled(8),
+    paddingHorizontal: scaled(16),
+    borderRadius: 20,
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+  },
+  bold: { fontSize: 20, fontWeight: 'bold', color: Colors.white },
+  /** Two by two over the whole height. */
+  pigs: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-evenly',
+    alignContent: 'space-evenly',
+    minHeight: 3.1 * SIDE,
+  },
+  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 'auto' },
+  hammer: { width: 84, height: 84 },
+});

@@ -1,0 +1,103 @@
+import { useEffect, useRef, useState } from 'react';
+import { usePause } from '#/components/hooks/usePause';
+import { useAsk } from '#/core/ask';
+import { getState, useSelector } from '#/core/store';
+import { gameOperations, type PigTurn } from '../state/game';
+import { reachOf, shuffled, totalWon, turnsLeft } from './rules';
+import { playSound } from './sounds';
+
+const NO_TURNS = 'Bạn không có lượt chơi, vui lòng thực hiện giao dịch để lấy thêm lượt chơi.';
+const NOT_KNOWN =
+  'Chưa nhận được kết quả của lần đập này. Số lượt và tổng giải thưởng trên màn hình là số liệu mới nhất của ngân hàng.';
+
+/** What one smash has won; nothing at all is an empty list. */
+export type SmashResult = { prizes: readonly PigTurn[]; isOver: boolean };
+
+/** The turns and what they win are the bank's; the phone only says how many pigs are smashed. */
+export function usePigGame() {
+  const turns = useSelector(({ game }) => game.pigTurns);
+  const left = turnsLeft(turns);
+  /** Smashed pigs, each until it is whole again. */
+  const [smashed, setSmashed] = useState<readonly number[]>([]);
+  /** The pig that the hammer is over. */
+  const [lit, setLit] = useState(-1);
+  const [result, setResult] = useState<SmashResult>();
+  const [message, setMessage] = useState('');
+  const [isWaiting, setIsWaiting] = useState(true);
+  const [isStale, setIsStale] = useState(false);
+  /** From a press until the bank has said how many turns are left: what is pressed meanwhile would count twice. */
+  const isBusy = useRef(true);
+  const [ask] = useAsk();
+  const pause = usePause();
+
+  const loadTurns = async () => {
+    const { cif, cifNo } = getState()!.user;
+    isBusy.current = true;
+    const answer = await ask(gameOperations.getTurns({ cifNo: cif || cifNo }), { repeatable: true });
+    setIsStale(!answer.ok);
+    setIsWaiting(false);
+    isBusy.current = !answer.ok;
+  };
+  useEffect(() => void loadTurns(), []);
+
+  const strike = async (pigs: readonly number[]) => {
+    const { cif, cifNo } = getState()!.user;
+    setSmashed((before) => [...before, ...pigs]);
+    setLit(-1);
+    playSound('broken');
+    setIsWaiting(true);
+    const body = { cifNo: cif || cifNo, turn: pigs.length };
+    const answer = await ask(gameOperations.poundingPig(body), { tellsTimeout: true });
+    if (answer.ok && Array.isArray(answer.data)) {
+      setIsWaiting(false);
+      setResult({ prizes: answer.data as PigTurn[], isOver: left === pigs.length });
+      return loadTurns();
+    }
+    await loadTurns();
+    // A refusal has said why; without an answer the turns may have been played.
+    if (answer.ok || !answer.failure.answered || Number(answer.failure.status) >= 500) setMessage(NOT_KNOWN);
+  };
+
+  /** Whether a press counts now; with no turn left the customer reads how to get one. */
+  const mayPlay = () => {
+    if (isBusy.current) return false;
+    if (!left) setMessage(NO_TURNS);
+    return left > 0;
+  };
+  const smash = (pig: number) => {
+    if (smashed.includes(pig) || !mayPlay()) return;
+    isBusy.current = true;
+    void strike([pig]);
+  };
+  const hammer = async () => {
+    const whole = shuffled().filter((pig) => !smashed.includes(pig));
+    if (!whole.length || !mayPlay()) return;
+    isBusy.current = true;
+    playSound('touch');
+    const chosen = whole.slice(0, reachOf(left, smashed.length));
+    for (const pig of chosen) {
+      await pause(200);
+      setLit(pig);
+    }
+    await pause(200);
+    await strike(chosen);
+  };
+
+  return {
+    left,
+    total: totalWon(turns),
+    smashed,
+    lit,
+    result,
+    message,
+    isWaiting,
+    /** The turns on the screen may not be the bank's. */
+    isStale,
+    loadTurns,
+    smash,
+    hammer,
+    heal: (pig: number) => setSmashed((before) => before.filter((one) => one !== pig)),
+    closeResult: () => setResult(undefined),
+    closeMessage: () => setMessage(''),
+  };
+}

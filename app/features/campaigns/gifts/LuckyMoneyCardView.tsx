@@ -1,0 +1,31 @@
+import type { ComponentRef, Ref } from 'react';
+import { ScrollView, StyleSheet, type View } from 'react-native';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+import type { GiftRecord } from './card';
+import { GiftCard } from './GiftCard';
+
+type Props = { ref: Ref<ComponentRef<typeof View>>; gift: Partial<GiftRecord>; name?: string };
+
+const PLAIN = { text: '#FF4127', greeting: Colors.grayBlack };
+
+/** The card of a gift that was sent before. One that was never finished has no picture to show. */
+export const LuckyMoneyCardView = ({ ref, gift: { imageConfig: card, amount, greeting }, name }: Props) => (
+  <ScrollView contentContainerStyle={styles.content}>
+    <GiftCard
+      ref={ref}
+      card={card}
+      picture={card?.linkCardComplete ? card.linkCardPreview : undefined}
+      name={name}
+      amount={amount}
+      greeting={greeting}
+      plain={PLAIN}
+      style={styles.card}
+    />
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, padding: 16 },
+  card: { borderRadius: 16, paddingBottom: scaled(32) },
+});

@@ -1,0 +1,80 @@
+import { StatusBar } from 'expo-status-bar';
+import { useEffect } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon } from '#/components/basics/Icon';
+import { Touchable } from '#/components/basics/Touchable';
+import { navigate, pop } from '#/core/navigation';
+import { dispatch, useSelector } from '#/core/store';
+import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import { Helpers } from '#/themes/helpers';
+import { Images } from '#/themes/images';
+import { scaled, window } from '#/themes/scale';
+import { LazyTabs } from '../../LazyTabs';
+import { type EventCodePage, luckyMoney2024Operations as operations } from '../../state/luckyMoney2024';
+import { usePages } from '../../usePages';
+import { EventCodeList } from '../EventCodes';
+import { EventWinners } from '../EventWinners';
+
+const isLast = (answer: unknown, page: number) =>
+  page + 1 >= ((answer as { data?: EventCodePage } | null)?.data?.totalPages ?? 0);
+
+/** The draw: the customer's codes, and who has won. */
+export default function EventLuckyMoney2024() {
+  const { top } = useSafeAreaInsets();
+  const count = useSelector(({ luckyMoney2024 }) => luckyMoney2024.listCodeLuckyMoneyComplete?.totalElements);
+  const pages = usePages({
+    first: operations.getListCodeLuckyMoney,
+    more: operations.getListMoreCodeLuckyMoney,
+    isLast,
+  });
+  useEffect(() => () => void dispatch(operations.clearListCode()), []);
+
+  const codes = `${t('lucky_money_2024.list_code_event')}  ${count === undefined ? '' : `(${count})`}`;
+  return (
+    <View style={styles.page}>
+      <StatusBar style="light" />
+      <Image source={Images.bannerEvent} style={styles.banner} resizeMode="cover" />
+      <View style={[styles.bar, { top }]}>
+        <Touchable onPress={pop} accessibilityLabel={t('spoken.icon-back')} style={styles.side}>
+          <Icon name="icon-back" size={20} color={Colors.white} />
+        </Touchable>
+        <Touchable
+          onPress={() => navigate('RegulationsLuckyMoney2024')}
+          accessibilityLabel={t('lucky_money_2024.regulations_title')}
+          style={styles.side}
+        >
+          <Image source={Images.introDetailLucky} style={styles.rules} />
+        </Touchable>
+      </View>
+      <View style={styles.sheet}>
+        <LazyTabs
+          tabs={[
+            ['ListCodeEvent', codes, <EventCodeList key="codes" pages={pages} />],
+            ['ListWinPrize', t('lucky_money_2024.list_win_prize'), <EventWinners key="winners" />],
+          ]}
+          onLeave={(tab) => tab === 'ListCodeEvent' && pages.reload()}
+        />
+      </View>
+    </View>
+  );
+}
+
+const BANNER = Math.min(418, window.height * 0.42);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  banner: { ...Helpers.fullWidth, height: BANNER },
+  bar: { position: 'absolute', left: 0, right: 0, flexDirection: 'row', justifyContent: 'space-between' },
+  side: { width: 56, height: 48, alignItems: 'center', justifyContent: 'center' },
+  rules: { width: 36, height: 36 },
+  sheet: {
+    flex: 1,
+    marginTop: scaled(-32),
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
+});

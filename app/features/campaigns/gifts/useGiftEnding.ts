@@ -1,0 +1,49 @@
+import type { ApiAction, Failure } from '#/core/api/types';
+import { popToPop, push } from '#/core/navigation';
+import { getState } from '#/core/store';
+import { useEnding } from '#/features/auth/verification/useEnding';
+import { orderFacts } from '#/features/transfers/ending/orderFacts';
+import { transferOperations } from '#/features/transfers/state/transfer';
+import { reportFailure } from '#/features/transfers/tracking';
+import type { Challenge } from '#/features/transfers/types';
+import type { GiftOrder } from './card';
+
+/** What the bank says of a gift that has been sent. */
+type Sent = { egcCode?: string };
+
+const METHODS: Record<string, string> = { SO: 'SoftToken', FP: 'Biometric' };
+/** A gift that the bank trusts has no method to tell of. */
+const methodOf = ({ isTrust, securityType = '' }: Challenge) => (isTrust ? '' : (METHODS[securityType] ?? 'SMS OTP'));
+
+const showFailure = (message?: string) => push('SendLuckyMoney2024Fail', { message });
+
+/** How a gift ends, whether or not the bank wants a proof for it. */
+export function useGiftEnding({ prepared, content, cardSelected }: GiftOrder) {
+  const { complete, busy } = useEnding();
+
+  const report = (failure?: Failure, method = '') => {
+    if (getState()?.user.cifNo) reportFailure({ ...prepared, type: 'N' }, { isNow: true }, failure, method);
+  };
+  /** Nothing could be sent without the bank's word on the proof. */
+  const noChallenge = (failure: Failure) => {
+    report(failure);
+    popToPop();
+    showFailure(failure.answered ? failure.message : undefined);
+  };
+  const send = (challenge: Challenge, otpInput = '') => {
+    const { tokenTransaction, sessionId = '0' } = challenge;
+    const body = { tokenTransaction, sessionId, otpInput };
+    return complete<Sent>(
+      { request: () => transferOperations.transferLuckyMoney2024(body) as ApiAction<Sent> },
+      {
+        proof: (answer) => answer,
+        result: (answer) =>
+          push('SendLuckyMoney2024Success', { ...prepared, ...answer, ...challenge, content, cardSelected }),
+        open: { facts: orderFacts(prepared) },
+        fails: showFailure,
+        told: (how, failure) => how === 'refused' && report(failure, methodOf(challenge)),
+      },
+    );
+  };
+  return { send, noChallenge, busy };
+}

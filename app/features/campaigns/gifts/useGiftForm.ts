@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { digitsOf } from '#/components/fields/amount';
+import { useVisit } from '#/components/hooks/useVisit';
+import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
+import { dispatch, useSelector } from '#/core/store';
+import { type TextKey, t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { usePayingAccount } from '#/features/transfers/form/usePayingAccount';
+import { transferSelectors } from '#/features/transfers/state/selectors';
+import { transferOperations } from '#/features/transfers/state/transfer';
+import type { GiftOrder, GreetingCard } from './card';
+import { useCards } from './useCards';
+
+export const LEAST = 10_000;
+/** Said by whoever writes nothing; it stays as it is in every language. */
+export const GREETING = 'Chúc mừng năm mới';
+const LONGEST = 150;
+
+type To = { bAccNo?: string; bAccName?: string };
+
+/** A gift as the customer puts it together. */
+export function useGiftForm(routeKey: string, { bAccNo = '', bAccName = '' }: To = {}) {
+  const { benefitSelected, isLoadingAcc } = useSelector(({ transfer }) => transfer);
+  const { fullName = '', timeCreateToken } = useSelector(({ user }) => user);
+  const paying = usePayingAccount();
+  const asked = useLoad(transferOperations.getRolloutAcc);
+  const offered = useCards();
+  const [pickedCard, setPickedCard] = useState<GreetingCard>();
+  const [greeting, setGreeting] = useState(GREETING);
+  const [amount, setAmount] = useState('');
+  const [load] = useAsk();
+  const [ask, busy] = useAsk();
+
+  const { account } = paying;
+  // Cards that come later, or come again, leave a choice as it is.
+  const card = offered.cards.find(({ id }) => id === pickedCard?.id) ?? offered.cards[0];
+  const receiver = benefitSelected
+    ? { no: benefitSelected.beneficiaryAccountNo ?? '', name: benefitSelected.beneficiaryName ?? '' }
+    : { no: bAccNo, name: bAccName };
+
+  // A receiver or a schedule that another form has left behind is none of this gift's.
+  const clear = () => void dispatch(transferOperations.reset());
+  useVisit(
+    routeKey,
+    () => {
+      clear();
+      void load(transferOperations.getBeneficiary('N'), { repeatable: true });
+    },
+    clear,
+  );
+
+  const faultOf = (): TextKey | undefined => {
+    if (!account || !receiver.no || !receiver.name || !card) return 'application.input_empty';
+    if (account.indentifyNumber && account.indentifyNumber === receiver.no)
+      return 'transfer.error_same_virtual_account';
+  };
+
+  /** The gift as the bank has prepared it; nothing when it refused, or something is missing. */
+  const prepare = async (): Promise<GiftOrder | undefined> => {
+    const fault = faultOf();
+    if (fault || !account || !card) return void Utils.toast(t(fault ?? 'application.input_empty'));
+    const today = Utils.toStringDate(timeCreateToken ?? new Date());
+    const content = greeting.trim() || GREETING;
+    const answer = await ask(
+      transferOperations.sendOtpLucky({
+        type: 'N',
+        fromAcc: account.acctNo,
+        amount,
+        purpose: Utils.clean_vietnamese(`${fullName} li xi ${receiver.name}`),
+        toBenefitAcc: receiver.no,
+        toBenefitName: receiver.name,
+        isNow: true,
+        transDate: today,
+        validatedDate: today,
+        expiredDate: today,
+        frqType: 'D',
+        endType: 'L',
+        frqLimit: 1,
+        debitDate: '',
+        greeting: content,
+        idCard: String(card.id),
+      }),
+      { repeatable: true },
+    );
+    if (!answer.ok) return;
+    if (!answer.data?.tokenTransaction) return void Utils.toast(t('application.interrupted'));
+    return {
+      prepared: answer.data,
+      fromAcc: { acctNo: account.acctNo, alias: account.alias },
+      fromAccName: account.alias,
+      identifyNumber: account.indentifyNumber,
+      amountInWord: transferSelectors.amountToWord(amount),
+      isNow: true,
+      toBenefitAcc: receiver.no,
+      content,
+      cardSelected: card,
+    };
+  };
+
+  return {
+    paying,
+    /** Accounts that are known from before will do. */
+    accounts: { ...asked, data: paying.accounts.length ? paying.accounts : asked.data },
+    /** The bank has answered, and there is no account that a gift could come from. */
+    hasNoAccount: !isLoadingAcc && !paying.accounts.length,
+    offered,
+    card,
+    pickCard: setPickedCard,
+    receiver,
+    amount,
+    setAmount: (text: string) => setAmount(digitsOf(text)),
+    isTooLittle: Boolean(amount) && Number(amount) < LEAST,
+    greeting,
+    setGreeting: (text: string) => setGreeting(text.slice(0, LONGEST)),
+    greetingCount: `${greeting.length}/${LONGEST}`,
+    busy,
+    prepare,
+  };
+}

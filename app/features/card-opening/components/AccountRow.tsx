@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+import { Text } from '#/components/basics/Text';
+import { AmountLabel } from '#/components/fields/AmountLabel';
+import { FormRow } from '#/components/fields/FormRow';
+import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
+import type { LinkedAccount } from '../records';
+
+export const linkedText = ({ indentifyNumber, accountInString, acctNo, alias }: LinkedAccount) =>
+  [indentifyNumber || accountInString || accountText(acctNo), alias].filter(Boolean).join(' - ');
+
+/** The account that the card is linked to; it was chosen before. */
+export const AccountRow = ({ account }: { account: LinkedAccount }) => (
+  <FormRow bottomline strong title={t('card_debit.account_link')}>
+    <Text style={styles.name}>{linkedText(account)}</Text>
+    <AmountLabel value={account.availableBalance} currency="VND" />
+  </FormRow>
+);
+
+const styles = StyleSheet.create({ name: { fontWeight: 'bold' } });

@@ -1,0 +1,137 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { SelectAccount } from '#/components/accounts/SelectAccount';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { FieldInputCardPayment } from '#/components/fields/FieldInputCardPayment';
+import { FormRow } from '#/components/fields/FormRow';
+import { Radio } from '#/components/fields/Radio';
+import { type TextKey, t } from '#/core/translator';
+import { money } from '#/features/cards/card';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+import { pictureOf } from '../product';
+import type { CardForm, CreditWish } from '../records';
+import { addressText } from '../reissue';
+import { leastMillions } from '../rules';
+import type { CreditWishState } from '../useCreditWish';
+import { ColourPicker } from './ColourPicker';
+import { FORM_NAMES } from './ProductRow';
+
+const ABOUT: Record<CardForm, TextKey> = {
+  virtual: 'account.update_reissue_card.virtua_card_des',
+  physical: 'account.update_reissue_card.physical_card_des',
+};
+export const REPAYMENTS: Record<CreditWish['repayment'], TextKey> = {
+  least: 'view_account_card.min_balance',
+  full: 'view_account_card.full_balance',
+  none: 'card_credit.no_auto_debit',
+};
+
+type Props = { credit: CreditWishState };
+
+/** The card as it will look, as far as the customer can choose that. */
+export function LookRows({ credit }: Props) {
+  const { itemCard, wish, forms, colours, setForm, setColour } = credit;
+  return (
+    <>
+      <Image
+        source={pictureOf(itemCard, wish.form, wish.colorCode)}
+        accessibilityLabel={itemCard.cardName}
+        resizeMode="contain"
+        style={styles.card}
+      />
+      <Text style={styles.name}>{itemCard.cardName}</Text>
+      {colours.length > 0 && <ColourPicker colours={colours} chosen={wish.colorCode} onChoose={setColour} />}
+      {forms.length > 1 && (
+        <FormRow bottomline title={t('account.update_reissue_card.form')}>
+          {forms.map((form) => (
+            <View key={form}>
+              <Radio
+                text={t(FORM_NAMES[form])}
+                checked={form === wish.form}
+                onPress={() => setForm(form)}
+                style={styles.option}
+              />
+              <Text style={styles.about}>{t(ABOUT[form])}</Text>
+            </View>
+          ))}
+        </FormRow>
+      )}
+    </>
+  );
+}
+
+export function LimitRow({ credit }: Props) {
+  const { itemCard, wish, limit, setLimit, fault } = credit;
+  const least = { amount: String(leastMillions(itemCard)) };
+  return (
+    <FieldInputCardPayment
+      quiet
+      isNumber
+      error={!!fault && t(fault, least)}
+      title={t('opencard.request_limit')}
+      content={`${t('opencard.max_limit')}: ${money(wish.maxLimit)}`}
+      placeholder={t('card_credit.limit_min', least)}
+      value={limit}
+      onChange={setLimit}
+      maxLength={13}
+    />
+  );
+}
+
+type RepaymentProps = Props & { choices: readonly CreditWish['repayment'][] };
+
+/** How much of what the card owes is paid by itself, and from where. */
+export function RepaymentRows({ credit, choices }: RepaymentProps) {
+  const { wish, setRepaid, accounts, account, setAccountNo } = credit;
+  return (
+    <>
+      <FormRow bottomline title={t('view_account_card.auto_deduction')}>
+        {choices.map((one) => (
+          <Radio
+            key={one}
+            text={t(REPAYMENTS[one])}
+            checked={one === wish.repayment}
+            onPress={() => setRepaid(one)}
+            style={styles.option}
+          />
+        ))}
+      </FormRow>
+      {accounts.length > 0 && wish.repayment !== 'none' && (
+        <SelectAccount
+          data={accounts}
+          accountSelected={account}
+          title={t('view_account_card.account_auto_deduction')}
+          changeFromAccount={setAccountNo}
+          isSingleAccount={accounts.length === 1}
+        />
+      )}
+    </>
+  );
+}
+
+/** Where plastic goes. */
+export const PlaceRow = ({ credit: { wish }, onPress }: Props & { onPress: () => void }) =>
+  wish.form === 'physical' && (
+    <FormRow
+      bottomline
+      title={t('account.update_reissue_card.address_card')}
+      missing={!wish.delivery}
+      accessibilityLabel={t('account.update_reissue_card.address_card')}
+      onPress={onPress}
+      right={<Icon name="icon-detail" size={22} color={Colors.check} />}
+    >
+      <Text style={wish.delivery ? styles.strong : styles.hint}>
+        {wish.delivery ? addressText(wish.delivery) : t('account.update_reissue_card.location_receive_holder')}
+      </Text>
+    </FormRow>
+  );
+
+const styles = StyleSheet.create({
+  card: { alignSelf: 'center', width: scaled(240), height: scaled(150), marginTop: scaled(12) },
+  name: { marginVertical: scaled(12), fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
+  option: { minHeight: 40 },
+  about: { marginLeft: scaled(32), fontSize: 13, color: Colors.gray400 },
+  strong: { fontWeight: 'bold' },
+  hint: { color: Colors.gray350 },
+});

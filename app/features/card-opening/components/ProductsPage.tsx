@@ -1,0 +1,135 @@
+import { useState } from 'react';
+import { Image, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { Text } from '#/components/basics/Text';
+import { TextLink } from '#/components/basics/TextLink';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { EmptyState } from '#/components/messages/EmptyState';
+import { Loaded } from '#/components/messages/Loaded';
+import { PageCarousel } from '#/components/pages/PageCarousel';
+import { Topbar } from '#/components/pages/Topbar';
+import { ResultRow } from '#/components/results/ResultFrame';
+import type { Load } from '#/core/load';
+import { t } from '#/core/translator';
+import { openLink } from '#/platform/links';
+import { Colors } from '#/themes/colors';
+import { scaled, window } from '#/themes/scale';
+import { feeText, pageOf, pictureOf, pointsOf } from '../product';
+import type { CardProduct } from '../records';
+
+/** So many lines speak for a card before the customer asks for more. */
+const SHORT = 6;
+
+type Props = {
+  title: string;
+  onBack?: () => void;
+  from: Load<unknown>;
+  /** What that load has brought. */
+  cards: readonly CardProduct[];
+  /** Said in place of the cards when there are none. */
+  none: string;
+  opening: boolean;
+  onOpen: (product: CardProduct) => void;
+};
+
+/** The cards on offer side by side, each with what speaks for it and what it costs. */
+export function ProductsPage({ title, onBack, from, cards, none, opening, onOpen }: Props) {
+  const [shownCode, setShownCode] = useState<string>();
+  const shown = Math.max(
+    0,
+    cards.findIndex(({ cardCode }) => cardCode === shownCode),
+  );
+  const product = cards[shown];
+  return (
+    <View style={styles.page}>
+      <Topbar title={title} subTitle={t('opencard.sub_title')} onBack={onBack} />
+      <ScrollView
+        contentContainerStyle={styles.content}
+        refreshControl={
+          <RefreshControl refreshing={!!product && from.loading} onRefresh={from.retry} tintColor={Colors.primary2} />
+        }
+      >
+        <Loaded from={from}>{() => !product && <EmptyState text={none} />}</Loaded>
+        {product && (
+          <>
+            <View pointerEvents={opening ? 'none' : 'auto'}>
+              <PageCarousel
+                // Other cards begin with the one that the customer was looking at, if it is still there.
+                key={cards.map(({ cardCode }) => cardCode).join()}
+                loop={false}
+                startAt={shown}
+                height={scaled(200)}
+                onIndexChanged={(index) => setShownCode(cards[index]?.cardCode)}
+              >
+                {cards.map((card) => (
+                  <Image
+                    key={card.cardCode}
+                    source={pictureOf(card)}
+                    accessibilityLabel={card.cardName}
+                    resizeMode="contain"
+                    style={styles.picture}
+                  />
+                ))}
+              </PageCarousel>
+            </View>
+            <About key={product.cardCode} product={product} />
+          </>
+        )}
+      </ScrollView>
+      {product && <ConfirmButton text={t('opencard.btn_open')} loading={opening} onPress={() => onOpen(product)} />}
+    </View>
+  );
+}
+
+function About({ product }: { product: CardProduct }) {
+  const [open, setOpen] = useState(false);
+  const points = pointsOf(product);
+  const page = pageOf(product);
+  return (
+    <View style={styles.about}>
+      <Text accessibilityRole="header" style={styles.name}>
+        {product.cardName}
+      </Text>
+      <View style={styles.fees}>
+        <ResultRow label={t('card_debit.open_fee')} value={feeText(product.openFee)} />
+        <ResultRow
+          label={t('card_debit.annual_fee')}
+          value={
+            product.annualFeeUrl ? (
+              <Text style={styles.link} accessibilityRole="link" onPress={() => openLink(product.annualFeeUrl ?? '')}>
+                {t('international_debit_card.text_see_fee')}
+              </Text>
+            ) : (
+              feeText(product.annualFee)
+            )
+          }
+        />
+        <ResultRow label={t('opencard.cashback')} value={product.cashBackDesc} />
+      </View>
+      {points.slice(0, open ? undefined : SHORT).map(({ text, dot, indented }, index) => (
+        <View key={index} style={[styles.point, indented && styles.indented]}>
+          {dot && <Text style={styles.dot}>•</Text>}
+          <MarkedText style={styles.text}>{text}</MarkedText>
+        </View>
+      ))}
+      {points.length > SHORT && (
+        <TextLink text={t(open ? 'collapse.collapse' : 'collapse.showMore')} onPress={() => setOpen(!open)} />
+      )}
+      {!!page && <TextLink text={t('opencard.show_more_details')} onPress={() => openLink(page)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  content: { flexGrow: 1, paddingVertical: scaled(16) },
+  picture: { alignSelf: 'center', width: window.width * 0.7, height: '100%' },
+  about: { gap: scaled(8) },
+  name: { fontSize: 18, fontWeight: 'bold', textAlign: 'center' },
+  fees: { marginBottom: scaled(8) },
+  link: { fontWeight: '600', color: Colors.primary2, textDecorationLine: 'underline' },
+  point: { flexDirection: 'row', gap: scaled(8), paddingHorizontal: scaled(24) },
+  indented: { paddingLeft: scaled(48) },
+  dot: { color: Colors.primary2, fontWeight: 'bold' },
+  text: { flex: 1, lineHeight: 21 },
+});

@@ -1,0 +1,33 @@
+import type { Failure } from '#/core/api/types';
+import { callHotline } from '#/core/hotline';
+import { popToPop, push } from '#/core/navigation';
+import { type TextKey, t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+
+type Way = { text: TextKey; go: () => void };
+
+export const callBank: Way = { text: 'card_debit.call_support', go: () => callHotline() };
+export const findBranch: Way = {
+  text: 'card_debit.find_branches_offices',
+  go: () => push('ATMScreen'),
+};
+/** The customer stays where the order can be given again. */
+const retry: Way = { text: 'card_credit.retry', go: () => {} };
+
+/** Says why there is no card, and what else the customer can do. */
+export const tellWays = (title: string, message: string, [first, second]: [Way, Way?], close?: () => void) =>
+  Utils.showActionAlert({
+    title,
+    message,
+    actionTex1: t(first.text),
+    action1: first.go,
+    subActionTex1: second && t(second.text),
+    subAction1: second?.go,
+    action2: close,
+  });
+
+const reasonOf = ({ answered, message }: Failure) => (answered && message) || t('card_credit.content_open_fail');
+
+/** The bank has refused an order: nothing was opened and nothing paid. */
+export const tellRefused = (failure: Failure) =>
+  tellWays(t('card_credit.title_open_fail'), reasonOf(failure), [retry, callBank], popToPop);

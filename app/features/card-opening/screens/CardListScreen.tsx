@@ -1,0 +1,108 @@
+import { useEffect, useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { LoadingMark } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { TickMark } from '#/components/basics/TickMark';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { Choice } from '#/components/fields/Radio';
+import { ParsedTextAlert } from '#/components/messages/ParsedTextAlert';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Topbar } from '#/components/pages/Topbar';
+import { useAsk } from '#/core/ask';
+import { push } from '#/core/navigation';
+import { useSelector } from '#/core/store';
+import { t } from '#/core/translator';
+import { common } from '#/core/utils';
+import { creditItem } from '#/features/accounts/holdings';
+import { listCards, stateOf } from '#/features/cards/card';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+import { isCardAccept, isSubCard } from '../reissue';
+import { openCardOperations } from '../state/opencard';
+
+/** The credit cards that the bank can replace. */
+export default function CardListScreen() {
+  const list = useSelector(({ account }) => account.cardList);
+  const [contractIds, setContractIds] = useState<readonly string[]>();
+  const [chosenId, setChosenId] = useState<string>();
+  const [noting, setNoting] = useState(false);
+  const [ask, loading] = useAsk();
+
+  const load = async () => {
+    const [codes] = await Promise.all([
+      ask(openCardOperations.getListContractId(), { repeatable: true }),
+      ask(listCards(), { tellsTimeout: true }),
+    ]);
+    if (codes.ok) setContractIds(codes.data ?? []);
+  };
+  useEffect(() => void load(), []);
+
+  const cards = contractIds ? list.filter((card) => isCardAccept(card, contractIds)).map(creditItem) : [];
+  const itemCard = cards.find(({ cardId }) => cardId === chosenId);
+  const goOn = () => {
+    setNoting(false);
+    push('OcrReissueCardScreen', { itemCard });
+  };
+  return (
+    <View style={styles.page}>
+      <Topbar title={t('account.reissue_screen.title')} subTitle={t('account.reissue_screen.popup_title')} />
+      <ScrollView contentContainerStyle={styles.content}>
+        {!cards.length && (
+          <View style={styles.none}>
+            {loading ? (
+              <LoadingMark />
+            ) : contractIds ? (
+              <Text style={[styles.quiet, styles.centred]}>{t('account.reissue_screen.none')}</Text>
+            ) : (
+              <RetryNotice text={t('cards.not_loaded')} onRetry={load} />
+            )}
+          </View>
+        )}
+        {cards.map((card) => (
+          <Choice
+            key={card.cardId}
+            role="radio"
+            checked={card.cardId === chosenId}
+            accessibilityLabel={`${card.title} ${card.content}`}
+            onPress={() => setChosenId(card.cardId)}
+            style={styles.card}
+          >
+            <TickMark checked={card.cardId === chosenId} size={24} />
+            <Image source={common.getImageCardCreditNew(card)} resizeMode="contain" style={styles.picture} />
+            <View style={styles.facts}>
+              <Text style={styles.name}>{card.title}</Text>
+              <Text style={styles.quiet}>{card.content}</Text>
+              <Text style={styles.quiet}>
+                {t(isSubCard(card) ? 'account.reissue_screen.sub_card' : 'account.reissue_screen.main_card')} ·{' '}
+                {stateOf(card)}
+              </Text>
+            </View>
+          </Choice>
+        ))}
+      </ScrollView>
+      <ConfirmButton disabled={!itemCard} onPress={() => setNoting(true)} />
+      <ParsedTextAlert
+        visible={noting}
+        handleModal={setNoting}
+        title={t('account.reissue_screen.popup_note_title')}
+        content={t('account.reissue_screen.popup_note_content')}
+        titleButton={t('application.title_confirm')}
+        textClose={t('view_card.come_back')}
+        onAccept={goOn}
+        onClose={() => setNoting(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.mainBg },
+  content: { gap: scaled(12), padding: scaled(12) },
+  none: { alignItems: 'center', padding: scaled(24) },
+  card: { gap: scaled(12), padding: scaled(16), borderRadius: scaled(12), backgroundColor: Colors.white },
+  picture: { width: scaled(72), height: scaled(46) },
+  facts: { flex: 1, gap: scaled(2) },
+  name: { fontSize: 15, fontWeight: '600' },
+  quiet: { fontSize: 13, color: Colors.gray400 },
+  centred: { textAlign: 'center' },
+});

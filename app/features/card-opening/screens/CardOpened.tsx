@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { TextLink } from '#/components/basics/TextLink';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { ResultFrame, ResultMessage } from '#/components/results/ResultFrame';
+import { useAsk } from '#/core/ask';
+import { popToPop, push, resetTo } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { t } from '#/core/translator';
+import { creditItem } from '#/features/accounts/holdings';
+import { type CreditItem, listCards } from '#/features/cards/card';
+import { scaled } from '#/themes/scale';
+import { pictureOf } from '../product';
+import type { CardOpeningRoutes } from '../routes';
+
+/** The new card, and what the customer can do with it now. */
+export default function CardOpened({ route }: ScreenProps<CardOpeningRoutes['SuccessCardOpenDebit']>) {
+  const { order, completeCard } = route.params;
+  const { itemCard, credit, isSwitch, qrCode, fromOpenAccount } = order;
+  const { cardId, isActivated } = completeCard;
+  const isPhysical = credit?.form === 'physical';
+  const [card, setCard] = useState<CreditItem>();
+  const [ask, loading] = useAsk();
+  useEffect(() => {
+    void ask(listCards(), { tellsTimeout: true }).then((answer) => {
+      const made = answer.ok && answer.data?.find((one) => one.cardId === cardId);
+      if (made) setCard(creditItem(made));
+    });
+  }, []);
+
+  const goOn = (lead: () => void) => () => {
+    popToPop();
+    lead();
+  };
+  /** The bank's list may still lack the new card; then the customer finds it there in a moment. */
+  const showCard = goOn(() => {
+    if (!card || isPhysical) push('CreditScreen', { fromOpenAccount });
+    else if (isActivated) push('CreditAcountScreen', { creditItem: card, fromOpenAccount });
+    else push('CreditScreen', { isSwitch: true, itemCard: card, fromOpenAccount });
+  });
+  const message = isPhysical
+    ? 'card_credit.success_no_active'
+    : isActivated
+      ? 'card_credit.title_success_number'
+      : isSwitch
+        ? 'card_credit.success_active_err_number'
+        : 'card_credit.success_no_active_number';
+  const seeCard = t(isActivated ? 'card_credit.detail_card' : 'account.card_payment.active_card');
+  const leadsToCash = !!qrCode && isActivated;
+  return (
+    <ResultFrame
+      picture="success"
+      title={t('card_credit.open_success')}
+      disableLeftIcon
+      footer={
+        <View style={styles.buttons}>
+          {leadsToCash ? (
+            <ConfirmButton text={t('cash_by_qr.continue_cash')} onPress={goOn(() => push('CashByQr', { qrCode }))} />
+          ) : (
+            <ConfirmButton text={seeCard} loading={loading} onPress={showCard} />
+          )}
+          {leadsToCash ? (
+            <TextLink text={seeCard} disabled={loading} onPress={showCard} />
+          ) : (
+            <TextLink text={t('card_debit.back_home_debit_card')} onPress={() => resetTo('MainScreen')} />
+          )}
+        </View>
+      }
+    >
+      <Image
+        source={pictureOf(itemCard, credit?.form, credit?.colorCode)}
+        accessibilityLabel={itemCard.cardName}
+        resizeMode="contain"
+        style={styles.card}
+      />
+      <ResultMessage>{t(message)}</ResultMessage>
+    </ResultFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { paddingBottom: scaled(8) },
+  card: { alignSelf: 'center', width: scaled(240), height: scaled(180), marginVertical: scaled(12) },
+});

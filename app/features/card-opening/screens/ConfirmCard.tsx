@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { HtmlView } from '#/components/documents/HtmlView';
+import { TermsConditionRow } from '#/components/fields/TermsRow';
+import { FormPage } from '#/components/pages/FormPage';
+import { ResultAmount, ResultRow } from '#/components/results/ResultFrame';
+import { useAsk } from '#/core/ask';
+import { push } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { getState } from '#/core/store';
+import { t } from '#/core/translator';
+import { common } from '#/core/utils';
+import { accountOperations } from '#/features/accounts/state/account';
+import { scaled } from '#/themes/scale';
+import { linkedText } from '../components/AccountRow';
+import { REPAYMENTS } from '../components/CreditRows';
+import { ProductRow } from '../components/ProductRow';
+import { FLOWS } from '../flows';
+import { addressText } from '../reissue';
+import type { CardOpeningRoutes } from '../routes';
+
+/** All that the customer has chosen for a new card, before the bank is asked for it. */
+export default function ConfirmCard({ route }: ScreenProps<CardOpeningRoutes['ConfirmDebitCard']>) {
+  const order = route.params;
+  const { flow, itemCard, selectedAcc, credit, question, isSwitch, refer } = order;
+  const { title, prepare, verify } = FLOWS[flow];
+  const [ask] = useAsk();
+  const [busy, setBusy] = useState(false);
+  const conditions = credit?.application?.conditions;
+  const [agreed, setAgreed] = useState(false);
+
+  /** Accounts that were opened from afar have rules of their own. */
+  const isEkyc = async () => {
+    if (common.checkAccountEkyc(selectedAcc?.productType)) return true;
+    const known = getState()!.account.validateWithdrawCardless;
+    if (known || credit) return !!known?.ekyc;
+    const answer = await ask(accountOperations.getAccountPackage(), { repeatable: true });
+    return answer.ok ? !!answer.data?.ekyc : undefined;
+  };
+  const send = async () => {
+    const ekyc = await isEkyc();
+    if (ekyc === undefined) return;
+    const answer = await ask(prepare(order, ekyc), { repeatable: true });
+    if (answer.ok && answer.data) push(verify, { order, prepared: answer.data, isEkyc: ekyc });
+  };
+  const confirm = async () => {
+    setBusy(true);
+    await send();
+    setBusy(false);
+  };
+  return (
+    <FormPage
+      title={t(title)}
+      subTitle={t('transfer.title_confirm')}
+      busy={busy}
+      button={t('application.title_confirm')}
+      disabled={!!conditions && !agreed}
+      terms={!!conditions && <TermsConditionRow text={t('opencard.agree')} onChecked={setAgreed} />}
+      onContinue={confirm}
+    >
+      <ProductRow product={itemCard} form={credit?.form ?? 'virtual'} colour={credit?.colorCode} />
+      {credit && <ResultAmount label={t('opencard.request_limit')} value={credit.amount} />}
+      {!!credit?.colorCode && (
+        <ResultRow label={t('card_credit.card_interface')} value={common.getColorTavroLabel(credit.colorCode)} />
+      )}
+      <ResultRow label={t('card_debit.full_name_card_debit')} value={order.fullName} />
+      <ResultRow label={t('opencard.sec_question')} value={question} />
+      {credit?.form !== 'physical' && (
+        <ResultRow
+          label={t('account.update_reissue_card.text_note_active')}
+          value={t(isSwitch ? 'card_debit.exist' : 'card_debit.not_exist')}
+        />
+      )}
+      {credit && <ResultRow label={t('view_account_card.auto_deduction')} value={t(REPAYMENTS[credit.repayment])} />}
+      <ResultRow
+        label={t(credit ? 'view_account_card.account_auto_deduction' : 'card_debit.account_link')}
+        value={selectedAcc && credit?.repayment !== 'none' ? linkedText(selectedAcc) : undefined}
+      />
+      <ResultRow
+        label={t('account.update_reissue_card.address_card')}
+        value={credit?.delivery && addressText(credit.delivery)}
+      />
+      <ResultRow label={t('employee.saleCode')} value={refer} />
+      <ResultRow label={t('card_credit.location_receive')} value={credit?.branchCode?.name} />
+      {!!conditions && <HtmlView fits html={conditions} style={styles.conditions} />}
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ conditions: { marginTop: scaled(16) } });

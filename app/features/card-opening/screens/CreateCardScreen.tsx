@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { SelectAccount } from '#/components/accounts/SelectAccount';
+import { EmptyState } from '#/components/messages/EmptyState';
+import { LookupNote } from '#/components/messages/Loaded';
+import { useLoad, useLookup } from '#/core/load';
+import { push } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { t } from '#/core/translator';
+import { accountOperations } from '#/features/accounts/state/account';
+import { CardFormPage } from '../components/CardFormPage';
+import { ProductRow } from '../components/ProductRow';
+import type { CardOpeningRoutes } from '../routes';
+import { config } from '../rules';
+import { debitCardOperations } from '../state/debitCard';
+import { useCardAccounts } from '../useCardAccounts';
+import { useCardForm } from '../useCardForm';
+
+/** A card for ATMs that pay out by QR code, for a customer who stands before one without it. */
+export default function CreateCardScreen({ route }: ScreenProps<CardOpeningRoutes['CreateCardScreen']>) {
+  const { qrCode } = route.params;
+  const [picked, setPicked] = useState<string>();
+  const loaded = useLoad(() => accountOperations.getAcountList());
+  const { accounts } = useCardAccounts();
+  const account = accounts.find(({ acctNo }) => acctNo === picked) ?? accounts[0];
+  const paymentAccount = account?.acctNo;
+
+  // What one account can have says nothing about another.
+  const products = useLookup(account && { paymentAccount }, debitCardOperations.getListCardProduct);
+  const itemCard = products.data?.findLast(({ supplier }) => supplier === 'NAPAS');
+  const holder = useLookup(
+    itemCard && { cardCode: itemCard.cardCode, paymentAccount },
+    debitCardOperations.initCardProduct,
+  );
+  const form = useCardForm({ holder: holder.data });
+  return (
+    <CardFormPage
+      flow="cash"
+      form={form}
+      terms={config.linkDK}
+      loads={[loaded]}
+      disabled={!holder.data}
+      works="atOnce"
+      onContinue={() =>
+        itemCard && push('CardConfirmScreen', { flow: 'cash', itemCard, selectedAcc: account, qrCode, ...form.values })
+      }
+    >
+      <SelectAccount
+        data={accounts}
+        accountSelected={account}
+        title={t('card_debit.account_link')}
+        changeFromAccount={setPicked}
+        isSingleAccount={accounts.length === 1}
+      />
+      <LookupNote from={products.data ? holder : products} />
+      {itemCard && <ProductRow product={itemCard} form="virtual" />}
+      {products.data && !itemCard && <EmptyState text={t('card_debit.none')} />}
+    </CardFormPage>
+  );
+}

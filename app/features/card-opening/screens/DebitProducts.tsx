@@ -1,0 +1,54 @@
+import { type ParamListBase, useFocusEffect, useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useCallback } from 'react';
+import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
+import { push, resetTo } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { t } from '#/core/translator';
+import { onBackKey } from '#/platform/backKey';
+import { ProductsPage } from '../components/ProductsPage';
+import { FLOWS } from '../flows';
+import type { CardProduct } from '../records';
+import type { CardOpeningRoutes } from '../routes';
+import { debitCardOperations } from '../state/debitCard';
+
+type Props = ScreenProps<CardOpeningRoutes['CardListDebit']>;
+
+/** The debit cards that can be linked to an account: all of them, or those for use at home. */
+export default function DebitProducts({ route }: Props) {
+  const { account, fromOpenAccount } = route.params;
+  const { acctNo: paymentAccount } = account;
+  const flow = route.name === 'DetailCardDebit' ? 'domestic' : 'international';
+  const { title, form } = FLOWS[flow];
+  const products = useLoad(() => debitCardOperations.getListCardProduct({ paymentAccount }));
+  const [ask, busy] = useAsk();
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  useFocusEffect(
+    useCallback(() => {
+      if (!fromOpenAccount) return;
+      // What lies behind has been finished.
+      navigation.setOptions({ gestureEnabled: false });
+      return onBackKey(() => {});
+    }, [fromOpenAccount]),
+  );
+
+  const open = async (itemCard: CardProduct) => {
+    if (!fromOpenAccount) return push(form, { account, itemCard });
+    const answer = await ask(debitCardOperations.initCardProductCasa({ paymentAccount }), { repeatable: true });
+    if (!answer.ok) return;
+    const { selectedAcc = account, saleCode } = answer.data ?? {};
+    push(form, { account: selectedAcc, itemCard, refer: saleCode, fromOpenAccount });
+  };
+  return (
+    <ProductsPage
+      title={t(title)}
+      onBack={fromOpenAccount ? () => resetTo('MainScreen') : undefined}
+      from={products}
+      cards={(products.data ?? []).filter(({ supplier }) => flow === 'international' || supplier === 'NAPAS')}
+      none={t('card_debit.none')}
+      opening={busy}
+      onOpen={open}
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
+import { push } from '#/core/navigation';
+import { t } from '#/core/translator';
+import { ProductsPage } from '../components/ProductsPage';
+import type { CardProduct } from '../records';
+import { openCardOperations } from '../state/opencard';
+
+/** The credit cards that the bank offers to its own people. */
+export default function ListCardCredit() {
+  const catalogue = useLoad(() => openCardOperations.getListCardCredit());
+  const [ask, busy] = useAsk();
+  const open = async (itemCard: CardProduct) => {
+    const { cardCode } = itemCard;
+    const answer = await ask(openCardOperations.getInitCardCredit({ cardCode }), { repeatable: true });
+    if (answer.ok && answer.data) push('CreateCardCredit', { itemCard, offer: answer.data });
+  };
+  return (
+    <ProductsPage
+      title={t('opencard.title')}
+      from={catalogue}
+      cards={catalogue.data?.cardInfoList ?? []}
+      none={t('card_credit.content_fail')}
+      opening={busy}
+      onOpen={open}
+    />
+  );
+}

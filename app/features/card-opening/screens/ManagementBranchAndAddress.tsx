@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { FieldInput } from '#/components/fields/FieldInput';
+import { FormPage } from '#/components/pages/FormPage';
+import { KindTabs } from '#/components/pages/KindTabs';
+import { PickField } from '#/components/pickers/PickField';
+import { pop } from '#/core/navigation';
+import { dispatch, getState, useSelector } from '#/core/store';
+import { type TextKey, t } from '#/core/translator';
+import type { DeliveryAddress, Place } from '../records';
+import { isReachable } from '../reissue';
+import { openCardOperations } from '../state/opencard';
+import { usePlaces } from '../usePlaces';
+
+const ADDRESS_TYPE = { branch: 'branch', address: 'address' } as const;
+type Target = keyof typeof ADDRESS_TYPE;
+
+/** Where a new card goes: to a branch, or to the customer, as far as this kind of card is sent by post. */
+export default function ManagementBranchAndAddress({ route }: { route: { name: string } }) {
+  const isPosted = route.name !== 'OpenCardBranch';
+  const [chosen, setChosen] = useState<DeliveryAddress>(() => getState()?.opencard.selectedAddress ?? {});
+  const { provide, district, ward, branch, address = '' } = chosen;
+  const target: Target = chosen.target === ADDRESS_TYPE.address ? 'address' : 'branch';
+  const isBranch = target === 'branch';
+
+  // Branches are not everywhere, and the post goes by other lists.
+  const ofBranches = useSelector(({ opencard }) => opencard.initCardCredit?.listProvince);
+  const ofPost = usePlaces(isBranch ? undefined : target, () => openCardOperations.getProvince());
+  const provinces = isBranch ? { ...ofPost, places: ofBranches } : ofPost;
+  const districts = usePlaces(provide ? `${target} ${provide.code}` : undefined, () =>
+    isBranch
+      ? openCardOperations.getDistrict({ cityCode: provide?.code })
+      : openCardOperations.getDistrictForAddress({ provinceId: provide?.id }),
+  );
+  const last = usePlaces(district ? `${target} ${district.code}` : undefined, () =>
+    isBranch
+      ? openCardOperations.getSubBranch({ idDistrict: district?.code })
+      : openCardOperations.getWards({ districtId: district?.id, provinceId: provide?.id }),
+  );
+
+  const confirm = () => {
+    dispatch(openCardOperations.setSelectedAddress({ ...chosen, target }));
+    pop();
+  };
+  const field = (
+    [title, prompt]: readonly [TextKey, TextKey],
+    { places, load }: ReturnType<typeof usePlaces>,
+    now: Place | null | undefined,
+    pick: (place: Place) => DeliveryAddress,
+  ) => (
+    <PickField
+      title={t(title)}
+      prompt={t(prompt)}
+      data={places}
+      chosen={now && nameOf(now)}
+      labelOf={nameOf}
+      searchBy={nameOf}
+      isChosen={(place) => !!now && nameOf(place) === nameOf(now)}
+      onOpen={load}
+      onPick={(place) => setChosen(pick(place))}
+    />
+  );
+  return (
+    <FormPage
+      title={t('account.update_reissue_card.branch_title')}
+      subTitle={t(isPosted ? 'account.update_reissue_card.branch_sub_title' : 'card_credit.choose_address')}
+      busy={false}
+      disabled={!isReachable({ ...chosen, target })}
+      onContinue={confirm}
+    >
+      {isPosted && (
+        <KindTabs
+          tabs={[
+            ['branch', t('opencard.branch_title')],
+            ['address', t('opencard.customer_address')],
+          ]}
+          value={target}
+          onChange={(next: Target) => setChosen({ target: next })}
+        />
+      )}
+      {field(['opencard.provide', 'opencard.provide_holder'], provinces, provide, (place) => ({
+        target,
+        provide: place,
+      }))}
+      {!!provide &&
+        field(['opencard.district', 'opencard.district_holder'], districts, district, (place) => ({
+          target,
+          provide,
+          district: place,
+        }))}
+      {!!district &&
+        isBranch &&
+        field(['opencard.branch_open_online', 'opencard.branch_holder'], last, branch, (place) => ({
+          ...chosen,
+          branch: place,
+        }))}
+      {!!district &&
+        !isBranch &&
+        field(['opencard.ward', 'opencard.choose_ward'], last, ward, (place) => ({
+          ...chosen,
+          ward: place,
+          address: '',
+        }))}
+      {!!ward && (
+        <FieldInput
+          title={t('opencard.address')}
+          value={address}
+          onChange={(typed) => setChosen({ ...chosen, address: typed })}
+          placeholder={t('opencard.address_placeholder')}
+          maxLength={50}
+        />
+      )}
+    </FormPage>
+  );
+}
+
+const nameOf = ({ branchName, name }: Place) => branchName ?? name ?? '';

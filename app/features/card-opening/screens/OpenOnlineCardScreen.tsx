@@ -1,0 +1,61 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Loader } from '#/components/basics/Loading';
+import { MenuItem } from '#/components/lists/MenuItem';
+import { Topbar } from '#/components/pages/Topbar';
+import { useAsk } from '#/core/ask';
+import { pop, push } from '#/core/navigation';
+import { getState } from '#/core/store';
+import { t } from '#/core/translator';
+import { listCards } from '#/features/cards/card';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+import { callBank, findBranch, tellWays } from '../notices';
+import { isCardAccept } from '../reissue';
+import { openCardOperations } from '../state/opencard';
+import { useCardAccounts } from '../useCardAccounts';
+import { useDebitCardPress } from '../useDebitCardPress';
+import { useOpenCreditPress } from '../useOpenCreditPress';
+
+/** Every card that can be had without going to a branch. */
+export default function OpenOnlineCardScreen() {
+  const { isCheckingPreApproved, onOpenCreditPress } = useOpenCreditPress();
+  const { onOpenDebitPress, isCheckingDebit, accountPicker } = useDebitCardPress();
+  const { accounts, load } = useCardAccounts();
+  const [ask, asking] = useAsk();
+
+  /** The customer's cards may have been loaded long ago, or never. */
+  const reissue = async () => {
+    const usable = accounts.length ? accounts : await load();
+    const codes = await ask(openCardOperations.getListContractId(), { repeatable: true });
+    const held = getState()!.account.cardList;
+    const cards = held.length ? held : await ask(listCards(), { repeatable: true }).then((one) => one.ok && one.data);
+    if (!usable || !codes.ok || !cards) return;
+    if (usable.length && cards.some((card) => isCardAccept(card, codes.data ?? []))) return push('CardListScreen');
+    tellWays(t('view_card.title_popup'), t('view_card.content_popup'), [callBank, findBranch], pop);
+  };
+  return (
+    <View style={styles.page}>
+      <Topbar title={t('account.open_online_card.title')} />
+      <ScrollView contentContainerStyle={styles.menu}>
+        <MenuItem
+          text={t('pre_approve.open_card_online_menu.menu.open_credit')}
+          icon="icon-the-tindung"
+          onPress={onOpenCreditPress}
+        />
+        <MenuItem text={t('account.open_online_card.reissue_card')} icon="account_dvthe" onPress={reissue} />
+        <MenuItem
+          text={t('international_debit_card.open_card_debit_pexrao')}
+          icon="icon-the-thanhtoan"
+          onPress={onOpenDebitPress}
+        />
+      </ScrollView>
+      {accountPicker}
+      <Loader modalVisible={isCheckingPreApproved || isCheckingDebit || asking} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.mainBg },
+  menu: { padding: scaled(12) },
+});

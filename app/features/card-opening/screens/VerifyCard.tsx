@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { Topbar } from '#/components/pages/Topbar';
+import type { Failure } from '#/core/api/types';
+import { navigate, pop, push } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { useSelector } from '#/core/store';
+import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
+import { useEnding } from '#/features/auth/verification/useEnding';
+import { Verify } from '#/features/auth/verification/Verify';
+import { handleApplePayAfterCreateCard } from '#/features/wallets/extension';
+import { Colors } from '#/themes/colors';
+import { FLOWS } from '../flows';
+import { tellRefused } from '../notices';
+import type { NewCard } from '../records';
+import type { CardOpeningRoutes } from '../routes';
+
+/** Back to where the order can be given anew, with everything that was filled in. */
+const backToOrder = (failure: Failure) => {
+  pop();
+  tellRefused(failure);
+  return true;
+};
+
+/** Where the customer proves an order. */
+export default function VerifyCard({ route }: ScreenProps<CardOpeningRoutes['VerifyOpenedDebit']>) {
+  const { order, prepared, isEkyc } = route.params;
+  const flow = FLOWS[order.flow];
+  const isApplication = 'isApplication' in flow;
+  const { tokenTransaction, sessionId } = prepared;
+  const { complete, busy } = useEnding();
+  const mobile = useSelector(({ user }) => user.mobile);
+
+  const open = (otpInput?: string) =>
+    complete<NewCard>(
+      { request: () => flow.complete(order, { otpInput, tokenTransaction, sessionId, isEkyc }) },
+      {
+        proof: isApplication ? undefined : (answer) => answer?.cardId,
+        oneCode: !isApplication,
+        takesRefusal: backToOrder,
+        result: (completeCard) => {
+          void handleApplePayAfterCreateCard();
+          push(flow.result, { order, completeCard: completeCard ?? {} });
+        },
+        open: {
+          title: t('card_credit.under_way'),
+          facts: [{ label: t('card_debit.type_card_debit'), value: order.itemCard.cardName }],
+          lookAt: { text: t('card_credit.detail_card'), open: () => navigate('CreditScreen') },
+        },
+      },
+    );
+  return (
+    <View style={styles.page}>
+      <Topbar title={t('application.verify')} />
+      <Verify
+        data={prepared}
+        loading={busy}
+        onComplete={open}
+        resetPin={resetSoftTokenPin}
+        desOtp={t('card_debit.send_otp_card_debit', { phone: Utils.encodeNumber(mobile) })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -1,0 +1,118 @@
+import { slice } from '#/core/slice';
+import type { Prepared } from '#/features/accounts/state/records';
+import type {
+  CardProduct,
+  ClassicCatalogue,
+  ClassicOffer,
+  CreditOffer,
+  DeliveryAddress,
+  NewCard,
+  Place,
+} from '../records';
+
+const initial = {
+  listStaffCardCredit: null as { cardInfoList?: CardProduct[]; maxLimit?: number } | null,
+  /** What the bank has granted before it was asked. */
+  creditCardOpening: null as { cardInfoList?: CardProduct[]; maxLimit?: number } | null,
+  listData: null as ClassicCatalogue | null,
+  /** Lines of cards that can be made anew. */
+  contractIds: null as string[] | null,
+  /** For the credit card that is being ordered, whatever its kind. */
+  initCardCredit: null as (CreditOffer & ClassicOffer) | null,
+  prepareDataCard: null as Prepared | null,
+  completeDataCard: null as NewCard | null,
+
+  /** Where it goes; the customer picks that on a screen of its own. */
+  selectedAddress: null as DeliveryAddress | null,
+
+  /** The last places that were asked for, within another one. */
+  places: null as Place[] | null,
+};
+
+const EDGE = { usingEdge: true } as const;
+const EDGE_GET = { ...EDGE, method: 'GET' } as const;
+
+export const opencard = slice('opencard', initial, {
+  getListCardCredit: {
+    type: 'LIST_CARD_CREDIT',
+    request: 'listCardCredit',
+    flags: EDGE_GET,
+    keeps: 'listStaffCardCredit',
+  },
+  // Each card has a place of its own to go to.
+  getInitCardCredit: {
+    type: 'INIT_CARD_CREDIT',
+    request: 'initCardCredit',
+    flags: EDGE,
+    clears: ['selectedAddress'],
+    keeps: 'initCardCredit',
+  },
+  getPrepareCardCredit: {
+    type: 'PREPARE_CARD_CREDIT',
+    request: 'prepareCardCredit',
+    flags: EDGE,
+    keeps: 'prepareDataCard',
+  },
+  completeCardCredit: {
+    type: 'COMPLETE_CARD_CREDIT',
+    request: 'completeCardCredit',
+    flags: EDGE,
+    keeps: 'completeDataCard',
+  },
+
+  getCreditCardOpening: {
+    type: 'pre-approve/GET_CREDIT_CARD_OPENING',
+    request: 'getCreditCardOpening',
+    flags: EDGE_GET,
+    keeps: 'creditCardOpening',
+  },
+
+  getListInfo: { type: 'GET_LIST_INFO', request: 'creditCardListInfo', keeps: 'listData' },
+  init: { type: 'INIT', request: 'creditCardInit', clears: ['selectedAddress'], keeps: 'initCardCredit' },
+  prepareRegister: { type: 'PREPARE', request: 'creditCardPrepare', keeps: 'prepareDataCard' },
+  completeRegister: {
+    type: 'REGISTER',
+    request: 'creditCardComplete',
+    keeps: 'completeDataCard',
+  },
+
+  getListContractId: {
+    type: 'GET_LIST_CONTRACT_ID',
+    request: 'getListContractId',
+    flags: EDGE_GET,
+    keeps: 'contractIds',
+  },
+  initReissueCreditCard: {
+    type: 'INIT_REISSUE_CREDIT_CARD',
+    request: 'initReissueCreditCard',
+    flags: EDGE,
+    keeps: 'initCardCredit',
+  },
+  getPrepareCardReissueCredit: {
+    type: 'PREPARE_CARD_REISSUE_CREDIT',
+    request: 'prepareCardReissueCredit',
+    flags: EDGE,
+    keeps: 'prepareDataCard',
+  },
+  completeReissueCardCredit: {
+    type: 'COMPLETE_REISSUE_CARD_CREDIT',
+    request: 'completeReissueCreditCard',
+    flags: EDGE,
+    keeps: 'completeDataCard',
+  },
+
+  setSelectedAddress: { type: 'SELECTED_ADDRESS', takes: 'selectedAddress' },
+  resetAddress: { type: 'RESET_ADDRESS', clears: ['selectedAddress'] },
+  getProvince: { type: 'GET_PROVINCE', request: 'creditCardGetProvince', flags: EDGE_GET, keeps: 'places' },
+  getDistrict: { type: 'GET_DISTRICT', request: 'creditCardGetDistrict', keeps: 'places' },
+  getDistrictForAddress: {
+    type: 'GET_DISTRICT_ADDRESS',
+    request: 'creditCardGetDistrictForAddress',
+    flags: EDGE,
+    keeps: 'places',
+  },
+  getWards: { type: 'GET_WARD', request: 'creditCardGetWards', flags: EDGE, keeps: 'places' },
+  getSubBranch: { type: 'GET_SUB_BRANCH', request: 'creditCardGetSubbranch', keeps: 'places' },
+});
+
+export const { operations: openCardOperations } = opencard;

@@ -1,0 +1,81 @@
+import { type ReactNode, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { AccountGroupCard } from '#/components/accounts/AccountGroupCard';
+import { Collapsible } from '#/components/basics/Collapsible';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { InfoRows } from '#/components/lists/InfoRows';
+import { push } from '#/core/navigation';
+import { Colors } from '#/themes/colors';
+import { Images } from '#/themes/images';
+import { scaled } from '#/themes/scale';
+import type { Fact } from '../rules';
+import type { BondBalanceItem } from '../state';
+
+/** The bonds that a customer holds, wherever they are listed. */
+export const BondGroup = ({ bonds, total }: { bonds: readonly BondBalanceItem[]; total: number }) => (
+  <AccountGroupCard
+    expand
+    iconName="icon_bond"
+    title="Trái phiếu"
+    amount={total}
+    currencyCode="VND"
+    data={bonds.map(({ OWNCODE, SUM_VALUES }) => ({
+      title: 'Mã hợp đồng',
+      content: OWNCODE,
+      amount: SUM_VALUES,
+      currencyCode: 'VND',
+    }))}
+    onItemPress={(index) => push('InforBondBalance', { index, ownCode: bonds[index]!.OWNCODE })}
+  />
+);
+
+export const CouponNote = () => (
+  <View style={styles.note}>
+    <Icon name="icon-interne" size={20} color={Colors.primary2} />
+    <Text style={styles.noteText}>Giả định lãi suất Coupon những kỳ tiếp theo vẫn bằng kỳ hiện tại</Text>
+  </View>
+);
+
+type SectionProps = { title: string; summary?: string; infos: readonly Fact[] };
+
+/** Part of an order: its gist, and under it what only some want to read. */
+export function BondOrderSection({ title, summary, infos }: SectionProps) {
+  const [open, setOpen] = useState(false);
+  return (
+    <View style={styles.card}>
+      <Touchable wait={0} onPress={() => setOpen(!open)} accessibilityState={{ expanded: open }} style={styles.head}>
+        <View style={styles.gist}>
+          <Text style={styles.title}>{title}</Text>
+          <Text style={styles.summary}>{summary}</Text>
+        </View>
+        <Image source={open ? Images.icn_expand : Images.icn_select_box} resizeMode="contain" style={styles.toggle} />
+      </Touchable>
+      <Collapsible open={open}>
+        <InfoRows infos={infos} />
+      </Collapsible>
+    </View>
+  );
+}
+
+export const BondCard = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.card}>
+    <Text accessibilityRole="header" style={[styles.title, styles.cardTitle]}>
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  note: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), padding: scaled(16) },
+  noteText: { flex: 1, fontSize: 13, lineHeight: 18, color: Colors.gray400 },
+  card: { borderRadius: 16, overflow: 'hidden', backgroundColor: Colors.white },
+  head: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), minHeight: 64, padding: scaled(16) },
+  gist: { flex: 1, gap: scaled(4) },
+  title: { fontSize: 13, fontWeight: '600', color: Colors.primary2 },
+  summary: { fontWeight: 'bold', lineHeight: 20 },
+  toggle: { width: 16, height: 16 },
+  cardTitle: { padding: scaled(16), paddingBottom: 0 },
+});

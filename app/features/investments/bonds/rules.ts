@@ -1,0 +1,70 @@
+import { amountText } from '#/components/fields/AmountLabel';
+import type {
+  BondBalanceItem,
+  BondCashFollowItem,
+  BondCashFollowSummary,
+  BondOrderParty,
+  BondPaymentOrder,
+} from './state';
+
+export type Fact = { label: string; content: string };
+
+/** Everything that is held, whole dong only. */
+export const totalOf = (bonds: readonly BondBalanceItem[]) =>
+  bonds.reduce((sum, { SUM_VALUES }) => sum + (Number.parseInt(SUM_VALUES, 10) || 0), 0);
+
+/** The same without contracts that have no owner's code yet. */
+export const ownedTotalOf = (bonds: readonly BondBalanceItem[]) =>
+  totalOf(bonds.filter(({ CODEOWN }) => CODEOWN !== ''));
+
+/** The bank writes rates with and without their sign; an absent one is nothing. */
+export const percentOf = (rate?: number | string | null) =>
+  rate === undefined || rate === null || rate === '' ? '' : String(rate).replace(/%?$/, '%');
+
+const amount = (value?: number | string | null, ccy = 'VND') => (Number(value) ? amountText(value, ccy) : '');
+
+/** What is paid out when the holding ends; where the bank does not say, at least the interest. */
+export const atTheEnd = ({ realProAmount, totalInterest }: BondCashFollowSummary) =>
+  realProAmount || totalInterest || 0;
+
+export function profitOf(summary?: BondCashFollowSummary | null): Fact[] {
+  const shown = (value?: number) => (summary ? amountText(value ?? 0, summary.ccy) : '');
+  return [
+    { label: 'Lợi nhuận sau thuế', content: shown(summary?.totalInterest) },
+    { label: 'Tổng số tiền toàn thời gian nắm giữ', content: shown(summary?.totalAmount) },
+    { label: 'Số tiền nhận được tại ngày kết thúc nắm giữ TP', content: shown(summary ? atTheEnd(summary) : 0) },
+  ];
+}
+
+export const paymentFacts = (flow: BondCashFollowItem, ccy?: string): Fact[] => [
+  { label: 'Nội dung', content: flow.flowType ?? '' },
+  { label: 'Ngày đầu kỳ', content: flow.issueDate ?? '' },
+  { label: 'Ngày cuối kỳ', content: flow.realSettleDate ?? '' },
+  { label: 'Lãi suất', content: percentOf(flow.realRate) },
+  { label: 'Số ngày trong kỳ', content: String(flow.dayOfPrid || '') },
+  { label: 'Tỷ lệ thuế', content: percentOf(Number(flow.taxRate) ? flow.taxRate : '') },
+  { label: 'Số tiền trước thuế', content: amount(flow.amountValue1Bond, ccy) },
+  { label: 'Số tiền sau thuế', content: amount(flow.amountValue1BondAfterTax, ccy) },
+];
+
+/** Why an order cannot be paid yet, in the bank's words; nothing when it can. */
+export function whyNot(order: BondPaymentOrder): string | undefined {
+  if (order.isAccountingIsAProcess) return order.messageAccountingIsAProcess ?? '';
+  const unchecked = [order.customerInfo, order.refcustomerInfo].find((party) => !party?.passVerifyAccountInfo);
+  return unchecked && (unchecked.messagePassVerifyAccountInfo ?? '');
+}
+
+/** The seller's fee is the buyer's business only where the buyer pays none. */
+export function chargesOf({ buyFee, sellFee, sellTaxOTC }: BondPaymentOrder): Fact[] {
+  const sold = buyFee?.soTien ? undefined : sellFee;
+  return [
+    ['Phí mua', buyFee?.soTien],
+    ['Thuế phí mua', buyFee?.vat],
+    ['Phí bán', sold?.soTien],
+    ['Thuế phí bán', sold?.vat],
+    ['Thuế TNCN', sellTaxOTC?.soTien],
+  ].map(([label = '', value]) => ({ label, content: value ? amountText(value) : '' }));
+}
+
+export const partyText = ({ accountInString, fullName }: BondOrderParty = {}) =>
+  [accountInString, fullName].filter(Boolean).join(' - ');

@@ -1,0 +1,96 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { amountText } from '#/components/fields/AmountLabel';
+import { usePause } from '#/components/hooks/usePause';
+import { InfoRows } from '#/components/lists/InfoRows';
+import { Topbar } from '#/components/pages/Topbar';
+import { useAsk } from '#/core/ask';
+import { popToPop, push } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { dispatch, useSelector } from '#/core/store';
+import { Utils } from '#/core/utils';
+import { accountOperations } from '#/features/accounts/state/account';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+import type { InvestmentsRoutes } from '../../routes';
+import { BondCard } from '../components/pieces';
+import { partyText } from '../rules';
+import { bondOperations } from '../state';
+
+const READING = 500;
+
+/** What leaves the customer's account. The button holds the order until it is paid. */
+export default function ConfirmBondPayment({ route }: ScreenProps<InvestmentsRoutes['ConfirmBondPayment']>) {
+  const { detailBond } = route.params;
+  const { customerInfo, refcustomerInfo, PaymentInfo } = detailBond;
+  const account = useSelector((state) =>
+    state.account.accountPayment.find(({ acctNo }) => acctNo === customerInfo?.bankAccount),
+  );
+  const [askAccounts] = useAsk();
+  const [ask, holding] = useAsk();
+  const pause = usePause();
+  const opened = useEffectEvent(() => void askAccounts(accountOperations.getAcountList(), { repeatable: true }));
+  useEffect(opened, []);
+
+  const hold = async () => {
+    const answer = await ask(bondOperations.holdOrder(detailBond.exorderId), { repeatable: true });
+    if (answer.ok) {
+      const { data, message } = answer.data ?? {};
+      if (data) push('VerifyBondPayment', { detailBond, dataTrans: data });
+      else Utils.toast(message || 'Thanh toán thất bại');
+    } else if (Number(answer.failure.status) === 500) {
+      await pause(READING);
+      popToPop();
+      dispatch(bondOperations.resetDataBondWhenCompleted());
+    }
+  };
+
+  return (
+    <View style={styles.page}>
+      <Topbar title="Thanh toán trái phiếu" subTitle="Xác nhận thông tin" />
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.total}>
+          <Text style={styles.label}>Tổng tiền</Text>
+          <Text adjustsFontSizeToFit numberOfLines={1} style={styles.amount}>
+            {amountText(PaymentInfo?.totalAmountofBuyer)}
+          </Text>
+        </View>
+        <BondCard title="Tài khoản bên nhận chuyển nhượng">
+          <View style={styles.party}>
+            <Text style={styles.name}>{partyText(customerInfo)}</Text>
+            {account && <Text style={styles.label}>{`Số dư: ${amountText(account.availableBalance)}`}</Text>}
+          </View>
+        </BondCard>
+        <BondCard title="Tài khoản bên chuyển nhượng">
+          <View style={styles.party}>
+            <Text style={styles.name}>{partyText(refcustomerInfo)}</Text>
+          </View>
+        </BondCard>
+        <BondCard title="Thông tin thanh toán">
+          <InfoRows
+            infos={[
+              { label: 'Số tiền', content: amountText(PaymentInfo?.soTien) },
+              { label: 'Phí giao dịch', content: amountText(PaymentInfo?.totalFeeAndVatOfBuyer) },
+              { label: 'Thuế TNCN', content: amountText(PaymentInfo?.totalSellTaxOTCOfBuyer) },
+              { label: 'Nội dung', content: PaymentInfo?.noiDung },
+              { label: 'Thời gian chuyển', content: Utils.currentDateToStringServerDate() },
+            ]}
+          />
+        </BondCard>
+      </ScrollView>
+      <ConfirmButton loading={holding} onPress={hold} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.mainBg },
+  content: { padding: scaled(16), gap: scaled(12) },
+  total: { alignItems: 'center', gap: scaled(4), paddingVertical: scaled(8) },
+  label: { color: Colors.gray400 },
+  amount: { fontSize: 28, lineHeight: 36, fontWeight: 'bold', color: Colors.primary2 },
+  party: { gap: scaled(4), padding: scaled(16), paddingTop: scaled(8) },
+  name: { fontWeight: 'bold', lineHeight: 20 },
+});

@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { amountText } from '#/components/fields/AmountLabel';
+import { InfoRows } from '#/components/lists/InfoRows';
+import { Loaded } from '#/components/messages/Loaded';
+import { KindTabs } from '#/components/pages/KindTabs';
+import { Topbar } from '#/components/pages/Topbar';
+import { useLookup } from '#/core/load';
+import { push } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { getState } from '#/core/store';
+import { Utils } from '#/core/utils';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+import type { InvestmentsRoutes } from '../../routes';
+import { CouponNote } from '../components/pieces';
+import { percentOf, profitOf } from '../rules';
+import { type BondBalanceItem, bondOperations } from '../state';
+
+type Params = InvestmentsRoutes['InforBondBalance'];
+
+const bondAt = ({ index, ownCode }: Params, bonds = getState()?.bondBalance.dataObject) =>
+  ownCode ? bonds?.find(({ OWNCODE }) => OWNCODE === ownCode) : bonds?.[index];
+
+const TABS = [
+  ['details', 'Thông tin chi tiết'],
+  ['flow', 'Lịch sử dòng tiền'],
+] as const;
+
+/** One bond, the same one for as long as the page is open, and what it pays. */
+export default function InforBondBalance({ route }: ScreenProps<Params>) {
+  const [known] = useState(() => bondAt(route.params));
+  const [tab, setTab] = useState<(typeof TABS)[number][0]>('details');
+  const held = useLookup(known ? undefined : '', bondOperations.getBondBalance);
+  const bond = known ?? bondAt(route.params, held.data?.dataObject ?? []);
+  const paid = useLookup(bond?.OWNCODE, bondOperations.getBondCashFollow);
+  const { data: summary, cashfollow } = paid.data ?? {};
+  const isLoaded = tab === 'details' ? !!summary : !!cashfollow;
+  return (
+    <View style={styles.page}>
+      <Topbar title="Trái phiếu" subTitle="Thông tin trái phiếu" />
+      <KindTabs tabs={TABS} value={tab} onChange={setTab} />
+      <ScrollView contentContainerStyle={styles.content}>
+        {tab === 'details' ? (
+          bond && <InfoRows infos={[...factsOf(bond, summary?.ccy), ...profitOf(summary)]} />
+        ) : (
+          <>
+            <CouponNote />
+            {cashfollow?.map((flow, place) => (
+              <Touchable
+                key={place}
+                onPress={() => push('BondCashFollow', { data: flow, ccy: summary?.ccy })}
+                style={styles.flow}
+              >
+                <View style={styles.line}>
+                  <Text style={styles.kind}>{flow.flowType}</Text>
+                  <Text style={styles.amount}>{amountText(flow.amountValue1BondAfterTax ?? 0, summary?.ccy)}</Text>
+                  <Icon name="icon-detail" size={20} color={Colors.gray300} />
+                </View>
+                <Text style={styles.day}>{flow.realSettleDate}</Text>
+              </Touchable>
+            ))}
+          </>
+        )}
+        {!isLoaded && (
+          <Loaded<unknown> from={bond ? paid : held} failed="Chưa tải được dòng tiền của trái phiếu.">
+            {() => null}
+          </Loaded>
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
+const factsOf = (bond: BondBalanceItem, ccy?: string) => [
+  { label: 'Giá trị đầu tư', content: bond.SUM_VALUES ? amountText(bond.SUM_VALUES, ccy) : '' },
+  { label: 'Số lượng trái phiếu', content: String(bond.TOTALQTTY ?? '') },
+  { label: 'Kỳ hạn', content: bond.PRODUCT_CODE ?? '' },
+  { label: 'Ngày mua', content: Utils.toStringServerDate(bond.BUYDATE) },
+  { label: 'Ngày đáo hạn', content: Utils.toStringServerDate(bond.PRO_EXPIRE_DATE) },
+  { label: 'Lãi suất', content: percentOf(bond.PRO_RATE) },
+];
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.mainBg },
+  content: { paddingBottom: scaled(32) },
+  flow: {
+    marginHorizontal: scaled(16),
+    marginBottom: scaled(12),
+    padding: scaled(16),
+    gap: scaled(4),
+    borderRadius: 16,
+    backgroundColor: Colors.white,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
+  kind: { flex: 1 },
+  amount: { fontWeight: 'bold' },
+  day: { fontSize: 13, color: Colors.gray400 },
+});

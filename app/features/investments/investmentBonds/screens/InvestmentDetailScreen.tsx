@@ -1,0 +1,78 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Loader } from '#/components/basics/Loading';
+import { useVisit } from '#/components/hooks/useVisit';
+import { KindTabs } from '#/components/pages/KindTabs';
+import { Topbar } from '#/components/pages/Topbar';
+import { pop } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { dispatch } from '#/core/store';
+import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import type { InvestmentsRoutes } from '../../routes';
+import { useAnswers } from '../../useAnswers';
+import { BondInformationTab } from '../components/BondInformationTab';
+import { CashHistoryTab } from '../components/CashHistoryTab';
+import { InvestmentBand } from '../components/pieces';
+import { showErrorInvestment } from '../messages';
+import { INVESTMENT_STATUS, type InvestmentBondDetail, investmentBondOperations } from '../state';
+
+const TABS = [
+  ['detail', 'investmentBond.detailInfo'],
+  ['history', 'investmentBond.cashHistory'],
+] as const;
+type Tab = (typeof TABS)[number][0];
+
+const forget = () => {
+  dispatch(investmentBondOperations.resetBondDetail());
+  dispatch(investmentBondOperations.resetHistoryCash());
+};
+
+/** One holding. What it pays is told once it is the customer's. */
+export default function InvestmentDetailScreen({ route }: ScreenProps<InvestmentsRoutes['InvestmentDetailScreen']>) {
+  const { item } = route.params;
+  const { symbol, tsSeAcctId: seAcctId } = item;
+  const [detail, setDetail] = useState<InvestmentBondDetail>();
+  const [tab, setTab] = useState<Tab>('detail');
+  const [hasHistory, setHasHistory] = useState(false);
+  const [answerTo, loading] = useAnswers((problem) => showErrorInvestment(problem, pop));
+  const opened = useEffectEvent(async () => {
+    const answer = await answerTo(investmentBondOperations.getBondDetail({ symbol, seAcctId }));
+    setDetail(answer?.data?.[0]);
+  });
+  useEffect(() => void opened(), []);
+  useVisit(route.key, undefined, forget);
+
+  const show = (next: Tab) => {
+    setTab(next);
+    // It stays once it has been looked at.
+    if (next === 'history') setHasHistory(true);
+  };
+  return (
+    <View style={styles.page}>
+      <Topbar title={t('investmentBond.title')} />
+      {!loading && <InvestmentBand title="investmentBond.infoCode" />}
+      {detail && detail.status !== INVESTMENT_STATUS.WAITING && (
+        <KindTabs tabs={TABS.map(([kind, text]) => [kind, t(text)] as const)} value={tab} onChange={show} />
+      )}
+      <View style={tab === 'detail' ? styles.fill : styles.away}>
+        <BondInformationTab item={detail} />
+      </View>
+      {hasHistory && (
+        <View style={tab === 'history' ? styles.fill : styles.away}>
+          <CashHistoryTab
+            item={item}
+            errorList={(problem, isFirst) => showErrorInvestment(problem, isFirst ? pop : undefined)}
+          />
+        </View>
+      )}
+      <Loader modalVisible={loading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.mainBg },
+  fill: { flex: 1 },
+  away: { display: 'none' },
+});

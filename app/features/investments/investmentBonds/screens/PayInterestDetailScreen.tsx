@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Loader } from '#/components/basics/Loading';
+import { amountText } from '#/components/fields/AmountLabel';
+import { useVisit } from '#/components/hooks/useVisit';
+import { InfoRows } from '#/components/lists/InfoRows';
+import { Topbar } from '#/components/pages/Topbar';
+import { pop } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { dispatch } from '#/core/store';
+import { type TextKey, t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { rateText } from '#/core/utils/figures';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+import type { InvestmentsRoutes } from '../../routes';
+import { useAnswers } from '../../useAnswers';
+import { InvestmentBand, RateNote } from '../components/pieces';
+import { showErrorInvestment } from '../messages';
+import { type BondCashFlowDetail, CASH_FLOW_TYPE, investmentBondOperations } from '../state';
+
+type Row = readonly [label: TextKey, content: string, onlyInterest?: 'interest'];
+
+const money = (value?: number) => (value ? amountText(value) : '');
+const rowsOf = (flow: BondCashFlowDetail): Row[] => [
+  ['investmentBond.firstDay', Utils.toStringServerDate(flow.issueDate)],
+  ['investmentBond.lastDay', Utils.toStringServerDate(flow.expireDate)],
+  ['investmentBond.couponInterest', flow.realRate ? rateText(flow.realRate) : '', 'interest'],
+  ['investmentBond.numOfDay', flow.dayOfPrid ? `${flow.dayOfPrid} ${t('investmentBond.day')}` : '', 'interest'],
+  ['investmentBond.taxRate', flow.taxRate ? `${flow.taxRate}%` : '', 'interest'],
+  ['investmentBond.amountBeforeTax', money(flow.amountValue1Bond)],
+  ['investmentBond.amountAfterTax', money(flow.amountValue1BondAfterTax)],
+];
+
+/** One payment of a holding, with the tax on it. */
+export default function PayInterestDetailScreen({ route }: ScreenProps<InvestmentsRoutes['PayInterestDetailScreen']>) {
+  const { item, symbol, seAccId: seAcctId } = route.params;
+  const [detail, setDetail] = useState<BondCashFlowDetail>({});
+  const [answerTo, loading] = useAnswers((problem) => showErrorInvestment(problem, pop));
+  const opened = useEffectEvent(async () => {
+    const answer = await answerTo(investmentBondOperations.getCashFlowHistoryDetail({ symbol, seAcctId }, item));
+    setDetail(answer?.data?.[0] ?? {});
+  });
+  useEffect(() => void opened(), []);
+  useVisit(route.key, undefined, () => dispatch(investmentBondOperations.resetHistoryCashDetail()));
+
+  const isInterest = item.flowType === CASH_FLOW_TYPE.INTEREST;
+  const rows = rowsOf(detail).filter(([, , onlyInterest]) => isInterest || !onlyInterest);
+  return (
+    <View style={styles.page}>
+      <Topbar title={t('investmentBond.title')} />
+      <InvestmentBand
+        title={isInterest ? 'investmentBond.detailInterestPayment' : 'investmentBond.detailBondPayment'}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        {isInterest && <RateNote />}
+        <InfoRows infos={rows.map(([label, content]) => ({ label: t(label), content }))} />
+      </ScrollView>
+      <Loader modalVisible={loading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.mainBg },
+  content: { paddingBottom: scaled(32) },
+});

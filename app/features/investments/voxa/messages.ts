@@ -1,0 +1,11 @@
+import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+
+export const showVoxaError = (onClose?: () => void) =>
+  Utils.showActionAlert({
+    message: t('voxa.api_error'),
+    actionTex1: t('voxa.close'),
+    action1: onClose,
+    showAction2: false,
+    disableTouchOutSide: Boolean(onClose),
+  });

@@ -1,0 +1,108 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Loader } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { TermsContentViewer } from '#/components/documents/TermsContentViewer';
+import { TermsAgreementRow } from '#/components/fields/TermsRow';
+import { Topbar } from '#/components/pages/Topbar';
+import { CloseableModal, type CloseableModalHandle } from '#/components/sheets/CloseableModal';
+import { pop, push } from '#/core/navigation';
+import { getState } from '#/core/store';
+import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+import type { TermContent } from '../../records';
+import { useAnswers } from '../../useAnswers';
+import { showVoxaError } from '../messages';
+import { DATA_CONSENT, LOAN_TERMS, voxaOperations } from '../state';
+
+type Documents = { loan: TermContent; consent: TermContent };
+
+/** The terms of a loan from the sister bank, and what it may learn of the customer. */
+export default function VOXATnc() {
+  const [documents, setDocuments] = useState<Documents>();
+  const [isRead, setIsRead] = useState(false);
+  const [isAgreed, setIsAgreed] = useState(false);
+  /** A file has no end to go to before it is there. */
+  const [isFileShown, setIsFileShown] = useState(false);
+  const viewer = useRef<{ scrollEnd: () => void }>(null);
+  const sheet = useRef<CloseableModalHandle>(null);
+  const [loadTerms, loading] = useAnswers(() => showVoxaError(pop));
+  const [answerTo, busy] = useAnswers(() => showVoxaError());
+
+  const opened = useEffectEvent(async () => {
+    const answer = await loadTerms(voxaOperations.getVOXATncContent());
+    if (!answer) return;
+    const found = answer.data?.termContents ?? [];
+    const loan = found.find(({ code }) => code === LOAN_TERMS);
+    if (!loan) return showVoxaError(pop);
+    setDocuments({ loan, consent: found.find(({ code }) => code === DATA_CONSENT) ?? loan });
+  });
+  useEffect(() => void opened(), []);
+
+  const goOn = async () => {
+    const { cifNo, cif = '' } = getState()!.user;
+    const created = await answerTo(voxaOperations.createVOXATnc(cifNo || cif));
+    if (!created) return;
+    const { termMappingId } = created.data ?? {};
+    if (!termMappingId) return showVoxaError();
+    if (await answerTo(voxaOperations.confirmVOXATnc(termMappingId))) push('VOXASelectAccount', { termMappingId });
+  };
+
+  const { loan, consent } = documents ?? {};
+  const openConsent = () =>
+    sheet.current?.open(t('voxa.tnc.topBar'), <TermsContentViewer data={consent} />, 16, undefined, true);
+  return (
+    <View style={styles.page}>
+      <Topbar title={t('voxa.tnc.topBar')} />
+      <Text accessibilityRole="header" style={styles.title}>
+        {loan?.title}
+      </Text>
+      <View style={styles.fill}>
+        <TermsContentViewer
+          ref={viewer}
+          data={loan}
+          scrollEndEvent={(atEnd) => atEnd && setIsRead(true)}
+          onPDFLoadComplete={() => setIsFileShown(true)}
+        />
+        {loan && !isRead && (loan.type === 'HTML' || isFileShown) && (
+          <Touchable onPress={() => viewer.current?.scrollEnd()} style={styles.toEnd}>
+            <Text style={styles.toEndText}>{`${t('voxa.tnc.scrollEnd')} ↓`}</Text>
+          </Touchable>
+        )}
+      </View>
+      <View style={styles.agreement}>
+        <TermsAgreementRow
+          termString="voxa.tnc.termCondition"
+          checked={isAgreed}
+          output={setIsAgreed}
+          clickRule={openConsent}
+          disableCheckbox={!isRead}
+        />
+      </View>
+      <ConfirmButton disabled={!isAgreed} loading={busy} onPress={goOn} />
+      <CloseableModal ref={sheet} />
+      <Loader modalVisible={loading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  fill: { flex: 1 },
+  title: { padding: scaled(16), fontSize: 16, fontWeight: 'bold' },
+  toEnd: {
+    position: 'absolute',
+    bottom: scaled(12),
+    alignSelf: 'center',
+    justifyContent: 'center',
+    minHeight: 44,
+    paddingHorizontal: scaled(20),
+    borderRadius: 24,
+    backgroundColor: Colors.gray1,
+  },
+  toEndText: { fontWeight: '600', color: Colors.white },
+  agreement: { paddingHorizontal: scaled(16) },
+});

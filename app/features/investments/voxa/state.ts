@@ -1,0 +1,86 @@
+import type { ApiAction } from '#/core/api/types';
+import { slice } from '#/core/slice';
+import { useSelector } from '#/core/store';
+import type { PaymentAccount } from '#/features/accounts/state/records';
+import { consentAt, firstTerms, inLanguage } from '../halden/state';
+import type { TermContent, Terms, Whole } from '../records';
+
+export type VoxaState = {
+  voxaTNCContent: TermContent;
+  voxaTNCContentError: unknown;
+  /** Accounts that the loan can be paid out to. */
+  accountPayment: PaymentAccount[];
+  errorGetAccount: unknown;
+};
+const initial: VoxaState = {
+  voxaTNCContent: {},
+  voxaTNCContentError: null,
+  accountPayment: [],
+  errorGetAccount: null,
+};
+
+const edge = { usingEdge: true, method: 'POST', hideError: true, isGetFullResponse: true } as const;
+
+export const voxa = slice('voxa', initial, {
+  getVoxaSTH: {
+    type: 'GET_VOXA_STH',
+    request: 'newCustomerInformation',
+    flags: { ...edge, method: 'GET', isHalden: true },
+  },
+  getVOXATncContent: {
+    type: 'GET_VOXA_TNC_CONTENT',
+    request: 'getTncContent',
+    flags: { ...edge, isHalden: true },
+    keeps: (_, action) => ({ voxaTNCContent: firstTerms(action) }),
+    fails: 'voxaTNCContentError',
+  },
+  createVOXATnc: { type: 'CREATE_VOXA_TNC', request: 'createTnc', flags: edge },
+  // The screen says in its own words that the consent was refused.
+  confirmVOXATnc: { type: 'CONFIRM_VOXA_TNC', request: 'tncConfirm', flags: edge },
+  generateUrlVoxa: {
+    type: 'GENERATE_URL_VOXA',
+    request: 'generateUrlVoxa',
+    flags: { hideError: true, isGetFullResponse: true },
+  },
+  getAcountList: {
+    type: 'GET_ACCOUNT',
+    request: 'accountList',
+    flags: { hideError: true },
+    keeps: 'accountPayment',
+    fails: 'errorGetAccount',
+  },
+  resetVoxa: {
+    type: 'RESET_HALDEN',
+    clears: ['voxaTNCContent', 'voxaTNCContentError', 'accountPayment', 'errorGetAccount'],
+  },
+});
+
+export const useVOXAStore = () => useSelector((state) => state.voxa);
+
+type Biometrics = { onboardingCollectionStatus?: string; certExpirationDays?: number | null };
+
+export const LOAN_TERMS = 'LOAN_VOXA';
+export const DATA_CONSENT = 'LOAN_VOXA_PROTECT_PERSONAL_DATA';
+
+const { operations } = voxa;
+
+export const voxaOperations = {
+  /** Whether the sister bank would recognise the customer. */
+  getVoxaSTH: () => operations.getVoxaSTH() as ApiAction<Whole<Biometrics>>,
+  resetVoxa: operations.resetVoxa,
+  getVOXATncContent: () =>
+    operations.getVOXATncContent({
+      termCodes: [LOAN_TERMS, DATA_CONSENT],
+      language: inLanguage('en_US'),
+    }) as ApiAction<Whole<Terms>>,
+  /** Each press asks for a consent of its own. */
+  createVOXATnc: (cifNo: string) =>
+    operations.createVOXATnc({
+      ...{ cifNo, termCode: DATA_CONSENT, requestKey: `VOXA_TNC_${Date.now()}`, source: 'MBA', force: true },
+    }) as ApiAction<Whole<{ termMappingId?: string }>>,
+  confirmVOXATnc: (termMappingId: string) =>
+    operations.confirmVOXATnc({ status: 'AGREED' }, consentAt(termMappingId)) as ApiAction<Whole>,
+  generateUrlVoxa: (accountNo: string, termMappingId: string) =>
+    operations.generateUrlVoxa({ accountNo, termMappingId }) as ApiAction<Whole<{ deepLink?: string }>>,
+  getAcountList: () => operations.getAcountList({ acctType: "'CA'", status: "'ACTV'", currencyCode: 'VND' }),
+};

@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { MessageBox } from '#/components/messages/MessageBox';
+import { useAsk } from '#/core/ask';
+import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import type { QuillaManagementItem } from '../records';
+import { formatSpaceAccNumber } from '../rules';
+import { quillaOperations } from '../state';
+
+type Props = {
+  /** The number that may be given up; the question stands as long as there is one. */
+  item?: QuillaManagementItem;
+  onClose: () => void;
+  onDone: () => void;
+};
+
+/** Asks before a number is let go: somebody else may have it at once. */
+export function CancelPaymentModal({ item, onClose, onDone }: Props) {
+  const [ask, busy] = useAsk();
+  const release = async () => {
+    const { ok } = await ask(quillaOperations.quillaUnHoldAccount({ accountNumber: item?.accountNo }));
+    if (ok) onDone();
+    else onClose();
+  };
+  return (
+    <MessageBox
+      fromBelow
+      visible={!!item}
+      title={t('quilla.notification_title')}
+      buttons={[
+        { text: t('quilla.cancel_payment'), onPress: release, loading: busy },
+        { text: t('quilla.keep_account_no'), onPress: () => busy || onClose(), look: 'plain' },
+      ]}
+    >
+      <MarkedText style={styles.text} boldStyle={{ color: Colors.brand }}>
+        {item && t('quilla.cancelPaymentMessage', { number: formatSpaceAccNumber(item.accountNo) })}
+      </MarkedText>
+    </MessageBox>
+  );
+}
+
+const styles = StyleSheet.create({ text: { lineHeight: 22, textAlign: 'center' } });

@@ -1,0 +1,55 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+
+type Props = {
+  tags: readonly string[];
+  selected: number;
+  onSelect: (place: number) => void;
+  /** Room on both sides; the row scrolls through it. */
+  inset?: number;
+};
+
+/** A few names in a row, of which one is chosen. */
+export const TagSelection = ({ tags, selected, onSelect, inset = 0 }: Props) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    role="radiogroup"
+    contentContainerStyle={[styles.row, { paddingHorizontal: inset }]}
+  >
+    {tags.map((tag, place) => {
+      const chosen = place === selected;
+      return (
+        <Touchable
+          key={tag}
+          wait={0}
+          accessibilityRole="radio"
+          accessibilityState={{ checked: chosen }}
+          onPress={() => onSelect(place)}
+          style={[styles.tag, chosen && styles.chosen]}
+        >
+          <Text style={[styles.text, chosen && styles.chosenText]}>{tag}</Text>
+        </Touchable>
+      );
+    })}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  row: { gap: scaled(8) },
+  tag: {
+    minHeight: 36,
+    justifyContent: 'center',
+    paddingHorizontal: scaled(14),
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: Colors.line,
+    backgroundColor: Colors.white,
+  },
+  chosen: { borderColor: Colors.brand, backgroundColor: Colors.brandTint },
+  text: { fontSize: 13, color: Colors.quiet },
+  chosenText: { fontWeight: '600', color: Colors.brand },
+});

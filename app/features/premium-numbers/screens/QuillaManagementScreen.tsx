@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EventTracker } from '#/analytics/EventTracker';
+import { useVisit } from '#/components/hooks/useVisit';
+import { KindTabs } from '#/components/pages/KindTabs';
+import { Topbar } from '#/components/pages/Topbar';
+import { navigate, pop } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import type { ManagementStatus } from '../codes';
+import { HeldNumbers } from '../components/HeldNumbers';
+import type { PremiumNumbersRoutes } from '../routes';
+
+const TABS = [
+  ['PENDING', 'quilla.pending'],
+  ['SUCCESS', 'quilla.open_success'],
+  ['OVERDUE', 'quilla.overdue'],
+] as const;
+
+/** The customer's numbers: those that wait for their payment, those that are open, and those that were let go. */
+export default function QuillaManagementScreen({ route }: ScreenProps<PremiumNumbersRoutes['QuillaManagementScreen']>) {
+  const { backScreenName } = route.params ?? {};
+  const [status, setStatus] = useState<ManagementStatus>('PENDING');
+  const viewed = () =>
+    EventTracker.log('quilla_manage_account_apprb_enter_screenview', {
+      data: { screen_name: route.name, previous_screen_name: 'QuillaCategoriesScreen' },
+    });
+  useVisit(route.key, viewed);
+  return (
+    <View style={styles.page}>
+      <Topbar title={t('quilla.quillaAccount')} onBack={() => (backScreenName ? navigate(backScreenName) : pop())} />
+      <KindTabs
+        tabs={TABS.map(([kind, name]) => [kind, t(name)])}
+        value={status}
+        onChange={(next) => {
+          setStatus(next);
+          viewed();
+        }}
+      />
+      <HeldNumbers key={status} status={status} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.ground } });

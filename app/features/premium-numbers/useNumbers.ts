@@ -1,0 +1,88 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAsk } from '#/core/ask';
+import type { ProductType } from './codes';
+import type { PremiumNumberRecord, SuggestedPattern } from './records';
+import { byPrice, withoutRepeats } from './rules';
+import { quillaOperations } from './state';
+
+const PAGE = 10;
+const LAST_PAGE = 3;
+export const LONGEST = 9;
+
+type Wish = {
+  accType?: ProductType;
+  /** What to search for at once. */
+  digits?: string;
+  /** Numbers that the customer has seen already. */
+  seed?: readonly PremiumNumberRecord[];
+  /** Turned to one after the other as long as nothing was searched for. */
+  patterns?: readonly SuggestedPattern[];
+  startAt?: number;
+  most: number;
+};
+
+/** Numbers that are for sale, page by page. */
+export function useNumbers({ accType, digits = '', seed, patterns = [], startAt = 0, most }: Wish) {
+  const [found, setFound] = useState(seed);
+  const [searched, setSearched] = useState(digits);
+  const [length, setLength] = useState(LONGEST);
+  const [isRising, setRising] = useState(false);
+  const [chosen, choose] = useState<PremiumNumberRecord>();
+  const [retry, setRetry] = useState<() => void>();
+  const [ask, busy] = useAsk();
+  const now = useRef({ page: 0, pattern: startAt, question: 0 });
+  const list = byPrice(withoutRepeats(found ?? []), isRising);
+
+  const load = async (wanted: { sought: string; page: number; length: number }): Promise<void> => {
+    const { sought, page } = wanted;
+    const pattern = (now.current.pattern + 1) % (patterns.length || 1);
+    const keyword = sought || patterns[pattern]?.key;
+    if (!keyword) return;
+    const question = ++now.current.question;
+    setRetry(undefined);
+    if (!page) setFound(undefined);
+    const body = { keyword, length: wanted.length, productType: accType, size: PAGE, pageIndex: page };
+    const answer = await ask(quillaOperations.quillaGetListAcc(body), { tellsTimeout: true });
+    // Whoever has asked for other numbers meanwhile waits for those.
+    if (question !== now.current.question) return;
+    if (!answer.ok) return setRetry(() => () => load(wanted));
+    Object.assign(now.current, { page, pattern });
+    setFound((before = []) => [...before, ...(answer.data ?? [])]);
+  };
+
+  const open = useEffectEvent(() => {
+    if (digits) void load({ sought: digits, page: 0, length });
+  });
+  useEffect(() => open(), []);
+
+  return {
+    list,
+    /** Nobody has asked for numbers yet. */
+    isIdle: !found && !busy && !retry,
+    busy,
+    retry,
+    length,
+    isRising,
+    turn: () => setRising(!isRising),
+    chosen,
+    choose,
+    search: (sought: string) => {
+      setSearched(sought);
+      if (patterns.length) choose(undefined);
+      void load({ sought, page: 0, length });
+    },
+    changeLength: (next: number) => {
+      setLength(next);
+      choose(undefined);
+      void load({ sought: searched, page: 0, length: next });
+    },
+    /** The bank's list has changed. */
+    reload: () => void load({ sought: searched, page: 0, length }),
+    more: () => {
+      const page = now.current.page + 1;
+      if (!busy && !retry && list.length >= PAGE && list.length < most && page <= LAST_PAGE)
+        void load({ sought: searched, page, length });
+    },
+  };
+}
+export type Numbers = ReturnType<typeof useNumbers>;

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { isTrusted } from '#/components/documents/documents';
+import { PdfView } from '#/components/documents/PdfView';
+import { Loaded } from '#/components/messages/Loaded';
+import type { Load } from '#/core/load';
+import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
+import { Nothing, RewardsFrame } from './RewardsFrame';
+
+/** A paper of the programme. It comes over a protected connection or not at all. */
+export const Paper = ({ address }: { address?: string }) =>
+  address && isTrusted(address) ? (
+    <View style={styles.paper}>
+      <PdfView uri={address} />
+    </View>
+  ) : (
+    <Nothing title={t('loyalty_v2.no_document')} text={t('loyalty_v2.error_point')} />
+  );
+
+type Props<Answer> = { title: string; from: Load<Answer>; addressIn: (answer: Answer) => string | undefined };
+
+export const DocumentPage = <Answer,>({ title, from, addressIn }: Props<Answer>) => (
+  <RewardsFrame title={title}>
+    <Loaded from={from}>{(answer) => <Paper address={addressIn(answer)} />}</Loaded>
+  </RewardsFrame>
+);
+
+const styles = StyleSheet.create({
+  paper: {
+    flex: 1,
+    marginHorizontal: scaled(16),
+    marginBottom: scaled(24),
+    borderRadius: Corners.card,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
+});

@@ -1,0 +1,125 @@
+import dayjs from 'dayjs';
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { Radio } from '#/components/fields/Radio';
+import { Sheet } from '#/components/sheets/Sheet';
+import { type TextKey, t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+import { EVERYTHING, type HistoryFilter, KINDS, lastMonths, SOURCES, SPENT } from '../history';
+import { inLanguage } from '../language';
+import { SheetButtons } from './SheetButtons';
+
+type Props = {
+  visible: boolean;
+  applied: HistoryFilter;
+  onClose: () => void;
+  onApply: (filter: HistoryFilter) => void;
+};
+
+const Section = ({ title, children }: { title: TextKey; children: ReactNode }) => (
+  <View>
+    <Text accessibilityRole="header" style={styles.band}>
+      {t(title)}
+    </Text>
+    {children}
+  </View>
+);
+
+function Choices({ applied, onApply }: Pick<Props, 'applied' | 'onApply'>) {
+  const [chosen, setChosen] = useState(applied);
+  return (
+    <>
+      <ScrollView style={styles.body}>
+        <Section title="loyalty_v2.transType">
+          <View style={styles.rows}>
+            {KINDS.map(({ value, label }) => (
+              <Radio
+                key={value}
+                text={t(label)}
+                checked={chosen.kind === value}
+                // Kerno are spent without a card.
+                onPress={() => setChosen({ ...chosen, kind: value, ...(value === SPENT && { source: 'all' }) })}
+                style={styles.row}
+              />
+            ))}
+          </View>
+        </Section>
+        <Section title="loyalty_v2.sourcePoint">
+          <View style={styles.rows}>
+            {SOURCES.map(({ value, label }) => (
+              <Radio
+                key={value}
+                text={t(label)}
+                checked={chosen.source === value}
+                disable={chosen.kind === SPENT && value !== 'all'}
+                onPress={() => setChosen({ ...chosen, source: value })}
+                style={[styles.row, chosen.kind === SPENT && value !== 'all' && styles.closed]}
+              />
+            ))}
+          </View>
+        </Section>
+        <Section title="loyalty_v2.time">
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.months}>
+            {lastMonths(new Date()).map((month) => {
+              const isChosen = month === chosen.month;
+              const day = dayjs(`${month}-01`);
+              return (
+                <Touchable
+                  key={month}
+                  wait={0}
+                  accessibilityRole="radio"
+                  accessibilityState={{ checked: isChosen }}
+                  onPress={() => setChosen({ ...chosen, month })}
+                  style={[styles.month, isChosen && styles.chosen]}
+                >
+                  <Text style={isChosen && styles.chosenText}>
+                    {inLanguage(`Tháng ${day.format('MM')}`, day.format('MMMM'))}
+                  </Text>
+                  <Text style={[styles.year, isChosen && styles.chosenText]}>{day.format('YYYY')}</Text>
+                </Touchable>
+              );
+            })}
+          </ScrollView>
+        </Section>
+      </ScrollView>
+      <SheetButtons onReset={() => setChosen(EVERYTHING)} onApply={() => onApply(chosen)} />
+    </>
+  );
+}
+
+/** Narrows the history. What is chosen counts once it is applied. */
+export const HistoryPointFilterModal = ({ visible, onClose, ...choices }: Props) => (
+  <Sheet visible={visible} title={t('loyalty_v2.filter')} onClose={onClose} onBackdrop={() => {}}>
+    <Choices key={String(visible)} {...choices} />
+  </Sheet>
+);
+
+const styles = StyleSheet.create({
+  body: { flexShrink: 1 },
+  band: {
+    paddingVertical: 10,
+    paddingHorizontal: scaled(16),
+    fontSize: 13,
+    fontWeight: '600',
+    color: Colors.quiet,
+    backgroundColor: Colors.light6,
+  },
+  rows: { paddingHorizontal: scaled(16), paddingVertical: 4 },
+  row: { minHeight: 44 },
+  closed: { opacity: 0.4 },
+  months: { padding: scaled(16), gap: 8 },
+  month: {
+    minWidth: scaled(88),
+    alignItems: 'center',
+    padding: 10,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: Colors.line,
+  },
+  year: { fontSize: 12, color: Colors.quiet },
+  chosen: { borderColor: Colors.brand, backgroundColor: Colors.brandTint },
+  chosenText: { fontWeight: '600', color: Colors.brand },
+});

@@ -1,0 +1,55 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Text } from '#/components/basics/Text';
+import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { Colors } from '#/themes/colors';
+import type { VoucherDetailRecord, VoucherRecord } from '../records';
+import { endOf, stampOf } from '../stamp';
+
+type PillProps = { text: string; ink: string; ground: string; style?: StyleProp<ViewStyle> };
+const Pill = ({ text, ink, ground, style }: PillProps) => (
+  <Text numberOfLines={1} style={[styles.pill, { color: ink, backgroundColor: ground }, style]}>
+    {text}
+  </Text>
+);
+
+const SUCCEEDED = 0;
+const UNDER_WAY = [-1, 2];
+
+/** How a movement of Kerno has ended. */
+export function StatusBadge({ status }: { status?: number }) {
+  if (status === SUCCEEDED) return <Pill text={t('loyalty_v2.success')} ink="#12b76a" ground="#e7f8f0" />;
+  if (status !== undefined && UNDER_WAY.includes(status))
+    return <Pill text={t('loyalty_v2.processing')} ink="#2e90fa" ground="#eaf4ff" />;
+  return <Pill text={t('loyalty_v2.failed')} ink="#f04438" ground="#feeceb" />;
+}
+
+type StampProps = { voucher?: VoucherRecord; detail?: VoucherDetailRecord | null };
+
+/** Until when a voucher can be used, or why it cannot. */
+export function VoucherStamp({ voucher, detail }: StampProps) {
+  const end = endOf(voucher, detail);
+  switch (stampOf(voucher, detail)) {
+    case 'expired':
+      return <Pill text={t('loyalty_v2.voucherExpired')} ink={Colors.expired} ground={Colors.light3} />;
+    case 'used':
+      return <Pill text={t('loyalty_v2.voucherUsed')} ink={Colors.used} ground={Colors.usedBg} />;
+    case 'unused': {
+      const until = end && `${t('loyalty_v2.expriedDate')}: ${Utils.toDateLoyalty(end)}`;
+      return <Pill text={until ?? t('loyalty_v2.voucherUnused')} ink={Colors.unused} ground={Colors.unusedBg} />;
+    }
+  }
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    paddingVertical: 3,
+    paddingHorizontal: 10,
+    borderRadius: 12,
+    overflow: 'hidden',
+    fontSize: 12,
+    lineHeight: 18,
+    fontWeight: '600',
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,74 @@
+import type { DeeplinkEntry } from '#/core/deepLinks/tables';
+import type { Routes } from '#/core/routes';
+import type {
+  BoughtVoucher,
+  FaqEntry,
+  HistoryEntry,
+  LotusMember,
+  MilesExchangeConfig,
+  MilesExchangeResult,
+  Shop,
+  VoucherRecord,
+} from './records';
+
+/** How something that is paid in Kerno has ended. While it is pending nobody knows yet whether they were spent. */
+export type Outcome<Answer> =
+  { end: 'success'; answer: Answer } | { end: 'pending' | 'failed'; message?: string; answer?: undefined };
+
+export type MilesOrder = {
+  miles: number;
+  /** What they cost. */
+  kerno: number;
+  member: LotusMember;
+  config: MilesExchangeConfig;
+};
+
+export type RewardsRoutes = {
+  QZBRewardsScreen: { deeplinkData?: Partial<DeeplinkEntry>; isReset?: boolean } | undefined;
+  RewardUserRankScreen: undefined;
+  PointManagementScreen: undefined;
+  HistoryPointOverviewScreen: undefined;
+  HistoryPointDetailScreen: { item: HistoryEntry };
+  AccumulationMechanismScreen: undefined;
+  /** A category's id, "all" or "hot". */
+  VoucherStoreScreen: { categorySelected?: string; backtoHome?: boolean } | undefined;
+  MyPreferentialScreen: { isHome?: boolean } | undefined;
+  VoucherDetailScreen: {
+    vId: string;
+    /** As the list or the purchase gives it; a link knows only the id. */
+    itemVoucher?: VoucherRecord;
+    /** Asks at once whether it is to be used. */
+    isUseNow?: boolean;
+  };
+  AddressApplyVoucherScreen: { shops: Shop[] };
+  VoucherSuccessFailScreen: { outcome?: Outcome<BoughtVoucher> } | undefined;
+  AskQuestionScreen: undefined;
+  /** One answer to a question; without it the programme's terms. */
+  TermDetaiScreen: { content: FaqEntry } | undefined;
+  LotusMilesScreen: undefined;
+  FlightRedeemScreen: Pick<MilesOrder, 'member' | 'config'>;
+  ConfirmRedeemScreen: MilesOrder;
+  ResultRedeemScreen: { order: MilesOrder; outcome: Outcome<MilesExchangeResult> };
+  CardNumberGuide: undefined;
+};
+
+export const rewardsRoutes: Routes<RewardsRoutes> = {
+  QZBRewardsScreen: { load: () => import('./screens/QZBRewardsScreen') },
+  RewardUserRankScreen: { load: () => import('./screens/RewardUserRankScreen') },
+  PointManagementScreen: { load: () => import('./screens/PointManagementScreen') },
+  HistoryPointOverviewScreen: { load: () => import('./screens/HistoryPointOverviewScreen') },
+  HistoryPointDetailScreen: { load: () => import('./screens/HistoryPointDetailScreen') },
+  AccumulationMechanismScreen: { load: () => import('./screens/AccumulationMechanismScreen') },
+  VoucherStoreScreen: { load: () => import('./screens/VoucherStoreScreen') },
+  MyPreferentialScreen: { load: () => import('./screens/MyPreferentialScreen') },
+  VoucherDetailScreen: { load: () => import('./screens/VoucherDetailScreen') },
+  AddressApplyVoucherScreen: { load: () => import('./screens/AddressApplyVoucherScreen') },
+  VoucherSuccessFailScreen: { load: () => import('./screens/VoucherSuccessFailScreen') },
+  AskQuestionScreen: { load: () => import('./screens/AskQuestionScreen') },
+  TermDetaiScreen: { load: () => import('./screens/TermDetaiScreen') },
+  LotusMilesScreen: { load: () => import('./screens/LotusMilesScreen') },
+  FlightRedeemScreen: { load: () => import('./screens/FlightRedeemScreen') },
+  ConfirmRedeemScreen: { load: () => import('./screens/ConfirmRedeemScreen') },
+  ResultRedeemScreen: { load: () => import('./screens/ResultRedeemScreen') },
+  CardNumberGuide: { load: () => import('./screens/CardNumberGuide') },
+};

@@ -1,0 +1,256 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ComponentRef, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, Image, ImageBackground, type ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { EventTracker } from '#/analytics/EventTracker';
+import { Icon } from '#/components/basics/Icon';
+import { Loader } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { useVisit } from '#/components/hooks/useVisit';
+import { Loaded } from '#/components/messages/Loaded';
+import { useAsk } from '#/core/ask';
+import type { DeeplinkEntry } from '#/core/deepLinks/tables';
+import { useLoad } from '#/core/load';
+import { getPreviousScreenName, pop, push } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { dispatch, useSelector } from '#/core/store';
+import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { Colors } from '#/themes/colors';
+import { Images } from '#/themes/images';
+import { scaled } from '#/themes/scale';
+import {
+  ExpiringPointsNotice,
+  HotDealsSection,
+  LotusMilesBanner,
+  PointsSummaryCard,
+  PriorityBenefitsCard,
+  RankUpdateNoticeCard,
+  RewardCategoriesSection,
+  RewardsFaqSection,
+} from '../components/homeSections';
+import { RewardsFrame } from '../components/RewardsFrame';
+import { type RewardsNotice, RewardsNoticeModal } from '../components/RewardsNoticeModal';
+import { inLanguage } from '../language';
+import { useRank } from '../rank';
+import type { RewardsRoutes } from '../routes';
+import { firstVouchers, loyaltyOperations } from '../state';
+import { together } from '../together';
+import { useScroll } from '../useScroll';
+
+/** Categories that links name by their place. */
+const FIRST_CATEGORY = 5;
+const CATEGORIES = ['FOOD', 'FASHION', 'TECH', 'TRAVEL', 'ENTERTAINMENT', 'SERVICE', 'INVEST', 'TOPUP'];
+
+/** Leads on to where a link wants to go. */
+function useLink(openMiles: () => void, tell: (notice: RewardsNotice) => void) {
+  const categories = useSelector(({ loyalty_v2 }) => loyalty_v2.listCategoryComplete);
+  const [ask, isAsking] = useAsk();
+
+  const openVoucher = async (vId: string) => {
+    const answer = await ask(loyaltyOperations.getVoucherDetailFromDeepLink(vId), { tellsTimeout: true });
+    if (!answer.ok || !answer.data) return tell(['loyalty_v2.systerm_error', 'loyalty_v2.error_message']);
+    const { startDate, expiredDate } = answer.data;
+    const now = Date.now();
+    if (expiredDate && Utils.stringToDate(expiredDate).getTime() <= now)
+      return tell(['loyalty_v2.voucher_expired', 'loyalty_v2.voucher_expired_mess']);
+    if (startDate && Utils.stringToDate(startDate).getTime() > now)
+      return tell(['loyalty_v2.voucher_coming', 'loyalty_v2.voucher_coming_mess']);
+    push('VoucherDetailScreen', { vId });
+  };
+  const openStore = (categorySelected: string) => push('VoucherStoreScreen', { categorySelected });
+  const places: Record<number, () => unknown> = {
+    1: () => push('MyPreferentialScreen'),
+    2: () => push('PointManagementScreen'),
+    3: () => openStore('all'),
+    4: () => openStore('hot'),
+    14: openMiles,
+  };
+  const follow = ({ INDEX = 0, voucherId }: Partial<DeeplinkEntry>) => {
+    const code = CATEGORIES[INDEX - FIRST_CATEGORY];
+    if (code) return openStore(categories?.find((one) => one.code === `CAT.${code}`)?.id ?? 'all');
+    if (voucherId) return void openVoucher(voucherId);
+    places[INDEX]?.();
+  };
+  return [follow, isAsking] as const;
+}
+
+/** The customer's vouchers, and how many still wait. */
+function Gift({ color }: { color: string }) {
+  const count = useSelector(({ loyalty_v2 }) => loyalty_v2.myTotalVoucherValid) ?? 0;
+  return (
+    <Touchable
+      accessibilityLabel={`${t('loyalty_v2.myPreferential')}: ${count}`}
+      onPress={() => push('MyPreferentialScreen')}
+      style={styles.gift}
+    >
+      <Icon name="icon-loyaty" size={24} color={color} />
+      {count > 0 && (
+        <View style={[styles.badge, count > 99 && styles.wideBadge]}>
+          <Text style={styles.count}>{count}</Text>
+        </View>
+      )}
+    </Touchable>
+  );
+}
+
+const Bar = ({ color }: { color: string }) => (
+  <View style={styles.bar}>
+    <Touchable accessibilityLabel={t('spoken.icon-back')} onPress={pop} style={styles.back}>
+      <Icon name="icon-back" size={20} color={color} />
+    </Touchable>
+    <Text accessibilityRole="header" style={[styles.title, { color }]}>
+      {t('loyalty_v2.serviceName')}
+    </Text>
+    <Gift color={color} />
+  </View>
+);
+
+/** The rank's own picture over the programme's, which stays where it cannot be had. */
+function RankPicture({ children }: { children: ReactNode }) {
+  const rank = useRank();
+  return (
+    <ImageBackground source={Images.rank_none_background} resizeMode="cover" style={styles.banner}>
+      {!!rank?.bannerUrl && (
+        <Image source={{ uri: rank.bannerUrl }} resizeMode="cover" style={[StyleSheet.absoluteFill, styles.whole]} />
+      )}
+      {children}
+    </ImageBackground>
+  );
+}
+
+const tellOpened = (previous_screen_name: string | null) =>
+  EventTracker.log('loyalty_apprb_enter_screenview', {
+    data: { screen_name: 'QZBRewardsSreen', previous_screen_name },
+  });
+
+function Home({ route }: ScreenProps<RewardsRoutes['QZBRewardsScreen']>) {
+  const { deeplinkData, isReset } = route.params ?? {};
+  const { top, bottom } = useSafeAreaInsets();
+  const { setParams } = useNavigation<{ setParams: (params: RewardsRoutes['QZBRewardsScreen']) => void }>();
+  const rank = useRank();
+  const [notice, setNotice] = useState<RewardsNotice>();
+  const page = useRef<ComponentRef<typeof ScrollView>>(null);
+  const { fade, isPast, scroll } = useScroll(scaled(40));
+
+  const openMiles = () =>
+    rank ? push('LotusMilesScreen') : setNotice(['lotusMiles.homeErrTitle', 'lotusMiles.homeErrMsg']);
+  const [follow, isFollowing] = useLink(openMiles, setNotice);
+  const goOn = useEffectEvent((link: Partial<DeeplinkEntry>) => {
+    // Once: the screen is drawn again after every sign-in.
+    setParams({ deeplinkData: undefined });
+    follow(link);
+  });
+  useEffect(() => {
+    if (deeplinkData) goOn(deeplinkData);
+  }, [deeplinkData]);
+  const begin = useEffectEvent(() => {
+    setParams({ isReset: undefined });
+    page.current?.scrollTo({ y: 0 });
+    tellOpened('VoucherSuccessFailScreen');
+  });
+  useEffect(() => {
+    if (isReset) begin();
+  }, [isReset]);
+
+  return (
+    <View style={styles.page}>
+      <Animated.ScrollView
+        ref={page}
+        {...scroll}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: bottom + scaled(24) }}
+      >
+        <RankPicture>
+          <Animated.View style={{ paddingTop: top, opacity: fade(0, scaled(40), 1) }}>
+            <Bar color={Colors.white} />
+            <Touchable onPress={() => push('RewardUserRankScreen')} style={styles.rank}>
+              <Text style={styles.rankName}>
+                {rank ? inLanguage(rank.name, rank.nameEn) : t('loyalty_v2.waitRank')}
+              </Text>
+              <Icon name="icon-detail" size={18} color={Colors.white} />
+            </Touchable>
+          </Animated.View>
+        </RankPicture>
+        <View style={styles.sections}>
+          <PointsSummaryCard />
+          <ExpiringPointsNotice />
+          {rank ? <PriorityBenefitsCard /> : <RankUpdateNoticeCard />}
+          <LotusMilesBanner onPress={openMiles} />
+          <HotDealsSection />
+          <RewardCategoriesSection />
+          <RewardsFaqSection />
+        </View>
+      </Animated.ScrollView>
+      <Animated.View
+        aria-hidden={!isPast}
+        pointerEvents={isPast ? 'auto' : 'none'}
+        style={[styles.compact, { paddingTop: top, opacity: fade(0, scaled(60)) }]}
+      >
+        <Bar color={Colors.title_blue} />
+      </Animated.View>
+      <RewardsNoticeModal notice={notice} onClose={() => setNotice(undefined)} />
+      <Loader modalVisible={isFollowing} />
+    </View>
+  );
+}
+
+/** The home of the rewards programme. */
+export default function QZBRewardsScreen(props: ScreenProps<RewardsRoutes['QZBRewardsScreen']>) {
+  const { key } = props.route;
+  const isHeld = useSelector(({ loyalty_v2 }) =>
+    Boolean(loyalty_v2.listRankComplete && loyalty_v2.myRankComplete && loyalty_v2.listCategoryComplete),
+  );
+  const home = together(
+    useLoad(() => loyaltyOperations.getListRank()),
+    useLoad(() => loyaltyOperations.getMyRank()),
+    useLoad(() => loyaltyOperations.getMyPoint()),
+    useLoad(() => loyaltyOperations.getMyVoucher(firstVouchers())),
+    useLoad(() => loyaltyOperations.getCategory()),
+  );
+  useEffect(() => void dispatch(loyaltyOperations.getHotDeals({ productName: '' }, { hideError: true })), []);
+  useVisit(key, () => tellOpened(getPreviousScreenName()));
+  if (isHeld && !home.failure) return <Home {...props} />;
+  return (
+    <RewardsFrame title={t('loyalty_v2.serviceName')}>
+      <Loaded from={home}>{() => null}</Loaded>
+    </RewardsFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.bg_home },
+  banner: { height: scaled(220), borderBottomLeftRadius: 28, borderBottomRightRadius: 28, overflow: 'hidden' },
+  whole: { width: '100%', height: '100%' },
+  bar: { flexDirection: 'row', alignItems: 'center', minHeight: 52 },
+  back: { width: 52, height: 48, alignItems: 'center', justifyContent: 'center' },
+  title: { flex: 1, fontSize: 18, fontWeight: '600' },
+  gift: { width: 60, height: 48, alignItems: 'center', justifyContent: 'center' },
+  badge: {
+    position: 'absolute',
+    top: 2,
+    right: 8,
+    minWidth: 18,
+    height: 18,
+    borderRadius: 9,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.primary,
+  },
+  wideBadge: { minWidth: 26 },
+  count: { fontSize: 11, lineHeight: 16, fontWeight: 'bold', color: Colors.white },
+  rank: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', minHeight: 44, gap: 6, marginLeft: 20 },
+  rankName: { fontSize: 24, lineHeight: 32, fontWeight: 'bold', color: Colors.white },
+  sections: { marginTop: scaled(-56), gap: scaled(16) },
+  compact: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: Colors.white,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.line,
+  },
+});

@@ -1,0 +1,68 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { Text } from '#/components/basics/Text';
+import { Loaded } from '#/components/messages/Loaded';
+import { useLoad } from '#/core/load';
+import type { ScreenProps } from '#/core/routes';
+import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+import { Paper } from '../components/DocumentPage';
+import { LoyaltyHtmlView } from '../components/LoyaltyHtmlView';
+import { Card, RewardsFrame } from '../components/RewardsFrame';
+import { inLanguage } from '../language';
+import type { FaqEntry } from '../records';
+import type { RewardsRoutes } from '../routes';
+import { loyaltyOperations } from '../state';
+
+const Words = ({ content, contentEn, contentType }: FaqEntry) =>
+  contentType === 'HTML' ? <LoyaltyHtmlView value={inLanguage(content, contentEn)} /> : <Text>{content}</Text>;
+
+const Page = ({ entries }: { entries: readonly FaqEntry[] }) => {
+  const paper = entries.find(({ contentType }) => contentType === 'PDF');
+  if (paper) return <Paper address={paper.content} />;
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <Card style={styles.card}>
+        {entries.map((entry, index) => (
+          <Words key={index} {...entry} />
+        ))}
+      </Card>
+    </ScrollView>
+  );
+};
+
+function Terms() {
+  const page = useLoad(() => loyaltyOperations.getTerms());
+  return (
+    <RewardsFrame title={t('loyalty_v2.termCondition')}>
+      <Loaded from={page}>{(entries) => <Page entries={entries} />}</Loaded>
+    </RewardsFrame>
+  );
+}
+
+/** The answer to a question, or the programme's terms. */
+export default function TermDetaiScreen({ route }: ScreenProps<RewardsRoutes['TermDetaiScreen']>) {
+  const { content } = route.params ?? {};
+  if (!content) return <Terms />;
+  return (
+    <RewardsFrame title={t('loyalty_v2.askedQuestion')}>
+      <Text accessibilityRole="header" style={styles.question}>
+        {inLanguage(content.name, content.nameEn)}
+      </Text>
+      <Page entries={[content]} />
+    </RewardsFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: scaled(4), paddingBottom: scaled(32) },
+  card: { gap: 12 },
+  question: {
+    marginHorizontal: scaled(24),
+    marginBottom: scaled(12),
+    fontSize: 18,
+    lineHeight: 26,
+    fontWeight: '600',
+    color: Colors.title_blue,
+  },
+});

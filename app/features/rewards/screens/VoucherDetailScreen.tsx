@@ -1,0 +1,167 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { EventTracker } from '#/analytics/EventTracker';
+import { Loader } from '#/components/basics/Loading';
+import { Text } from '#/components/basics/Text';
+import { useVisit } from '#/components/hooks/useVisit';
+import { Loaded } from '#/components/messages/Loaded';
+import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
+import { getPreviousScreenName, push } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { dispatch, getState, useSelector } from '#/core/store';
+import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import { scaled, window } from '#/themes/scale';
+import { ConfirmVoucherSheet } from '../components/ConfirmVoucherSheet';
+import { InfoVoucherDetail } from '../components/InfoVoucherDetail';
+import { LinearGradientButton } from '../components/LinearGradientButton';
+import { ModalUseVoucher } from '../components/ModalUseVoucher';
+import { LoyaltyHeader, RewardsFrame } from '../components/RewardsFrame';
+import { VoucherPictures } from '../components/VoucherPictures';
+import { useRank } from '../rank';
+import type { GuideStep, VoucherDetailRecord } from '../records';
+import type { RewardsRoutes } from '../routes';
+import { stampOf } from '../stamp';
+import { loyaltyOperations, refreshRewards } from '../state';
+import { together } from '../together';
+import { useScroll } from '../useScroll';
+import { useSpending } from '../useSpending';
+
+type Params = RewardsRoutes['VoucherDetailScreen'];
+type Props = ScreenProps<Params> & { detail: VoucherDetailRecord; steps: GuideStep[] };
+
+function Voucher({ route, detail, steps }: Props) {
+  const { vId, itemVoucher: voucher, isUseNow } = route.params;
+  const { bottom } = useSafeAreaInsets();
+  const { setParams } = useNavigation<{ setParams: (params: Partial<Params>) => void }>();
+  const rank = useRank();
+  const isRanked = useSelector(({ loyalty_v2 }) => Boolean(loyalty_v2.myRankComplete?.rankCode));
+  const [sheet, setSheet] = useState<'use' | 'buy'>();
+  const [ask, isAsking] = useAsk();
+  const { spend, busy } = useSpending();
+  const { fade, isPast, scroll } = useScroll(0.16 * window.height);
+
+  const isOwned = Boolean(voucher?.transactionId);
+  const isClosed = isOwned ? !isRanked : !rank;
+  const isOpen = stampOf(voucher, detail) === 'unused';
+  const close = () => setSheet(undefined);
+
+  const askAtOnce = useEffectEvent(() => {
+    if (!isUseNow) return;
+    // Once: the screen is drawn again after every sign-in.
+    setParams({ isUseNow: undefined });
+    if (isOwned && isOpen) setSheet('use');
+  });
+  useEffect(() => askAtOnce(), []);
+
+  const buy = async () => {
+    close();
+    const order = await ask(loyaltyOperations.getAuthVerificationId({ voucherId: vId, quantity: 1 }), {
+      repeatable: true,
+    });
+    const { authVerificationId, transactionId } = (order.ok && order.data) || {};
+    if (!authVerificationId || !transactionId) return;
+    const outcome = await spend(authVerificationId, () => loyaltyOperations.buyVoucher({ transactionId }));
+    if (outcome) push('VoucherSuccessFailScreen', { outcome });
+  };
+  const openSheet = async () => {
+    await ask(loyaltyOperations.getMyPoint(), { tellsTimeout: true, tellsRefusal: true });
+    const { totalPoint = 0 } = getState()?.loyalty_v2.myPointComplete ?? {};
+    EventTracker.log(
+      totalPoint < (detail.pointPrice ?? 0)
+        ? 'apprb_loyalty_voucher_redeem_not_avail_screenview'
+        : 'apprb_loyalty_voucher_redeem_screenview',
+      { data: { screen_name: 'VoucherDetailScreen', previous_screen_name: getPreviousScreenName() } },
+    );
+    setSheet('buy');
+  };
+  const use = async () => {
+    const answer = await ask(loyaltyOperations.markVoucherUsed({ transactionId: voucher?.transactionId }), {
+      repeatable: true,
+    });
+    if (!answer.ok) return;
+    // With the route it outlives a lock: the customer still stands at the till.
+    setParams({ itemVoucher: { ...voucher, usageStatusConfirmed: 1, ...answer.data } });
+    refreshRewards();
+  };
+  return (
+    <View style={styles.page}>
+      <Animated.ScrollView
+        {...scroll}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        <VoucherPictures detail={detail} />
+        <InfoVoucherDetail voucher={voucher} detail={detail} steps={steps} />
+      </Animated.ScrollView>
+      <Animated.View
+        aria-hidden={!isPast}
+        pointerEvents={isPast ? 'auto' : 'none'}
+        style={[styles.header, { opacity: fade(0.12 * window.height, 0.2 * window.height) }]}
+      >
+        <LoyaltyHeader title={detail.name ?? ''} />
+      </Animated.View>
+      {isOpen && (
+        <View style={[styles.foot, { paddingBottom: Math.max(bottom, scaled(16)) }]}>
+          {isClosed && <Text style={styles.hint}>{t('loyalty_v2.rank_needed')}</Text>}
+          <LinearGradientButton
+            title={t(isOwned ? 'loyalty_v2.voucher_use_now' : 'loyalty_v2.voucher_change_now')}
+            isDisabled={isClosed}
+            onClick={isOwned ? () => setSheet('use') : () => void openSheet()}
+          />
+        </View>
+      )}
+      <ConfirmVoucherSheet visible={sheet === 'buy'} detail={detail} onClose={close} onConfirm={() => void buy()} />
+      <ModalUseVoucher isVisible={sheet === 'use'} onClose={close} onConfirm={() => void use()} />
+      <Loader modalVisible={isAsking || busy} />
+    </View>
+  );
+}
+
+/** One voucher: to be had for Kerno, or to be used at the till. */
+export default function VoucherDetailScreen(props: ScreenProps<Params>) {
+  const { key, params } = props.route;
+  const page = together(
+    useLoad(() => loyaltyOperations.getVoucherDetail(params.vId)),
+    useLoad(() => loyaltyOperations.getGuideVoucher()),
+  );
+  const [detail, steps] = page.data ?? [];
+  useEffect(() => {
+    // Whoever comes by a way of their own has not passed the programme's home.
+    if (getState()?.loyalty_v2.listRankComplete) return;
+    dispatch(loyaltyOperations.getListRank(undefined, { hideError: true }));
+    dispatch(loyaltyOperations.getMyRank(undefined, { hideError: true }));
+  }, []);
+  useVisit(key, () => {
+    const { itemVoucher } = params;
+    const stamp = stampOf(itemVoucher);
+    const status = itemVoucher?.transactionId ? (stamp === 'unused' ? 'redeemed' : stamp) : 'not_redeemed';
+    EventTracker.log(
+      status === 'not_redeemed'
+        ? 'apprb_loyalty_voucher_detail_screenview'
+        : 'apprb_loyalty_voucher_detail_popup_or_expired_screenview',
+      {
+        data: { screen_name: 'VoucherDetailScreen', previous_screen_name: getPreviousScreenName() },
+        dataCustom: { voucher_status: status },
+      },
+    );
+  });
+  if (detail && steps) return <Voucher {...props} detail={detail} steps={steps} />;
+  return (
+    <RewardsFrame title={params.itemVoucher?.name ?? params.itemVoucher?.transactionName ?? ''}>
+      <Loaded from={page}>{() => null}</Loaded>
+    </RewardsFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.bg_home },
+  content: { paddingBottom: scaled(32) },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: Colors.white },
+  foot: { gap: 10, paddingTop: scaled(12), paddingHorizontal: scaled(16), backgroundColor: Colors.white },
+  hint: { fontSize: 13, lineHeight: 19, textAlign: 'center', color: Colors.quiet },
+});

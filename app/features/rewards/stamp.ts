@@ -1,0 +1,19 @@
+import { Utils } from '#/core/utils';
+import type { VoucherDetailRecord, VoucherRecord } from './records';
+
+export type Stamp = 'unused' | 'used' | 'expired';
+
+/** Until when a voucher holds: what the customer bought says so before what the store sells now. */
+export const endOf = (voucher?: VoucherRecord, detail?: VoucherDetailRecord | null) =>
+  voucher?.expiredDate || detail?.expiredDate || undefined;
+
+const USED = 1;
+const EXPIRED = 2;
+
+/** One rule for every list and page. Without a date a voucher never runs out. */
+export function stampOf(voucher?: VoucherRecord, detail?: VoucherDetailRecord | null, now = Date.now()): Stamp {
+  const states = [voucher?.usageStatusConfirmed, voucher?.status];
+  const end = endOf(voucher, detail);
+  if (states.includes(EXPIRED) || (end && Utils.stringToDate(end).getTime() < now)) return 'expired';
+  return states.includes(USED) ? 'used' : 'unused';
+}

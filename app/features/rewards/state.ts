@@ -1,0 +1,111 @@
+import type { AnyAction, ApiAction, ApiMeta, Body } from '#/core/api/types';
+import { type RequestId, resourceHttp } from '#/core/house';
+import { slice } from '#/core/slice';
+import { dispatch } from '#/core/store';
+import { Utils } from '#/core/utils';
+import type {
+  BoughtVoucher,
+  FaqEntry,
+  FaqGroup,
+  GuideStep,
+  HistoryEntry,
+  LotusGuideItem,
+  LotusMember,
+  LoyaltyCategory,
+  MilesExchangeConfig,
+  MilesExchangeResult,
+  Parameter,
+  Points,
+  RankInfo,
+  RewardsPage,
+  VoucherDetailRecord,
+  VoucherRecord,
+} from './records';
+
+/** What several screens of the programme show. All else stays with the screen that asked for it. */
+const initial = {
+  listRankComplete: null as { data?: RankInfo[] } | null,
+  myRankComplete: null as { rankCode?: string } | null,
+  myPointComplete: null as Points | null,
+  listCategoryComplete: null as LoyaltyCategory[] | null,
+  hotDealsComplete: null as VoucherRecord[] | null,
+  /** Vouchers that the customer can still use. */
+  myTotalVoucherValid: null as number | null,
+};
+type State = typeof initial;
+
+const UNUSED = 0;
+
+export const loyaltyV2 = slice('loyalty', initial, {
+  getListRank: { type: 'LIST_RANK', request: 'getListRank', keeps: 'listRankComplete' },
+  getMyRank: { type: 'MYRANK', request: 'getMyRank', keeps: 'myRankComplete' },
+  getMyPoint: { type: 'MYPOINT', request: 'getMyPoint', keeps: 'myPointComplete' },
+  getCategory: { type: 'CATEGORY', request: 'getCategoryLoyalty', keeps: 'listCategoryComplete' },
+  getHotDeals: { type: 'HOT_DEALS', request: 'getHotDeals', keeps: 'hotDealsComplete' },
+  getMyVoucher: {
+    type: 'GET_MY_VOUCHER',
+    request: 'getMyVoucher',
+    keeps: (state: State, { payload, meta }: AnyAction) => {
+      const { type } = (meta?.body ?? {}) as { type?: number };
+      const { totalElements = 0 } = (payload ?? {}) as Partial<RewardsPage<VoucherRecord>>;
+      return { myTotalVoucherValid: type === UNUSED ? totalElements : state.myTotalVoucherValid };
+    },
+  },
+});
+
+/** A request whose answer belongs to the asking screen alone. What its values hold cannot change the path. */
+const asks =
+  <Answer, Values extends string[] = []>(type: string, request: RequestId) =>
+  (...values: [...Values, body?: Body]) => {
+    const body = values.find((value) => typeof value === 'object') as Body | undefined;
+    const { uri, ...entry } = resourceHttp[request];
+    const path = Utils.format(uri, ...values.filter((value) => typeof value === 'string'));
+    return { type: `loyalty/${type}`, meta: { ...entry, uri: path, ...(body && { body }) } } as ApiAction<Answer>;
+  };
+
+export const loyaltyOperations = {
+  ...loyaltyV2.operations,
+  getMyVoucher: (body: Body, flags?: Partial<ApiMeta>) =>
+    loyaltyV2.operations.getMyVoucher(body, flags) as ApiAction<RewardsPage<VoucherRecord>>,
+  getPointMechanism: asks<{ data?: { criteria?: { content?: string }[] }[] }, [code: string]>(
+    'POINT_MECHANISM',
+    'getPointMechanism',
+  ),
+  getParameterByCode: asks<Parameter, [code: string]>('GET_PARAMETER_BY_CODE', 'getParameterByCode'),
+  searchVoucher: asks<RewardsPage<VoucherRecord>>('SEARCH_VOUCHER', 'searchVoucher'),
+  searchHotDeals: asks<VoucherRecord[]>('SEARCH_HOT_DEALS', 'searchHotDeals'),
+  getVoucherDetail: asks<VoucherDetailRecord, [id: string]>('VOUCHER_DETAIL', 'getVoucherDetail'),
+  getVoucherDetailFromDeepLink: asks<VoucherDetailRecord, [id: string]>(
+    'VOUCHER_DETAIL',
+    'getVoucherDetailFromDeepLink',
+  ),
+  getGuideVoucher: () => asks<GuideStep[], [code: string]>('VOUCHER_DETAIL_GUIDE', 'getFaqsLoyalty')('GUIDE'),
+  getFaqs: () => asks<FaqGroup[], [code: string]>('FAQS', 'getFaqsLoyalty')('FAQ'),
+  getTerms: () => asks<FaqEntry[], [code: string]>('QUES', 'getFaqsLoyalty')('TC'),
+  getFaqsLotusMiles: () => asks<LotusGuideItem[], [code: string]>('LOTUS_FAQS', 'getFaqsLoyalty')('EXCHANGE_POINT_VNA'),
+  getParameterLotusMiles: () =>
+    asks<{ content?: string }[], [code: string]>('GET_PARAMETER_LOTUSMILES', 'getFaqsLoyalty')('GUIDE_VNA'),
+  getAuthVerificationId: asks<{ authVerificationId?: string; transactionId?: string }>(
+    'AUTH_VERIFICATION',
+    'getAuthVerificationId',
+  ),
+  buyVoucher: asks<BoughtVoucher>('BUY_VOUCHER', 'buyVoucher'),
+  markVoucherUsed: asks<Pick<VoucherRecord, 'usageStatusConfirmed' | 'status'>>('USE_VOUCHER', 'useVoucer'),
+  myVoucherHistory: asks<RewardsPage<HistoryEntry>>('MY_HISTORY', 'myHistoryPoint'),
+  memberLotusInfo: asks<LotusMember>('LOTUS_MEMBER_INFOR', 'lotusMemberNo'),
+  pointType: asks<MilesExchangeConfig[]>('POINT_TYPE', 'lotusPointConfig'),
+  getAuthLotusMiles: asks<{ authVerificationId?: string; exchangeMilesTxnId?: string }>(
+    'AUTH_VERIFICATION_LOTUS',
+    'getAuthLotusMiles',
+  ),
+  exchangeMiles: asks<MilesExchangeResult>('EXCHANGE_MILES_INFOR', 'lotusExchange'),
+};
+
+export const firstVouchers = (type = UNUSED, page = 0): Body => ({ type, page, size: 20, sort: 'orderDate,desc' });
+
+/** After Kerno were spent, or may have been: no screen below shows what was there before. */
+export function refreshRewards() {
+  const quietly = { hideError: true };
+  dispatch(loyaltyOperations.getMyPoint(undefined, quietly));
+  dispatch(loyaltyOperations.getMyVoucher(firstVouchers(), quietly));
+}

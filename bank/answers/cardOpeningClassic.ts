@@ -1,0 +1,70 @@
+import { randomInt } from 'node:crypto';
+import { answers, books, notYours, type SignedInCall } from '../call';
+import { checkPlace, issueCredit, PRODUCTS } from './cardOpeningCredit';
+import {
+  completeOrder,
+  creditConditions,
+  hasSecret,
+  payingAccount,
+  payingAccounts,
+  prepareOrder,
+  refuseOrder,
+} from './cardOpeningDesk';
+
+const MOST = 50_000_000;
+const CARDS = PRODUCTS.filter(({ limitMin }) => limitMin <= MOST);
+
+const plain = (name: string) =>
+  name
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/đ/gi, 'D')
+    .toUpperCase();
+
+const TERMS = `<h3>Điều khoản phát hành và sử dụng thẻ tín dụng</h3>
+<p>1. Chủ thẻ thanh toán ít nhất 5% dư nợ trước ngày đến hạn của mỗi kỳ sao kê.</p>
+<p>2. Lãi suất 29%/năm áp dụng cho phần dư nợ không được thanh toán đúng hạn.</p>
+<p>3. Chủ thẻ báo ngay cho ngân hàng khi thẻ bị mất hoặc bị lộ thông tin.</p>`;
+
+/** Applications that customers have begun, by their numbers. */
+const begun = books(() => new Map<string, { cif: string; cardCode: string }>());
+
+function prepare(call: SignedInCall) {
+  const { bank, customer, text, flag } = call;
+  const known = begun(bank).get(text('tranSn'));
+  const product = CARDS.find(({ cardCode }) => cardCode === known?.cardCode);
+  if (!product || known?.cif !== customer.cif) throw notYours();
+  const limit = Number(text('amountCredit'));
+  if (!Number.isInteger(limit) || limit < product.limitMin || limit > MOST)
+    throw refuseOrder(['Hạn mức không hợp lệ', 'This limit cannot be granted'], 'CD-013');
+  if (!text('scretAnswer'))
+    throw refuseOrder(['Vui lòng trả lời câu hỏi bảo mật', 'Please answer the security question']);
+  checkPlace(text('subBranch'));
+  const rbsNumber = flag('isAutoDept') ? payingAccount(call, text('rolloutAcctNo')).no : '';
+  const payment = text('minOrMaxBilling') === '1' ? 'FULLPAYMENT' : 'MINPAYMENT';
+  return prepareOrder(call, () => {
+    begun(bank).delete(text('tranSn'));
+    return issueCredit(call, product, limit, { rbsNumber, payment, type: 'physical' });
+  });
+}
+
+export const cardOpeningClassicAnswers = answers({
+  creditCardListInfo: (call) => ({
+    listCreditCardInfo: CARDS.map((card) => ({ ...card, cardImageUrl: `card${card.cardImageUrl}` })),
+    creditCardMax: MOST,
+    // Only that there is one: the answer itself is sealed.
+    securityName: hasSecret(call) ? 'DA DANG KY' : null,
+    shortName: plain(call.customer.fullName),
+    regNumber: call.customer.certCode,
+  }),
+  creditCardInit: (call) => {
+    const cardCode = CARDS.find((card) => card.cardCode === call.text('cardCode'))?.cardCode;
+    if (!cardCode) throw refuseOrder(['Loại thẻ không hợp lệ', 'There is no such card']);
+    const tranSn = String(randomInt(1_000_000_000, 9_999_999_999));
+    begun(call.bank).set(tranSn, { cif: call.customer.cif, cardCode });
+    const { listProvince } = creditConditions(call);
+    return { cardCode, liabilityContract: null, accounts: payingAccounts(call), tranSn, listProvince, terms: TERMS };
+  },
+  creditCardPrepare: prepare,
+  creditCardComplete: completeOrder,
+});

@@ -1,0 +1,246 @@
+import { readFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import { COLOR_KEY_CARD } from '../../app/core/products';
+import { answers, Content, openServices, refuse, type SignedInCall } from '../call';
+import { shown } from '../ledger';
+import type { Card } from '../people';
+import {
+  branchesIn,
+  charge,
+  completeOrder,
+  creditConditions,
+  DISTRICTS,
+  handOver,
+  holderOf,
+  issue,
+  PROVINCES,
+  payingAccount,
+  payingAccounts,
+  prepareOrder,
+  provedOrder,
+  refuseOrder,
+  WARDS,
+  within,
+} from './cardOpeningDesk';
+import { cardOf, creditAccountOf } from './cards';
+
+const MILLION = 1_000_000;
+
+export type CreditProduct = {
+  cardCode: string;
+  cardName: string;
+  /** Path of its picture at the card service. */
+  cardImageUrl: string;
+  description: string;
+  detailUrl: string;
+  openFee: number;
+  annualFee: number;
+  limitMin: number;
+  scheme: Card['scheme'];
+};
+
+export const PRODUCTS: CreditProduct[] = [
+  {
+    cardCode: 'VTAVRO1',
+    cardName: 'Visa Tavro',
+    cardImageUrl: '/images/tavroChip',
+    description:
+      '- Năm màu thẻ để chọn\n- Hoàn tiền 5% cho giao dịch trực tuyến\n- Miễn lãi tới 55 ngày\n- Rút tiền bằng thẻ phi vật lý\n- Trả góp 0% tại hơn 100 đối tác (*)\n(*) Theo danh sách của từng thời kỳ',
+    detailUrl: 'https://www.bank.example/cards/tavro',
+    openFee: 0,
+    annualFee: 299_000,
+    limitMin: 10 * MILLION,
+    scheme: 'VISA',
+  },
+  {
+    cardCode: 'VTRAVEL1',
+    cardName: 'Visa Travel Signature',
+    cardImageUrl: '/images/travel',
+    description: '- Tích dặm cho mọi chi tiêu\n- Phòng chờ sân bay 4 lần mỗi năm\n- Bảo hiểm du lịch toàn cầu',
+    detailUrl: 'https://www.bank.example/cards/travel',
+    openFee: 100_000,
+    annualFee: 899_000,
+    limitMin: 100 * MILLION,
+    scheme: 'VISA',
+  },
+  {
+    cardCode: 'MAFFLUENT1',
+    cardName: 'Mastercard Affluent',
+    cardImageUrl: '/images/massAffluent',
+    description: JSON.stringify([
+      { title: 'Hoàn tiền', des: ['10% cho ăn uống', '5% cho mua sắm'] },
+      { title: 'Miễn phí thường niên năm đầu' },
+    ]),
+    detailUrl: 'https://www.bank.example/cards/affluent',
+    openFee: 0,
+    annualFee: 0,
+    limitMin: 20 * MILLION,
+    scheme: 'MASTER',
+  },
+  {
+    cardCode: 'VONLINE1',
+    cardName: 'Visa Online',
+    cardImageUrl: '/images/online',
+    description: '- Hoàn tiền 3% khi mua sắm trực tuyến\n- Miễn phí phát hành',
+    detailUrl: 'https://www.bank.example/cards/online',
+    openFee: 0,
+    annualFee: 199_000,
+    limitMin: 10 * MILLION,
+    scheme: 'VISA',
+  },
+];
+const STAFF_LIMIT = 200 * MILLION;
+
+/** Branches that can be named beside the sale code of whoever recommended the card. */
+const RECEIVING = [
+  { name: 'Chi nhánh Hà Nội', codeInCore: '0011' },
+  { name: 'Chi nhánh Đà Nẵng', codeInCore: '0021' },
+  { name: 'Chi nhánh Sài Gòn', codeInCore: '0031' },
+];
+
+function staffOnly({ customer }: SignedInCall) {
+  if (customer.staffCode) return;
+  throw refuse(
+    400,
+    ['Chương trình này dành cho cán bộ nhân viên của ngân hàng', 'This offer is for members of our staff'],
+    'CO-002',
+  );
+}
+
+function staffProduct(call: SignedInCall) {
+  staffOnly(call);
+  const product = PRODUCTS.find(({ cardCode }) => cardCode === call.text('cardCode'));
+  if (!product) throw refuseOrder(['Loại thẻ không hợp lệ', 'There is no such card']);
+  return product;
+}
+
+/** A credit card owes on an account of its own, down to its limit. */
+export function issueCredit(call: SignedInCall, product: CreditProduct, limit: number, card: Partial<Card>): Card {
+  const { cardCode: productCode, cardName, scheme, openFee } = product;
+  const made = issue(call, { ...card, cardType: 'C', cardName, scheme, productCode });
+  const { no } = call.bank.ledger.open({
+    no: `99${made.cardId.slice(-8)}`,
+    kind: 'CC',
+    currency: 'VND',
+    owner: call.customer.cif,
+    alias: cardName,
+    floor: -limit,
+  });
+  made.creditAccount = no;
+  charge(call, no, openFee, `Phi phat hanh ${cardName}`);
+  return made;
+}
+
+/** Where plastic goes: to a branch that exists. */
+export function checkPlace(place: string) {
+  if (place !== 'HO' && !WARDS.some(({ code }) => code === place))
+    throw refuseOrder(['Nơi nhận thẻ không hợp lệ', 'The card cannot be sent there'], 'CD-012');
+}
+
+function prepareStaffCard(call: SignedInCall) {
+  const { text } = call;
+  const product = staffProduct(call);
+  const limit = Number(text('currentLimit'));
+  if (!Number.isInteger(limit) || limit < product.limitMin || limit > STAFF_LIMIT)
+    throw refuseOrder(['Hạn mức không hợp lệ', 'This limit cannot be granted'], 'CD-013');
+  const { holder, keepSecret } = holderOf(call);
+  const rbsNumber = text('paymentAccount') && payingAccount(call, text('paymentAccount')).no;
+  const type = text('cardForm') === 'virtual' ? 'virtual' : 'physical';
+  if (type === 'physical') checkPlace(text('address'));
+  const payment = text('minMaxBilling') === '1' ? 'FULLPAYMENT' : 'MINPAYMENT';
+  return prepareOrder(call, () => {
+    keepSecret();
+    return issueCredit(call, product, limit, { rbsNumber, type, payment, holder });
+  });
+}
+
+function completeStaffCard(call: SignedInCall) {
+  const design = Object.values<string>(COLOR_KEY_CARD).find((key) => key === call.text('templateId'));
+  if (!design) throw refuseOrder(['Màu thẻ không hợp lệ', 'There is no such design']);
+  return handOver(call, Object.assign(provedOrder(call), { image: design }));
+}
+
+/** Whom the bank has granted a card before they asked for one, and how much each may owe. */
+const GRANTED: Record<string, number> = { thuha: 100 * MILLION, minhquan: 80 * MILLION, ngocanh: 50 * MILLION };
+const FOR_ALL = ['VTAVRO1', 'VONLINE1'];
+
+function grantedCards(call: SignedInCall) {
+  const { userName, cards } = call.customer;
+  if (!payingAccounts(call).length)
+    throw refuseOrder(['Quý khách chưa có tài khoản thanh toán', 'You have no payment account'], 'CARD-0106');
+  const maxLimit = GRANTED[userName];
+  if (!maxLimit)
+    throw refuseOrder(['Quý khách chưa có hạn mức được duyệt trước', 'No limit has been granted yet'], 'CARD-0107');
+  if (cards.some(({ productCode }) => FOR_ALL.includes(productCode)))
+    throw refuseOrder(['Quý khách đã có thẻ tín dụng này', 'You already have this credit card'], 'CARD-0108');
+  return { cardInfoList: PRODUCTS.filter(({ cardCode }) => FOR_ALL.includes(cardCode)), maxLimit };
+}
+
+const DELIVERY_FEE = 30_000;
+const REPLACEMENT_FEE = 50_000;
+
+function prepareReissue(call: SignedInCall) {
+  const { text } = call;
+  const old = cardOf(call, text('contractIdentifier'));
+  const account = creditAccountOf(call, old.cardId);
+  const type = text('cardForm') === 'virtual' ? 'virtual' : 'physical';
+  const paying = payingAccount(call, text('paymentAccount') || old.rbsNumber).no;
+  return prepareOrder(call, () => {
+    if (type === 'physical') charge(call, account.no, DELIVERY_FEE + REPLACEMENT_FEE, 'Phi phat hanh lai the');
+    const { cardName, scheme, productCode, creditAccount, contractNumber } = old;
+    const payment = call.flag('minMaxBilling') ? 'FULLPAYMENT' : 'MINPAYMENT';
+    const kept = { cardName, scheme, productCode, rbsNumber: paying, creditAccount, contractNumber, payment } as const;
+    const made = issue(call, { ...kept, cardType: 'C', type, image: text('templateId') || old.image });
+    call.customer.cards.splice(call.customer.cards.indexOf(old), 1);
+    handOver(call, made);
+    return made;
+  });
+}
+
+export const cardOpeningCreditAnswers = answers({
+  listCardCredit: (call) => {
+    staffOnly(call);
+    return { cardInfoList: PRODUCTS, maxLimit: STAFF_LIMIT };
+  },
+  initCardCredit: (call) => ({
+    cardCode: staffProduct(call).cardCode,
+    maxLimit: STAFF_LIMIT,
+    listBranch: RECEIVING,
+    ...creditConditions(call),
+  }),
+  prepareCardCredit: prepareStaffCard,
+  completeCardCredit: completeStaffCard,
+  getCreditCardOpening: grantedCards,
+
+  getListContractId: ({ customer }) =>
+    customer.cards.filter(({ cardType }) => cardType === 'C').map(({ productCode }) => productCode),
+  initReissueCreditCard: (call) => {
+    const card = call.customer.cards.find(({ productCode }) => productCode === call.text('cardCode'));
+    const { floor = 0, currency } = creditAccountOf(call, card?.cardId ?? '');
+    return {
+      maxLimit: shown(-floor, currency),
+      deliveryFee: DELIVERY_FEE,
+      replacementFee: REPLACEMENT_FEE,
+      ...creditConditions(call),
+    };
+  },
+  prepareCardReissueCredit: prepareReissue,
+  completeReissueCreditCard: completeOrder,
+
+  creditCardGetProvince: () => PROVINCES,
+  creditCardGetDistrict: ({ text }) => within(DISTRICTS, text('cityCode')),
+  creditCardGetDistrictForAddress: ({ text }) => within(DISTRICTS, text('provinceId')),
+  creditCardGetWards: ({ text }) => within(WARDS, text('districtId')),
+  creditCardGetSubbranch: ({ text }) => branchesIn(text('idDistrict')),
+});
+
+const ART = resolve(__dirname, '../../app/assets/cards');
+
+/** Pictures of the cards that the bank offers. */
+export const cardOpeningServices = openServices({
+  'GET card/images/{name}': ({ path }) => {
+    const name = path.name ?? '';
+    if (!/^\w+$/.test(name)) throw refuse(404, ['Không có hình ảnh', 'There is no such picture']);
+    return new Content('image/webp', readFileSync(join(ART, `${name}@3x.webp`)));
+  },
+});

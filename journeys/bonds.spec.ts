@@ -1,0 +1,106 @@
+import type { Bank } from './bank';
+import { expect, type Phone, test } from './journey';
+
+const balance = async (bank: Bank) => (await bank.accounts('thuha'))[0]!.balance;
+const back = (phone: Phone) => phone.press('Quay lại');
+
+/** From the list of orders to the word that holds one. */
+async function chooses(phone: Phone, order: string, total: string) {
+  await phone.press(new RegExp(order));
+  await phone.press('Thanh toán');
+  await phone.sees('Xác nhận thông tin');
+  await phone.sees(total);
+}
+
+test('a bond order is paid once, with the proof of its own hold', async ({ phone, bank }) => {
+  const customer = await bank.person('thuha');
+  const before = await balance(bank);
+  await phone.opens('InvestBond', { as: 'thuha' });
+  await phone.press('Thanh toán chuyển nhượng trái phiếu');
+  await phone.press(/GD26120003/);
+  await phone.sees('Lệnh đang được hạch toán. Vui lòng quay lại sau');
+
+  await chooses(phone, 'GD26120001', '50,055,000 VND');
+  await phone.press('Tiếp tục');
+  await phone.field(/^Mã gồm/).waitFor();
+  for (let step = 0; step < 3; step++) await back(phone);
+  await chooses(phone, 'GD26120002', '30,030,000 VND');
+  await expect(phone.page.getByLabel(/^Mã gồm/)).toHaveCount(0);
+  await phone.press('Tiếp tục');
+  await phone.typeCode(customer, '00000000');
+  await phone.sees('Mã xác thực không đúng');
+  await expect(phone.page.getByRole('progressbar')).toHaveCount(0);
+  await expect(phone.field(/^Mã gồm/)).toHaveValue('');
+  await phone.typeCode(customer);
+  await phone.sees('Giao dịch thành công');
+  expect(await balance(bank)).toBe(before - 30_030_000);
+  await phone.press('Kết thúc');
+
+  await phone.opens('ListBondPayment', { as: 'thuha' });
+  await phone.sees('GD26120001');
+  await expect(phone.page.getByText('GD26120002')).toHaveCount(0);
+});
+
+test('a bond payment without an answer is neither called done nor sent again', async ({ phone, bank }) => {
+  const customer = await bank.person('thuha');
+  const before = await balance(bank);
+  await phone.opens('ListBondPayment', { as: 'thuha' });
+  await chooses(phone, 'GD26120001', '50,055,000 VND');
+  await phone.press('Tiếp tục');
+  await phone.page.route(/confirmBondPayment/, async (route) => {
+    await route.fetch();
+    await route.abort('connectionreset');
+  });
+  await phone.typeCode(customer);
+  await phone.sees(/đang được xử lý/);
+  await expect(phone.page.getByText('50,055,000 VND')).toHaveCount(0);
+  expect(await bank.received('confirmBondPayment')).toHaveLength(1);
+  expect(await balance(bank)).toBe(before - 50_055_000);
+});
+
+test('a bond shows its own figures, and nothing of the one before when the bank refuses', async ({ phone, bank }) => {
+  await phone.opens('AccountScreen', { as: 'thuha' });
+  await phone.press(/TP010000010003/);
+  await phone.sees('62,302,175 VND');
+  await phone.goesTo('Lịch sử dòng tiền');
+  await phone.press(/Trả gốc trái phiếu/);
+  await phone.sees('Số tiền sau thuế');
+  await back(phone);
+  await back(phone);
+
+  await bank.next({ id: 'inqCashFollow', answer: { status: 400, message: 'Hệ thống đang bận' } });
+  await phone.press(/TP010000010001/);
+  await phone.sees('Hệ thống đang bận');
+  await phone.sees('100,000,000 VND');
+  await expect(phone.page.getByText('62,302,175 VND')).toHaveCount(0);
+});
+
+test('investment bonds are read to the last page, and a refused payment leads back to its holding', async ({
+  phone,
+  bank,
+}) => {
+  await phone.opens('InvestmentBondListScreen', { as: 'duclong' });
+  await phone.page.getByRole('link', { name: 'tại đây' }).click();
+  await expect(phone.page.frameLocator('iframe').getByText(/Trái phiếu không phải là tiền gửi/)).toBeVisible();
+  await phone.press('Đóng');
+  const last = phone.page.getByText('TP010000040052');
+  await expect(async () => {
+    await phone.page
+      .getByText(/^TP01000004/)
+      .last()
+      .scrollIntoViewIfNeeded();
+    await expect(last).toBeVisible({ timeout: 200 });
+  }).toPass();
+  await last.click();
+  await phone.goesTo('Lịch sử dòng tiền');
+  await bank.next({ id: 'getCashHistoryDetail', answer: { status: 500 } });
+  await phone.press(/Trả gốc trái phiếu/);
+  await phone.sees(/Hệ thống đang bận.*500/);
+  await phone.press('Đóng');
+  await phone.press(/^Trả lãi/);
+  await phone.sees('Chi tiết trả lãi');
+  await phone.sees('5%');
+  await back(phone);
+  await back(phone);
+  await phone.sees('TP010000040052');
+});

@@ -1,0 +1,33 @@
+import { expect, type Phone, test } from './journey';
+
+async function asksForLoan(phone: Phone) {
+  await phone.opens('ProductScreen', { as: 'thuha' });
+  await phone.press(/^Voxa/);
+  await phone.press('Tiếp tục');
+  const goOn = phone.page.getByRole('button', { name: 'Tiếp tục' }).last();
+  await phone.press(/Xem đến cuối/);
+  await phone.page.getByRole('checkbox').click();
+  await goOn.click();
+  await phone.sees('Tài khoản nhận giải ngân');
+  await phone.press('Xác nhận');
+}
+
+test('the way to a loan of the sister bank ends on its page, which closes itself', async ({ phone, bank }) => {
+  await asksForLoan(phone);
+  const page = phone.page.frameLocator('iframe').last();
+  await page.getByText('1001886601').waitFor();
+  expect(await bank.received('tncConfirm')).toHaveLength(1);
+  await page.getByRole('button', { name: 'Đóng' }).click();
+  await phone.sees('Số dư tài khoản');
+});
+
+test('a page of the sister bank that does not come is no dead end', async ({ phone, bank }) => {
+  await phone.page.clock.install();
+  await bank.next({ id: 'sister-bank/loan', never: true });
+  await asksForLoan(phone);
+  await expect.poll(() => bank.received('sister-bank/loan')).toHaveLength(1);
+  await phone.page.clock.runFor(31_000);
+  await phone.sees('Chưa mở được trang của Voxa.');
+  await phone.press('Đóng');
+  await phone.sees('Số dư tài khoản');
+});

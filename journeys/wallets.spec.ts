@@ -21,6 +21,13 @@ const toldKit = ({ page }: Phone, call: string) =>
     return door.recorded().filter((one) => one.service === 'walletKit' && one.call === name);
   }, call);
 
+/** Right after a refusal the same button takes no press for a moment. */
+const pressesAgain = (phone: Phone, button: string, shown: string) =>
+  expect(async () => {
+    await phone.press(button);
+    await expect(phone.page.getByText(shown).last()).toBeVisible({ timeout: 5000 });
+  }).toPass();
+
 const sleeping = (bank: Bank, status: 'LOCKED' | 'INACTIVE') =>
   bank.change('thuha', {
     cards: ['1', '2'].map((tail) => ({
@@ -62,15 +69,13 @@ test('a card goes from the card services into Apple Wallet', async ({ phone }) =
 
 test('a lost list of cards is no missing card: the next press opens it', async ({ phone, bank }) => {
   await holds(phone, 'iPhone');
-  await phone.opens('HomeScreen', { as: 'thuha' });
   await phone.page.route(/getListApplePayCard/, (route) => route.abort('connectionreset'));
   await phone.opens('IntroduceApplePay', { as: 'thuha' });
   await phone.press('Tiếp tục');
   await phone.sees(/Chưa nhận được phản hồi/);
   expect(await bank.received('dspDeal')).toHaveLength(0);
   await phone.page.unroute(/getListApplePayCard/);
-  await phone.press('Tiếp tục');
-  await phone.sees('Thẻ của Quý khách');
+  await pressesAgain(phone, 'Tiếp tục', 'Thẻ của Quý khách');
 });
 
 test('a locked card is unlocked on its way into Apple Wallet', async ({ phone, bank }) => {
@@ -133,4 +138,55 @@ test('a phone that cannot pay says so, and leads home', async ({ phone }) => {
   await phone.press('Đóng');
   await phone.sees('Số dư tài khoản');
   expect(await screens(phone)).toEqual(['MainScreen']);
+});
+
+test('a card that is added late calls nobody back from another screen', async ({ phone, bank }) => {
+  await holds(phone, 'iPhone');
+  await phone.opens('ValidCardListForApplePay', { as: 'thuha' });
+  await phone.press(/^World Elite/);
+  await bank.next({ id: 'wallet-kit/add', late: 2000 });
+  const added = phone.page.waitForResponse(/wallet-kit\/add/);
+  await phone.press('Thêm vào Apple Wallet');
+  await phone.press('Quay lại');
+  await added;
+  // The list is asked for anew and says that the card is there.
+  await phone.press(/^World Elite/);
+  await phone.sees(/đã có trong Ví/);
+  expect(await screens(phone)).toEqual(['MainScreen', 'ValidCardListForApplePay']);
+});
+
+test('whoever has no card asks for a call, and reads that it comes only once the bank has said so', async ({
+  phone,
+  bank,
+}) => {
+  await bank.change('thuha', { cards: [] });
+  await holds(phone, 'Android');
+  await phone.opens('IntroGooglePay', { as: 'thuha' });
+  await phone.press('Tiếp tục');
+  await bank.next({ id: 'dspDeal', answer: { status: 400, message: 'Hệ thống tạm ngưng nhận yêu cầu' } });
+  await phone.press('Nhờ ngân hàng gọi tư vấn');
+  await phone.sees('Hệ thống tạm ngưng nhận yêu cầu');
+  await pressesAgain(phone, 'Nhờ ngân hàng gọi tư vấn', 'Đã nhận yêu cầu');
+  await phone.press('Hoàn thành');
+  await phone.sees('Số dư tài khoản');
+});
+
+test("the next customer's wallet holds nothing of the one before", async ({ phone, bank }) => {
+  const offered = async () =>
+    (await toldKit(phone, 'offer')).map(({ args }) => (args[1] as { cardId: string }[]).map(({ cardId }) => cardId));
+  await holds(phone, 'iPhone');
+  await phone.signIn(await bank.person('thuha'));
+  await expect.poll(offered).toHaveLength(1);
+  const [former] = await offered();
+  expect(former).toHaveLength(1);
+
+  await phone.page.goto('/');
+  await phone.press('Hiện số dư');
+  await phone.press('Đăng nhập tài khoản khác');
+  await phone.press('Đồng ý');
+  const next = await bank.person('duclong');
+  await phone.fillsIn(next);
+  await phone.typeCode(next);
+  await expect.poll(offered).toEqual([[], [expect.not.stringMatching(former![0]!)]]);
+  expect((await toldKit(phone, 'keepSession'))[0]!.args[0]).not.toContain('privateKey');
 });

@@ -16,7 +16,12 @@ const PHONES = {
   none: { system: 'web', version: '', model: '' },
 };
 type Played = keyof typeof PHONES;
-const played = () => (localStorage.getItem('phone.wallet') ?? 'none') as Played;
+/** The development app shows what a customer's phone does; a test says which phone it wants. */
+const usual = () => {
+  if (!__DEV__) return 'none';
+  return /Android/.test(navigator.userAgent) ? 'Android' : 'iPhone';
+};
+const played = () => (localStorage.getItem('phone.wallet') ?? usual()) as Played;
 const phone = () => PHONES[played()] ?? PHONES.none;
 const isApple = () => phone().system === 'ios';
 

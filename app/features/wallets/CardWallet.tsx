@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useLoad } from '#/core/load';
 import { t } from '#/core/translator';
 import { accountOperations } from '#/features/accounts/state/account';
-import { checkSupportedDevice, type WalletCard, type WalletCardList } from './applePay';
+import { applePayCardCached, checkSupportedDevice, type WalletCard, type WalletCardList } from './applePay';
 import { withPictures } from './cardList';
 import { cardState, IN_WALLET } from './cardState';
 import { WalletButton } from './components/WalletButton';
@@ -19,12 +19,17 @@ export function CardWallet({ cardId }: Props) {
 }
 
 function InApplePay({ cardId }: Props) {
+  const { data: list } = applePayCardCached.useCachedData();
   const { data, isFetching } = cardState(cardId).useCachedData();
   const [choose, busy] = useApplePayCard(fromCard);
-  if (!isFetching && !data?.card) return null;
+  // While the wallet is asked, a button shows only for a card that may get one.
+  const isEligible = list?.eligibleCards?.some((one) => one.cardId === cardId);
+  if (!isEligible || !(isFetching || data?.card)) return null;
+  const isHeld = data?.status === IN_WALLET;
   return (
     <WalletButton
-      text={t(data?.status === IN_WALLET ? 'apple_pay_intro.config_card_in_wallet' : 'apple_pay_intro.go_to_intro')}
+      light={isHeld}
+      text={t(isHeld ? 'apple_pay_intro.config_card_in_wallet' : 'apple_pay_intro.go_to_intro')}
       loading={isFetching || busy}
       onPress={() => void choose(cardId)}
     />
@@ -50,9 +55,11 @@ function InGooglePay({ cardId }: Props) {
 
   const isKnown = status.of === cardId && status.status;
   if (!card || isAdded === undefined || (isAdded && !isKnown)) return null;
+  const isHeld = isAdded && status.status === 'DIGITIZED';
   return (
     <WalletButton
-      text={t(isAdded && status.status === 'DIGITIZED' ? 'google_pay.in_wallet' : 'google_pay.add_wallet_gg')}
+      light={isHeld}
+      text={t(isHeld ? 'google_pay.in_wallet' : 'google_pay.add_wallet_gg')}
       loading={busy}
       onPress={() => void choose(withPictures(card))}
     />

@@ -41,5 +41,5 @@ function ApplePayCardListBanner() {
 
 const styles = StyleSheet.create({
   picture: { width: 34, height: 34 },
-  mark: { position: 'absolute', top: 0, right: 0, width: 44, height: 20 },
+  mark: { position: 'absolute', top: 0, right: 0, width: 36, height: 16 },
 });

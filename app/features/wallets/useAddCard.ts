@@ -4,7 +4,7 @@ import type { WalletCard } from './applePay';
 type Adding = {
   add: (card: WalletCard) => Promise<unknown>;
   /** What is shown of cards has changed. */
-  changed: () => void;
+  changed: (card: WalletCard) => void;
   done: (card: WalletCard) => void;
   failed: (error: unknown) => void;
 };
@@ -26,7 +26,7 @@ export function useAddCard({ add, changed, done, failed }: Adding) {
     try {
       if (!card.cardIdRaw || !card.cardId) throw new Error('The card has no id');
       await add(card);
-      changed();
+      changed(card);
     } catch (error) {
       end = () => failed(error);
     }

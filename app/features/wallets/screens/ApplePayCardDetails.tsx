@@ -32,7 +32,11 @@ export default function ApplePayCardDetails({ route }: Props) {
   const isAddable = !!card && data.status !== IN_WALLET;
   const [add, busy] = useAddCard({
     add: handleAddCardToWallet,
-    changed: resetApplePayService,
+    changed: ({ cardId }) => {
+      resetApplePayService();
+      // Screens underneath may be in view by now.
+      void cardState(cardId).fetchWithCache();
+    },
     done: (added) => {
       popToPop();
       push('PaymentGuideline', { card: added });

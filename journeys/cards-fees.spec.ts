@@ -54,7 +54,7 @@ test('a fee is paid with the soft token and can be paid again from the list', as
   await phone.sees(/đang được xử lý/);
   expect(await balance(bank, 'minhquan')).toBe(before - 500_000);
 
-  await phone.press('Giao dịch khác');
+  await phone.opens('RechargeScreen', { as: 'minhquan' });
   await phone.press(/Trường Tiểu học Hoa Sen.*HS2026/);
   await phone.sees('500,000 VND');
 });

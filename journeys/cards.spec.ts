@@ -41,7 +41,8 @@ test('a lock that gets no answer is neither done nor refused', async ({ phone, b
     await route.abort('connectionreset');
   });
   await phone.typeCode(customer);
-  await phone.sees(/chưa rõ yêu cầu đã được thực hiện/);
+  await phone.sees(/Thẻ có thể chưa được khoá/);
+  await phone.sees('Gọi hỗ trợ');
   await phone.press('Đóng');
   // What the bank says of the card is asked anew: it was locked, and one that is lost stays so.
   await phone.sees('Đã bị khoá');
@@ -107,11 +108,11 @@ test('a new card is activated, and linked to another account', async ({ phone, b
   await phone.sees('Đang hoạt động');
 
   await phone.opens('CreditScreen', { as: 'thuha' });
-  await phone.press(/^1001886601/);
+  await phone.press(/^1001-8866-01/);
   await phone.page.getByRole('radio', { name: /Chi tiêu gia đình/ }).click();
   await phone.typeCode(customer);
   await phone.sees('Liên kết tài khoản thành công');
-  await phone.sees('1001886602 - Chi tiêu gia đình');
+  await phone.sees('1001-8866-02 - Chi tiêu gia đình');
 });
 
 const MAIN = '1001886601';

@@ -73,8 +73,8 @@ test('a purchase without an answer is charged once and not offered again', async
   await phone.sees('Xác thực giao dịch');
   await phone.typeCode(customer);
   await phone.sees(/đang được xử lý/);
-  await phone.press('Đóng');
-  await expect(phone.page.getByText('Xác thực giao dịch')).toHaveCount(0);
+  await phone.press('Xem tài khoản');
+  await phone.sees('1006-8688-88');
   expect(await balance(bank)).toBe(before - TOTAL);
   expect(await bank.received('accountBTComplete')).toHaveLength(1);
 });

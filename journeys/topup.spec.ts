@@ -85,7 +85,7 @@ test('a top-up that gets no answer is neither done nor refused', async ({ phone,
   await phone.typeCode(customer);
   await phone.sees(/đang được xử lý/);
   expect(await balance(bank)).toBe(before - AMOUNT);
-  await screens(phone).toEqual(['MainScreen', 'RechargeSuccessScreen']);
+  await screens(phone).toEqual(['MainScreen', 'UnderWay']);
 });
 
 test('a link to phone top-ups waits on a locked phone for the sign-in, then opens the form', async ({

@@ -23,7 +23,7 @@ test('only the question of now has an answer or a failure, and it can be asked a
   await act(async () => mockAsked[0]!.answer({ ok: true, data: 'of A' }));
   expect(result.current).toMatchObject({ loading: false, data: undefined, failure });
 
-  await act(async () => result.current.retry());
+  await act(async () => void result.current.retry());
   expect(result.current).toMatchObject({ loading: true, failure: undefined });
   await act(async () => mockAsked[2]!.answer({ ok: true, data: 'of B' }));
   expect(result.current).toMatchObject({ loading: false, data: 'of B' });

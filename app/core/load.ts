@@ -9,7 +9,7 @@ export type Load<Answer> = {
   loading: boolean;
   /** Why there is no answer, or no newer one. */
   failure: Failure | undefined;
-  retry: () => void;
+  retry: () => void | Promise<void>;
 };
 
 type Options = {
@@ -44,14 +44,21 @@ export function useLookup<Question, Answer>(
     const answer = await ask(request(question), { tellsTimeout: true, tellsRefusal: true });
     // Another question has been asked meanwhile, or the same one again.
     if (own !== turn.current) return;
-    hold((was) => (answer.ok ? { key, data: answer.data } : { key, data: was.data, failure: answer.failure }));
+    // An answer without anything in it is an answer all the same.
+    hold((was) =>
+      answer.ok ? { key, data: answer.data ?? (null as Answer) } : { key, data: was.data, failure: answer.failure },
+    );
   };
   const asked = useEffectEvent(() => void run());
   const visited = useEffectEvent(() => {
     if (!held.asking) void run();
   });
   useEffect(() => {
-    if (key === undefined) return;
+    if (key === undefined) {
+      // Whoever comes back to the same question asks it anew.
+      turn.current += 1;
+      return hold({});
+    }
     if (!pause) return asked();
     const timer = setTimeout(asked, pause);
     return () => clearTimeout(timer);
@@ -63,9 +70,15 @@ export function useLookup<Question, Answer>(
     data: now?.data,
     failure: now?.failure,
     loading: key !== undefined && (!now || !!now.asking),
-    retry: () => void run(),
+    retry: run,
   };
 }
 
 /** Asks when the screen opens, and again when it is wanted. */
 export const useLoad = <Answer>(request: () => ApiAction<Answer>, options?: Options) => useLookup('', request, options);
+
+/** A load whose list a slice keeps: what is known from before shows while it is asked for anew, or could not be. */
+export const keptIn = <Item>(kept: readonly Item[] | null | undefined, load: Load<unknown>): Load<readonly Item[]> => ({
+  ...load,
+  data: kept?.length || load.data !== undefined ? (kept ?? []) : undefined,
+});

@@ -10,15 +10,18 @@ type Props = Pick<TextInputProps, 'accessibilityLabel' | 'autoComplete'> & {
   /** Number of digits. */
   size: number;
   value?: string;
+  /** How what is typed or pasted is understood, before it is counted. */
+  read?: (typed: string) => string;
   onChange?: (typed: { isCompleted: boolean; data: string }) => void;
 };
 
 /** A code of fixed length, such as a one-time password. */
-export function CodeBoxInput({ size, value = '', onChange, ...input }: Props) {
+export function CodeBoxInput({ size, value = '', read = String, onChange, ...input }: Props) {
   const [code, setCode] = useCopy(value);
   const field = useRef<TextInputHandle>(null);
 
-  const change = (data: string) => {
+  const change = (typed: string) => {
+    const data = read(typed);
     if (data.length > size) return;
     setCode(data);
     onChange?.({ isCompleted: data.length === size, data });

@@ -13,6 +13,8 @@ type Props = {
   uri: string;
   onLoad?: (pages: number) => void;
   onPage?: (page: number) => void;
+  /** Asks for a new address: some of the bank's hold for minutes only. */
+  onRetry?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -21,7 +23,7 @@ type News = { ready?: true; pages?: number; page?: number; error?: string };
 /** Shows a PDF file. Links within it do not open. */
 export const PdfView = (props: Props) => <Viewer key={props.uri} {...props} />;
 
-function Viewer({ ref, uri, onLoad, onPage, style }: Props) {
+function Viewer({ ref, uri, onLoad, onPage, onRetry, style }: Props) {
   const [attempt, setAttempt] = useState(0);
   const [viewer, setViewer] = useState('');
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
@@ -50,6 +52,7 @@ function Viewer({ ref, uri, onLoad, onPage, style }: Props) {
   const retry = () => {
     setState('loading');
     setAttempt(attempt + 1);
+    onRetry?.();
   };
   if (state === 'failed')
     return (

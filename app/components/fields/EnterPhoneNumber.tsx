@@ -21,10 +21,9 @@ type Props = {
   isEditable?: boolean;
   /** The form can't go on without it. */
   missing?: boolean;
+  /** What is wrong with the number. */
+  error?: string;
 };
-
-/** With the country's code before it is complete. */
-const LONGEST = 12;
 
 /** A phone number, typed or taken from the phone's contacts. */
 export function EnterPhoneNumber({
@@ -33,6 +32,7 @@ export function EnterPhoneNumber({
   onChangePhoneNumber,
   isEditable = true,
   missing,
+  error,
 }: Props) {
   const [numbers, setNumbers] = useState<readonly string[]>([]);
   const label = title ?? t('employee.phoneNumber');
@@ -42,7 +42,7 @@ export function EnterPhoneNumber({
     onChangePhoneNumber(number);
   };
   const pickContact = async () => {
-    const found = (await pickContactNumbers().catch(() => [])).map(phoneNumber);
+    const found = (await pickContactNumbers().catch(() => [])).map((number) => phoneNumber(number));
     if (found.length > 1) setNumbers(found);
     else if (found[0]) take(found[0]);
   };
@@ -51,6 +51,7 @@ export function EnterPhoneNumber({
       title={label}
       bottomline
       missing={missing}
+      error={error}
       right={
         isEditable &&
         canPickContact && (
@@ -65,7 +66,7 @@ export function EnterPhoneNumber({
           accessibilityLabel={label}
           placeholder={t('product.service_list.error_phone')}
           value={phoneNumberFill}
-          onChangeText={(text) => onChangePhoneNumber(phoneNumber(text).slice(0, LONGEST))}
+          onChangeText={(text) => onChangePhoneNumber(phoneNumber(text))}
           editable={isEditable}
           keyboardType="phone-pad"
           inputMode="tel"

@@ -13,7 +13,8 @@ type Props<Answer> = {
   failed?: string;
   /** In place of a list without entries. */
   empty?: ReactNode;
-  children: (data: NonNullable<Answer>) => ReactNode;
+  /** Without them only the way there shows: what has come stands elsewhere on the page. */
+  children?: (data: NonNullable<Answer>) => ReactNode;
 };
 
 const reasonOf = ({ failure }: Load<unknown>, failed = t('application.interrupted')) =>
@@ -30,7 +31,7 @@ export function Loaded<Answer>({ from, failed, empty, children }: Props<Answer>)
   return (
     <>
       {failure && <RetryNotice text={reasonOf(from, failed)} onRetry={retry} />}
-      {children(data)}
+      {children?.(data)}
     </>
   );
 }
@@ -39,7 +40,9 @@ export function Loaded<Answer>({ from, failed, empty, children }: Props<Answer>)
 export function LookupNote({ from, failed }: { from: Load<unknown>; failed?: string }) {
   if (from.loading)
     return <ActivityIndicator accessibilityLabel={t('spoken.loading')} color={Colors.primary2} style={styles.asking} />;
-  return from.failure ? <RetryNotice atField text={reasonOf(from, failed)} onRetry={from.retry} /> : null;
+  return from.failure || from.data === null ? (
+    <RetryNotice atField text={reasonOf(from, failed)} onRetry={from.retry} />
+  ) : null;
 }
 
 const styles = StyleSheet.create({

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
@@ -6,7 +7,7 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 
 type Props = {
-  text: string;
+  text: ReactNode;
   onRetry: () => void /** Within a form, under the field that it is about. */;
   atField?: boolean;
 };
@@ -29,5 +30,5 @@ const styles = StyleSheet.create({
   text: { fontSize: 14, color: Colors.gray400, textAlign: 'center' },
   fault: { flex: 1, fontSize: 12, color: Colors.error },
   retry: { minHeight: 44, justifyContent: 'center', paddingHorizontal: scaled(20) },
-  retryText: { fontSize: 15, fontWeight: '600', color: Colors.primary2 },
+  retryText: { fontSize: 16, fontWeight: '600', color: Colors.primary2 },
 });

@@ -18,25 +18,21 @@ type Props = {
 };
 
 /** Stands in a page's place until the bank has answered, and says why it will not. */
-export const PendingPage = ({ title, subTitle, from, ...props }: Props) => {
-  const { loading, failure, retry } = from;
-  const message = props.message ?? (failure?.answered && failure.message);
+export const PendingPage = ({ title, subTitle, from: { loading, failure, retry }, message }: Props) => {
+  const reason = message ?? ((failure?.answered && failure.message) || t('application.not_loaded'));
+  const text = (
+    <ParsedText
+      style={styles.text}
+      parse={[{ pattern: /https?:\/\/[^\s<>"]+[^\s<>".,;:!?)]/i, style: styles.link, onPress: followLink }]}
+    >
+      {reason}
+    </ParsedText>
+  );
   return (
     <View style={styles.page}>
       <Topbar title={title} subTitle={subTitle} />
       <View style={styles.middle}>
-        {message ? (
-          <View style={styles.message}>
-            <ParsedText
-              style={styles.text}
-              parse={[{ pattern: /https?:\/\/[^\s<>"]+[^\s<>".,;:!?)]/i, style: styles.link, onPress: followLink }]}
-            >
-              {message}
-            </ParsedText>
-          </View>
-        ) : (
-          <RetryNotice text={t('application.not_loaded')} onRetry={retry} />
-        )}
+        {message ? <View style={styles.message}>{text}</View> : <RetryNotice text={text} onRetry={retry} />}
         {loading && <AnimatedLoadingScreen />}
       </View>
     </View>

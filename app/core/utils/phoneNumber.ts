@@ -1,9 +1,12 @@
 /**
  * A phone number as the bank knows it, however it was written: "+84 (91) 234 5678", "091-234-5678", "84 912345678". One
- * that is still being typed stays as far as it has come.
+ * that is still being typed stays as far as it has come; what is longer than any number is cut off.
  */
-export const phoneNumber = (written: string) =>
-  written
+export function phoneNumber(written: string, longest = 11) {
+  const number = written
     .trim()
     .replace(/(?!^\+)\D/g, '')
     .replace(/^(?:\+|00)?840?(?=[1-9]\d{8,9}$)/, '0');
+  // The country's code stands in the place of the first 0.
+  return number.slice(0, number.startsWith('+') ? longest + 2 : longest);
+}

@@ -38,7 +38,7 @@ const KINDS: Record<string, Record<Label, TextKey>> = {
 };
 const label = (which: Label) => (vaType?: string) => t(KINDS[vaType ?? '']?.[which] ?? 'fengshui.title_style_account');
 
-const VIRTUAL_ACCOUNTS = 5;
+export const VIRTUAL_ACCOUNTS = 5;
 /** So many current accounts a customer may hold. */
 const ACCOUNTS = 3;
 

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { useAsk } from '#/core/ask';
+import { useState } from 'react';
+import { useLookup } from '#/core/load';
 import { type FengShuiNumber, fengshuiOperations } from './state/fengshui';
 
 export const RISING = 0;
@@ -11,21 +11,10 @@ const AT_ONCE = 12;
 
 /** Free numbers with the wished digits in them. */
 export function useNumberSearch(keyword: string, first: NumberFilter) {
-  const [filter, setFilter] = useState(first);
-  const [found, setFound] = useState<FengShuiNumber[]>();
-  const [failed, setFailed] = useState(false);
-  const [ask, busy] = useAsk();
-  const search = async (wanted = filter) => {
-    setFilter(wanted);
-    setFailed(false);
-    const wish = { length: wanted.length, numberOfRecord: AT_ONCE, keyword };
-    const answer = await ask(fengshuiOperations.findByKey(wish), { repeatable: true });
-    if (answer.ok) setFound((answer.data as FengShuiNumber[] | null) ?? []);
-    else setFailed(true);
-  };
-  const open = useEffectEvent(search);
-  useEffect(() => void open(), []);
+  const [filter, search] = useState(first);
+  const load = useLookup({ length: filter.length, numberOfRecord: AT_ONCE, keyword }, fengshuiOperations.findByKey);
   const sign = filter.sort === RISING ? 1 : -1;
+  const found = load.data === undefined ? undefined : ((load.data as FengShuiNumber[] | null) ?? []);
   const list = found && [...found].sort((a, b) => sign * (a.price - b.price));
-  return { list, failed: failed && !found, filter, search, busy };
+  return { list, load, filter, search };
 }

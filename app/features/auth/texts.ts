@@ -37,6 +37,7 @@ export const authTexts = {
     'that we sent to the mobile number registered with the bank. Never share this code with anyone.',
   ],
 
+  'forgot.refused': ['Chưa cấp lại được mật khẩu', 'Your password could not be reset'],
   'forgot.title': ['Quên mật khẩu', 'Forgot password'],
   'forgot.account_number': ['Số tài khoản', 'Account number'],
   'forgot.username': ['Tên đăng nhập', 'User name'],

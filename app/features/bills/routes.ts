@@ -26,7 +26,7 @@ export type BillsRoutes = {
   MobilePaymentInputScreen: BillFormParams | undefined;
   BillPaymentConfirmScreen: BillPaymentConfirmParams;
   BillPaymentSuccessScreen: BillPaymentSuccessParams;
-  BillPaymentFailScreen: undefined;
+  BillPaymentFailScreen: { message: string };
   AutoManagerBillScreen: AutoListParams;
   DetailAutoManagerBillScreen: AutoDetailParams;
   AutoPaymentOTPScreen: AutoDetailParams & { challenge: PreparedTransaction };

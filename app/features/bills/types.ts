@@ -111,11 +111,8 @@ export type PaymentOrder = {
   card?: CardOption;
 };
 
-/** How a payment ended that was not refused. */
-export type PaymentReceipt = BillPaymentCompleteResult & {
-  /** The bank has not said yet that the money arrived. */
-  isOpen?: boolean;
-};
+/** What the bank says of a payment that it has made. */
+export type PaymentReceipt = BillPaymentCompleteResult;
 
 /** What the bank pays every month without being asked again. */
 export type AutoBillSchedule = {

@@ -239,6 +239,12 @@ export const cardsTexts = {
     'Ngân hàng chưa trả lời nên chưa rõ yêu cầu đã được thực hiện hay chưa. Quý khách vui lòng xem lại thông tin thẻ sau ít phút.',
     'We have not received an answer, so we do not know yet whether this was done. Please check your card again in a few minutes.',
   ],
+  'cards.not_changed': ['Chưa thực hiện được yêu cầu', 'Your request was not carried out'],
+  'cards.not_shown': ['Chưa xem được thông tin thẻ', 'Card details could not be shown'],
+  'cards.lock_unknown': [
+    'Thẻ có thể chưa được khoá. Nếu thẻ bị mất hoặc lộ thông tin, Quý khách vui lòng gọi hỗ trợ ngay.',
+    'Your card may not be locked yet. If it was lost or its details are known to others, please call us now.',
+  ],
   'cards.see_cards': ['Xem thẻ của tôi', 'View my cards'],
   'cards.show_data': ['Xem thông tin thẻ', 'View card details'],
   'modal_lock_card.title': ['Lý do khoá thẻ', 'Why are you locking this card?'],

@@ -1,5 +1,4 @@
-import { useEffect, useState } from 'react';
-import { useAsk } from '#/core/ask';
+import { useLookup } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { accountOperations } from '#/features/accounts/state/account';
 import type { CardHistoryTransaction, CardItem } from '#/features/accounts/state/records';
@@ -11,18 +10,10 @@ export type Owed = { minPayment?: number; fullPayment?: number };
 export function useOwed(card?: Pick<CardItem, 'cardId' | 'cardType' | 'creditProductCode' | 'availableBalance'>) {
   const { cardId, availableBalance } = card ?? {};
   const wanted = !!card && isRepayable(card);
-  const [known, setKnown] = useState<Owed & { cardId: string }>();
-  const [failed, setFailed] = useState<string>();
-  const [ask] = useAsk();
-  const load = async () => {
-    if (!wanted || !cardId) return;
-    setFailed(undefined);
-    const answer = await ask(accountOperations.getContractBalance(cardId), { tellsTimeout: true });
-    if (answer.ok) setKnown({ ...(answer.data as Owed | null), cardId });
-    else setFailed(cardId);
-  };
-  useEffect(() => void load(), [cardId, wanted, availableBalance]);
-  return { owed: known?.cardId === cardId ? known : undefined, failed: !!cardId && failed === cardId, load };
+  const load = useLookup(wanted && cardId ? { cardId, availableBalance } : undefined, (asked) =>
+    accountOperations.getContractBalance(asked.cardId),
+  );
+  return { owed: (load.data ?? undefined) as Owed | undefined, load };
 }
 
 /** The card's transactions of the last month, loaded once they are wanted. */
@@ -30,17 +21,8 @@ export function useCardHistory({ cardId, contractNumber, content }: CreditItem, 
   const rows = useSelector(({ accountHistory }) => accountHistory[content]) as
     | readonly CardHistoryTransaction[]
     | undefined;
-  const [failed, setFailed] = useState<string>();
-  const [ask, loading] = useAsk();
-  const load = async () => {
-    setFailed(undefined);
-    const { ok } = await ask(accountOperations.getCardHistory({ contractNoEncode: contractNumber, cardId }), {
-      repeatable: true,
-    });
-    if (!ok) setFailed(cardId);
-  };
-  useEffect(() => {
-    if (wanted) void load();
-  }, [wanted, cardId]);
-  return { rows, loading, failed: failed === cardId, load };
+  const load = useLookup(wanted ? cardId : undefined, () =>
+    accountOperations.getCardHistory({ contractNoEncode: contractNumber, cardId }),
+  );
+  return { rows, load };
 }

@@ -51,6 +51,10 @@ export function MarketPlaceConsentModal({ ref, onConfirm, onClose, isLoading, ..
     },
     hide,
   }));
+  const withdraw = () => {
+    hide();
+    onClose?.();
+  };
   const buttons: BoxButton[] = [
     {
       text: t('market_place.agree'),
@@ -62,14 +66,11 @@ export function MarketPlaceConsentModal({ ref, onConfirm, onClose, isLoading, ..
       text: props.bottomBtnText ?? t('market_place.back'),
       look: 'plain',
       style: props.bottomBtnStyle,
-      onPress: () => {
-        hide();
-        onClose?.();
-      },
+      onPress: withdraw,
     },
   ];
   const content = props.content ?? t('market_place.des_market_place', { partnerName });
-  return <Notice {...props} {...{ visible, hide, content, buttons }} />;
+  return <Notice {...props} {...{ visible, hide: withdraw, content, buttons }} />;
 }
 
 /** A partner's page did not open. */

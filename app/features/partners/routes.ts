@@ -13,8 +13,8 @@ export type PartnersRoutes = {
     accInfo: PaymentAccount;
     eVoucher?: PaymentVoucher;
   };
-  /** Without params the payment was refused. `isOpen`: no answer came, so nobody knows yet. */
-  MarketPlaceResultScreen: { paymentInfo?: MarketPlacePaymentResult; isOpen?: boolean } | undefined;
+  /** Without params the payment was refused. */
+  MarketPlaceResultScreen: { paymentInfo: MarketPlacePaymentResult } | undefined;
 };
 
 export const partnersRoutes: Routes<PartnersRoutes> = {

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { Body } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
@@ -15,11 +15,15 @@ export function usePartnerPage() {
   const consent = useRef<ConsentHandle>(null);
   const failure = useRef<NoticeHandle>(null);
   const telling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** Which consent holds: an answer that comes after it was withdrawn opens nothing. */
+  const given = useRef(0);
   const [ask, isLoading] = useAsk();
   useEffect(() => () => clearTimeout(telling.current), []);
 
   async function open(body: Body, target: Target = {}, delay = CLOSING) {
+    const own = given.current;
     const answer = await ask(marketPlacePartnerInfo(body), { tellsTimeout: true });
+    if (own !== given.current) return;
     consent.current?.hide();
     if (answer.ok && answer.data) push('MarketPlacePartnerScreen', { partnerInfo: answer.data, ...target });
     else telling.current = setTimeout(() => failure.current?.show(), delay);
@@ -31,11 +35,14 @@ export function usePartnerPage() {
     open,
     askConsent: (partnerName?: string) => consent.current?.show(partnerName),
     closeConsent: () => consent.current?.hide(),
+    withdraw() {
+      given.current += 1;
+    },
   };
 }
 
 type Props = {
-  page: { consent: RefObject<ConsentHandle | null>; failure: RefObject<NoticeHandle | null>; isLoading: boolean };
+  page: Pick<ReturnType<typeof usePartnerPage>, 'consent' | 'failure' | 'isLoading' | 'withdraw'>;
   /** What the consent says, where it does not name the partner. */
   content?: string;
   onAgree?: () => void;
@@ -49,6 +56,7 @@ export const PartnerNotices = ({ page, content, onAgree }: Props) => (
       content={content}
       isLoading={page.isLoading}
       onConfirm={onAgree}
+      onClose={page.withdraw}
       onBackdropPress
     />
     <MarketPlaceOpenFailModal ref={page.failure} onBackdropPress />

@@ -12,7 +12,7 @@ import type {
 } from './state/records';
 
 /** False while nobody knows whether the money has moved. */
-type Result = SuccessParams & { showButton?: boolean };
+type Result = SuccessParams;
 /** Where the customer came from, for analytics. */
 type Visited = { previousScreenName?: ScreenName };
 

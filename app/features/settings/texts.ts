@@ -70,6 +70,15 @@ export const settingsTexts = {
   ],
   'setting.action_complete': ['Hoàn thành', 'Save'],
   'setting.action_default': ['Khôi phục', 'Undo'],
+  'setting.changelimit_refused': ['Chưa thay đổi được hạn mức', 'Your limits were not changed'],
+  'setting.see_settings': ['Xem cài đặt', 'View settings'],
+  'setting.security_refused': ['Chưa đổi được phương thức xác thực', 'The way to confirm was not changed'],
+  'setting.activation_unknown': [
+    'Chưa rõ yêu cầu đã được thực hiện hay chưa. Quý khách vui lòng nhập mã mới vừa được gửi.',
+    'We do not know yet whether this was done. Please enter the new code that we have just sent.',
+  ],
+  'setting.see_limits': ['Xem hạn mức', 'View limits'],
+  'setting.change_pass_refused': ['Chưa đổi được mật khẩu', 'Your password was not changed'],
   'setting.changelimit_success': ['Thay đổi hạn mức thành công', 'Your limits have been changed'],
   'setting.limits_failed': ['Chưa tải được hạn mức giao dịch', 'Your limits could not be loaded'],
 

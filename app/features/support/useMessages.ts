@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import type { ApiAction, Body } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { messageOperations, messagesIn } from './state/message';
 import type { SupportMessage } from './state/records';
@@ -10,26 +9,25 @@ const query = (pageNo: number) => ({ type: '', notType: 'CH', pageNo });
 /** What the customer wrote to the bank, page by page. */
 export function useMessages() {
   const [messages, setMessages] = useState<SupportMessage[] | 'failed'>();
-  const [ask] = useAsk();
+  const [ask, loading] = useAsk();
   const [more, loadingMore] = useAsk();
-  const page = useRef(1);
-  const turn = async (asking: typeof ask, operation: (body: Body) => ApiAction) => {
-    const asked = page.current;
-    const answer = await asking(operation(query(asked)), { repeatable: true });
-    // A page of the old list does not belong behind the new one.
-    return page.current === asked ? answer : undefined;
-  };
+  const list = useRef({ round: 0, pages: 1, isWhole: false });
 
   const load = async () => {
-    page.current = 1;
-    const answer = await turn(ask, messageOperations.getData);
-    if (answer) setMessages(answer.ok ? messagesIn(answer.data) : 'failed');
+    list.current = { round: list.current.round + 1, pages: 1, isWhole: false };
+    const { round } = list.current;
+    const answer = await ask(messageOperations.getData(query(1)), { tellsTimeout: true, tellsRefusal: true });
+    if (round === list.current.round) setMessages(answer.ok ? messagesIn(answer.data) : 'failed');
   };
   const loadMore = async () => {
-    if (!Array.isArray(messages) || loadingMore) return;
-    page.current += 1;
-    const answer = await turn(more, messageOperations.loadMore);
-    if (answer?.ok) setMessages([...messages, ...messagesIn(answer.data)]);
+    const { round, pages, isWhole } = list.current;
+    if (!Array.isArray(messages) || loading || loadingMore || isWhole) return;
+    const answer = await more(messageOperations.loadMore(query(pages + 1)), { repeatable: true });
+    // A page of the old list does not belong behind the new one.
+    if (!answer.ok || round !== list.current.round) return;
+    const found = messagesIn(answer.data);
+    list.current = { round, pages: pages + 1, isWhole: !found.length };
+    setMessages([...messages, ...found]);
   };
-  return { messages, load, loadMore };
+  return { messages: messages === 'failed' && loading ? undefined : messages, load, loadMore };
 }

@@ -40,8 +40,6 @@ export type SplitResultParams = SplitPrepareResult &
   SplitTold & {
     type?: TransferType | '';
     redoTransaction?: RouteName;
-    paramsMessage?: string;
-    showButton?: boolean;
   };
 
 export type InterbankTransferParams = {
@@ -90,8 +88,6 @@ export type InterbankRoutes = {
     batchVerify?: BatchVerifyResult;
     message?: string;
     status?: number;
-    paramsMessage?: string;
-    showButton?: boolean;
   };
   TransferBatchSuccessDetail: { listBatch: BatchRecord | null };
   ReceivedInfo: { receivedInfo: BatchItem };

@@ -82,9 +82,6 @@ export type TransferSuccessParams = TransferConfirm &
     /** First day of a transfer that the next working day carries out. */
     processDay?: string;
     isAutoSchedule?: boolean;
-    hideTitle?: boolean;
-    /** Title in place of the bank's message. */
-    paramsMessage?: string;
     showButton?: boolean;
   };
 

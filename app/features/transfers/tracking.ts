@@ -266,13 +266,11 @@ export const reportResult = (result: Result) =>
 
 /** The result of a transfer in several parts has opened. */
 export function trackSplitResult(result: Result & { lblAmountBatch?: number | string }) {
-  if (result.paramsMessage) return;
   reportResult({ ...result, isQRTransfer: false, lblAmount: String(result.lblAmountBatch ?? '') });
 }
 
-/** The result has opened. A transfer without an answer is no success, so it tells nothing here. */
+/** The result has opened. */
 export function trackResult(result: TransferSuccessParams) {
-  if (result.paramsMessage && result.showButton === false) return;
   const { type, isQRTransfer, methodTranfer } = result;
   const { fullName = '', cifNo } = getState()!.user;
   reportResult(result);

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -22,7 +22,7 @@ type Props = {
 
 /** The free numbers, and how they are ordered. */
 export function FoundNumbers({ isHoros, search, choice }: Props) {
-  const { list, failed, filter } = search;
+  const { list, load, filter } = search;
   const sheet = useRef<BottomSheetHandle>(null);
   return (
     <>
@@ -38,9 +38,13 @@ export function FoundNumbers({ isHoros, search, choice }: Props) {
           <Icon name="filter" size={22} color={Colors.primary2} />
         </Touchable>
       </View>
-      {failed && <RetryNotice text={t('fengshui.not_loaded')} onRetry={() => search.search()} />}
-      {list?.length === 0 && <FengShuiEmptyList isHoros={isHoros} />}
-      {!!list?.length && <NumberGrid list={list} chosen={choice.chosen} onChoose={choice.choose} />}
+      <Loaded
+        from={{ ...load, data: list }}
+        failed={t('fengshui.not_loaded')}
+        empty={<FengShuiEmptyList isHoros={isHoros} />}
+      >
+        {(found) => <NumberGrid list={found} chosen={choice.chosen} onChoose={choice.choose} />}
+      </Loaded>
       <FengShuiFilterSheet ref={sheet} filter={filter} onSelect={search.search} />
     </>
   );
@@ -48,6 +52,6 @@ export function FoundNumbers({ isHoros, search, choice }: Props) {
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', paddingLeft: scaled(16), paddingRight: scaled(4) },
-  title: { flex: 1, fontSize: 15, fontWeight: 'bold', color: Colors.grayBlack },
+  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.grayBlack },
   filter: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
 });

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { virtualAccountsUnavailable } from '#/components/accounts/AccountGroupCard';
 import { Icon } from '#/components/basics/Icon';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
+import type { Load } from '#/core/load';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import type { PaymentAccount } from '#/features/accounts/state/records';
@@ -15,7 +15,6 @@ import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { fengshuiSelectors } from '../rules';
 import type { VirtualAccountRecord } from '../state/fengshui';
-import type { useVirtualAccounts } from '../useVirtualAccounts';
 import { CopyableNumber, FactRow } from './FactRow';
 
 const ManagerVaEmptyView = () => (
@@ -53,18 +52,12 @@ const VirtualAccountCard = ({ data, account }: CardProps) => (
 
 type Props = {
   account?: PaymentAccount;
-  found: Partial<ReturnType<typeof useVirtualAccounts>> & { load: () => unknown };
+  found: Load<VirtualAccountRecord[]>;
   /** Whose virtual accounts these are, or the way to choose. */
   children: ReactNode;
 };
 
-export function VirtualAccountList({ account, found: { list, failed, load }, children }: Props) {
-  const content = () => {
-    if (failed) return <RetryNotice text={t('manager_va.not_loaded')} onRetry={load} />;
-    if (!list || !account) return <LoadingMark style={styles.waiting} />;
-    if (!list.length) return <ManagerVaEmptyView />;
-    return list.map((data) => <VirtualAccountCard key={data.vaNumber} data={data} account={account} />);
-  };
+export function VirtualAccountList({ account, found, children }: Props) {
   return (
     <View style={styles.page}>
       <Topbar title={t('manager_va.menu1')} subTitle={t('manager_va.info')} />
@@ -72,7 +65,13 @@ export function VirtualAccountList({ account, found: { list, failed, load }, chi
       <Text accessibilityRole="header" style={styles.band}>
         {t('manager_va.title_list_acc')}
       </Text>
-      <ScrollView contentContainerStyle={styles.list}>{content()}</ScrollView>
+      <ScrollView contentContainerStyle={styles.list}>
+        <Loaded from={found} failed={t('manager_va.not_loaded')} empty={<ManagerVaEmptyView />}>
+          {(list) =>
+            account && list.map((data) => <VirtualAccountCard key={data.vaNumber} data={data} account={account} />)
+          }
+        </Loaded>
+      </ScrollView>
     </View>
   );
 }
@@ -82,7 +81,6 @@ const styles = StyleSheet.create({
   band: { paddingHorizontal: scaled(16), paddingTop: scaled(16), fontWeight: 'bold', color: Colors.grayBlack },
   list: { padding: scaled(16), gap: scaled(12) },
   card: { paddingHorizontal: scaled(16), borderRadius: 12, backgroundColor: Colors.white },
-  waiting: { alignSelf: 'center', marginTop: scaled(32) },
   empty: { alignItems: 'center', gap: scaled(16), paddingTop: scaled(24) },
   picture: { width: scaled(160), height: scaled(130) },
   quiet: { textAlign: 'center', color: Colors.gray350 },

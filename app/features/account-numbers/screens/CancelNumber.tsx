@@ -10,12 +10,12 @@ import { useAsk } from '#/core/ask';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { ProofPage } from '../components/ProofPage';
 import type { AccountNumbersRoutes } from '../routes';
 import { virtualAccountOperations } from '../state/virtualAccount';
-import { usePurchase } from '../usePurchase';
 
 /** What it means to give the phone number up as an account number. */
 export function CancelVirtualAccount({ route }: ScreenProps<AccountNumbersRoutes['CancelVirtualAccountScreen']>) {
@@ -23,9 +23,13 @@ export function CancelVirtualAccount({ route }: ScreenProps<AccountNumbersRoutes
   const [ask, busy] = useAsk();
   const cancel = async () => {
     const number = { accNo: fromAcc.replaceAll('-', ''), numberIdentify: identifyNumber };
-    const answer = await ask(virtualAccountOperations.cancelNumberIdentify(number), { repeatable: true });
+    const answer = await ask(virtualAccountOperations.cancelNumberIdentify(number), {
+      repeatable: true,
+      tellsRefusal: true,
+    });
     if (answer.ok && answer.data) push('CancelVAOTPScreen', { ...number, alias, proof: answer.data });
-    else if (!answer.ok && answer.failure.answered) push('Failed', { message: t('virtual_account.cancel_error') });
+    else if (!answer.ok && answer.failure.answered)
+      push('Failed', { title: t('virtual_account.cancel_error'), message: answer.failure.message, isChange: true });
   };
   return (
     <FormPage
@@ -47,16 +51,21 @@ export function CancelVirtualAccount({ route }: ScreenProps<AccountNumbersRoutes
 
 export function CancelVAOTP({ route }: ScreenProps<AccountNumbersRoutes['CancelVAOTPScreen']>) {
   const { proof, ...cancelled } = route.params;
-  const { buy, busy } = usePurchase();
-  const complete = (otp?: string) => {
+  const { complete, busy } = useEnding();
+  const cancel = (otp?: string) => {
     const { accNo, numberIdentify } = cancelled;
     const { tokenTransaction, sessionId } = proof;
     const body = { accNo, numberIdentify, tokenTransaction, sessionId: sessionId || '0', otp };
-    return buy({ request: () => virtualAccountOperations.completeCancelNumberIdentify(body) }, () =>
-      push('DoneCancelVAScreen', cancelled),
+    return complete(
+      { request: () => virtualAccountOperations.completeCancelNumberIdentify(body) },
+      {
+        words: { refused: t('virtual_account.cancel_error') },
+        result: () => push('DoneCancelVAScreen', cancelled),
+        open: { facts: [{ label: t('virtual_account.number_virtual_account'), value: numberIdentify }] },
+      },
     );
   };
-  return <ProofPage proof={proof} busy={busy} onProof={complete} />;
+  return <ProofPage proof={proof} busy={busy} onProof={cancel} />;
 }
 
 export function DoneCancelVA({ route }: ScreenProps<AccountNumbersRoutes['DoneCancelVAScreen']>) {

@@ -14,7 +14,10 @@ export default function ConfirmBuyScreen({ route }: ScreenProps<AccountNumbersRo
   const [ask, busy] = useAsk();
   const confirm = async () => {
     const order = { numberIdentify: identifyNumber, accNo: fromAcc };
-    const answer = await ask(virtualAccountOperations.buyNumberIdentify(order), { repeatable: true });
+    const answer = await ask(virtualAccountOperations.buyNumberIdentify(order), {
+      repeatable: true,
+      tellsRefusal: true,
+    });
     if (answer.ok && answer.data) push('VirtualAccountOTPScreen', { ...order, proof: answer.data });
     else if (!answer.ok && answer.failure.answered) push('Failed', { message: refusalText(answer.failure) });
   };

@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { FormPage } from '#/components/pages/FormPage';
-import { useAsk } from '#/core/ask';
+import { useLoad, useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -12,12 +11,14 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { zodiac_sign } from '../birth';
 import { birthBody } from '../birthDate';
 import { FactRow } from '../components/FactRow';
 import { FengShuiEmptyList } from '../components/FengShuiEmptyList';
 import { NumberGrid } from '../components/NumberGrid';
 import { ZodiacSignBanner } from '../components/ZodiacSignBanner';
 import type { AccountNumbersRoutes, FengShuiWish } from '../routes';
+import { signName } from '../signs';
 import { type FengShuiNumber, type FengShuiSuggestion, fengshuiOperations } from '../state/fengshui';
 import { useNumberChoice } from '../useNumberChoice';
 
@@ -44,6 +45,7 @@ const Reading = ({ wish: { isHoros, isMale, date }, reading }: ReadingProps) => 
     ) : (
       <>
         <FactRow label={t('fengshui.birthday')} value={Utils.toStringServerDate(date)} />
+        <FactRow label={t('fengshui.type_horos2')} value={signName(zodiac_sign(date))} />
         <ZodiacSignBanner date={date} />
       </>
     )}
@@ -60,25 +62,12 @@ const Reading = ({ wish: { isHoros, isMale, date }, reading }: ReadingProps) => 
 export default function FengShuiCommentary({ route }: ScreenProps<AccountNumbersRoutes['FengShuiCommentary']>) {
   const wish = route.params;
   const { isHoros } = wish;
-  const [reading, setReading] = useState<FengShuiSuggestion>();
-  const [list, setList] = useState<FengShuiNumber[]>();
-  const [ask, loading] = useAsk();
-  const choice = useNumberChoice(wish, list);
+  const suggested = useLoad(() => fengshuiOperations.suggestion(birthBody(wish)));
+  const reading = suggested.data as FengShuiSuggestion | null | undefined;
   const keyword = isHoros ? reading?.daySoDepGoiY : reading?.daySoGoiY;
-
-  const load = async () => {
-    const answer = await ask(fengshuiOperations.suggestion(birthBody(wish)), { repeatable: true });
-    if (!answer.ok || !answer.data) return;
-    const read = answer.data as FengShuiSuggestion;
-    setReading(read);
-    const digits = isHoros ? read.daySoDepGoiY : read.daySoGoiY;
-    const numbers = await ask(fengshuiOperations.findByKeyComment({ ...SUGGESTED, keyword: digits }), {
-      repeatable: true,
-    });
-    setList(numbers.ok ? ((numbers.data as FengShuiNumber[] | null) ?? []) : []);
-  };
-  const open = useEffectEvent(load);
-  useEffect(() => void open(), []);
+  const numbers = useLookup(reading ? { ...SUGGESTED, keyword } : undefined, fengshuiOperations.findByKeyComment);
+  const list = numbers.data === undefined ? undefined : ((numbers.data as FengShuiNumber[] | null) ?? []);
+  const choice = useNumberChoice(wish, list);
 
   const findMore = () => push('FengShuiFindAcc', { ...wish, keyword });
   const isEmpty = list?.length === 0;
@@ -88,13 +77,13 @@ export default function FengShuiCommentary({ route }: ScreenProps<AccountNumbers
       subTitle=""
       topbar={{ homeAlert: true, homeAlerMess: t('fengshui.action_home') }}
       busy={choice.busy}
-      waiting={loading}
       button={isEmpty ? t('fengshui.action_find_number') : undefined}
       disabled={!isEmpty && !choice.chosen}
       onContinue={isEmpty ? findMore : choice.goOn}
     >
       {reading && <Reading wish={wish} reading={reading} />}
-      {!reading && !loading && <RetryNotice text={t('fengshui.not_loaded')} onRetry={load} />}
+      {!reading && <Loaded from={suggested} failed={t('fengshui.not_loaded')} />}
+      {reading && !list && <Loaded from={numbers} failed={t('fengshui.not_loaded')} />}
       {!!list?.length && (
         <>
           <View style={styles.head}>
@@ -118,7 +107,7 @@ const styles = StyleSheet.create({
   heading: {
     paddingTop: scaled(16),
     paddingBottom: scaled(8),
-    fontSize: 15,
+    fontSize: 16,
     fontWeight: 'bold',
     color: Colors.grayBlack,
   },
@@ -126,7 +115,7 @@ const styles = StyleSheet.create({
   text: { paddingVertical: scaled(12), lineHeight: 22 },
   lucky: { fontWeight: 'bold' },
   head: { flexDirection: 'row', alignItems: 'center', paddingTop: scaled(12), paddingHorizontal: scaled(16) },
-  title: { flex: 1, fontSize: 15, fontWeight: 'bold', color: Colors.grayBlack },
+  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.grayBlack },
   all: { minWidth: 44, minHeight: 44, justifyContent: 'center' },
   allText: { fontWeight: 'bold', color: Colors.primary2, textAlign: 'right' },
 });

@@ -40,7 +40,7 @@ const PLAIN: readonly AccountStyle[] = [PHONE, NICKNAME];
 /** Which account gets a number of the customer's own, and what that number shall be. */
 export default function FengShuiInput({ route }: ScreenProps<AccountNumbersRoutes['FengShuiInput']>) {
   const { dataChoice, defaultAccount } = route.params;
-  const { offered, account, pick, loading } = useOfferedAccounts(defaultAccount);
+  const { offered, account, pick, load } = useOfferedAccounts(defaultAccount);
   const [style, setStyle] = useState<AccountStyle>(dataChoice);
   const [isHoros, setIsHoros] = useState(true);
   const [agreed, setAgreed] = useState(false);
@@ -91,7 +91,7 @@ export default function FengShuiInput({ route }: ScreenProps<AccountNumbersRoute
       subTitle=""
       topbar={{ homeAlert: true, homeAlerMess: leaving }}
       busy={asking || phone.busy}
-      waiting={loading}
+      loads={[load]}
       disabled={!isReady || !account}
       onContinue={goOn}
       terms={
@@ -187,5 +187,5 @@ const styles = StyleSheet.create({
   },
   field: { height: 44, fontSize: 20, fontWeight: 'bold', letterSpacing: 1 },
   hint: { flexDirection: 'row', gap: scaled(8), paddingHorizontal: scaled(16), paddingTop: scaled(12) },
-  hintText: { flex: 1, fontSize: 12.5, lineHeight: 18, color: Colors.gray350 },
+  hintText: { flex: 1, fontSize: 12, lineHeight: 18, color: Colors.gray350 },
 });

@@ -17,7 +17,7 @@ import { usePhoneNumber } from '../usePhoneNumber';
 
 /** Whose birth the number is found from, and which account it is for. */
 export default function FengShuiRegister({ route }: ScreenProps<AccountNumbersRoutes['FengShuiRegister']>) {
-  const { offered, account, pick, loading } = useOfferedAccounts(route.params.selectedAcc);
+  const { offered, account, pick, load } = useOfferedAccounts(route.params.selectedAcc);
   const [isHoros, setIsHoros] = useState(route.params.isHoros);
   const [birth, setBirth] = useState<Birth>(() => ({ isMale: true, date: new Date(), period: dataTime[0] }));
   const [agreed, setAgreed] = useState(false);
@@ -36,7 +36,7 @@ export default function FengShuiRegister({ route }: ScreenProps<AccountNumbersRo
       subTitle=""
       topbar={{ homeAlert: true, homeAlerMess: t('fengshui.action_home') }}
       busy={false}
-      waiting={loading}
+      loads={[load]}
       disabled={!agreed || !account}
       onContinue={goOn}
       terms={

@@ -2,9 +2,7 @@ import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
-import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { Topbar } from '#/components/pages/Topbar';
-import { Success } from '#/components/results/Success';
 import { Config } from '#/core/config';
 import { FONT } from '#/core/constants';
 import { eventBus } from '#/core/eventBus';
@@ -36,18 +34,9 @@ const Action = ({ icon, text, onPress }: ActionProps) => (
 
 /** The customer's new feng-shui number. */
 export default function FengShuiSuccess({ route }: ScreenProps<AccountNumbersRoutes['FengShuiSuccess']>) {
-  const { acctNo: linked, selectedAcc, paramsMessage } = route.params;
+  const { acctNo: linked, selectedAcc } = route.params;
   const { accountNumber, price } = selectedAcc;
   const fullName = useSelector(({ user }) => user.fullName);
-  // Nobody knows yet whether the number is the customer's: there is nothing to celebrate.
-  if (paramsMessage)
-    return (
-      <Success
-        route={route}
-        showButton={false}
-        buttonComfirm={<ConfirmButton text={t('fengshui.manager_account')} onPress={showAccounts} />}
-      />
-    );
   const facts = [
     [t('fengshui.type_account'), t('fengshui.fengshui_number')],
     [t('fengshui.account_name'), fullName],

@@ -17,7 +17,6 @@ export default function FindAccResult({ route }: ScreenProps<AccountNumbersRoute
       subTitle={t('fengshui.input_acc')}
       topbar={{ homeAlert: true, homeAlerMess: t('fengshui.action_home') }}
       busy={choice.busy}
-      waiting={search.busy}
       disabled={!choice.chosen}
       onContinue={choice.goOn}
     >

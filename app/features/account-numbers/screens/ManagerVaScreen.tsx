@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
-import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -13,20 +13,12 @@ import { useVirtualAccounts } from '../useVirtualAccounts';
 export default function ManagerVaScreen({ route }: ScreenProps<AccountNumbersRoutes['ManagerVaScreen']>) {
   const accounts = useSelector(({ fengshui }) => fengshui.listAcct);
   const [picked, setPicked] = useState<string>();
-  const [ask] = useAsk();
-  const [failed, setFailed] = useState(false);
-  const load = async () => {
-    setFailed(false);
-    setFailed(!(await ask(fengshuiOperations.getAcountList(), { repeatable: true })).ok);
-  };
-  const open = useEffectEvent(load);
-  useEffect(() => void open(), []);
-
+  const listed = useLoad(fengshuiOperations.getAcountList);
   const account = accounts.find(({ acctNo }) => acctNo === picked) ?? accounts[0];
   const isFirst = account === accounts[0];
   const found = useVirtualAccounts(account?.acctNo, isFirst ? route.params.listVA : undefined);
   return (
-    <VirtualAccountList account={account} found={account ? found : { failed, load }}>
+    <VirtualAccountList account={account} found={account ? found : { ...listed, data: undefined }}>
       <SelectAccount
         isDropdown
         title={t('manager_va.pick_account')}

@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { SelectAccountNew } from '#/components/accounts/SelectAccountNew';
 import { amountText } from '#/components/fields/AmountLabel';
 import { TermsConditionRow } from '#/components/fields/TermsRow';
 import { InformationRow } from '#/components/lists/InformationRow';
 import { FormPage } from '#/components/pages/FormPage';
-import { useAsk } from '#/core/ask';
+import { keptIn, useLoad } from '#/core/load';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
@@ -27,17 +27,13 @@ export default function RegisterNewVirtualAccountScreen({
   const account = accounts.find(({ acctNo }) => acctNo === picked?.acctNo) ?? picked ?? accounts[0];
   const [agreed, setAgreed] = useState(false);
   const number = usePhoneNumber();
-  const [ask, loading] = useAsk();
-
-  const open = useEffectEvent(async () => {
-    const answer = await ask(fengshuiOperations.getAcountList(), { repeatable: true });
-    if (answer.ok && !(answer.data as unknown[] | null)?.length)
-      Utils.alert(t('application.title_alert_notification'), t('virtual_account.error_invalid_account'), () => pop());
-  });
+  const listed = useLoad(fengshuiOperations.getAcountList);
+  const hasNone = listed.data !== undefined && !(listed.data as unknown[] | null)?.length;
   useEffect(() => {
-    void open();
-    return () => void dispatch(virtualAccountOperations.reset());
-  }, []);
+    if (hasNone)
+      Utils.alert(t('application.title_alert_notification'), t('virtual_account.error_invalid_account'), () => pop());
+  }, [hasNone]);
+  useEffect(() => () => void dispatch(virtualAccountOperations.reset()), []);
 
   const goOn = () => {
     if (!agreed) return Utils.toast(t('virtual_account.error_term'));
@@ -49,7 +45,7 @@ export default function RegisterNewVirtualAccountScreen({
       title={t('virtual_account.title')}
       subTitle={t('virtual_account.title_information')}
       busy={number.busy}
-      waiting={loading && !accounts.length}
+      loads={[keptIn(accounts, listed)]}
       onContinue={goOn}
       terms={
         <TermsConditionRow

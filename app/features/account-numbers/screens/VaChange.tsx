@@ -33,7 +33,7 @@ export function VaVerify({ route }: ScreenProps<AccountNumbersRoutes['LinkVaVeri
         open: {
           facts: [{ label: fengshuiSelectors.getAccountTypeTitle(alias.vaType), value: alias.vaNumber }],
           lookAt: {
-            text: t('fengshui.manager_account'),
+            text: t('manager_va.menu1'),
             open: () => push('ManagerVaAccountScreen', { account: alias.account }),
           },
         },

@@ -1,33 +1,22 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { accountOperations } from '../state/account';
 
 /** Stands while the app does not hold the account that was asked for, and asks the bank for it. */
 export function AbsentAccount({ title }: { title: string }) {
-  const [ask, loading] = useAsk();
-  const [failed, setFailed] = useState(false);
-  const load = async () => setFailed(!(await ask(accountOperations.getAcountList(), { repeatable: true })).ok);
-  useEffect(() => {
-    void load();
-  }, []);
+  const listed = useLoad(accountOperations.getAcountList);
   return (
     <View style={styles.page}>
       <Topbar title={title} />
       <View style={styles.middle}>
-        {loading ? (
-          <LoadingMark />
-        ) : failed ? (
-          <RetryNotice text={t('account.not_loaded')} onRetry={load} />
-        ) : (
-          <Text>{t('application.message_empty_result')}</Text>
-        )}
+        <Loaded<unknown> from={listed} failed={t('account.not_loaded')}>
+          {() => <Text>{t('application.message_empty_result')}</Text>}
+        </Loaded>
       </View>
     </View>
   );

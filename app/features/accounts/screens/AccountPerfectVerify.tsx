@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Topbar } from '#/components/pages/Topbar';
-import { popToPop, push } from '#/core/navigation';
+import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
 import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
-import { usePayment } from '#/features/auth/verification/usePayment';
+import { useEnding } from '#/features/auth/verification/useEnding';
 import { Verify } from '#/features/auth/verification/Verify';
 import { Colors } from '#/themes/colors';
 import type { ChosenNumberRoutes } from '../chosenNumberRoutes';
@@ -15,27 +14,18 @@ import { accountBTOperations } from '../state/accountBT';
 export default function AccountPerfectVerify({ route }: ScreenProps<ChosenNumberRoutes['AccountPerfectVerify']>) {
   const { prepareData, accountNumber } = route.params;
   const { tokenTransaction, sessionId } = prepareData.data ?? {};
-  const { pay, busy } = usePayment();
+  const { complete, busy } = useEnding();
 
-  const complete = async (otpInput = '') => {
-    const ended = await pay({
-      request: () => accountBTOperations.accountCompleted({ tokenTransaction, sessionId, otpInput }),
-    });
-    if (ended?.end === 'done') {
-      // Nothing leads back to the code that has been used.
-      popToPop();
-      push('RegisterAccPerfectSuccess', { tranSn: ended.answer?.data?.tranSn, accountNumber });
-    } else if (ended?.end === 'unknown' || ended?.end === 'accepted') {
-      // The fee may have been taken: a second payment is never offered.
-      popToPop();
-      Utils.showAlertClose(t('application.mess_timeout'));
-    }
-  };
+  const buy = (otpInput = '') =>
+    complete(
+      { request: () => accountBTOperations.accountCompleted({ tokenTransaction, sessionId, otpInput }) },
+      { result: (answer) => push('RegisterAccPerfectSuccess', { tranSn: answer?.data?.tranSn, accountNumber }) },
+    );
 
   return (
     <View style={styles.page}>
       <Topbar title={t('application.verify')} isBottomSubLayout />
-      <Verify data={prepareData.data} loading={busy} onComplete={complete} resetPin={resetSoftTokenPin} />
+      <Verify data={prepareData.data} loading={busy} onComplete={buy} resetPin={resetSoftTokenPin} />
     </View>
   );
 }

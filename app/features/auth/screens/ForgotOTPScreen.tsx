@@ -24,6 +24,7 @@ export default function ForgotOTPScreen() {
     const { sessionId, tokenTransaction } = getState()?.login.forgotUser ?? {};
     const sent = await ask(loginOperations.sendOtpForgot({ otpInput, sessionId, tokenTransaction }), {
       repeatable: true,
+      tellsRefusal: true,
     });
     if (sent.ok) {
       logBizEvent('FORGET_PASSWORD_OTP_CHANGE_PASSWORD_SUCCESS');
@@ -35,9 +36,15 @@ export default function ForgotOTPScreen() {
       return popToPop();
     }
     logBizEvent('FORGET_PASSWORD_OTP_CHANGE_PASSWORD_FAIL');
-    if (!sent.failure.answered || sent.failure.status === TYPE_AGAIN) return;
+    if (!sent.failure.answered) return;
+    if (sent.failure.status === TYPE_AGAIN) return Utils.toast(sent.failure.message);
     logBizEvent('FORGET_PASSWORD_RECOVERY_FAIL', createErrorInfo(sent.failure));
-    replace('Failed', { message: sent.failure.message });
+    replace('Failed', {
+      title: t('forgot.refused'),
+      message: sent.failure.message,
+      isChange: true,
+      redoTransaction: 'ForgotScreen',
+    });
   };
 
   return (
@@ -47,4 +54,4 @@ export default function ForgotOTPScreen() {
   );
 }
 
-const styles = StyleSheet.create({ text: { fontSize: 15, textAlign: 'center' } });
+const styles = StyleSheet.create({ text: { fontSize: 16, textAlign: 'center' } });

@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import type { Failure } from '#/core/api/types';
 import { Utils } from '#/core/utils';
 import { type Ends, useEnding } from './useEnding';
@@ -36,7 +36,7 @@ test.each<[string, object, Ends<object>, string, object]>([
 ])('%s that ends as %j has its own page', async (_, end, ends, page, shown) => {
   mockEnd = end;
   const { result } = await renderHook(useEnding);
-  await result.current.complete({ request: () => ({ type: '', meta: { uri: '' } }) }, ends);
+  await act(() => result.current.complete({ request: () => ({ type: '', meta: { uri: '' } }) }, ends));
   expect(push.mock.calls).toEqual([[page, expect.objectContaining(shown)]]);
   expect(toast).not.toHaveBeenCalled();
 });
@@ -45,7 +45,7 @@ test('a refused code keeps the boxes and says why, unless the flow ends with it'
   mockEnd = { end: 'refusedCode', failure };
   const { result } = await renderHook(useEnding);
   const complete = (ends: Ends<object>) =>
-    result.current.complete({ request: () => ({ type: '', meta: { uri: '' } }) }, ends);
+    act(() => result.current.complete({ request: () => ({ type: '', meta: { uri: '' } }) }, ends));
   await complete(payment);
   expect(popToPop).not.toHaveBeenCalled();
   expect(toast).toHaveBeenCalledWith('Quá hạn mức');

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { FailedParams } from '#/components/results/Failed';
 import type { UnderWayParams } from '#/components/results/UnderWay';
 import type { Failure } from '#/core/api/types';
@@ -19,12 +20,14 @@ export type Words = {
 export type Ends<Answer> = Pick<Completion<Answer>, 'proof'> & {
   /** What the failure screen gets. */
   failed?: (failure?: Failure) => FailedParams;
-  /** In place of the failure screen, for a flow that has one of its own. */
-  fails?: (reason?: string) => void;
+  /** Opens a failure screen of the flow's own in its place. */
+  refused?: (failure?: Failure) => void;
   /** What was asked for, and where the customer sees what has become of it: for as long as nobody knows. */
   open?: UnderWayParams;
-  /** Reads anew what may have changed, also while nobody knows. */
-  changed?: () => void;
+  /** Reads anew what may have changed, also while nobody knows. What is done shows once this has ended. */
+  changed?: () => unknown;
+  /** Nothing is changed, only shown: without an answer there is nothing to look for. */
+  reads?: boolean;
   /** Takes the flow's own screens away, so that its end stands over the place where it began. Without it only the first
    * screen stays. */
   leave?: () => void;
@@ -62,7 +65,12 @@ const openPage = (end: End, answer: unknown, { words, open }: Pick<Ends<never>, 
   const { message } = (answer ?? {}) as { message?: string };
   const how = end === 'accepted' ? 'accepted' : 'unknown';
   const title = words ? t(`outcome.change_${how}`) : t('application.mess_timeout');
-  return { title, message: message || undefined, lookAt: words ? undefined : seeAccounts(), ...open };
+  return {
+    title,
+    message: message === title ? undefined : message,
+    lookAt: words ? undefined : seeAccounts(),
+    ...open,
+  };
 };
 
 /**
@@ -71,31 +79,40 @@ const openPage = (end: End, answer: unknown, { words, open }: Pick<Ends<never>, 
  */
 export function useEnding() {
   const { pay, busy } = usePayment();
+  const [finishing, setFinishing] = useState(false);
 
   const complete = async <Answer>(completion: Completion<Answer>, ends: Ends<Answer>) => {
     const { words, leave = popToPop } = ends;
     const fail = (failure?: Failure) => {
       const reason = (failure?.answered && failure.message) || undefined;
       leave();
-      if (ends.fails) return ends.fails(reason);
+      if (ends.refused) return ends.refused(failure);
       push('Failed', {
         ...(words ? { title: words.refused, message: reason, isChange: true } : { message: refusalText(failure) }),
         ...ends.failed?.(failure),
       });
     };
-    const ended = await pay({ proof: ends.proof, ...completion, tellsRefusal: true });
+    const ended = await pay({
+      proof: ends.proof,
+      away: ends.reads ? '' : words && t('outcome.change_unknown'),
+      ...completion,
+      tellsRefusal: true,
+    });
     const failure = ended && 'failure' in ended ? ended.failure : undefined;
     switch (ended?.end) {
       case 'done':
         ends.told?.('done');
-        ends.changed?.();
+        setFinishing(true);
+        await ends.changed?.();
+        setFinishing(false);
         leave();
         return ends.result ? ends.result(ended.answer) : push('SuccessMess', { paramsMessage: words?.done });
       case 'accepted':
       case 'unknown':
         ends.told?.('unknown', failure);
-        ends.changed?.();
         leave();
+        if (ends.reads) return Utils.toast(t('application.interrupted'));
+        ends.changed?.();
         return push('UnderWay', openPage(ended.end, 'answer' in ended && ended.answer, ends));
       case 'refusedCode':
         ends.told?.('refusedCode', failure);
@@ -113,5 +130,5 @@ export function useEnding() {
         return fail(failure);
     }
   };
-  return { complete, busy };
+  return { complete, busy: busy || finishing };
 }

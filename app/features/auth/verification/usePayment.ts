@@ -36,6 +36,8 @@ export type Completion<Answer> = {
   provedFirst?: boolean;
   /** The steps have passed already. */
   verified?: boolean;
+  /** Said when a lock has taken the screen away before the answer came; nothing for what only reads. */
+  away?: string;
   /** Whoever completes says why the bank refuses; no short message says it once more. */
   tellsRefusal?: boolean;
 };
@@ -54,7 +56,7 @@ const progressOf = (answer: unknown): Progress => {
   return { ...outer, ...(outer.data as Progress | undefined), status: outer.status };
 };
 
-const REFUSED_CODE = '230';
+export const REFUSED_CODE = '230';
 /** From here on the fault is the bank's own, and may have come after the work was done. */
 const FAULT = 500;
 const isOpen = ({ status }: AuthVerifyStep) => status !== 'SUCCESS';
@@ -81,8 +83,11 @@ export function endOf<Answer>(
   return proof && !(answer && proof(answer)) ? { end: 'unknown' } : { end: 'done', answer };
 }
 
-const tellWhereToLook = (outcome: Outcome<unknown>) => {
-  if (outcome.ok || !outcome.failure.answered) Utils.showAlertClose(t('application.mess_timeout'));
+const tellWhereToLook = (
+  outcome: Outcome<unknown>,
+  { away = t('application.mess_timeout') }: Pick<Completion<never>, 'away'>,
+) => {
+  if (away && (outcome.ok || !outcome.failure.answered)) Utils.showAlertClose(away);
 };
 
 /**
@@ -108,13 +113,17 @@ export function usePayment() {
     if (!sending) now.current.free();
   }, [sending]);
 
-  async function sent<Answer>(action: ApiAction<Answer>, tellsRefusal?: boolean) {
+  async function sent<Answer>(payment: Completion<Answer>) {
+    const { request, verified, tellsRefusal } = payment;
     now.current.sending = true;
     setSending(true);
-    const outcome = await askBank(action, { tellsTimeout: true, tellsRefusal });
+    const outcome = await askBank(request(verified ? AuthType.COMPLETE : AuthType.VERIFY), {
+      tellsTimeout: true,
+      tellsRefusal,
+    });
     now.current.sending = false;
     await new Promise<void>((resolve) => {
-      if (now.current.closed) return tellWhereToLook(outcome);
+      if (now.current.closed) return tellWhereToLook(outcome, payment);
       now.current.free = resolve;
       setSending(false);
     });
@@ -122,7 +131,7 @@ export function usePayment() {
   }
 
   async function complete<Answer>(payment: Completion<Answer>): Promise<PaymentEnd<Answer> | undefined> {
-    const { request, verified, provedFirst } = payment;
+    const { verified, provedFirst } = payment;
     const prove = async (authVerificationId = payment.authVerificationId) => {
       const how = await confirmOperation(authVerificationId, { onElsewhere: rest });
       if (how === 'done') return complete({ ...payment, verified: true });
@@ -130,8 +139,7 @@ export function usePayment() {
       return how === 'refused' ? ({ end: how, notProved: true } as const) : { end: how };
     };
     if (provedFirst && !verified) return prove();
-    const outcome = await sent(request(verified ? AuthType.COMPLETE : AuthType.VERIFY), payment.tellsRefusal);
-    const come = endOf(outcome, payment);
+    const come = endOf(await sent(payment), payment);
     return come.end ? come : prove(come.authVerificationId);
   }
 

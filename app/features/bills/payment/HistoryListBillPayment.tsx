@@ -1,14 +1,14 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '#/components/basics/Icon';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { SearchInput } from '#/components/fields/SearchInput';
 import { SwipeRow } from '#/components/lists/SwipeRow';
 import { EmptyState } from '#/components/messages/EmptyState';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { useAsk } from '#/core/ask';
+import { keptIn, useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -63,15 +63,8 @@ export function HistoryListBillPayment({ typeModule }: { typeModule: 'BP' | 'RG'
   const [query, setQuery] = useState('');
   const [open, setOpen] = useState<string>();
   const [previewed, setPreviewed] = useState(false);
-  const [failed, setFailed] = useState(false);
+  const listed = useLoad(() => productOperations.getBillingHistory({ transType: typeModule, channel: 'MB' }));
   const [ask] = useAsk();
-
-  const load = async () => {
-    const request = productOperations.getBillingHistory({ transType: typeModule, channel: 'MB' });
-    setFailed(!(await ask(request, { tellsTimeout: true })).ok);
-  };
-  const start = useEffectEvent(load);
-  useEffect(() => void start(), []);
 
   const remove = (id: string) => {
     setOpen(undefined);
@@ -91,12 +84,14 @@ export function HistoryListBillPayment({ typeModule }: { typeModule: 'BP' | 'RG'
   const found = recent?.filter(({ serviceName = '', contractNo = '' }) =>
     [serviceName, contractNo].some((text) => text.toLowerCase().includes(sought)),
   );
-  const empty = recent ? (
-    <EmptyState text={t(recent.length ? 'application.message_empty_result' : 'product.no_recent')} />
-  ) : failed ? (
-    <RetryNotice text={t('product.recent_failed')} onRetry={load} />
-  ) : (
-    <LoadingMark />
+  const empty = (
+    <Loaded
+      from={keptIn(recent, listed)}
+      failed={t('product.recent_failed')}
+      empty={<EmptyState text={t('product.no_recent')} />}
+    >
+      {() => <EmptyState text={t('application.message_empty_result')} />}
+    </Loaded>
   );
   return (
     <>
@@ -196,7 +191,7 @@ const styles = StyleSheet.create({
   logo: { width: '100%', height: '100%' },
   facts: { flex: 1, gap: scaled(2) },
   name: { fontWeight: 'bold' },
-  holder: { fontSize: 13, color: Colors.gray2 },
+  holder: { fontSize: 14, color: Colors.gray2 },
   more: { width: 52, minHeight: 52, alignItems: 'center', justifyContent: 'center' },
   dots: { width: 20, height: 20 },
   actions: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end' },

@@ -20,8 +20,8 @@ type Props = {
   children: ReactNode;
 };
 
-/** Where a bill or a top-up ends: paid, or not known yet. It lies over the screen from which the form was opened. */
-export function Receipt({ receipt: { isOpen, message, ...paid }, title, amount, children }: Props) {
+/** Where a bill or a top-up ends. It lies over the screen from which the form was opened. */
+export function Receipt({ receipt, title, amount, children }: Props) {
   const shared = useRef<ShareableResult>(null);
   const mail = {
     icon: 'icon-email',
@@ -31,18 +31,18 @@ export function Receipt({ receipt: { isOpen, message, ...paid }, title, amount, 
   return (
     <ResultFrame
       disableLeftIcon
-      picture={isOpen ? 'timer' : 'success'}
-      title={(isOpen && message) || title}
+      picture="success"
+      title={title}
       shareRef={shared}
-      actions={isOpen ? [] : [mail, shareAction(shared)]}
+      actions={[mail, shareAction(shared)]}
       footer={<ConfirmButton text={t('application.another_transaction')} onPress={pop} />}
     >
-      <AmountLabel value={paid.amount ?? amount} currency="VND" style={styles.amount} />
+      <AmountLabel value={receipt.amount ?? amount} currency="VND" style={styles.amount} />
       {children}
     </ResultFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  amount: { marginBottom: 12, fontSize: 26, fontWeight: 'bold', textAlign: 'center', color: Colors.primary2 },
+  amount: { marginBottom: 12, fontSize: 28, fontWeight: 'bold', textAlign: 'center', color: Colors.primary2 },
 });

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { useAsk } from '#/core/ask';
+import { useState } from 'react';
+import { useChosenFor } from '#/components/hooks/useChosenFor';
+import { useLoad, useLookup } from '#/core/load';
 import { Utils } from '#/core/utils';
 import { operators } from '#/core/utils/operators';
 import type { PaymentVoucher } from '#/features/partners/vouchers/records';
@@ -10,9 +11,7 @@ import type { BillPaymentPrepareRequest, BillPaymentService, CardOption, CheckBi
 
 /** Nobody waits for the answer to each key of a number. */
 const PAUSE = 500;
-const PHONE = /^(?:0|\+84)\d{9,10}$/;
-/** The bank knows phone numbers in their national form. */
-const national = (contractNo: string) => contractNo.trim().replace(/^\+84/, '0');
+const PHONE = /^0\d{9,10}$/;
 
 type Rules = {
   categoryCode: string;
@@ -32,58 +31,31 @@ type Rules = {
 export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rules) {
   const { accounts, ...paying } = usePayingAccount();
   const [card, setCard] = useState<CardOption>();
-  const [services, setServices] = useState<readonly BillPaymentService[]>([]);
-  const [failed, setFailed] = useState(false);
   const [contractNo, setContractNo] = useState(start.contractNo ?? '');
-  const [chosen, setChosen] = useState<{ service: BillPaymentService; contractNo: string }>();
-  const [bills, setBills] = useState<Readonly<Record<string, CheckBillResult>>>({});
+  const [entered, setEntered] = useState(contractNo);
+  // A number that was changed may belong to another carrier.
+  const [chosen, choose] = useChosenFor<BillPaymentService | undefined>(byPhone && contractNo, undefined);
   const [chosenVoucher, setPaymentVoucher] = useState<{ voucher: PaymentVoucher; terms: string }>();
-  const [load, loading] = useAsk();
-  const [look, looking] = useAsk();
+  const suppliers = useLoad(() => productOperations.getBillPaymentServices({ categoryCode, channel: 'MB' }));
+  const services = suppliers.data ?? [];
 
   const account = card ? undefined : paying.account;
 
   const carrier = byPhone ? operators.phoneFormatNetwork(contractNo) : '';
-  const ofNumber = services.find(({ subGroupName }) => carrier && subGroupName === carrier);
+  const ofNumber = services.find(({ subGroupName = '' }) => carrier && subGroupName.includes(carrier));
   const only = services.length === 1 ? services[0] : undefined;
-  // A number that was changed may belong to another carrier.
-  const holds = chosen && (!byPhone || chosen.contractNo === contractNo);
   const listed = services.find(({ serviceCode }) => serviceCode === start.service?.serviceCode);
-  const service = listed ?? start.service ?? (holds ? chosen.service : byPhone ? ofNumber : only);
+  const service = listed ?? start.service ?? chosen ?? (byPhone ? ofNumber : only);
 
-  const isUnlisted = failed && !service;
-
+  const isComplete = byPhone ? PHONE.test(contractNo) : Boolean(contractNo.trim()) && contractNo === entered;
+  const isKnown = contractNo === start.contractNo;
+  const looked = useLookup(
+    service && isComplete ? { serviceCode: service.serviceCode, contractNo: contractNo.trim() } : undefined,
+    productOperations.billPaymentCheckBill,
+    { pause: byPhone && !isKnown ? PAUSE : 0 },
+  );
+  const bill: CheckBillResult | undefined = looked.data ?? undefined;
   const question = `${service?.serviceCode}/${contractNo}`;
-  const bill: CheckBillResult | undefined = bills[question];
-
-  const loadServices = async () => {
-    const answer = await load(productOperations.getBillPaymentServices({ categoryCode, channel: 'MB' }), {
-      repeatable: true,
-    });
-    setFailed(!answer.ok);
-    if (answer.ok) setServices(answer.data ?? []);
-  };
-  const open = useEffectEvent(loadServices);
-  useEffect(() => void open(), []);
-
-  const lookUp = async (at = service) => {
-    if (!at || !contractNo.trim() || bills[`${at.serviceCode}/${contractNo}`]) return;
-    const { serviceCode } = at;
-    const body = { serviceCode, contractNo: national(contractNo) };
-    const answer = await look(productOperations.billPaymentCheckBill(body), { repeatable: true });
-    if (answer.ok && answer.data) {
-      const found = answer.data;
-      setBills((all) => ({ ...all, [`${serviceCode}/${contractNo}`]: found }));
-    }
-  };
-  const lookUpSoon = useEffectEvent(() => void lookUp());
-  const isKnown = contractNo !== '' && contractNo === start.contractNo;
-  const isAsked = Boolean(service) && (isKnown || (byPhone && PHONE.test(contractNo)));
-  useEffect(() => {
-    if (!isAsked) return;
-    const timer = setTimeout(lookUpSoon, isKnown ? 0 : PAUSE);
-    return () => clearTimeout(timer);
-  }, [question, isAsked]);
 
   /** A voucher was worked out for one payment: another supplier, code, amount or source makes it void. */
   const voucherFor = (amount: number) => {
@@ -91,6 +63,7 @@ export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rule
     return {
       voucher: chosenVoucher?.terms === terms ? chosenVoucher.voucher : undefined,
       setVoucher: (voucher?: PaymentVoucher | null) => voucher && setPaymentVoucher({ voucher, terms }),
+      dropVoucher: () => setPaymentVoucher(undefined),
     };
   };
 
@@ -100,7 +73,7 @@ export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rule
     const { PAYMENT_METHOD_ACCT, PAYMENT_METHOD_CARD } = PAYMENT_METHOD;
     return {
       serviceCode: service?.serviceCode ?? '',
-      contractNo: bill?.contractNo ?? national(contractNo),
+      contractNo: bill?.contractNo ?? contractNo.trim(),
       amount,
       paymentMethod: card ? PAYMENT_METHOD_CARD : PAYMENT_METHOD_ACCT,
       cardNumber: card?.contractNumber ?? null,
@@ -108,7 +81,7 @@ export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rule
       rolloutAccountNo: account?.acctNo,
       promotionCode: voucher?.code,
       eVoucherCode: voucher?.serviceUseKey,
-      paymentAmount: voucher && amount - (voucher.discountAmount ?? 0),
+      paymentAmount: voucher || transType === 'RG' ? amount - (voucher?.discountAmount ?? 0) : undefined,
       transType,
       channel: 'MB',
       subGroupCode: service?.subGroupCode,
@@ -126,25 +99,23 @@ export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rule
     pickCard: setCard,
     services,
     service,
-    pickService: (next: BillPaymentService) => {
-      setChosen({ service: next, contractNo });
-      if (!byPhone) void lookUp(next);
+    pickService(next: BillPaymentService) {
+      choose(next);
+      setEntered(contractNo);
     },
     contractNo,
     setContractNo,
+    /** A supplier was chosen for a number that is too short to be one. */
+    isShort: byPhone && Boolean(chosen) && !isComplete,
+    /** The customer has left the field of the code. */
+    enter: () => setEntered(contractNo),
     bill,
-    lookUp: () => void lookUp(),
+    /** How the look-up of the bill goes: it shows at the field that it belongs to. */
+    looked,
     voucherFor,
     requestFor,
-    loading: loading || paying.loading || looking,
-    /** For a list that could not be loaded. */
-    retry:
-      paying.retry || isUnlisted
-        ? () => {
-            paying.retry?.();
-            if (isUnlisted) void loadServices();
-          }
-        : undefined,
+    /** An earlier payment names its supplier itself. */
+    loads: start.service ? [paying.load] : [paying.load, suppliers],
   };
 }
 

@@ -1,13 +1,10 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { EmptyState } from '#/components/messages/EmptyState';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
+import { keptIn, useLoad, useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
@@ -28,19 +25,10 @@ export default function AutoManagerBillScreen({ route }: ScreenProps<BillsRoutes
   const isBills = type_screen === 'BP';
   const orders = useSelector(({ product }) => product.dataQueryScheduleBill);
   const tolls = useSelector(({ vetc }) => vetc.queryData);
-  const [loaded, setLoaded] = useState<boolean>();
-  const [ask] = useAsk();
-
-  const load = useCallback(async () => {
-    setLoaded(undefined);
-    const asked = await Promise.all([
-      ask(productOperations.getDataQueryScheduleBill(), { repeatable: true }),
-      ...(isBills ? [] : [ask(vetcOperations.querySchedule(), { repeatable: true })]),
-    ]);
-    setLoaded(asked.every(({ ok }) => ok));
-  }, [ask, isBills]);
   // Also on the way back from one of them, which may be gone.
-  useFocusEffect(useCallback(() => void load(), [load]));
+  const eachVisit = { eachVisit: true };
+  const billed = useLoad(() => productOperations.getDataQueryScheduleBill(), eachVisit);
+  const tolled = useLookup(isBills ? undefined : '', () => vetcOperations.querySchedule(), eachVisit);
 
   const listed = [
     ...orders.filter(({ isBP }) => Boolean(isBP) === isBills),
@@ -67,11 +55,11 @@ export default function AutoManagerBillScreen({ route }: ScreenProps<BillsRoutes
             </Touchable>
           )}
           ListFooterComponent={
-            <>
-              {loaded === undefined && !listed.length && <LoadingMark />}
-              {loaded === false && <RetryNotice text={t('product.auto_failed')} onRetry={load} />}
-              {loaded && !listed.length && <EmptyState text={t('product.no_auto')} />}
-            </>
+            <Loaded
+              from={keptIn(listed, tolled.failure || tolled.loading ? tolled : billed)}
+              failed={t('product.auto_failed')}
+              empty={<EmptyState text={t('product.no_auto')} />}
+            />
           }
         />
       </Panel>
@@ -93,7 +81,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.line,
   },
   facts: { flex: 1, gap: scaled(2) },
-  kind: { fontSize: 13, color: Colors.gray2 },
+  kind: { fontSize: 14, color: Colors.gray2 },
   name: { fontWeight: '600' },
   code: { flexShrink: 1, maxWidth: '50%', fontWeight: 'bold', textAlign: 'right' },
 });

@@ -5,6 +5,7 @@ import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { refusalText } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { BillRow } from '../components/BillSummary';
@@ -23,13 +24,13 @@ export default function BillPaymentConfirmScreen({ route }: ScreenProps<BillsRou
   const pay = () =>
     confirm({
       receipt: (receipt) => {
-        if (!receipt.isOpen) billTracking.paid(titleServices, categoryCode, order);
+        billTracking.paid(titleServices, categoryCode, order);
         const known = { customerCode, customerName, subGroupName: provider, amount: sums.paymentAmount || sums.amount };
         push('BillPaymentSuccessScreen', { titleServices, receipt: { ...known, ...receipt } });
       },
-      failed: () => {
+      refused(failure) {
         billTracking.refused(titleServices);
-        push('BillPaymentFailScreen');
+        push('BillPaymentFailScreen', { message: refusalText(failure) });
       },
     });
 

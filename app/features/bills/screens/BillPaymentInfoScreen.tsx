@@ -2,6 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { SelectAcctBilling } from '#/components/accounts/SelectAcctBilling';
 import { HtmlView } from '#/components/documents/HtmlView';
 import { EnterCustomersCode } from '#/components/fields/BillFields';
+import { useChosenFor } from '#/components/hooks/useChosenFor';
+import { LookupNote } from '#/components/messages/Loaded';
 import { FormPage } from '#/components/pages/FormPage';
 import { SelectSupplier } from '#/components/pickers/SelectSupplier';
 import { CloseableModal, type CloseableModalHandle } from '#/components/sheets/CloseableModal';
@@ -42,8 +44,9 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
   });
   const cards = useSelector(({ account }) => account.cardList);
   const [pickedBill, setPickedBill] = useState<string>();
-  const [isAutomatic, setAutomatic] = useState(false);
-  const [hasAccepted, setAccepted] = useState(false);
+  const about = [form.service?.serviceCode, form.contractNo];
+  const [isAutomatic, setAutomatic] = useChosenFor(about, false);
+  const [hasAccepted, setAccepted] = useChosenFor([about, isAutomatic], false);
   const [ask, asking] = useAsk();
   const terms = useRef<CloseableModalHandle>(null);
   const { goOn, preparing, prompts } = useBillPayment('BillPaymentInfoScreen', title, categoryCode);
@@ -61,14 +64,15 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
   const amount = totalOf(selected);
   const offersAutomatic = categoryCode === serviceCodeElectric && Boolean(bill);
   const registers = offersAutomatic && isAutomatic;
-  const { voucher } = form.voucherFor(amount);
+  const { voucher, dropVoucher } = form.voucherFor(amount);
 
   const creditCards = cards.filter(({ cardType, status }) => cardType === 'C' && status === 'Card OK').map(creditItem);
   const source = card ? creditCards.find(({ cardId }) => cardId === card.cardId) : account;
 
   const register = (on: boolean) => {
     setAutomatic(on);
-    setAccepted(false);
+    // A payment that repeats itself takes none.
+    if (on) dropVoucher();
     billTracking.automatic(title);
   };
   const readTerms = async () => {
@@ -92,8 +96,7 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
       title={t('product.bill_payment')}
       subTitle={title}
       busy={preparing}
-      waiting={form.loading || asking}
-      onRetry={form.retry}
+      loads={form.loads}
       disabled={(!!form.contractNo && !bill) || (registers && !hasAccepted)}
       onContinue={pay}
       over={
@@ -121,10 +124,11 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
         customerCodeFill={form.contractNo}
         customerName={bill?.customerName}
         onChangeCustomerCode={form.setContractNo}
-        onEntered={form.lookUp}
+        onEntered={form.enter}
         disable={Boolean(dataBill)}
         missing={!form.contractNo}
       />
+      <LookupNote from={form.looked} />
       {!!bill && (
         <BillSummary
           billList={billList}
@@ -140,7 +144,7 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
           checked={hasAccepted}
           onSwitch={register}
           output={setAccepted}
-          clickRule={readTerms}
+          clickRule={() => asking || void readTerms()}
         />
       )}
     </FormPage>

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { EnterPhoneNumber } from '#/components/fields/EnterPhoneNumber';
+import { LookupNote } from '#/components/messages/Loaded';
 import { FormPage } from '#/components/pages/FormPage';
 import { SelectSupplier } from '#/components/pickers/SelectSupplier';
 import type { ScreenProps } from '#/core/routes';
@@ -40,8 +41,7 @@ export default function MobilePaymentInfoScreen({ route }: ScreenProps<BillsRout
       title={t('product.bill_payment')}
       subTitle={title}
       busy={preparing}
-      waiting={form.loading}
-      onRetry={form.retry}
+      loads={form.loads}
       disabled={!!form.contractNo && !form.bill}
       onContinue={() => goOn(form, { selected: billList, amount })}
       over={prompts}
@@ -52,6 +52,7 @@ export default function MobilePaymentInfoScreen({ route }: ScreenProps<BillsRout
         onChangePhoneNumber={form.setContractNo}
         isEditable={!dataBill}
         missing={!form.contractNo}
+        error={form.isShort ? t('product.phone_too_short') : undefined}
       />
       {!!form.contractNo && (
         <SelectSupplier
@@ -61,6 +62,7 @@ export default function MobilePaymentInfoScreen({ route }: ScreenProps<BillsRout
           isEnable={!fromHistory}
         />
       )}
+      <LookupNote from={form.looked} />
       {!!billList.length && (
         <BillSummary billList={billList} selected={billList} discountAmount={voucher?.discountAmount} />
       )}

@@ -40,7 +40,7 @@ export function useGiftEnding({ prepared, content, cardSelected }: GiftOrder) {
         result: (answer) =>
           push('SendLuckyMoney2024Success', { ...prepared, ...answer, ...challenge, content, cardSelected }),
         open: { facts: orderFacts(prepared) },
-        fails: showFailure,
+        refused: (failure) => showFailure(failure?.message),
         told: (how, failure) => how === 'refused' && report(failure, methodOf(challenge)),
       },
     );

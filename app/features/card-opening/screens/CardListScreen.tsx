@@ -1,14 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { TickMark } from '#/components/basics/TickMark';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { Choice } from '#/components/fields/Radio';
+import { Loaded } from '#/components/messages/Loaded';
 import { ParsedTextAlert } from '#/components/messages/ParsedTextAlert';
-import { RetryNotice } from '#/components/messages/RetryNotice';
 import { Topbar } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
+import { keptIn, useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -23,21 +22,12 @@ import { openCardOperations } from '../state/opencard';
 /** The credit cards that the bank can replace. */
 export default function CardListScreen() {
   const list = useSelector(({ account }) => account.cardList);
-  const [contractIds, setContractIds] = useState<readonly string[]>();
+  const replaceable = useLoad(openCardOperations.getListContractId);
+  const listed = useLoad(listCards);
   const [chosenId, setChosenId] = useState<string>();
   const [noting, setNoting] = useState(false);
-  const [ask, loading] = useAsk();
 
-  const load = async () => {
-    const [codes] = await Promise.all([
-      ask(openCardOperations.getListContractId(), { repeatable: true }),
-      ask(listCards(), { tellsTimeout: true }),
-    ]);
-    if (codes.ok) setContractIds(codes.data ?? []);
-  };
-  useEffect(() => void load(), []);
-
-  const cards = contractIds ? list.filter((card) => isCardAccept(card, contractIds)).map(creditItem) : [];
+  const cards = list.filter((card) => isCardAccept(card, replaceable.data ?? [])).map(creditItem);
   const itemCard = cards.find(({ cardId }) => cardId === chosenId);
   const goOn = () => {
     setNoting(false);
@@ -49,13 +39,12 @@ export default function CardListScreen() {
       <ScrollView contentContainerStyle={styles.content}>
         {!cards.length && (
           <View style={styles.none}>
-            {loading ? (
-              <LoadingMark />
-            ) : contractIds ? (
-              <Text style={[styles.quiet, styles.centred]}>{t('account.reissue_screen.none')}</Text>
-            ) : (
-              <RetryNotice text={t('cards.not_loaded')} onRetry={load} />
-            )}
+            <Loaded<unknown>
+              from={replaceable.data ? keptIn(list, listed) : replaceable}
+              failed={t('cards.not_loaded')}
+            >
+              {() => <Text style={[styles.quiet, styles.centred]}>{t('account.reissue_screen.none')}</Text>}
+            </Loaded>
           </View>
         )}
         {cards.map((card) => (
@@ -102,7 +91,7 @@ const styles = StyleSheet.create({
   card: { gap: scaled(12), padding: scaled(16), borderRadius: scaled(12), backgroundColor: Colors.white },
   picture: { width: scaled(72), height: scaled(46) },
   facts: { flex: 1, gap: scaled(2) },
-  name: { fontSize: 15, fontWeight: '600' },
-  quiet: { fontSize: 13, color: Colors.gray400 },
+  name: { fontSize: 16, fontWeight: '600' },
+  quiet: { fontSize: 14, color: Colors.gray400 },
   centred: { textAlign: 'center' },
 });

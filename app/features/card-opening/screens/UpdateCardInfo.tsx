@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { Icon } from '#/components/basics/Icon';
@@ -8,9 +8,8 @@ import { Radio } from '#/components/fields/Radio';
 import { Switch } from '#/components/fields/Switch';
 import { TermsConditionRow } from '#/components/fields/TermsRow';
 import { useVisit } from '#/components/hooks/useVisit';
-import { RetryNotice } from '#/components/messages/RetryNotice';
 import { FormPage } from '#/components/pages/FormPage';
-import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
@@ -45,7 +44,6 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes[
   const list = useSelector(({ account }) => account.cardList);
   const delivery = useSelector(({ opencard }) => opencard.selectedAddress) ?? undefined;
   const forms = getCardType(itemCard, list);
-  const [offer, setOffer] = useState<CreditOffer>();
   const [form, setForm] = useState<CardForm>(itemCard.type === 'virtual' ? 'virtual' : forms[0]!);
   const [colour, setColour] = useState<string | undefined>(
     checkCardTavro(itemCard) ? common.getColorCodeByImageKeyTavro(itemCard.image) : undefined,
@@ -54,27 +52,22 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes[
   const [accountNo, setAccountNo] = useState(itemCard.rbsNumber);
   const [isSwitch, setIsSwitch] = useState(true);
   const [agreed, setAgreed] = useState(false);
-  const [ask, loading] = useAsk();
-
-  const load = async () => {
-    const answer = await ask(
-      openCardOperations.initReissueCreditCard({
-        cardCode: itemCard.creditProductCode,
-        maxLimit: itemCard.creditLimit,
-        lang: Utils.convertLanguage(Translator.currentLocale()),
-      }),
-      { repeatable: true },
-    );
-    if (!answer.ok) return;
-    const { paymentAccount = [], ...conditions } = answer.data ?? {};
-    setOffer({ ...conditions, paymentAccount: paymentAccount.map((one) => ({ ...one, currencyCode: 'VND' })) });
-  };
-  useEffect(() => void load(), []);
+  const asked = useLoad(() =>
+    openCardOperations.initReissueCreditCard({
+      cardCode: itemCard.creditProductCode,
+      maxLimit: itemCard.creditLimit,
+      lang: Utils.convertLanguage(Translator.currentLocale()),
+    }),
+  );
+  const offer = (asked.data ?? undefined) as CreditOffer | undefined;
   // Each card has a place of its own to go to.
   useVisit(route.key, () => dispatch(openCardOperations.resetAddress()));
 
   const isPhysical = form === 'physical';
-  const accounts = offer?.paymentAccount ?? [];
+  const accounts = useMemo(
+    () => (offer?.paymentAccount ?? []).map((one) => ({ ...one, currencyCode: 'VND' })),
+    [offer],
+  );
   const account = accounts.find(({ acctNo }) => acctNo === accountNo) ?? accounts[0];
   const colours = coloursOf(form, offer, ENOUGH);
   const colorCode = checkCardTavro(itemCard) ? (colours.find((one) => one === colour) ?? colours[0]) : undefined;
@@ -100,7 +93,7 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes[
       title={t('account.reissue_screen.title')}
       subTitle={itemCard.title}
       busy={false}
-      waiting={loading}
+      loads={[asked]}
       disabled={!ready}
       onContinue={goOn}
       terms={
@@ -115,7 +108,6 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes[
         />
       }
     >
-      {!offer && !loading && <RetryNotice text={t('account.reissue_screen.init_failed')} onRetry={load} />}
       <NewCard card={itemCard} form={form} colour={colorCode} />
       {!!colorCode && <ColourPicker colours={colours} chosen={colorCode} onChoose={setColour} />}
       <FormRow bottomline title={t('account.update_reissue_card.limit')}>
@@ -204,7 +196,7 @@ const Fee = ({ label, amount }: { label: string; amount: number }) => (
 const styles = StyleSheet.create({
   strong: { fontWeight: 'bold' },
   option: { minHeight: 44 },
-  hint: { fontSize: 13, lineHeight: scaled(19), color: Colors.gray400 },
+  hint: { fontSize: 14, lineHeight: scaled(19), color: Colors.gray400 },
   below: { marginTop: -scaled(8), marginLeft: scaled(32) },
   fee: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12) },
   label: { flexShrink: 1 },

@@ -1,48 +1,51 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
+import type { Load } from '#/core/load';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import type { Loyalties } from '#/features/accounts/state/records';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 
-export type PointEntry = { transDetail?: string; transDate?: string; localAmount?: number };
+type PointEntry = { transDetail?: string; transDate?: string; localAmount?: number };
 
-type Props = { sign: '+' | '-'; entries?: readonly PointEntry[]; loading: boolean; reload: () => void };
+type Props = { sign: '+' | '-'; from: Load<Loyalties | undefined> };
 
 /** Points that came or went. */
-export function PointList({ sign, entries, loading, reload }: Props) {
-  if (loading) return <LoadingMark />;
-  if (!entries) return <RetryNotice text={t('account.card_payment.world_elite_card.not_loaded')} onRetry={reload} />;
-  if (!entries.length)
-    return (
+export const PointList = ({ sign, from }: Props) => (
+  <Loaded
+    from={{ ...from, data: from.data && ((from.data.loyalties ?? []) as readonly PointEntry[]) }}
+    failed={t('account.card_payment.world_elite_card.not_loaded')}
+    empty={
       <View style={styles.none}>
         <Icon name="trasoat" size={44} color={Colors.gray300} />
         <Text style={styles.quiet}>{t('account.card_payment.world_elite_card.empty_data')}</Text>
       </View>
-    );
-  return (
-    <View style={styles.list}>
-      {entries.map(({ transDetail, transDate, localAmount }, index) => (
-        <View key={index} style={[styles.row, index > 0 && styles.line]}>
-          <View style={styles.fill}>
-            <Text>{transDetail ?? t('account.card_payment.world_elite_card.changed_point')}</Text>
-            <Text style={styles.quiet}>{transDate}</Text>
+    }
+  >
+    {(entries) => (
+      <View style={styles.list}>
+        {entries.map(({ transDetail, transDate, localAmount }, index) => (
+          <View key={index} style={[styles.row, index > 0 && styles.line]}>
+            <View style={styles.fill}>
+              <Text>{transDetail ?? t('account.card_payment.world_elite_card.changed_point')}</Text>
+              <Text style={styles.quiet}>{transDate}</Text>
+            </View>
+            <Text style={[styles.amount, { color: sign === '+' ? Colors.amountPlus : Colors.amountMinus }]}>
+              {`${sign} ${Utils.formatAmountText(localAmount)}`}
+            </Text>
           </View>
-          <Text style={[styles.amount, { color: sign === '+' ? Colors.amountPlus : Colors.amountMinus }]}>
-            {`${sign} ${Utils.formatAmountText(localAmount)}`}
-          </Text>
-        </View>
-      ))}
-    </View>
-  );
-}
+        ))}
+      </View>
+    )}
+  </Loaded>
+);
 
 const styles = StyleSheet.create({
   none: { alignItems: 'center', gap: scaled(8), padding: scaled(32) },
-  quiet: { fontSize: 13, color: Colors.gray400 },
+  quiet: { fontSize: 14, color: Colors.gray400 },
   list: { paddingHorizontal: scaled(16), borderRadius: scaled(12), backgroundColor: Colors.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), paddingVertical: scaled(12) },
   line: { borderTopWidth: 1, borderTopColor: Colors.line },

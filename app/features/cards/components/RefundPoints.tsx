@@ -1,18 +1,19 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { AmountInputText } from '#/components/fields/AmountInputText';
 import { digitsOf } from '#/components/fields/amount';
 import { TermsConditionRow } from '#/components/fields/TermsRow';
+import { Loaded } from '#/components/messages/Loaded';
 import { MessageBox } from '#/components/messages/MessageBox';
-import { RetryNotice } from '#/components/messages/RetryNotice';
 import { useAsk } from '#/core/ask';
+import type { Load } from '#/core/load';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
+import { endOf } from '#/features/auth/verification/usePayment';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
@@ -29,25 +30,32 @@ export type CardPoints = {
   issuingContract?: string;
 };
 
-type Props = { points?: CardPoints; loading: boolean; reload: () => Promise<unknown> };
+type Props = { from: Load<{ resPointNumWay4?: CardPoints } | null> };
+
+/** Only a clear refusal leaves all points where they are. */
+const OUTCOMES = {
+  done: 'account.card_payment.world_elite_card.des_refund_success',
+  refused: 'account.card_payment.world_elite_card.des_refund_fail',
+  unknown: 'account.card_payment.world_elite_card.refund_unknown',
+} as const;
 
 const written = (points = 0) => Utils.formatAmountText(points) || '0';
 const openTerms = () =>
   push('ekycWebview', { urlRequest: categoryLink, title: t('account.card_payment.world_elite_card.terms_title') });
 
 /** The card's points, and money for them. */
-export function RefundPoints({ points, loading, reload }: Props) {
+export function RefundPoints({ from }: Props) {
   const [amount, setAmount] = useState(LEAST);
   const [agreed, setAgreed] = useState(false);
   const [asked, setAsked] = useState(false);
   const [ask, busy] = useAsk();
-  if (!points)
-    return loading ? (
-      <LoadingMark />
-    ) : (
-      <RetryNotice text={t('account.card_payment.world_elite_card.not_loaded')} onRetry={reload} />
+  // Points that could not be counted again after an exchange may be gone.
+  if (from.data === undefined || from.failure)
+    return (
+      <Loaded from={{ ...from, data: undefined }} failed={t('account.card_payment.world_elite_card.not_loaded')} />
     );
 
+  const points = from.data?.resPointNumWay4 ?? {};
   const { point: balance = 0, expirationPoint, expirationDate, issuingContract } = points;
   const cap = capOf(balance);
 
@@ -58,21 +66,14 @@ export function RefundPoints({ points, loading, reload }: Props) {
   const exchange = async () => {
     const answer = await ask(accountOperations.refundPointCard({ point: amount, contractNumber: issuingContract }), {
       tellsTimeout: true,
+      tellsRefusal: true,
     });
     setAsked(false);
     setAmount(LEAST);
     // An exchange without an answer may have been made: the balance says so.
-    await Promise.all([reload(), reloadCards()]);
-    const isUnknown = !answer.ok && !answer.failure.answered;
-    Utils.showAlertClose(
-      t(
-        answer.ok
-          ? 'account.card_payment.world_elite_card.des_refund_success'
-          : isUnknown
-            ? 'account.card_payment.world_elite_card.refund_unknown'
-            : 'account.card_payment.world_elite_card.des_refund_fail',
-      ),
-    );
+    await Promise.all([from.retry(), reloadCards()]);
+    const { end } = endOf(answer);
+    Utils.showAlertClose(t(OUTCOMES[end === 'done' || end === 'refused' ? end : 'unknown']));
   };
   return (
     <>
@@ -127,7 +128,7 @@ export function RefundPoints({ points, loading, reload }: Props) {
             <ConfirmButton
               text={t('account.card_payment.world_elite_card.refund')}
               disabled={!agreed}
-              loading={busy}
+              loading={busy || from.loading}
               width="100%"
               onPress={check}
               style={styles.button}
@@ -168,9 +169,9 @@ const styles = StyleSheet.create({
   balance: { flexDirection: 'row', alignItems: 'center', gap: scaled(12) },
   picture: { width: scaled(48), height: scaled(48) },
   fill: { flex: 1 },
-  points: { fontSize: 22, fontWeight: 'bold', color: Colors.primary2 },
-  quiet: { fontSize: 13, lineHeight: scaled(19), color: Colors.gray400 },
-  title: { fontSize: 15, fontWeight: 'bold' },
+  points: { fontSize: 20, fontWeight: 'bold', color: Colors.primary2 },
+  quiet: { fontSize: 14, lineHeight: scaled(19), color: Colors.gray400 },
+  title: { fontSize: 16, fontWeight: 'bold' },
   text: { lineHeight: scaled(21) },
   field: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderBottomColor: Colors.gray200 },
   input: { flex: 1, height: 48, fontSize: 20, fontWeight: 'bold' },

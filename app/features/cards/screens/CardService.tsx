@@ -5,12 +5,13 @@ import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { digitsOf } from '#/components/fields/amount';
 import { FieldInputCardPayment } from '#/components/fields/FieldInputCardPayment';
 import { FieldInputCheckBox } from '#/components/fields/FieldInputCheckBox';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { LookupNote } from '#/components/messages/Loaded';
 import { FormPage } from '#/components/pages/FormPage';
 import { KindTabs } from '#/components/pages/KindTabs';
 import { SelectItemCard } from '#/components/pickers/SelectItemCard';
 import { Note } from '#/components/sheets/Note';
 import { useAsk } from '#/core/ask';
+import { useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
@@ -19,7 +20,7 @@ import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { usePayingAccount } from '#/features/shared/usePayingAccount';
-import { isRepayable } from '../card';
+import { isRepayable, listCards } from '../card';
 import { endsOf, pay, type Repayment, type Side, tellAsked, tellForm } from '../repayment';
 import type { CardsRoutes } from '../routes';
 import { useOwed } from '../useCardFacts';
@@ -33,8 +34,11 @@ const masked = (digits: string) => `${digits.slice(0, 6)}******${digits.slice(-4
 export default function CardService({ route }: Props) {
   const { creditItem } = route.params ?? {};
   const cards = useSelector(({ account }) => account.cardList).filter(isRepayable);
-  const [side, setSide] = useState<Side>(creditItem && cards.length ? 'mine' : 'other');
-  const { accounts, account, pickAccountNo, retry } = usePayingAccount();
+  // Opened by a link, the screen may come before the cards.
+  useLookup(creditItem && !cards.length ? '' : undefined, listCards);
+  const [turned, setSide] = useState<Side>();
+  const side = turned ?? (creditItem && cards.length ? 'mine' : 'other');
+  const { accounts, account, pickAccountNo, load } = usePayingAccount();
   const [cardId, setCardId] = useState(creditItem?.cardId);
   const [choice, setChoice] = useState<{ index: number; typed: string }>({ index: 0, typed: '' });
   const [cardNo, setCardNo] = useState('');
@@ -44,8 +48,9 @@ export default function CardService({ route }: Props) {
 
   const isMine = side === 'mine';
   const card = cards.find((one) => one.cardId === cardId) ?? cards[0];
-  const { owed, failed, load } = useOwed(card);
-  const { holder, looking } = useCardName(isMine ? '' : cardNo);
+  const { owed, load: owing } = useOwed(card);
+  const named = useCardName(isMine ? '' : cardNo);
+  const holder = named.data;
   const amounts = [owed?.minPayment, owed?.fullPayment, choice.typed];
   const amount = Number(digitsOf(isMine ? amounts[choice.index] : typed));
   const contractNoEncode = isMine ? card?.contractNumber : holder?.contractNoEncode;
@@ -100,13 +105,7 @@ export default function CardService({ route }: Props) {
       subTitle={t('account.title_payment_card')}
       busy={preparing || busy}
       disabled={!account || (isMine ? !contractNoEncode || !amount : !!cardNo && !contractNoEncode)}
-      onRetry={
-        retry &&
-        (() => {
-          retry();
-          if (failed) load();
-        })
-      }
+      loads={[load]}
       onContinue={goOn}
     >
       {!!creditItem && cards.length > 0 && (
@@ -129,7 +128,7 @@ export default function CardService({ route }: Props) {
             creditCard={{ content: card?.cardNo }}
             onSelectCard={(picked) => setCardId(picked.cardId)}
           />
-          {failed && !owed && <RetryNotice text={t('cards.owed_not_loaded')} onRetry={load} />}
+          <LookupNote from={owing} failed={t('cards.owed_not_loaded')} />
           <FieldInputCheckBox
             title={t('product.amount')}
             selectCardId={card?.cardId}
@@ -148,10 +147,11 @@ export default function CardService({ route }: Props) {
             missing={!cardNo}
             value={cardNo}
             onChange={setCardNo}
-            content={looking ? t('cards.looking') : holder?.contractName}
+            content={holder?.contractName}
             placeholder={t('product.input_card_number')}
             keyboardType="number-pad"
           />
+          <LookupNote from={named} />
           <FieldInputCardPayment
             isNumber
             isNumberToText

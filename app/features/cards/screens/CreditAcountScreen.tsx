@@ -2,14 +2,13 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { ActionCarousel } from '#/components/buttons/ActionCarousel';
 import { Switch } from '#/components/fields/Switch';
 import { HISTORY_ROW_HEIGHT, HistoryRow } from '#/components/lists/HistoryRow';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { LongList } from '#/components/lists/LongList';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { PageCarousel } from '#/components/pages/PageCarousel';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
@@ -17,6 +16,7 @@ import { push, resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { cardTransaction, creditItem as itemOf } from '#/features/accounts/holdings';
 import { CardWallet } from '#/features/wallets/CardWallet';
 import { Colors } from '#/themes/colors';
@@ -70,7 +70,7 @@ export default function CreditAcountScreen({ route }: Props) {
 
   const refresh = async () => {
     setRefreshing(true);
-    await Promise.all([load(), view === 'history' && history.load()]);
+    await Promise.all([load(), view === 'history' && history.load.retry()]);
     setRefreshing(false);
   };
   const acts: Record<CardAction, () => void> = {
@@ -147,13 +147,9 @@ export default function CreditAcountScreen({ route }: Props) {
           ) : (
             !rows.length && (
               <View style={styles.none}>
-                {history.loading ? (
-                  <LoadingMark />
-                ) : history.failed ? (
-                  <RetryNotice text={t('account.history_not_loaded')} onRetry={history.load} />
-                ) : (
-                  <Text style={styles.hint}>{t('product.empty_history')}</Text>
-                )}
+                <Loaded<unknown> from={history.load} failed={t('account.history_not_loaded')}>
+                  {() => <Text style={styles.hint}>{t('product.empty_history')}</Text>}
+                </Loaded>
               </View>
             )
           )
@@ -183,7 +179,7 @@ const factsOf = (card: CreditItem, owed?: Owed) => [
   { label: t('cards.credit_limit'), content: money(card.creditLimit) },
   { label: t('cards.owed'), content: money(owed?.fullPayment) },
   { label: t('cards.least'), content: money(owed?.minPayment) },
-  { label: t('view_account_card.link_account'), content: card.rbsNumber ?? '' },
+  { label: t('view_account_card.link_account'), content: accountText(card.rbsNumber) },
   { label: t('overdraft.fromOnlineSaving.expireDate'), content: expiryOf(card.cardExpiredDate) },
 ];
 
@@ -192,8 +188,8 @@ const styles = StyleSheet.create({
   head: { paddingTop: scaled(16), backgroundColor: Colors.white },
   facts: { alignItems: 'center', paddingTop: scaled(12), paddingBottom: scaled(16), gap: scaled(2) },
   name: { marginHorizontal: scaled(24), fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
-  caption: { fontSize: 13, color: Colors.gray400 },
-  amount: { fontSize: 24, fontWeight: 'bold', color: Colors.primary2 },
+  caption: { fontSize: 14, color: Colors.gray400 },
+  amount: { fontSize: 28, fontWeight: 'bold', color: Colors.primary2 },
   details: { gap: scaled(12), paddingBottom: scaled(32) },
   lock: {
     flexDirection: 'row',
@@ -204,8 +200,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   lockTexts: { flex: 1, gap: scaled(2) },
-  lockTitle: { fontSize: 15, fontWeight: '600' },
-  hint: { fontSize: 13, lineHeight: scaled(19), color: Colors.gray350 },
+  lockTitle: { fontSize: 16, fontWeight: '600' },
+  hint: { fontSize: 14, lineHeight: scaled(19), color: Colors.gray350 },
   row: { flex: 1, backgroundColor: Colors.white },
   none: { alignItems: 'center', padding: scaled(24), backgroundColor: Colors.white },
 });

@@ -1,17 +1,16 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
-import { Loader, LoadingMark } from '#/components/basics/Loading';
+import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { Switch } from '#/components/fields/Switch';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { Sheet } from '#/components/sheets/Sheet';
-import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
 import { callHotline } from '#/core/hotline';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -31,22 +30,11 @@ export default function LimitAndTransactionV2Screen({
 }: ScreenProps<CardsRoutes['LimitAndTransactionV2Screen']>) {
   const { creditItem } = route.params;
   const { cardId } = creditItem;
-  const [limits, setLimits] = useState<CardLimits>();
-  const [failed, setFailed] = useState(false);
-  const [explained, setExplained] = useState<LimitChannel>();
-  const [ask, loading] = useAsk();
-  const [challenge, challenging] = useCardChallenge();
-
-  const load = async () => {
-    const answer = await ask(accountOperations.getCardLimitCard({ cardId }, { hideError: true }), {
-      repeatable: true,
-    });
-    setFailed(!answer.ok);
-    if (answer.ok) setLimits((answer.data as CardLimits | null) ?? {});
-  };
   // After a change, and after one that got no answer, the switches show what the bank says.
-  const loadNow = useEffectEvent(load);
-  useFocusEffect(useCallback(() => void loadNow(), []));
+  const asked = useLoad(() => accountOperations.getCardLimitCard({ cardId }), { eachVisit: true });
+  const limits = asked.data as CardLimits | undefined;
+  const [explained, setExplained] = useState<LimitChannel>();
+  const [challenge, challenging] = useCardChallenge();
 
   const toggle = (channel: LimitChannel) => (on: boolean) =>
     challenge((verifyCard) =>
@@ -76,15 +64,7 @@ export default function LimitAndTransactionV2Screen({
             </Text>
           </View>
         )}
-        {!limits && (
-          <View style={styles.none}>
-            {failed && !loading ? (
-              <RetryNotice text={t('account.card_payment.popup_common_error_body')} onRetry={load} />
-            ) : (
-              <LoadingMark />
-            )}
-          </View>
-        )}
+        {!limits && <Loaded from={asked} failed={t('account.card_payment.popup_common_error_body')} />}
         {channels.map((channel) => (
           <View key={channel.key} style={styles.block}>
             <View style={styles.row}>
@@ -109,7 +89,7 @@ export default function LimitAndTransactionV2Screen({
               <Touchable
                 onPress={() => push('TransactionDetailScreen', { cardInfo: creditItem, fieldItem: channel })}
                 // The form begins with what the bank says now, not with the limit of before a change.
-                disabled={loading}
+                disabled={asked.loading}
                 accessibilityLabel={`${t('account.card_payment.setup_limit_label')}: ${t(channel.label)}`}
                 style={styles.more}
               >
@@ -143,8 +123,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), padding: scaled(16) },
   texts: { flex: 1, gap: scaled(2) },
   title: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
-  label: { flexShrink: 1, fontSize: 15, fontWeight: '600' },
-  text: { fontSize: 13, lineHeight: scaled(19), color: Colors.gray400 },
+  label: { flexShrink: 1, fontSize: 16, fontWeight: '600' },
+  text: { fontSize: 14, lineHeight: scaled(19), color: Colors.gray400 },
   more: {
     flexDirection: 'row',
     alignItems: 'center',

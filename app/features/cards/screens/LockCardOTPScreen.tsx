@@ -22,6 +22,7 @@ export default function LockCardOTPScreen({ route }: ScreenProps<CardsRoutes['Lo
   return (
     <CardProof
       verifyCard={verifyCard}
+      isUrgent={!unlocks}
       request={(proof) => changeStatus(creditItem, proof, status, reason)}
       onDone={() => {
         handleApplePayAfterChangeCardStatus(creditItem.cardId);

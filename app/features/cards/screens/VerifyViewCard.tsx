@@ -26,6 +26,7 @@ export default function VerifyViewCard({ route }: ScreenProps<CardsRoutes['Verif
   return (
     <CardProof
       listStays
+      reads
       verifyCard={verifyCard}
       request={(proof) =>
         accountOperations.viewInfoCard({ ...proof, contractNumber: params.creditItem.contractNumber })

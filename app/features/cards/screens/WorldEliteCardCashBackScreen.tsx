@@ -1,23 +1,21 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Image, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { KindTabs } from '#/components/pages/KindTabs';
 import { Topbar } from '#/components/pages/Topbar';
 import { PickField } from '#/components/pickers/PickField';
-import type { ApiAction } from '#/core/api/types';
-import { useAsk } from '#/core/ask';
 import { callHotline } from '#/core/hotline';
+import { useLoad, useLookup } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { accountOperations } from '#/features/accounts/state/account';
-import type { Loyalties } from '#/features/accounts/state/records';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { isSwitchable, useCard } from '../card';
-import { type PointEntry, PointList } from '../components/PointList';
-import { type CardPoints, RefundPoints } from '../components/RefundPoints';
+import { PointList } from '../components/PointList';
+import { RefundPoints } from '../components/RefundPoints';
 import { exchangePeriod, statementMonths } from '../points';
 import type { CardsRoutes } from '../routes';
 
@@ -30,16 +28,9 @@ export default function WorldEliteCardCashBackScreen({
   const card = useCard(route.params.creditItem);
   const { contractNumber } = card;
   const [tab, setTab] = useState<Tab>('ListRollBack');
-  const [points, setPoints] = useState<CardPoints>();
-  const [ask, loading] = useAsk();
-
-  const load = async () => {
-    const answer = await ask(accountOperations.getPointCard({ cardId: contractNumber }), { repeatable: true });
-    if (answer.ok) setPoints(answer.data?.resPointNumWay4 ?? {});
-  };
-  useEffect(() => {
-    if (tab === 'ListRollBack') void load();
-  }, [tab]);
+  const points = useLookup(tab === 'ListRollBack' ? contractNumber : undefined, (cardId) =>
+    accountOperations.getPointCard({ cardId }),
+  );
   return (
     <View style={styles.page}>
       <Topbar title={card.title} subTitle={t('account.card_payment.world_elite_card.cashback_title')} />
@@ -54,8 +45,7 @@ export default function WorldEliteCardCashBackScreen({
       />
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          {tab === 'ListRollBack' &&
-            (isSwitchable(card) ? <RefundPoints points={points} loading={loading} reload={load} /> : <NotEligible />)}
+          {tab === 'ListRollBack' && (isSwitchable(card) ? <RefundPoints from={points} /> : <NotEligible />)}
           {tab === 'ListStatement' && <Statement contractNumber={contractNumber} />}
           {tab === 'ListHistory' && <Exchanges contractNumber={contractNumber} />}
         </ScrollView>
@@ -64,28 +54,16 @@ export default function WorldEliteCardCashBackScreen({
   );
 }
 
-/** The entries of the last period that was asked for. */
-function useEntries() {
-  const [entries, setEntries] = useState<readonly PointEntry[]>();
-  const [ask, loading] = useAsk();
-  const load = async (action: ApiAction<Loyalties>) => {
-    const answer = await ask(action, { repeatable: true });
-    setEntries(answer.ok ? ((answer.data?.loyalties ?? []) as PointEntry[]) : undefined);
-  };
-  return { entries, loading, load };
-}
-
 type ListProps = { contractNumber: string };
 
 function Statement({ contractNumber }: ListProps) {
   const [months] = useState(() => statementMonths());
   const [month, setMonth] = useState(months[0]!);
-  const { entries, loading, load } = useEntries();
-  const search = () => {
-    const { fromDate, toDate } = month;
-    void load(accountOperations.historyPointCard({ toDate, fromDate, cardNumber: contractNumber }));
-  };
-  useEffect(search, []);
+  const [sought, setSought] = useState(month);
+  const entries = useLookup(sought, ({ toDate, fromDate }) =>
+    accountOperations.historyPointCard({ toDate, fromDate, cardNumber: contractNumber }),
+  );
+  const search = () => (month === sought ? entries.retry() : setSought(month));
   return (
     <>
       <View style={styles.search}>
@@ -98,19 +76,24 @@ function Statement({ contractNumber }: ListProps) {
           isChosen={({ name }) => name === month.name}
           onPick={setMonth}
         />
-        <ConfirmButton text={t('ttr.search')} loading={loading} width="100%" onPress={search} style={styles.button} />
+        <ConfirmButton
+          text={t('ttr.search')}
+          loading={entries.loading}
+          width="100%"
+          onPress={search}
+          style={styles.button}
+        />
       </View>
-      <PointList sign="+" entries={entries} loading={loading} reload={search} />
+      <PointList sign="+" from={entries} />
     </>
   );
 }
 
 function Exchanges({ contractNumber }: ListProps) {
-  const { entries, loading, load } = useEntries();
-  const reload = () =>
-    void load(accountOperations.historyCashbackCard({ ...exchangePeriod(), cardNumber: contractNumber }));
-  useEffect(reload, []);
-  return <PointList sign="-" entries={entries} loading={loading} reload={reload} />;
+  const entries = useLoad(() =>
+    accountOperations.historyCashbackCard({ ...exchangePeriod(), cardNumber: contractNumber }),
+  );
+  return <PointList sign="-" from={entries} />;
 }
 
 const NotEligible = () => (

@@ -264,7 +264,7 @@ export const boxSamples: Record<string, ComponentType> = {
       actions={{
         Failed: () => push('Failed'),
         Success: () => push('SuccessMess', { messReward: story(), redoTransaction: 'InternalTransfer' }),
-        'No answer': () => push('SuccessMess', { paramsMessage: t('application.mess_timeout') }),
+        'No answer': () => push('UnderWay', { hotline: true }),
         PaymentSuccess: () =>
           push('PaymentSuccess', {
             amount: 1500000,

@@ -9,9 +9,7 @@ import type { OverdraftsRoutes } from '../routes';
 
 /** The overdraft is closed. */
 export default function CloseODSuccess({ route }: ScreenProps<OverdraftsRoutes['CloseODSuccess']>) {
-  const { content, closed, option, paramsMessage } = route.params;
-  /** Without an answer nobody can say yet that anything was closed. */
-  const isOpen = Boolean(paramsMessage);
+  const { content, closed, option } = route.params;
   const tier = closed.odTier?.[0];
   const deposit = option === 'settlement' ? tier?.listCollat?.[0]?.receiptInfo : undefined;
   return (
@@ -23,10 +21,8 @@ export default function CloseODSuccess({ route }: ScreenProps<OverdraftsRoutes['
       buttonComfirm={<ConfirmButton text={t('overdraft.btn_end')} onPress={popToPop} />}
     >
       <ResultRow label={t('overdraft.account')} value={closed.odAccount.accountInString} />
-      {!isOpen && (
-        <ResultRow label={t('overdraft.fromOnlineSaving.closed_limit')} value={amountText(tier?.drawLimit)} />
-      )}
-      {!isOpen && deposit && (
+      <ResultRow label={t('overdraft.fromOnlineSaving.closed_limit')} value={amountText(tier?.drawLimit)} />
+      {deposit && (
         <>
           <ResultRow label={t('overdraft.fromOnlineSaving.settled')} value={deposit.receiptNoInString} />
           <ResultRow label={t('overdraft.fromOnlineSaving.settled_amount')} value={amountText(deposit.principal)} />

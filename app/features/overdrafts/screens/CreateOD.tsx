@@ -96,7 +96,7 @@ export default function CreateOD({ route }: ScreenProps<OverdraftsRoutes['Create
     title: t('overdraft.fromOnlineSaving.title'),
     subTitle: t('overdraft.fromOnlineSaving.openScreenTitle'),
   };
-  if (failure && !failure.answered)
+  if (failure && !(failure.answered && failure.message))
     return <PendingPage {...titles} from={{ data: offer, loading, failure, retry: loadOffer }} />;
   const isExceeded = failure?.message === LIMIT_EXCEEDED;
   const message = failure

@@ -1,15 +1,14 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { amountText } from '#/components/fields/AmountLabel';
 import { EVoucherField } from '#/components/fields/EVoucherField';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { Topbar } from '#/components/pages/Topbar';
-import { popToPop, push } from '#/core/navigation';
+import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { confirmOperation } from '#/features/auth/verification/confirmOperation';
-import { usePayment } from '#/features/auth/verification/usePayment';
+import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { marketPlaceComplete } from '../marketPlace';
@@ -19,22 +18,24 @@ import type { PartnersRoutes } from '../routes';
 export default function MarketPlaceConfirmScreen({ route }: ScreenProps<PartnersRoutes['MarketPlaceConfirmScreen']>) {
   const { prepareInfo, accInfo, eVoucher } = route.params;
   const { preview, authVerificationId, tokenTransaction } = prepareInfo;
-  const [proving, setProving] = useState(false);
-  const { pay, busy } = usePayment();
+  const { complete, busy } = useEnding();
 
-  const confirm = async () => {
-    setProving(true);
-    const how = await confirmOperation(authVerificationId, { onElsewhere: () => setProving(false) });
-    setProving(false);
-    if (how !== 'done') return;
-    const ended = await pay({ verified: true, request: () => marketPlaceComplete({ tokenTransaction }) });
-    if (!ended) return;
-    popToPop();
-    if (ended.end === 'unknown') push('MarketPlaceResultScreen', { isOpen: true });
-    else if (ended.end === 'done' || ended.end === 'accepted')
-      push('MarketPlaceResultScreen', { paymentInfo: ended.answer ?? { ...preview, paymentAmount: preview.amount } });
-    else push('MarketPlaceResultScreen');
-  };
+  const confirm = () =>
+    complete(
+      { authVerificationId, provedFirst: true, request: () => marketPlaceComplete({ tokenTransaction }) },
+      {
+        proof: Boolean,
+        result: (paymentInfo) => push('MarketPlaceResultScreen', { paymentInfo: paymentInfo! }),
+        refused: () => push('MarketPlaceResultScreen'),
+        left: () => {},
+        open: {
+          facts: [
+            { label: t('market_place.total_fee'), value: amountText(preview.amount) },
+            { label: t('market_place.order_code'), value: preview.billId },
+          ],
+        },
+      },
+    );
 
   return (
     <View style={styles.page}>
@@ -63,7 +64,7 @@ export default function MarketPlaceConfirmScreen({ route }: ScreenProps<Partners
           </View>
         )}
       </ScrollView>
-      <ConfirmButton text={t('market_place.confirm')} loading={proving || busy} onPress={confirm} />
+      <ConfirmButton text={t('market_place.confirm')} loading={busy} onPress={confirm} />
     </View>
   );
 }

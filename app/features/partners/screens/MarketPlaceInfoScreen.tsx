@@ -1,15 +1,15 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { EVoucherField } from '#/components/fields/EVoucherField';
 import { FieldInputCardPayment } from '#/components/fields/FieldInputCardPayment';
 import { FormRow } from '#/components/fields/FormRow';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -64,7 +64,9 @@ function OrderForm({ paymentInfo, marketplaceParams, account, accountRow }: Form
   const goOn = async () => {
     if (!account) return Utils.toast(t('transfer.holder_account'));
     if (!(await signature.vouches())) return;
-    const added = { rolloutAccountNo: account.acctNo, channel: 'MB', voucherCode: voucher?.code, content };
+    // What decides about the money is the form's, whatever the partner's link says of it.
+    const own = { channel: 'MB', tokenTransaction: undefined };
+    const added = { ...own, rolloutAccountNo: account.acctNo, voucherCode: voucher?.code, content };
     const answer = await ask(marketPlacePrepare({ ...paymentInfo, ...added }), { repeatable: true });
     if (!answer.ok || !answer.data || !proof.canConfirm(answer.data)) return;
     push('MarketPlaceConfirmScreen', { prepareInfo: answer.data, accInfo: account, eVoucher: voucher });
@@ -127,33 +129,18 @@ function OrderForm({ paymentInfo, marketplaceParams, account, accountRow }: Form
 /** The payment of an order that was placed on a partner's page. */
 export default function MarketPlaceInfoScreen({ route }: ScreenProps<Order>) {
   const { marketplaceParams } = route.params;
-  const [accounts, setAccounts] = useState<PaymentAccount[]>([]);
+  const accounts = useLoad(getPayingAccounts);
   const [account, setAccount] = useState<PaymentAccount>();
-  const [failed, setFailed] = useState(false);
-  const [ask, isLoading] = useAsk();
-  const load = async () => {
-    const answer = await ask(getPayingAccounts(), { repeatable: true });
-    setFailed(!answer.ok);
-    if (answer.ok) setAccounts(answer.data ?? []);
-  };
-  const open = useEffectEvent(load);
-  useEffect(() => void open(), []);
-
-  const chooser = <SelectAccount data={accounts} accountSelected={account} onSelectAccount={setAccount} />;
-  const accountRow = () => {
-    if (isLoading) return <LoadingMark style={styles.waiting} />;
-    return failed ? <RetryNotice text={t('market_place.accounts_failed')} onRetry={load} /> : chooser;
-  };
+  const accountRow = (
+    <Loaded from={accounts} failed={t('market_place.accounts_failed')}>
+      {(found) => <SelectAccount data={found} accountSelected={account} onSelectAccount={setAccount} />}
+    </Loaded>
+  );
   return (
     <View style={styles.page}>
       <Topbar title={t('market_place.payment_service')} disableLeftIcon />
       {/* Another order begins with nothing of the last one but the account. */}
-      <OrderForm
-        key={JSON.stringify(marketplaceParams)}
-        {...route.params}
-        account={account}
-        accountRow={accountRow()}
-      />
+      <OrderForm key={JSON.stringify(marketplaceParams)} {...route.params} account={account} accountRow={accountRow} />
     </View>
   );
 }

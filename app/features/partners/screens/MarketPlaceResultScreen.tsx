@@ -21,9 +21,9 @@ import { usePartnerPage } from '../usePartnerPage';
 /** Time for the loading window to go before the notice comes. */
 const CLOSING = 200;
 
-/** Where the payment of an order ends: made, refused, or not known yet. The partner's page shows the order itself. */
+/** Where the payment of an order ends: made or refused. The partner's page shows the order itself. */
 export default function MarketPlaceResultScreen({ route }: ScreenProps<PartnersRoutes['MarketPlaceResultScreen']>) {
-  const { paymentInfo, isOpen } = route.params ?? {};
+  const { paymentInfo } = route.params ?? {};
   const receipt = useRef<ShareableResult>(null);
   const partner = usePartnerPage();
   const openPartner = () => void partner.open({}, { goHome: true }, CLOSING);
@@ -38,8 +38,8 @@ export default function MarketPlaceResultScreen({ route }: ScreenProps<PartnersR
     return (
       <ResultFrame
         disableLeftIcon
-        picture={isOpen ? 'timer' : 'failed'}
-        title={t(isOpen ? 'application.mess_timeout' : 'market_place.transfer_fail')}
+        picture="failed"
+        title={t('market_place.transfer_fail')}
         footer={
           <View style={[ApplicationStyles.confirmContainer, styles.buttons]}>
             <PillButton
@@ -53,7 +53,7 @@ export default function MarketPlaceResultScreen({ route }: ScreenProps<PartnersR
           </View>
         }
       >
-        {!isOpen && <ResultMessage>{t('market_place.des_transfer_fail')}</ResultMessage>}
+        <ResultMessage>{t('market_place.des_transfer_fail')}</ResultMessage>
       </ResultFrame>
     );
 
@@ -90,7 +90,7 @@ export default function MarketPlaceResultScreen({ route }: ScreenProps<PartnersR
 }
 
 const styles = StyleSheet.create({
-  amount: { marginBottom: scaled(12), fontSize: 26, fontWeight: 'bold', textAlign: 'center', color: Colors.primary2 },
+  amount: { marginBottom: scaled(12), fontSize: 28, fontWeight: 'bold', textAlign: 'center', color: Colors.primary2 },
   buttons: { flexDirection: 'row', gap: scaled(12), paddingHorizontal: scaled(20) },
   button: { flex: 1, paddingHorizontal: scaled(8) },
   white: { backgroundColor: Colors.white, borderWidth: 1, borderColor: Colors.primary2 },

@@ -24,7 +24,10 @@ export const voucherTexts = {
   'evoucher.cashback_percent': ['Hoàn tiền theo %', 'Cashback %'],
   'evoucher.discount_fix': ['Giảm tiền', 'Discount'],
   'evoucher.discount_percent': ['Giảm theo %', 'Discount %'],
-  'evoucher.voucher_fix': ['{0}. Giao dịch từ {1} VND, tối đa {2} VND', '{0}. Payments from {1} VND, up to {2} VND'],
+  'evoucher.voucher_fix': [
+    '{0}. Giao dịch từ {1} VND, hoàn/giảm tối đa {2} VND',
+    '{0}. Payments from {1} VND, worth up to {2} VND',
+  ],
   'evoucher.voucher_percentage': ['{0}. Giao dịch từ {1} VND', '{0}. Payments from {1} VND'],
   'evoucher.exp': ['HSD:', 'Valid until'],
   'evoucher.use_now': ['Dùng ngay', 'Use now'],
@@ -74,6 +77,7 @@ export const voucherTexts = {
     'Quý khách muốn nhận tiền của e-voucher này vào tài khoản đã chọn?',
     'Pay the value of this e-voucher into the chosen account?',
   ],
+  'evoucher.not_exchanged': ['Chưa đổi được voucher', 'Your voucher was not exchanged'],
   'evoucher.exchangeSuccess': ['Đã chuyển tiền vào tài khoản của Quý khách', 'The money is in your account'],
   'evoucher.exchange_closed': [
     'Chức năng hoàn tiền sẽ không hoạt động từ 21h30 tối đến 8h sáng hôm sau.',

@@ -17,7 +17,7 @@ export type CashRoutes = {
   };
   CBCSoftTokenScreen: NewCashCode & { tokenResponse: CashCodeChallenge; cif: string; alias: string };
   /** Without an answer of the bank nobody knows yet whether there is a code. */
-  CreateSuccessCashByCode: NewCashCode & { dateTo?: string; cashCode?: string; paramsMessage?: string };
+  CreateSuccessCashByCode: NewCashCode & { dateTo?: string; cashCode?: string };
   CreateFailCashByCode: undefined;
   FilterCashByCode: undefined;
   FilterResultCashByCode: { lstSearch: readonly CashCodeRecord[] };
@@ -40,7 +40,6 @@ export type CashRoutes = {
     limitFee: number;
     cashCode?: string;
     voucher?: number;
-    paramsMessage?: string;
   };
 };
 

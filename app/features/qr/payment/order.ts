@@ -24,7 +24,7 @@ export type QrOrder = {
 export type PreparedOrder = QrOrder & { prepared: PreparedBasket };
 /** It waits for the customer's proof. */
 export type ChallengedOrder = PreparedOrder & { challenge?: Challenge };
-export type QrResultParams = PreparedOrder & SuccessParams & { showButton?: boolean };
+export type QrResultParams = PreparedOrder & SuccessParams;
 
 /** What leaves the account. */
 export const paidFor = ({ amount, prepared }: PreparedOrder) => prepared.previewData?.discountedAmt ?? amount;

@@ -42,6 +42,8 @@ export function useQrEnding() {
           ),
       },
       {
+        // The soft token gives no second code for the same payment.
+        oneCode: prepared.securityType === SecurityType.SOFT_OTP,
         result: () => push('QrcodeSuccess', { ...order, ...again }),
         open: {
           facts: [

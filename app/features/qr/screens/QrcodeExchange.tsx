@@ -85,7 +85,7 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
   const { items } = basket;
   const isShop = isOfProducts(basket);
   const seller = items.at(-1)?.infoView ?? {};
-  const { accounts, account, pickAccountNo, retry, loading } = usePayingAccount();
+  const { accounts, account, pickAccountNo, load } = usePayingAccount({ onlyActive: true });
   const [typed, setTyped] = useState(() => group(String(totalOf(basket) || '')));
   const [content, setContent] = useState('');
   const [code, setCode] = useState('');
@@ -132,8 +132,7 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
       title={t('qrcode.title')}
       subTitle={t('qrcode.exchange_info')}
       busy={busy}
-      waiting={loading}
-      onRetry={retry}
+      loads={[load]}
       onContinue={goOn}
       over={prompts}
       footer={isShop ? <QrcodeExchangeFooter onReAction={more} onSubmit={goOn} loading={busy} /> : undefined}

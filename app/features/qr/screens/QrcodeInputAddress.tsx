@@ -6,6 +6,7 @@ import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { phoneNumber } from '#/core/utils/phoneNumber';
 import { type DeliveryAddress, keepAddress, saveAddresses, savedAddresses } from '../payment/addresses';
 import { PROVINCE_DISTRICTS } from '../payment/provinces';
 import { useQrOrder } from '../payment/useQrOrder';
@@ -94,9 +95,8 @@ export default function QrcodeInputAddress({ route }: ScreenProps<QrRoutes['Qrco
         title={t('qrcode.phone')}
         placeholder={t('qrcode.no_phone')}
         keyboardType="number-pad"
-        maxLength={10}
         value={draft.phone}
-        onChange={(phone) => set({ phone: phone.replace(/\D/g, '') })}
+        onChange={(phone) => set({ phone: phoneNumber(phone, 10) })}
       />
       <FieldInput
         title="Email"

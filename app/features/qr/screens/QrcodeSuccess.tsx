@@ -9,25 +9,19 @@ import { paidFor } from '../payment/order';
 import { offerSurvey, trackPaid } from '../payment/tracking';
 import type { QrRoutes } from '../routes';
 
-/** Where a payment by code ends: paid, or not known yet. */
+/** Where a payment by code ends. */
 export default function QrcodeSuccess({ route }: ScreenProps<QrRoutes['QrcodeSuccess']>) {
   const result = route.params;
-  const { seller, showButton, paramsMessage, prepared, addInfo } = result;
+  const { seller, prepared, addInfo } = result;
   const [mailing, setMailing] = useState(false);
   return (
     <>
       <Success
         route={route}
-        showButton={showButton}
         hideSaveInfo
         onEmail={() => setMailing(true)}
-        onOpen={() => {
-          // What got no answer is no success.
-          if (!paramsMessage) trackPaid(result);
-        }}
-        onCustomRedoTransaction={() => {
-          if (!paramsMessage) offerSurvey();
-        }}
+        onOpen={() => trackPaid(result)}
+        onCustomRedoTransaction={offerSurvey}
       >
         <ResultRow label={t('qrcode.payment')} value={<AmountLabel value={paidFor(result)} currency="VND" />} />
         <ResultRow label={t('qrcode.service')} value={seller.purpose} />

@@ -76,8 +76,5 @@ export function showEnd(ended: PaymentEnd<Completed> | undefined, { result, fail
   if (ended.end === 'unknown' || ended.end === 'accepted') return push('ResultRequest', { ...result(), isOpen: true });
   told?.(false);
   const failure = 'failure' in ended ? ended.failure : undefined;
-  // A fault at the bank may have come after the order was carried out: nobody is invited to give it again.
-  const message =
-    Number(failure?.status) >= 500 ? t('vefiry.look_first') : (failed.message ?? getMessageByCode(failure));
-  push('FailedCODScreen', { ...failed, message });
+  push('FailedCODScreen', { ...failed, message: failed.message ?? getMessageByCode(failure) });
 }

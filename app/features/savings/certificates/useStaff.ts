@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { dispatch } from '#/core/store';
 import { useAnswers } from './answers';
 import type { Staff } from './records';
@@ -10,22 +10,45 @@ const nothing = () => {};
 export function useStaff() {
   const [typed, setTyped] = useState('');
   const [found, setFound] = useState<{ code: string; staff: Staff | null }>();
+  const [waiting, setWaiting] = useState(false);
   const [answerTo, looking] = useAnswers();
   const code = typed.trim();
   const known = found?.code === code ? found : undefined;
 
-  /** Finds the employee unless that is done; an unknown one stops nobody. */
-  const lookUp = async (): Promise<Staff | null> => {
+  const running = useRef<{ code: string; staff: Promise<Staff | null> }>(undefined);
+
+  const find = async (): Promise<Staff | null> => {
     if (!code) {
       dispatch(operations.emptyStaffInfo());
       return null;
     }
-    if (known) return known.staff;
     const answer = await answerTo(operations.inqStaff(code), undefined, nothing);
     const staff = answer?.staffName ? answer : null;
     setFound({ code, staff });
     return staff;
   };
-  return { code, typed, change: setTyped, lookUp, looking, staff: known?.staff, isUnknown: known?.staff === null };
+  /** Finds the employee, once for each code; whoever asks meanwhile waits for the same answer. An unknown one stops nobody. */
+  const lookUp = () => {
+    if (running.current?.code !== code) running.current = { code, staff: find() };
+    return running.current.staff;
+  };
+  /** What else the form asks for when it goes on, and the employee: the form is busy until both are there. */
+  const beside = async <Answer>(asked: Promise<Answer>) => {
+    setWaiting(true);
+    const both = await Promise.all([asked, lookUp()]);
+    setWaiting(false);
+    return both;
+  };
+  return {
+    beside,
+    waiting,
+    code,
+    typed,
+    change: setTyped,
+    lookUp,
+    looking,
+    staff: known?.staff,
+    isUnknown: known?.staff === null,
+  };
 }
 export type StaffField = ReturnType<typeof useStaff>;

@@ -1,12 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useScreenView } from '#/analytics/useScreenView';
-import { LoadingMark } from '#/components/basics/Loading';
 import { MenuItem } from '#/components/lists/MenuItem';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
 import { usePendingLink } from '#/core/deepLinks/usePendingLink';
+import { keptIn, useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
@@ -27,15 +25,7 @@ const productOf = ({ catName, description, catCode }: SavingCategory) => ({
 export default function OpenSaveScreen({ route }: ScreenProps<SavingsRoutes['OpenSaveScreen']>) {
   const { previousScreenName } = route.params ?? {};
   const categories = useSelector(({ save }) => save.categories);
-  const [ask, loading] = useAsk();
-  const [failed, setFailed] = useState(false);
-
-  const load = async () => setFailed(!(await ask(saveOperations.getCategory(), { repeatable: true })).ok);
-  // The other ways here do not lead over the savings, which have the list.
-  const opened = useEffectEvent(() => {
-    if (!categories.length) void load();
-  });
-  useEffect(opened, []);
+  const listed = useLoad(saveOperations.getCategory);
 
   usePendingLink(({ CODE, INDEX }) => {
     const category = INDEX !== -1 && categories.find(({ catCode }) => catCode === CODE);
@@ -47,19 +37,17 @@ export default function OpenSaveScreen({ route }: ScreenProps<SavingsRoutes['Ope
     <View style={styles.page}>
       <Topbar title={t('account.open_save')} />
       <ScrollView contentContainerStyle={styles.rows}>
-        {categories.map((category, index) => (
-          <MenuItem
-            key={category.catCode}
-            text={category.catName}
-            onPress={() => push('SubOpenSaveScreen', { ...productOf(category), index })}
-          />
-        ))}
-        {!categories.length && loading && (
-          <View style={styles.loading}>
-            <LoadingMark />
-          </View>
-        )}
-        {!categories.length && failed && !loading && <RetryNotice text={t('saving.kinds_not_loaded')} onRetry={load} />}
+        <Loaded from={keptIn(categories, listed)} failed={t('saving.kinds_not_loaded')}>
+          {(kinds) =>
+            kinds.map((category, index) => (
+              <MenuItem
+                key={category.catCode}
+                text={category.catName}
+                onPress={() => push('SubOpenSaveScreen', { ...productOf(category), index })}
+              />
+            ))
+          }
+        </Loaded>
       </ScrollView>
     </View>
   );

@@ -1,17 +1,17 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { EventTracker } from '#/analytics/EventTracker';
 import { useScreenView } from '#/analytics/useScreenView';
-import { LoadingMark } from '#/components/basics/Loading';
 import { usePause } from '#/components/hooks/usePause';
 import { MenuItem } from '#/components/lists/MenuItem';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { isComingDeeplink, reInitPrefixDeeplink } from '#/core/deepLinks/pending';
 import shared from '#/core/deepLinks/tables';
+import { keptIn, useLoad } from '#/core/load';
 import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
@@ -54,23 +54,17 @@ export default function SaveScreen({ route }: ScreenProps<SavingsRoutes['SaveScr
   const online = useSelector(({ save }) => save.savingOnlineAccounts);
   const atCounter = useSelector(({ save }) => save.savingLocalizeAccounts);
   const [certificates, loadCertificates] = useCertificates();
-  const [incomplete, setIncomplete] = useState(false);
-  const [ask, loading] = useAsk();
+  const savings = useLoad(() => saveOperations.getListSaveAcount());
+  const [ask] = useAsk();
   const pause = usePause();
 
-  const load = async () => {
-    const categories = ask(saveOperations.getCategory(), { tellsTimeout: true }).then(async ({ ok, ...answer }) => {
-      const listed = 'data' in answer && (answer.data as unknown[] | null)?.length;
-      if (!ok || !listed || !isComingDeeplink()) return;
-      await pause(300);
-      followLink();
-    });
-    const { ok } = await ask(saveOperations.getListSaveAcount(), { repeatable: true });
-    setIncomplete(!ok);
-    await categories;
-  };
-  const opened = useEffectEvent(() => void load());
-  useEffect(opened, []);
+  const opened = useEffectEvent(async () => {
+    const kinds = await ask(saveOperations.getCategory(), { tellsTimeout: true });
+    if (!kinds.ok || !(kinds.data as unknown[] | null)?.length || !isComingDeeplink()) return;
+    await pause(300);
+    followLink();
+  });
+  useEffect(() => void opened(), []);
 
   useScreenView('FD_SCREENVIEW_PASSBOOK_OPTION', 'passbook_option', previousScreenName);
   useFocusEffect(useCallback(() => void loadCertificates(), [loadCertificates]));
@@ -89,12 +83,7 @@ export default function SaveScreen({ route }: ScreenProps<SavingsRoutes['SaveScr
           </View>
           <MenuItem text={t('overdraft.fromOnlineSaving.title')} icon="account_khoanvay" onPress={openOverdraft} />
         </View>
-        {!online.length && !atCounter.length && loading && (
-          <View style={styles.loading}>
-            <LoadingMark />
-          </View>
-        )}
-        {incomplete && !loading && <RetryNotice text={t('saving.not_loaded')} onRetry={load} />}
+        <Loaded<unknown> from={keptIn([...online, ...atCounter], savings)} failed={t('saving.not_loaded')} />
         {online.length > 0 && (
           <SavingGroup
             title={t('account.live_save')}

@@ -4,15 +4,15 @@ import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { useScreenView } from '#/analytics/useScreenView';
 import { RenameAccountModal } from '#/components/accounts/RenameAccountModal';
 import { SourceAccountSheet } from '#/components/accounts/SourceAccountSheet';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { ActionCarousel, type ActionItem } from '#/components/buttons/ActionCarousel';
 import { InfoRows } from '#/components/lists/InfoRows';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { TOLD_BY_SAVING_SCREEN } from '#/core/api/failures';
 import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
@@ -50,18 +50,14 @@ export default function SavingAcountScreen({ route }: ScreenProps<SavingsRoutes[
 }
 
 function AbsentSaving() {
-  const [ask, loading] = useAsk();
-  const [failed, setFailed] = useState(false);
-  const load = async () => setFailed(!(await ask(saveOperations.getListSaveAcount(), { repeatable: true })).ok);
-  const opened = useEffectEvent(() => void load());
-  useEffect(opened, []);
+  const listed = useLoad(() => saveOperations.getListSaveAcount());
   return (
     <View style={styles.page}>
       <Topbar title={t('account.title')} />
       <View style={styles.middle}>
-        {loading && <LoadingMark />}
-        {!loading && failed && <RetryNotice text={t('saving.not_loaded')} onRetry={load} />}
-        {!loading && !failed && <Text style={styles.gone}>{t('saving.gone')}</Text>}
+        <Loaded<unknown> from={listed} failed={t('saving.not_loaded')}>
+          {() => <Text style={styles.gone}>{t('saving.gone')}</Text>}
+        </Loaded>
       </View>
     </View>
   );

@@ -12,14 +12,14 @@ import { saveOperations } from '../state/save';
 
 /** The saving is open. */
 export default function SuccessSave({ route }: ScreenProps<SavingsRoutes['SuccessSave']>) {
-  const { prepared, content, catCode, lblReceiptNo, email, tokenTransaction, showButton } = route.params;
+  const { prepared, content, catCode, lblReceiptNo, email, tokenTransaction } = route.params;
   const { term, rate } = termAndRate(prepared);
   const [mailing, setMailing] = useState(false);
   const [ask] = useAsk();
   const send = () => (email ? setMailing(true) : Utils.alert(t('notification.title'), t('saving.no_email')));
   return (
     <>
-      <Success route={route} message={content} showButton={showButton} hideSaveInfo onEmail={send} isVisibleBanner>
+      <Success route={route} message={content} hideSaveInfo onEmail={send} isVisibleBanner>
         <ResultRow label={t('saving.noBook')} value={lblReceiptNo} />
         <ResultRow label={t('saving.payment')} value={`${Utils.formatAmountText(prepared.lblAmount)} VND`} />
         <ResultRow label={t('saving.term')} value={term} />

@@ -13,7 +13,7 @@ import { saveOperations } from '../state/save';
 
 /** Money was added to a saving, or will be on the chosen days. */
 export default function SuccessSaveDeposit({ route }: ScreenProps<SavingsRoutes['SuccessSaveDeposit']>) {
-  const { resultCreateCAtoFD: added, showButton } = route.params;
+  const { resultCreateCAtoFD: added } = route.params;
   const { lblBenefitAcc, lblAmount, tokenTransaction } = added;
   const [mailing, setMailing] = useState(false);
   const [ask] = useAsk();
@@ -23,13 +23,7 @@ export default function SuccessSaveDeposit({ route }: ScreenProps<SavingsRoutes[
     });
   return (
     <>
-      <Success
-        route={route}
-        message={t('saving.deposit_saving')}
-        showButton={showButton}
-        hideSaveInfo
-        onEmail={() => setMailing(true)}
-      >
+      <Success route={route} message={t('saving.deposit_saving')} hideSaveInfo onEmail={() => setMailing(true)}>
         <ResultRow label={t('saving.noBook')} value={accountText(lblBenefitAcc)} />
         <ResultRow label={t('saving.payment')} value={`${Utils.formatAmountText(lblAmount)} VND`} />
       </Success>

@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
+import { keptIn, useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -18,23 +18,17 @@ const CURRENT = { acctType: "'CA'", status: "'ACTV'", currencyCode: 'VND' };
 export default function ChangeAccount() {
   const accounts = useSelector(({ setting }) => setting.accountComplete) ?? [];
   const [chosen, setChosen] = useState<string>();
-  const [failed, setFailed] = useState(false);
-  const [ask, busy] = useAsk();
-
-  const load = async () => {
-    const answer = await ask(settingOperations.getAccounts(CURRENT), { repeatable: true });
-    setFailed(!answer.ok);
-    return answer.ok;
-  };
-  const open = useEffectEvent(load);
-  useEffect(() => void open(), []);
+  const [confirmed, setConfirmed] = useState<string>();
+  const listed = useLoad(() => settingOperations.getAccounts(CURRENT));
+  const [ask] = useAsk();
 
   const choose = async (accNo: string) => {
     setChosen(accNo);
-    await ask(settingOperations.setDefaultAccount({ accNo }), { repeatable: true });
-    // Whatever came of it, the bank's own mark is what holds.
-    await load();
+    const { ok } = await ask(settingOperations.setDefaultAccount({ accNo }), { repeatable: true });
+    // Whatever came of it, the bank's own mark is what holds; without a new list, what it has confirmed.
+    await listed.retry();
     setChosen(undefined);
+    if (ok) setConfirmed(accNo);
   };
 
   const held = accounts.find(({ isMaster }) => isMaster === 'Y') ?? accounts[0];
@@ -47,12 +41,11 @@ export default function ChangeAccount() {
           <AccountItemSetting
             key={account.acctNo}
             item={account}
-            checked={account.acctNo === (chosen ?? held?.acctNo)}
+            checked={account.acctNo === (chosen ?? (listed.failure && confirmed) ?? held?.acctNo)}
             onSelectItem={() => choose(account.acctNo)}
           />
         ))}
-        {!accounts.length && busy && <LoadingMark style={styles.waiting} />}
-        {!accounts.length && !busy && failed && <RetryNotice text={t('setting.accounts_failed')} onRetry={load} />}
+        <Loaded from={keptIn(accounts, listed)} failed={t('setting.accounts_failed')} />
       </ScrollView>
     </View>
   );
@@ -62,5 +55,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   list: { padding: scaled(16), gap: scaled(12) },
   introduction: { color: Colors.gray2, lineHeight: 21 },
-  waiting: { alignSelf: 'center', marginTop: scaled(40) },
 });

@@ -1,11 +1,10 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AnimatedLoadingScreen } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { pop, push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -44,19 +43,11 @@ export default function NewLimitPackage() {
   const setting = useSelector((state) => state.setting);
   const { currentLimitTransaction: current, listUpgradeLimitTransaction: offers } = setting;
   const detail = useRef<LimitPackageDetail>(null);
-  const [answered, setAnswered] = useState<boolean>();
-  const [ask, busy] = useAsk();
-
-  const load = async () => {
-    const answer = await ask(settingOperations.getHighLimitTransaction(CHANNEL), { repeatable: true });
-    setAnswered(answer.ok || answer.failure.answered);
-  };
-  const open = useEffectEvent(load);
-  useEffect(() => void open(), []);
+  const offered = useLoad(() => settingOperations.getHighLimitTransaction(CHANNEL));
 
   const content = () => {
-    if (busy || answered === undefined) return <AnimatedLoadingScreen color="rgba(1,1,1,0.3)" />;
-    if (!answered) return <RetryNotice text={t('setting.limits_failed')} onRetry={load} />;
+    if (offered.loading || (offered.failure && !offered.failure.answered))
+      return <Loaded from={{ ...offered, data: undefined }} failed={t('setting.limits_failed')} />;
     if (setting.isEkyc === false) return <HighLimitNotice closes message={t('setting.ekyc_processing_alert')} />;
     if (!setting.validateTotalAmount || setting.upgradeLimitTransactionError)
       return <HighLimitNotice message={t('setting.ekyc_unsupported_alert')} />;

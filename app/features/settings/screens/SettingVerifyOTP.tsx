@@ -4,7 +4,9 @@ import { useAsk } from '#/core/ask';
 import { pop } from '#/core/navigation';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
 import { CodePage } from '#/features/auth/verification/CodePage';
+import { endOf } from '#/features/auth/verification/usePayment';
 import { settingOperations } from '../state';
 
 /** From here on the customer confirms transactions with a fingerprint or face. */
@@ -12,7 +14,13 @@ export default function SettingVerifyOTP() {
   const [ask] = useAsk();
   const activate = async (otpInput: string) => {
     const { tranId } = getState()?.setting.otpVerifyComplete ?? {};
-    if ((await ask(settingOperations.activeFPVerify({ tranId, otpInput }), { repeatable: true })).ok) pop();
+    const answer = await ask(settingOperations.activeFPVerify({ tranId, otpInput }), { tellsTimeout: true });
+    const { end } = endOf(answer);
+    if (end === 'done') return pop();
+    if (end !== 'unknown') return;
+    // The bank may want fingerprints already whose key has not come. A new activation brings a new key.
+    Utils.toast(t('setting.activation_unknown'));
+    await ask(settingOperations.sendOtpVerify(), { repeatable: true });
   };
   return (
     <CodePage title="OTP" onCode={activate}>
@@ -21,4 +29,4 @@ export default function SettingVerifyOTP() {
   );
 }
 
-const styles = StyleSheet.create({ text: { fontSize: 15, textAlign: 'center' } });
+const styles = StyleSheet.create({ text: { fontSize: 16, textAlign: 'center' } });

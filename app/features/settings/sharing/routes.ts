@@ -14,8 +14,7 @@ export type SharingRoutes = {
   SelectSubUserScreen: { onResult: (user: SubUser) => void; sharingList: SubUser[]; accountNo: string };
   CreateShareNotiConfirm: ShareNotiCreateParams;
   CreateShareNotiVerify: ShareNotiCreateParams;
-  /** `status` 202: nobody knows yet whether the shares have been made. */
-  CreateShareNotiSuccess: ShareNotiCreateParams & { status?: 202; paramsMessage?: string };
+  CreateShareNotiSuccess: ShareNotiCreateParams;
   /** `shareType` 1 shows what the customer shares, 2 what is shared with them. */
   ShareNotiManager: { shareType?: 1 | 2 } | undefined;
   EditShareNoti: { item: ShareNotiEntry };

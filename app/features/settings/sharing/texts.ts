@@ -59,10 +59,7 @@ export const sharingTexts = {
   ],
   'share_noti.call_center': ['Gọi tổng đài', 'Call the hotline'],
   'ekyc.customer_info.re_action': ['Thực hiện lại', 'Try again'],
-  'share_noti.not_known_yet': [
-    'Ngân hàng chưa xác nhận thay đổi này. Quý khách vui lòng xem mục Quản lý chia sẻ trước khi thực hiện lại.',
-    'The bank has not confirmed this yet. Please look at "Manage sharing" before you try again.',
-  ],
+  'share_noti.not_changed': ['Chưa thay đổi được chia sẻ này', 'This share was not changed'],
   'share_noti.success_title': ['Đã gửi lời mời nhận thông báo', 'Your invitation has been sent'],
   'share_noti.other_transaction': ['Chia sẻ khác', 'Share another'],
   'share_noti.share_account': ['Tài khoản chia sẻ', 'Shared account'],

@@ -1,17 +1,11 @@
-import { useEffect, useEffectEvent } from 'react';
-import { useAsk } from '#/core/ask';
+import { keptIn, useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { shareNotiOperation } from './state';
 
-/** The customer's shares and the accounts that can be shared; what the app does not hold yet is asked for. */
-export function useSharing({ afresh = false } = {}) {
+/** The customer's shares and the accounts that can be shared. What is known from before shows until the answer comes. */
+export function useSharing() {
   const { accountList, notiSharingData: overview } = useSelector(({ shareNoti }) => shareNoti);
-  const [ask, busy] = useAsk();
-  const load = () => {
-    if (afresh || !accountList.length) void ask(shareNotiOperation.getAccounts(), { repeatable: true });
-    if (afresh || !overview) void ask(shareNotiOperation.notificationSharing(), { repeatable: true });
-  };
-  const open = useEffectEvent(load);
-  useEffect(() => open(), []);
-  return { accountList, overview, isLoading: busy && !overview, isFailed: !busy && !overview, load };
+  const accounts = keptIn(accountList, useLoad(shareNotiOperation.getAccounts));
+  const shares = useLoad(shareNotiOperation.notificationSharing);
+  return { accountList, overview, accounts, shares: { ...shares, data: overview ?? undefined } };
 }

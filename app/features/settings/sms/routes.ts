@@ -14,8 +14,7 @@ export type SmsRoutes = {
   UpdateSmsPackage: { account: PaymentAccount[]; inforSmsComplete: SmsPackageInfo };
   ConfirmUpdatingSmsService: { dataBody: SmsUpdate };
   VerifySmsService: SmsResultParams;
-  /** `status` 202: nobody knows yet whether the change has been made. */
-  RegisterSmsServiceSuccess: SmsResultParams & { status?: 202 };
+  RegisterSmsServiceSuccess: SmsResultParams;
   /** `reason`: what the bank said. */
   FailedSms: Pick<SmsResultParams, 'flowSms' | 'msg' | 'textBtn'> & { reason?: string };
 };

@@ -1,19 +1,18 @@
 import dayjs from 'dayjs';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import { ACCOUNT_ROW, AccountLines, accountName, type SelectableAccount } from '#/components/accounts/SelectAccount';
 import { Icon } from '#/components/basics/Icon';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { HISTORY_ROW_HEIGHT, HistoryRow } from '#/components/lists/HistoryRow';
 import { LongList } from '#/components/lists/LongList';
 import { EmptyState } from '#/components/messages/EmptyState';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { DatePicker } from '#/components/pickers/DatePicker';
 import { PickField } from '#/components/pickers/PickField';
-import { useAsk } from '#/core/ask';
+import { type Load, useLoad, useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -50,53 +49,44 @@ const ofCard = (card: CardItem): Origin => ({
   card,
 });
 
-function useOrigins() {
+function useOrigins(): Load<Origin[]> {
   const { cifNo, cif } = useSelector(({ user }) => user);
-  const [origins, setOrigins] = useState<Origin[] | 'failed'>();
-  const [ask] = useAsk();
-  const load = async () => {
-    setOrigins(undefined);
-    const [accounts, cards] = await Promise.all([
-      ask(messageOperations.getRolloutAcc(), { repeatable: true }),
-      ask(messageOperations.getListCardNew({ cifNo: cifNo || cif }), { repeatable: true }),
-    ]);
-    if (!accounts.ok && !cards.ok) return setOrigins('failed');
-    setOrigins([
-      ...((accounts.ok && accounts.data) || []).map(ofAccount),
-      ...((cards.ok && cards.data) || []).map(ofCard),
-    ]);
+  const accounts = useLoad(() => messageOperations.getRolloutAcc());
+  const cards = useLoad(() => messageOperations.getListCardNew({ cifNo: cifNo || cif }));
+  // Without the one, the other still leads on.
+  const here = [accounts, cards].find(({ data }) => data !== undefined);
+  const loading = accounts.loading || cards.loading;
+  const all = [...(accounts.data ?? []).map(ofAccount), ...(cards.data ?? []).map(ofCard)];
+  return {
+    data: here && !loading ? all : undefined,
+    loading,
+    failure: accounts.failure ?? cards.failure,
+    async retry() {
+      await Promise.all([accounts.retry(), cards.retry()]);
+    },
   };
-  const loadNow = useEffectEvent(load);
-  useEffect(() => void loadNow(), []);
-  return { origins, load };
 }
 
 const day = (date: Date) => dayjs(date).format('YYYY-MM-DD');
 
-/** What has moved on the chosen account or card. Every answer stays with the one that it is about. */
-function useHistory(origin?: Origin) {
-  const [known, setKnown] = useState<Record<string, HistoryTransaction[] | 'failed'>>({});
-  const [ask] = useAsk();
-  const rowsOf = async ({ acctNo, card }: Origin) => {
-    if (card) {
-      const answer = await ask(messageOperations.optransGetListHisCardApi(card.contractNumber, card.cardId), {
-        repeatable: true,
-      });
-      return answer.ok && (answer.data?.data?.history ?? []).map((row) => cardTransaction(row, card.cardNo));
-    }
-    const fromDate = day(dayjs().subtract(90, 'day').toDate());
-    const query = { acctNo, fromDate, toDate: day(new Date()), toAmount: '999999999999' };
-    const answer = await ask(accountOperations.historyByAccount(query), { repeatable: true });
-    return answer.ok && (answer.data?.history ?? []);
-  };
-  const load = async () => {
-    if (!origin) return;
-    const rows = (await rowsOf(origin)) || 'failed';
-    setKnown((all) => ({ ...all, [origin.acctNo]: rows }));
-  };
-  const loadNow = useEffectEvent(load);
-  useEffect(() => void loadNow(), [origin?.acctNo]);
-  return { rows: origin && known[origin.acctNo], load };
+/** What has moved on the chosen account or card. */
+function useHistory({ acctNo, card }: Partial<Origin> = {}): Load<HistoryTransaction[]> {
+  const ofCards = useLookup(
+    card && { contractNumber: card.contractNumber, cardId: card.cardId },
+    ({ contractNumber, cardId }) => messageOperations.optransGetListHisCardApi(contractNumber, cardId),
+  );
+  const ofAccounts = useLookup(card ? undefined : acctNo, (no) =>
+    accountOperations.historyByAccount({
+      acctNo: no,
+      fromDate: day(dayjs().subtract(90, 'day').toDate()),
+      toDate: day(new Date()),
+      toAmount: '999999999999',
+    }),
+  );
+  if (!card)
+    return { ...ofAccounts, data: ofAccounts.data === undefined ? undefined : (ofAccounts.data?.history ?? []) };
+  const rows = ofCards.data === undefined ? undefined : (ofCards.data?.data?.history ?? []);
+  return { ...ofCards, data: rows?.map((row) => cardTransaction(row, card.cardNo)) };
 }
 
 const lastMonths = () => ({ from: dayjs().subtract(3, 'month').toDate(), to: new Date() });
@@ -107,14 +97,14 @@ const isWithin = ({ from, to }: ReturnType<typeof lastMonths>, { transferDate }:
 
 /** The transaction that a request is about, found from the account or card that paid. */
 export default function CreateRequestScreen() {
-  const { origins, load } = useOrigins();
+  const origins = useOrigins();
   const [picked, setPicked] = useState<Origin>();
   const [range, setRange] = useState(lastMonths);
   const [wished, setWished] = useState(range);
   const [filtering, setFiltering] = useState(false);
   const [refreshing, setRefreshing] = useState(false);
 
-  const all = Array.isArray(origins) ? origins : [];
+  const all = origins.data ?? [];
   const sources = SOURCES.filter((source) => all.some((one) => one.source === source));
   const firstOf = (source?: Origin['source']) => all.find((one) => one.source === source);
   const origin = picked ?? firstOf(sources[0]);
@@ -122,19 +112,18 @@ export default function CreateRequestScreen() {
 
   const usual = lastMonths();
   const isFiltered = day(range.from) !== day(usual.from) || day(range.to) !== day(usual.to);
-  const shown = Array.isArray(history.rows) ? history.rows.filter((row) => isWithin(range, row)) : [];
+  const shown = (history.data ?? []).filter((row) => isWithin(range, row));
   const refresh = async () => {
     setRefreshing(true);
-    await history.load();
+    await history.retry();
     setRefreshing(false);
   };
 
-  const instead = () => {
-    if (origins === 'failed') return <RetryNotice text={t('optrans.history_failed')} onRetry={load} />;
-    if (history.rows === 'failed') return <RetryNotice text={t('optrans.history_failed')} onRetry={history.load} />;
-    if (!origins || (origin && !history.rows)) return <LoadingMark style={styles.waiting} />;
-    return <EmptyState text={t(isFiltered ? 'optrans.no_request_macth' : 'optrans.empty_history')} />;
-  };
+  const instead = () => (
+    <Loaded<unknown> from={origin ? history : origins} failed={t('optrans.history_failed')}>
+      {() => <EmptyState text={t(isFiltered ? 'optrans.no_request_macth' : 'optrans.empty_history')} />}
+    </Loaded>
+  );
   return (
     <View style={styles.page}>
       <Topbar title={t('optrans.select_transaction')} />
@@ -223,6 +212,5 @@ const styles = StyleSheet.create({
   heading: { flex: 1, fontSize: 16, fontWeight: 'bold' },
   filter: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
   filterOn: { backgroundColor: Colors.primary2 },
-  waiting: { alignSelf: 'center', marginTop: scaled(40) },
   date: { flex: 1, borderBottomWidth: 1, borderBottomColor: Colors.line },
 });

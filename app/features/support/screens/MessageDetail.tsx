@@ -1,12 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FoldedSection } from '#/components/basics/FoldedSection';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { HtmlView } from '#/components/documents/HtmlView';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
+import { useLookup } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -18,7 +16,7 @@ import { CATEGORY } from '../constants';
 import { amountOf, isDispute, topicOf } from '../requestText';
 import type { SupportRoutes } from '../routes';
 import { messageOperations } from '../state/message';
-import type { Feedback, RequestDetail, RequestRecord } from '../state/records';
+import type { Feedback, RequestDetail } from '../state/records';
 
 /** The text as the customer wrote it, whatever page it came from. */
 const LOOK = '<style>body { margin: 0; } * { text-align: start !important; }</style>';
@@ -58,16 +56,8 @@ function Transaction({ request }: { request: RequestDetail }) {
 /** One request with what the bank has answered. */
 export default function MessageDetail({ route }: ScreenProps<SupportRoutes['MessageDetail']>) {
   const workOrderCode = route.params?.notification?.workOrderCode;
-  const [record, setRecord] = useState<RequestRecord | null>();
-  const [ask, loading] = useAsk();
-  const load = async () => {
-    if (!workOrderCode) return;
-    const answer = await ask(messageOperations.viewRequest(workOrderCode), { repeatable: true });
-    setRecord(answer.ok ? answer.data?.data : null);
-  };
-  const loadNow = useEffectEvent(load);
-  useEffect(() => void loadNow(), []);
-
+  const asked = useLookup(workOrderCode, messageOperations.viewRequest);
+  const record = asked.data?.data;
   const request = record?.requestDetail ?? {};
   const answers = [record?.feedbackHistoryDtoList?.feedbackHistoryDtoList ?? []].flat();
   const dispute = isDispute(request);
@@ -77,10 +67,8 @@ export default function MessageDetail({ route }: ScreenProps<SupportRoutes['Mess
       <Topbar title={t('investigate.title')} />
       {!record && (
         <View style={styles.middle}>
-          {loading ? (
-            <LoadingMark />
-          ) : record === null ? (
-            <RetryNotice text={t('optrans.not_loaded')} onRetry={load} />
+          {workOrderCode ? (
+            <Loaded from={{ ...asked, data: record }} failed={t('optrans.not_loaded')} />
           ) : (
             <Text>{t('optrans.no_request')}</Text>
           )}

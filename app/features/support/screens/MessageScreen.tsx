@@ -1,15 +1,14 @@
 import dayjs from 'dayjs';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { SearchInput } from '#/components/fields/SearchInput';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
+import { type Load, useLoad, useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import { isDeeplinkFromNotification, setDeeplinkFromNotification } from '#/core/push/support';
 import type { ScreenProps } from '#/core/routes';
@@ -35,28 +34,26 @@ const nameOf = (month: number) =>
         .format('MMMM');
 
 /** The requests of the last months: of this very screen, since messages come under the same name. */
-function useRequests() {
-  const [requests, setRequests] = useState<SupportRequest[] | 'failed'>();
-  const [ask] = useAsk();
-  const load = async () => {
-    const categories = await ask(messageOperations.getAllCategory({ key: 'status' }), { repeatable: true });
-    if (!categories.ok) return setRequests('failed');
-    const answer = await ask(
+function useRequests(): Load<SupportRequest[]> {
+  const categories = useLoad(() => messageOperations.getAllCategory({ key: 'status' }));
+  const listed = useLookup(
+    categories.data && [...categoriesIn(categories.data).map(({ text }) => text), OPEN_STATUS],
+    (status) =>
       messageOperations.getListRequest({
-        status: [...categoriesIn(categories.data).map(({ text }) => text), OPEN_STATUS],
+        status,
         createTimeTo: dayjs().format('YYYY-MM-DD'),
         createTimeFrom: monthsAgo(4).format('YYYY-MM-DD'),
       }),
-      { repeatable: true },
-    );
-    setRequests(answer.ok ? requestsIn(answer.data) : 'failed');
-  };
-  return { requests, load };
+    // New ones are written from here and from the inbox.
+    { eachVisit: true },
+  );
+  if (categories.data === undefined) return { ...categories, data: undefined };
+  return { ...listed, data: listed.data === undefined ? undefined : requestsIn(listed.data) };
 }
 
 /** What the customer has asked the bank for, month by month. */
 export default function MessageScreen({ route }: ScreenProps<SupportRoutes['MessageScreen']>) {
-  const { requests, load } = useRequests();
+  const requests = useRequests();
   const [months] = useState(lastFour);
   const [month, setMonth] = useState(months[0]!);
   const [search, setSearch] = useState('');
@@ -64,8 +61,6 @@ export default function MessageScreen({ route }: ScreenProps<SupportRoutes['Mess
   const [filtering, setFiltering] = useState(false);
   const [refreshing, setRefreshing] = useState(false);
 
-  const loadNow = useEffectEvent(load);
-  useEffect(() => void loadNow(), []);
   // A tapped notification names the request that it is about, also when this list is open already.
   useEffect(() => {
     const { workOrderCode = '' } = route.params ?? {};
@@ -76,11 +71,11 @@ export default function MessageScreen({ route }: ScreenProps<SupportRoutes['Mess
 
   const refresh = async () => {
     setRefreshing(true);
-    await load();
+    await requests.retry();
     setRefreshing(false);
   };
 
-  const shown = Array.isArray(requests) ? visibleRequests(requests, { month, search, filter }) : [];
+  const shown = visibleRequests(requests.data ?? [], { month, search, filter });
   return (
     <View style={styles.page}>
       <Topbar
@@ -123,21 +118,15 @@ export default function MessageScreen({ route }: ScreenProps<SupportRoutes['Mess
           ))}
         </View>
       </View>
-      {!requests && (
+      {!shown.length && (
         <View style={styles.middle}>
-          <LoadingMark />
-        </View>
-      )}
-      {requests === 'failed' && (
-        <View style={styles.middle}>
-          <RetryNotice text={t('optrans.not_loaded')} onRetry={load} />
-        </View>
-      )}
-      {Array.isArray(requests) && !shown.length && (
-        <View style={styles.middle}>
-          <Text style={styles.none}>
-            {t(search || filter ? 'optrans.no_request_match' : 'optrans.no_request_in_month')}
-          </Text>
+          <Loaded from={requests} failed={t('optrans.not_loaded')}>
+            {() => (
+              <Text style={styles.none}>
+                {t(search || filter ? 'optrans.no_request_match' : 'optrans.no_request_in_month')}
+              </Text>
+            )}
+          </Loaded>
         </View>
       )}
       {!!shown.length && (

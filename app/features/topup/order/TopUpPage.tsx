@@ -18,8 +18,7 @@ export const TopUpPage = ({ form, title, onContinue, children }: Props) => (
     title={t('product.recharge')}
     subTitle={title}
     busy={form.preparing}
-    waiting={form.loading}
-    onRetry={form.retry}
+    loads={form.loads}
     onContinue={onContinue}
     onMissing={onContinue}
     over={form.prompts}

@@ -13,6 +13,7 @@ export function useRechargeVerify() {
   /** Without a proof for a top-up that the bank trusts. */
   const confirmOtp = (order: TopUpOrder, challenge: PreparedTransaction, authStr?: string) => {
     const { prepared, ...facts } = order;
+    const { title: titleServices, ...told } = facts;
     const { redoTransaction, ...service } = serviceOf(facts);
     const { tokenTransaction, sessionId } = challenge;
     return complete(
@@ -36,7 +37,8 @@ export function useRechargeVerify() {
           ...service.open?.(),
         },
         failed: (failure) => ({
-          ...facts,
+          ...told,
+          titleServices,
           redoTransaction,
           error_info: { error_message: failure?.message ?? '', error_data: failure },
         }),

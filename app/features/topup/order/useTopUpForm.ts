@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Body } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
+import { keptIn, useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -19,31 +20,21 @@ type Question = readonly [answer: unknown, missing: TextKey];
 /** What the forms for the fixed amounts share: who pays, who sells, how much, and having the bank prepare it. */
 export function useTopUpForm(kind: Kind, title: string, start: Start = {}) {
   const { catalogue, groupType, entered } = KINDS[kind];
-  const { accounts, account, pickAccountNo, retry, loading } = usePayingAccount();
+  const { accounts, account, pickAccountNo, load } = usePayingAccount();
   const groups = useSelector(({ product }) => product[catalogue]);
   const services = groups.find((group) => group.groupType === groupType)?.serviceList ?? [];
   const [picked, pickService] = useState<ServiceItem>();
   const service = picked ?? services.find(({ serviceId }) => serviceId === start.serviceId);
   const [amount, setAmount] = useState(Number(start.amount) || 0);
-  const [failed, setFailed] = useState(false);
-  const [load, loadingServices] = useAsk();
+  const { getServiceList, queryServiceListTC } = productOperations;
+  const listed = useLoad(() =>
+    catalogue === 'servicesList' ? getServiceList({ moduleType: BILL_PAYMENT_TYPE.TOPUP }) : queryServiceListTC(),
+  );
   const [ask, preparing] = useAsk();
   const { canConfirm, prompts } = useProofPrompts();
   const tracking = formTracking(KINDS[kind]);
 
-  const loadServices = async () => {
-    const { getServiceList, queryServiceListTC } = productOperations;
-    const moduleType = BILL_PAYMENT_TYPE.TOPUP;
-    const { ok } = await load(catalogue === 'servicesList' ? getServiceList({ moduleType }) : queryServiceListTC(), {
-      repeatable: true,
-    });
-    setFailed(!ok);
-  };
-  const isUnlisted = failed && !services.length;
-  const open = useEffectEvent(() => {
-    void loadServices();
-    tracking.opened(title);
-  });
+  const open = useEffectEvent(() => tracking.opened(title));
   useEffect(() => open(), []);
 
   /** Says what is missing; otherwise the order as the bank has understood it, if it has. */
@@ -97,14 +88,6 @@ export function useTopUpForm(kind: Kind, title: string, start: Start = {}) {
     prepare,
     preparing,
     prompts,
-    loading: loading || loadingServices,
-    /** For a list that could not be loaded. */
-    retry:
-      retry || isUnlisted
-        ? () => {
-            retry?.();
-            if (isUnlisted) void loadServices();
-          }
-        : undefined,
+    loads: [load, keptIn(services, listed)],
   };
 }

@@ -18,28 +18,24 @@ export default function BuyCardRechargeConfirmV2({ route }: ScreenProps<TopupRou
 
   const pay = () =>
     confirm({
-      receipt: (receipt) => {
-        topUpTracking.ended(title, supplier, order, receipt.message);
+      receipt: (receipt) =>
         push('RechargeSuccessScreen', {
           title,
           amount: prepared.previewData.paymentAmount || amount,
           contractNo,
           receipt,
-        });
-      },
-      failed: (failure) => {
-        topUpTracking.ended(title, supplier, order, '', failure);
-        push('Failed', {
-          redoTransaction: 'RechargeScreen',
-          serviceTypeCode: 'mobile',
-          selectedService: supplier,
-          contractNo,
-          amount,
-          tranDate: order.request.tranDate,
-          rolloutAccountNo: order.request.rolloutAccountNo,
-          error_info: { error_message: failure?.message ?? '', error_data: failure },
-        });
-      },
+        }),
+      told: (failure) => topUpTracking.ended(title, supplier, order, '', failure),
+      failed: (failure) => ({
+        redoTransaction: 'RechargeScreen',
+        serviceTypeCode: 'mobile',
+        selectedService: supplier,
+        contractNo,
+        amount,
+        tranDate: order.request.tranDate,
+        rolloutAccountNo: order.request.rolloutAccountNo,
+        error_info: { error_message: failure?.message ?? '', error_data: failure },
+      }),
       left: () => navigate('HomeScreen'),
     });
 

@@ -8,6 +8,7 @@ import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { userOperations } from '#/core/user/state';
 import { group } from '#/core/utils/amounts';
+import { phoneNumber } from '#/core/utils/phoneNumber';
 import { type Delivery, DeliveryRow } from '../components/DeliveryRow';
 import { SelectRechargeAmount } from '../components/SelectRechargeAmount';
 import { TopUpPage } from '../order/TopUpPage';
@@ -62,7 +63,12 @@ export default function BuyCardRechargeScreen({ route }: ScreenProps<TopupRoutes
       <SelectRechargeAmount amount={amount} onSelectPayment={form.setAmount} />
       <FormRow title={t('product.title_send_card')} bottomline>
         <DeliveryRow label="Email" {...email} onChange={setEmail} keyboardType="email-address" />
-        <DeliveryRow label={t('employee.phoneNumber')} {...mobile} onChange={setMobile} keyboardType="number-pad" />
+        <DeliveryRow
+          label={t('employee.phoneNumber')}
+          {...mobile}
+          onChange={(next) => setMobile({ ...next, to: phoneNumber(next.to) })}
+          keyboardType="number-pad"
+        />
       </FormRow>
     </TopUpPage>
   );

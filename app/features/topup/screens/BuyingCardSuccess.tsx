@@ -8,21 +8,16 @@ import { offerSurvey, trackSuccess } from '../tracking';
 
 /** Where a top-up ends. A card that was bought shows what to type into the phone. */
 export default function BuyingCardSuccess({ route }: ScreenProps<TopupRoutes['BuyingCardSuccess']>) {
-  const { data, messReward, paramsMessage, selectedService, contractNo, amount } = route.params;
+  const { data, messReward, selectedService, contractNo, amount } = route.params;
   const [code, serial] = data?.split(',') ?? [];
-  const leave = () => {
-    if (!paramsMessage) offerSurvey('id_BuyingCardSuccess');
-  };
+  const leave = () => offerSurvey('id_BuyingCardSuccess');
   return (
     <Success
       route={route}
       message={t('product.exchange_success')}
       messReward={messReward}
       showButton={false}
-      onOpen={() => {
-        // What got no answer is no success.
-        if (!paramsMessage) trackSuccess(route.params);
-      }}
+      onOpen={() => trackSuccess(route.params)}
       onCustomRedoTransaction={leave}
       onRightPress={() => {
         leave();

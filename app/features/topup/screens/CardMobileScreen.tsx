@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useScreenView } from '#/analytics/useScreenView';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { EnterPhoneNumber } from '#/components/fields/EnterPhoneNumber';
+import { LookupNote } from '#/components/messages/Loaded';
 import { FormPage } from '#/components/pages/FormPage';
 import { SelectSupplier } from '#/components/pickers/SelectSupplier';
 import { push } from '#/core/navigation';
@@ -66,8 +67,7 @@ export default function CardMobileScreen({ route }: ScreenProps<TopupRoutes['Car
       title={t('product.recharge')}
       subTitle={title}
       busy={preparing}
-      waiting={form.loading}
-      onRetry={form.retry}
+      loads={form.loads}
       onContinue={goOn}
       over={prompts}
     >
@@ -77,6 +77,7 @@ export default function CardMobileScreen({ route }: ScreenProps<TopupRoutes['Car
         onChangePhoneNumber={form.setContractNo}
         isEditable={!isAgain}
         missing={!form.contractNo}
+        error={form.isShort ? t('product.phone_too_short') : undefined}
       />
       {!!form.contractNo && (
         <SelectSupplier
@@ -87,6 +88,7 @@ export default function CardMobileScreen({ route }: ScreenProps<TopupRoutes['Car
           missing={!supplier}
         />
       )}
+      <LookupNote from={form.looked} />
       {!!amounts.length && (
         <SelectPayment
           amounts={amounts}

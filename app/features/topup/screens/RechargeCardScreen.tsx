@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useScreenView } from '#/analytics/useScreenView';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { digitsOf } from '#/components/fields/amount';
@@ -7,7 +7,7 @@ import { FieldInputCardPayment } from '#/components/fields/FieldInputCardPayment
 import { FormRow, rowField } from '#/components/fields/FormRow';
 import { FormPage } from '#/components/pages/FormPage';
 import { DatePicker } from '#/components/pickers/DatePicker';
-import { useAsk } from '#/core/ask';
+import { keptIn, useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
@@ -26,26 +26,21 @@ const CARD = 'CA';
 /** Loads a prepaid card, today or on a later day. */
 export default function RechargeCardScreen({ route }: ScreenProps<TopupRoutes['RechargeCardScreen']>) {
   const { title = t('product.title_prepaid_card'), contractNo = '', previousScreenName, ...again } = route.params ?? {};
-  const { accounts, account, pickAccountNo, retry, loading } = usePayingAccount();
-  const services = useSelector(({ product }) => product.servicesList).find(({ groupType }) => groupType === GROUP);
+  const { accounts, account, pickAccountNo, load } = usePayingAccount();
+  const catalogue = useSelector(({ product }) => product.servicesList);
+  const listed = useLoad(() => productOperations.getServiceList({ moduleType: BILL_PAYMENT_TYPE.TOPUP }));
+  const services = catalogue.find(({ groupType }) => groupType === GROUP);
   const service = services?.serviceList.find(({ category }) => category === CARD);
   const [card, setCard] = useState(contractNo);
   const [typed, setTyped] = useState(again.amount ?? '');
   const [date, setDate] = useState(() => new Date());
-  const [load, loadingServices] = useAsk();
   useScreenView('TOPUP_SCREENVIEW_VIETDUC_VERIFY_INFO', 'vietduc_input', previousScreenName);
-
-  const loadServices = () =>
-    void load(productOperations.getServiceList({ moduleType: BILL_PAYMENT_TYPE.TOPUP }), { repeatable: true });
-  const open = useEffectEvent(loadServices);
-  useEffect(() => open(), []);
 
   const goOn = () => {
     const amount = Number(digitsOf(typed));
     if (!card.trim()) return Utils.toast(t('product.service_list.error_card_code'));
     if (!amount) return Utils.toast(t('product.service_list.error_payment'));
-    if (!service) return loadServices();
-    if (!account) return;
+    if (!service || !account) return;
     const tranDate = Utils.toStringServerDate(date);
     const facts = {
       title,
@@ -66,8 +61,7 @@ export default function RechargeCardScreen({ route }: ScreenProps<TopupRoutes['R
       title={t('product.recharge')}
       subTitle={title}
       busy={false}
-      waiting={loading || loadingServices}
-      onRetry={retry}
+      loads={[load, keptIn(catalogue, listed)]}
       onContinue={goOn}
       onMissing={goOn}
     >

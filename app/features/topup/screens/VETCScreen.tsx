@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useScreenView } from '#/analytics/useScreenView';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
@@ -8,6 +8,7 @@ import { FormRow } from '#/components/fields/FormRow';
 import { Radio } from '#/components/fields/Radio';
 import { FormPage } from '#/components/pages/FormPage';
 import { useAsk } from '#/core/ask';
+import { keptIn, useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
@@ -45,18 +46,13 @@ export default function VETCScreen({ route }: ScreenProps<TopupRoutes['VETCScree
   const [kind, setKind] = useState<string>(FOUND_BY.plate);
   const [plateKind, setPlateKind] = useState<string>();
   const [number, setNumber] = useState('');
-  const [failed, setFailed] = useState(false);
-  const [load, loading] = useAsk();
+  const choices = useLoad(vetcOperations.init);
   const [ask, checking] = useAsk();
   useScreenView(
     'TOPUP_SCREENVIEW_VETC_NUMBER_PLATE_INPUT',
     'vetc_number_plate_input',
     route.params?.previousScreenName,
   );
-
-  const loadChoices = async () => setFailed(!(await load(vetcOperations.init(), { repeatable: true })).ok);
-  const open = useEffectEvent(loadChoices);
-  useEffect(() => void open(), []);
 
   const account = accounts.find(({ acctNo }) => acctNo === (picked ?? wished)) ?? accounts[0];
   const isAccountNo = kind === FOUND_BY.accountNo;
@@ -77,9 +73,8 @@ export default function VETCScreen({ route }: ScreenProps<TopupRoutes['VETCScree
       title={t('product.recharge')}
       subTitle={title}
       busy={checking}
-      waiting={loading}
+      loads={[keptIn(accounts, choices)]}
       disabled={!accounts.length}
-      onRetry={failed && !accounts.length ? loadChoices : undefined}
       onContinue={goOn}
       onMissing={goOn}
     >
@@ -126,5 +121,5 @@ export default function VETCScreen({ route }: ScreenProps<TopupRoutes['VETCScree
 const styles = StyleSheet.create({
   choice: { minHeight: 44 },
   letter: { fontSize: 16, fontWeight: 'bold' },
-  hint: { fontSize: 13, color: Colors.gray2 },
+  hint: { fontSize: 14, color: Colors.gray2 },
 });

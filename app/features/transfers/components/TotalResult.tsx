@@ -27,20 +27,18 @@ export const ResultNote = ({ children }: { children: string }) => <Text style={s
 /** The result of several transfers that were confirmed together. It can only be shared. */
 export function TotalResult({ message, total, plannedDay, children, ...props }: Props) {
   const shared = useRef<ShareableResult>(null);
-  const { paramsMessage, status, isNow = true }: SuccessParams = props.route.params ?? {};
-  const isAnswered = !paramsMessage;
-  const isPending = Number(status) === 202;
+  const { isNow = true }: SuccessParams = props.route.params ?? {};
   return (
     <CustomSuccess
       {...props}
       disableLeftIcon
       picture={isNow ? undefined : 'timer'}
       refScreen={shared}
-      actionButton={isAnswered && <ResultActions actions={[shareAction(shared)]} />}
-      message={message?.replace('<br>', '') || (isPending ? '' : t('transfer.transfer_success_title'))}
+      actionButton={<ResultActions actions={[shareAction(shared)]} />}
+      message={message?.replace('<br>', '') || t('transfer.transfer_success_title')}
     >
       <AmountLabel value={total} currency="VND" style={styles.total} />
-      {isAnswered && isNow && !isPending && <ResultNote>{t('transfer.transfer_success_des')}</ResultNote>}
+      {isNow && <ResultNote>{t('transfer.transfer_success_des')}</ResultNote>}
       {!isNow && !!plannedDay && (
         <ResultNote>{t('transfer.tranfer_schedule_success_detail', { key: plannedDay })}</ResultNote>
       )}
@@ -50,6 +48,6 @@ export function TotalResult({ message, total, plannedDay, children, ...props }: 
 }
 
 const styles = StyleSheet.create({
-  total: { fontSize: 24, fontWeight: 'bold', textAlign: 'center', color: Colors.primary2 },
+  total: { fontSize: 28, fontWeight: 'bold', textAlign: 'center', color: Colors.primary2 },
   note: { marginVertical: scaled(8), marginHorizontal: scaled(24), textAlign: 'center', color: Colors.gray400 },
 });

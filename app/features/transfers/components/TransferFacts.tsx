@@ -17,7 +17,7 @@ export function TransferFacts({ result, isLucky }: Props) {
   const account = type === 'C' ? 'transfer.benefit_card_number' : 'transfer.benefit_account_number';
   return (
     <>
-      {!!eVoucher && !result.paramsMessage && (
+      {!!eVoucher && (
         <Text style={styles.notice}>
           {t(data?.userVoucher ? 'evoucher.cashback_notify' : 'evoucher.voucher_not_apply')}
         </Text>

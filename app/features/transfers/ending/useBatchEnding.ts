@@ -1,8 +1,8 @@
 import { amountText } from '#/components/fields/AmountLabel';
-import { navigate, popToPop, push } from '#/core/navigation';
+import { navigate, push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { type Ends, useEnding } from '#/features/auth/verification/useEnding';
-import type { Completion } from '#/features/auth/verification/usePayment';
+import { type Completion, REFUSED_CODE } from '#/features/auth/verification/usePayment';
 import type { BatchRecord, BatchVerifyResult } from '../types';
 
 /** How the transfers of a list end. A wrong code ends them too: the customer scans the list's code again. */
@@ -25,11 +25,8 @@ export function useBatchEnding(listBatch: BatchRecord | null) {
           ],
         },
         left: () => navigate('HomeScreen'),
-        told: (how) => {
-          if (how !== 'refusedCode') return;
-          popToPop();
-          push('Failed', { message: t('batch_transfer.wrong_code') });
-        },
+        oneCode: true,
+        failed: (failure) => (failure?.status === REFUSED_CODE ? { message: t('batch_transfer.wrong_code') } : {}),
       }),
   };
 }

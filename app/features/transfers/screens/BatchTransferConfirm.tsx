@@ -39,7 +39,10 @@ export default function BatchTransferConfirm({ route }: ScreenProps<InterbankRou
   };
 
   const askForCode = async () => {
-    const answer = await ask(transferOperations.sendOtpOnly({ tokenTransaction }, traceId), { repeatable: true });
+    const answer = await ask(transferOperations.sendOtpOnly({ tokenTransaction }, traceId), {
+      repeatable: true,
+      tellsRefusal: true,
+    });
     if (!answer.ok) return push('Failed', { message: refusalText(answer.failure) });
     const { isTrust, sessionId = '0', tokenTransaction: token = tokenTransaction } = answer.data ?? {};
     if (!isTrust) return replace('BatchTransferVerify');

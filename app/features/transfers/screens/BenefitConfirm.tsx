@@ -2,11 +2,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { Topbar } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
-import { popToPop, push } from '#/core/navigation';
+import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { InterbankRoutes } from '../interbankRoutes';
@@ -17,15 +17,20 @@ export default function BenefitConfirm({ route }: ScreenProps<InterbankRoutes['B
   const { title, bankName, ...benefit } = route.params;
   const { transType, accNo, accName, accAlias, branchName } = benefit;
   const checked = useSelector(({ managertransfer }) => managertransfer.verifyAddBenefit);
-  const [ask, busy] = useAsk();
+  const { complete, busy } = useEnding();
 
-  const save = async () => {
+  const save = () => {
     const { tokenTransaction } = checked ?? {};
     const body = { ...benefit, sessionId: '0', otpInput: '', tokenTransaction };
-    const saved = await ask(historyTransferOperations.addNewBenefit(body), { repeatable: true });
-    popToPop();
-    if (saved.ok) push('AddBenefitSuccess', { transType });
-    else push('Failed', { message: saved.failure.message, redoTransaction: 'ManagerBenefit' });
+    return complete(
+      { request: () => historyTransferOperations.addNewBenefit(body) },
+      {
+        words: { refused: t('transfer.benefit_not_saved') },
+        result: () => push('AddBenefitSuccess', { transType }),
+        failed: () => ({ redoTransaction: 'ManagerBenefit' }),
+        open: { lookAt: { text: t('transfer.manager_benefit'), open: () => push('ManagerBenefit') } },
+      },
+    );
   };
   return (
     <View style={styles.page}>

@@ -1,21 +1,22 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { BenefitHiddenItem, BenefitItem } from '#/components/accounts/BenefitItem';
-import { LoadingMark } from '#/components/basics/Loading';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { SearchInput } from '#/components/fields/SearchInput';
 import { useSettled } from '#/components/hooks/useSettled';
 import { SwipeRow } from '#/components/lists/SwipeRow';
 import { DeleteRowConfirmDialog } from '#/components/messages/DeleteRowConfirmDialog';
 import { EmptyState } from '#/components/messages/EmptyState';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { KindTabs } from '#/components/pages/KindTabs';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { InterbankRoutes } from '../interbankRoutes';
@@ -35,21 +36,20 @@ export default function ManagerBenefit({ route }: ScreenProps<InterbankRoutes['M
   const [leaving, setLeaving] = useState<Beneficiary>();
   const [asking, setAsking] = useState(false);
   const [previewed, setPreviewed] = useState(false);
-  const [failed, setFailed] = useState(false);
-  const [ask, busy] = useAsk();
+  const lists = {
+    N: useLoad(() => operations.getBeneficiary('N')),
+    Y: useLoad(() => operations.getBeneficiary('Y')),
+    S: useLoad(() => operations.getBeneficiary('S')),
+  };
+  const [ask] = useAsk();
   const settled = useSettled(query);
 
-  const load = async () => {
-    dispatch(operations.reset());
-    setFailed(false);
-    for (const type of ['Y', 'N'] as const) dispatch(transferOperations.getListBank(type));
-    const lists = (['N', 'Y', 'S'] as const).map((type) =>
-      ask(operations.getBeneficiary(type), { tellsTimeout: true }),
-    );
-    setFailed((await Promise.all(lists)).some(({ ok }) => !ok));
+  const all = Object.values(lists);
+  const load = () => {
+    for (const one of all) void one.retry();
   };
   useEffect(() => {
-    load();
+    for (const type of ['Y', 'N'] as const) dispatch(transferOperations.getListBank(type));
     return () => void dispatch(operations.reset());
   }, []);
 
@@ -70,12 +70,11 @@ export default function ManagerBenefit({ route }: ScreenProps<InterbankRoutes['M
 
   const list = savedFor(kind, saved);
   const found = query ? historyTransferSelectors.filterBenefits(settled, list) : list;
-  const empty = failed ? (
-    <RetryNotice text={t('application.interrupted')} onRetry={load} />
-  ) : busy ? (
-    <LoadingMark />
-  ) : (
-    <EmptyState text={t(list.length ? 'application.message_empty_result' : 'transfer.no_benefit')} />
+  const missing = all.find(({ data }) => data === undefined) ?? lists.N;
+  const empty = (
+    <Loaded<unknown> from={{ ...missing, retry: load }}>
+      {() => <EmptyState text={t(list.length ? 'application.message_empty_result' : 'transfer.no_benefit')} />}
+    </Loaded>
   );
   return (
     <View style={styles.page}>
@@ -118,7 +117,11 @@ export default function ManagerBenefit({ route }: ScreenProps<InterbankRoutes['M
                 />
               }
             >
-              <BenefitItem item={item} data={item} onOpen={() => uncover(!isOpen)} />
+              <BenefitItem
+                item={kind === 'N' ? { ...item, beneficiaryAccountNo: accountText(item.beneficiaryAccountNo) } : item}
+                data={item}
+                onOpen={() => uncover(!isOpen)}
+              />
             </SwipeRow>
           );
         }}

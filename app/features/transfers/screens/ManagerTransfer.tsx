@@ -1,15 +1,13 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { AmountLabel } from '#/components/fields/AmountLabel';
 import { EmptyState } from '#/components/messages/EmptyState';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { KindTabs } from '#/components/pages/KindTabs';
 import { Topbar } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -40,16 +38,8 @@ const Row = ({ item }: { item: ManagedTransferItem }) => (
 export default function ManagerTransfer() {
   const items = useSelector(({ managertransfer }) => managertransfer.listHistory);
   const [tab, setTab] = useState<Tab>('A');
-  const [loaded, setLoaded] = useState<boolean>();
-  const [ask] = useAsk();
-
-  const load = useCallback(async () => {
-    setLoaded(undefined);
-    const { ok } = await ask(historyTransferOperations.getHistoryTransfer({ pageNo: 1 }), { repeatable: true });
-    setLoaded(ok);
-  }, [ask]);
   // Also on the way back from one of them, which may be gone.
-  useFocusEffect(useCallback(() => void load(), [load]));
+  const listed = useLoad(() => historyTransferOperations.getHistoryTransfer({ pageNo: 1 }), { eachVisit: true });
 
   return (
     <View style={styles.page}>
@@ -69,9 +59,9 @@ export default function ManagerTransfer() {
         renderItem={({ item }) => <Row item={item} />}
         ListEmptyComponent={
           <View style={styles.empty}>
-            {loaded && <EmptyState text={t('transfer.empty_transacion')} />}
-            {loaded === false && <RetryNotice text={t('transfer.no_schedules')} onRetry={load} />}
-            {loaded === undefined && <LoadingMark />}
+            <Loaded<unknown> from={listed} failed={t('transfer.no_schedules')}>
+              {() => <EmptyState text={t('transfer.empty_transacion')} />}
+            </Loaded>
           </View>
         }
       />
@@ -93,7 +83,7 @@ const styles = StyleSheet.create({
   },
   facts: { flex: 1, gap: scaled(2) },
   name: { fontWeight: 'bold' },
-  detail: { fontSize: 13, color: Colors.gray2 },
+  detail: { fontSize: 14, color: Colors.gray2 },
   amount: { fontWeight: 'bold', color: Colors.primary2 },
   empty: { alignItems: 'center', padding: scaled(40) },
 });

@@ -25,7 +25,7 @@ export default function SplitTransferSuccess({ route }: ScreenProps<InterbankRou
       transferTime={result.transferTime}
       coreSn={result.coreSn}
     >
-      {!!eVoucher && !result.paramsMessage && (
+      {!!eVoucher && (
         <ResultNote>{t(isApplied ? 'evoucher.cashback_notify' : 'evoucher.voucher_not_apply')}</ResultNote>
       )}
       <ResultRow

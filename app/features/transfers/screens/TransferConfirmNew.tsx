@@ -60,7 +60,10 @@ export default function TransferConfirmNew({ route }: ScreenProps<TransferConfir
   };
 
   const askForCode = async () => {
-    const answer = await ask(transferOperations.sendOtpOnly({ tokenTransaction }, traceId), { repeatable: true });
+    const answer = await ask(transferOperations.sendOtpOnly({ tokenTransaction }, traceId), {
+      repeatable: true,
+      tellsRefusal: true,
+    });
     if (!answer.ok) {
       trackNoCode(prepared, told, answer.failure);
       popToPop();

@@ -10,7 +10,7 @@ import { offerSurvey, trackResult } from '../tracking';
 /** Where a single transfer ends: made, planned, or not known yet. */
 export default function TransferSuccess({ route }: ScreenProps<TransferSuccessParams>) {
   const result = route.params;
-  const { data, message, showButton } = result;
+  const { data, message } = result;
   const [mailing, setMailing] = useState(false);
 
   return (
@@ -18,7 +18,6 @@ export default function TransferSuccess({ route }: ScreenProps<TransferSuccessPa
       <TransferSuccessBody
         route={route}
         message={message?.replace('<br>', '')}
-        showButton={showButton}
         messReward={result.messReward}
         processDay={result.processDay}
         redoTransaction={result.redoTransaction}

@@ -18,7 +18,7 @@ export default function TransferSuccessEmployee({ route }: ScreenProps<ScheduleR
         message={result.message?.replace('<br>', '')}
         showButton={result.showButton}
         // A transfer without an answer is no success to report.
-        onOpen={() => result.paramsMessage || reportResult(result)}
+        onOpen={() => reportResult(result)}
         onSave={() => push('SaveBenefit', result)}
         onEmail={() => setMailing(true)}
       >

@@ -6,16 +6,16 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { AmountInputText } from '#/components/fields/AmountInputText';
-import { AmountLabel } from '#/components/fields/AmountLabel';
+import { AmountLabel, amountText } from '#/components/fields/AmountLabel';
 import { FormField } from '#/components/fields/FormField';
 import { usePause } from '#/components/hooks/usePause';
 import { useAsk } from '#/core/ask';
-import { popToPop, push } from '#/core/navigation';
+import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import type { PaymentAccount } from '#/features/accounts/state/records';
-import { usePayment } from '#/features/auth/verification/usePayment';
+import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { refusalOf } from '../check';
@@ -31,7 +31,7 @@ export function TransferForm({ onDeregister }: { onDeregister: () => void }) {
   const [amount, setAmount] = useState('0');
   const [ask] = useAsk();
   const pause = usePause();
-  const { pay, busy } = usePayment();
+  const { complete, busy } = useEnding();
 
   const load = useEffectEvent(async () => {
     await pause(STAFF_BOOKS_LAG);
@@ -45,26 +45,27 @@ export function TransferForm({ onDeregister }: { onDeregister: () => void }) {
     if (refusal || !account) return Utils.toast(t(refusal ?? 'application.input_empty'));
     const lblAmount = amount.replaceAll(',', '');
     const request = () => employeeOperations.transfer({ amount: lblAmount, toBenefitAcc: account.acctNo });
-    const come = await pay<StaffTransferAnswer>({ request });
-    if (!come) return;
     const redoTransaction = 'EmployeeScreen';
-    popToPop();
-    if (come.end === 'done' || come.end === 'accepted')
-      push('TransferSuccessEmployee', {
-        ...come.answer?.data,
-        ...come.answer,
-        redoTransaction,
-        lblAmount,
-        showButton: false,
-      });
-    else if (come.end === 'unknown')
-      push('TransferSuccessEmployee', {
-        paramsMessage: t('application.mess_timeout'),
-        lblAmount,
-        lblBenefitAcc: account.acctNo,
-        showButton: false,
-      });
-    else push('Failed', { ...('failure' in come && come.failure), redoTransaction });
+    return complete<StaffTransferAnswer>(
+      { request },
+      {
+        result: (answer) =>
+          push('TransferSuccessEmployee', {
+            ...answer?.data,
+            ...answer,
+            redoTransaction,
+            lblAmount,
+            showButton: false,
+          }),
+        failed: () => ({ redoTransaction }),
+        open: {
+          facts: [
+            { label: t('employee.amount'), value: amountText(lblAmount) },
+            { label: t('employee.to_account'), value: account.acctNo },
+          ],
+        },
+      },
+    );
   };
   return (
     <>
@@ -107,10 +108,10 @@ const styles = StyleSheet.create({
   content: { padding: scaled(16), gap: scaled(12) },
   balance: { alignItems: 'center', gap: scaled(4), paddingVertical: scaled(12) },
   label: { color: Colors.gray400 },
-  amount: { fontSize: 22, fontWeight: 'bold', color: Colors.primary2 },
+  amount: { fontSize: 28, fontWeight: 'bold', color: Colors.primary2 },
   card: { paddingHorizontal: scaled(12), borderRadius: scaled(8), backgroundColor: Colors.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
-  field: { flex: 1, fontSize: 18, fontWeight: 'bold' },
+  field: { flex: 1, fontSize: 16, fontWeight: 'bold' },
   deregister: {
     alignSelf: 'flex-end',
     width: 48,

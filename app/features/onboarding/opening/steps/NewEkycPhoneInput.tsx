@@ -6,6 +6,7 @@ import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { CodeBoxInput } from '#/components/codes/CodeBoxInput';
 import { t } from '#/core/translator';
+import { phoneNumber } from '#/core/utils/phoneNumber';
 import { appName, appVersion, deviceModel, deviceName, osName, osVersion, uniqueId } from '#/platform/device';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
@@ -78,6 +79,7 @@ export function NewEkycPhoneInput(props: NewEkycStepProps) {
           autoComplete="tel-national"
           size={LENGTH}
           value={phone}
+          read={phoneNumber}
           onChange={({ data }) => keep({ sdt: data.replace(/\D/g, '') })}
         />
       </ScrollView>

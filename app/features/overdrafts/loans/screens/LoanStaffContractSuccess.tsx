@@ -6,8 +6,6 @@ import type { LoansRoutes } from '../routes';
 
 /** The contract is confirmed. */
 export default function LoanStaffContractSuccess({ route }: ScreenProps<LoansRoutes['LoanStaffContractSuccess']>) {
-  /** Without an answer nobody can say yet that it is. */
-  const isOpen = Boolean(route.params.paramsMessage);
   return (
     <Success
       route={route}
@@ -16,7 +14,7 @@ export default function LoanStaffContractSuccess({ route }: ScreenProps<LoansRou
       hideEmail
       textButton={t('overdraft.btn_end')}
     >
-      {!isOpen && <ResultMessage>{t('overdraft.loanStaff.confirm_contract_success_2')}</ResultMessage>}
+      <ResultMessage>{t('overdraft.loanStaff.confirm_contract_success_2')}</ResultMessage>
     </Success>
   );
 }

@@ -1,13 +1,13 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { SearchInput } from '#/components/fields/SearchInput';
 import { useSettled } from '#/components/hooks/useSettled';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { DatePicker } from '#/components/pickers/DatePicker';
-import { useAsk } from '#/core/ask';
+import { useLookup } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -55,18 +55,11 @@ export default function ReferralListEkyc() {
   const [to, setTo] = useState(opened);
   const [typed, setTyped] = useState('');
   const found = useSelector(({ account }) => account.resultListReferral);
-  const [state, setState] = useState<'loading' | 'failed' | 'done'>('loading');
-  const [ask] = useAsk();
-
-  const load = async () => {
-    setState('loading');
-    const [fromDate, toDate] = [from, to].map(Utils.toStringServerDate);
-    const body = { fromDate, toDate, campaignCode: '', page: 0, size: 20 };
-    const answer = await ask(accountOperations.getListReferralEkyc(body), { repeatable: true });
-    setState(answer.ok ? 'done' : 'failed');
-  };
-  const open = useEffectEvent(load);
-  useEffect(() => void open(), []);
+  const [wanted, setWanted] = useState({ from, to });
+  const listed = useLookup([wanted.from, wanted.to].map(Utils.toStringServerDate), ([fromDate, toDate]) =>
+    accountOperations.getListReferralEkyc({ fromDate, toDate, campaignCode: '', page: 0, size: 20 }),
+  );
+  const search = () => (wanted.from === from && wanted.to === to ? listed.retry() : setWanted({ from, to }));
 
   const settled = useSettled(typed);
   const sought = (typed && settled).trim().toUpperCase();
@@ -83,34 +76,30 @@ export default function ReferralListEkyc() {
   };
   const day = { minDate: earliest, maxDate: opened, dateIcon: 'noti-calendar', style: styles.day } as const;
 
-  const list = () => {
-    if (state === 'loading') return null;
-    if (state === 'failed') return <RetryNotice text={t('list_referral.failed')} onRetry={load} />;
-    return (
-      <>
-        <View style={styles.total}>
-          <Text style={styles.heading}>{t('list_referral.total')}</Text>
-          <Text style={styles.heading}>{shown.length}</Text>
+  const list = () => (
+    <>
+      <View style={styles.total}>
+        <Text style={styles.heading}>{t('list_referral.total')}</Text>
+        <Text style={styles.heading}>{shown.length}</Text>
+      </View>
+      {byDay(shown).map(([date, people]) => (
+        <View key={date} style={styles.group}>
+          <Text style={styles.label}>{date}</Text>
+          {people.map((person, index) => (
+            <Person key={index} person={person} />
+          ))}
         </View>
-        {byDay(shown).map(([date, people]) => (
-          <View key={date} style={styles.group}>
-            <Text style={styles.label}>{date}</Text>
-            {people.map((person, index) => (
-              <Person key={index} person={person} />
-            ))}
-          </View>
-        ))}
-        {!shown.length && (
-          <View style={styles.empty}>
-            <Text style={styles.heading}>{t('list_referral.list_empty')}</Text>
-            <Text style={styles.emptyText}>
-              {t(sought ? 'application.message_empty_result' : 'list_referral.list_empty_des')}
-            </Text>
-          </View>
-        )}
-      </>
-    );
-  };
+      ))}
+      {!shown.length && (
+        <View style={styles.empty}>
+          <Text style={styles.heading}>{t('list_referral.list_empty')}</Text>
+          <Text style={styles.emptyText}>
+            {t(sought ? 'application.message_empty_result' : 'list_referral.list_empty_des')}
+          </Text>
+        </View>
+      )}
+    </>
+  );
   return (
     <View style={styles.page}>
       <Topbar title={t('list_referral.list_referral')} subTitle={t('list_referral.search_list')} />
@@ -142,8 +131,10 @@ export default function ReferralListEkyc() {
             />
           </View>
         </View>
-        <ConfirmButton text={t('list_referral.search')} loading={state === 'loading'} onPress={load} />
-        {list()}
+        <ConfirmButton text={t('list_referral.search')} loading={listed.loading} onPress={search} />
+        <Loaded<unknown> from={listed} failed={t('list_referral.failed')}>
+          {list}
+        </Loaded>
       </ScrollView>
     </View>
   );
@@ -155,7 +146,7 @@ const styles = StyleSheet.create({
   form: { gap: scaled(8), padding: scaled(16), backgroundColor: Colors.white },
   /** The search line brings its own margins. */
   search: { marginHorizontal: -scaled(16) },
-  heading: { fontSize: 15, lineHeight: 22, fontWeight: 'bold', color: Colors.grayBlack },
+  heading: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.grayBlack },
   days: { flexDirection: 'row', gap: scaled(8) },
   day: { flex: 1, paddingHorizontal: scaled(10), borderRadius: 10, backgroundColor: Colors.light5 },
   total: {
@@ -167,7 +158,7 @@ const styles = StyleSheet.create({
   group: { gap: scaled(8), paddingTop: scaled(12), paddingHorizontal: scaled(16) },
   person: { gap: scaled(8), padding: scaled(12), borderRadius: 12, backgroundColor: Colors.white },
   fact: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12) },
-  label: { fontSize: 13, lineHeight: 20, color: Colors.gray400 },
+  label: { fontSize: 14, lineHeight: 20, color: Colors.gray400 },
   value: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '600', textAlign: 'right' },
   empty: { alignItems: 'center', gap: scaled(4), padding: scaled(32) },
   emptyText: { fontSize: 14, lineHeight: 21, textAlign: 'center', color: Colors.gray400 },

@@ -10,12 +10,11 @@ import { TextInput } from '#/components/fields/TextInput';
 import { FormPage } from '#/components/pages/FormPage';
 import { ComboBox } from '#/components/pickers/ComboBox';
 import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
-import { useAsk } from '#/core/ask';
-import { popToPop, push } from '#/core/navigation';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { userOperations } from '#/core/user/state';
 import { Utils } from '#/core/utils';
+import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { register } from '../requests';
@@ -58,17 +57,19 @@ export default function RegisterCreditCard() {
   const [income, setIncome] = useState('0');
   const [fromTime, setFromTime] = useState(8);
   const [toTime, setToTime] = useState(17);
-  const [ask, busy] = useAsk();
+  const { complete, busy } = useEnding();
   const home = typed ?? address ?? '';
   useEffect(() => void dispatch(userOperations.getInfoUser()), []);
 
-  const send = async () => {
+  const send = () => {
     if (fromTime > toTime) return Utils.showToast(t('qzbplus.timeCallInvalid'));
-    const answer = await ask(register({ fromTime, toTime, address: home, income }), { repeatable: true });
-    if (!answer.ok && !answer.failure.answered) return;
-    popToPop();
-    if (answer.ok) push('SuccessMess', { paramsMessage: t('qzbplus.applyCardSucc') });
-    else push('Failed', { redoTransaction: 'RegisterCreditCard' });
+    return complete(
+      { request: () => register({ fromTime, toTime, address: home, income }) },
+      {
+        words: { done: t('qzbplus.applyCardSucc'), refused: t('qzbplus.apply_card_refused') },
+        failed: () => ({ redoTransaction: 'RegisterCreditCard' }),
+      },
+    );
   };
   return (
     <FormPage title={t('main.loyaty')} subTitle={t('qzbplus.register_card')} busy={busy} onContinue={send}>
@@ -113,6 +114,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: Colors.light5,
   },
-  quiet: { fontSize: 13, color: Colors.gray400 },
-  value: { flex: 1, fontSize: 15, fontWeight: '600' },
+  quiet: { fontSize: 14, color: Colors.gray400 },
+  value: { flex: 1, fontSize: 16, fontWeight: '600' },
 });

@@ -4,12 +4,12 @@ import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { CancelConfirmPopup } from '#/components/messages/CancelConfirmPopup';
 import { FormPage } from '#/components/pages/FormPage';
-import { useAsk } from '#/core/ask';
-import { pop } from '#/core/navigation';
+import { navigate, pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { useEnding } from '#/features/auth/verification/useEnding';
 import { usePayingAccount } from '#/features/shared/usePayingAccount';
 import { isExchangeOpen } from '../exchangeHours';
 import type { VoucherRoutes } from '../routes';
@@ -18,27 +18,31 @@ import { evoucherOperations } from '../state';
 /** Moves the money of a voucher into one of the customer's accounts. */
 export default function ExchangeVoucherScreen({ route }: ScreenProps<VoucherRoutes['ExchangeVoucherScreen']>) {
   const { eventName, amount, expireTime, voucherName, fromGl } = route.params.voucherItem;
-  const paying = usePayingAccount();
-  const accounts = paying.accounts.filter(({ status }) => status === 'ACTV');
-  const account = accounts.find(({ acctNo }) => acctNo === paying.account?.acctNo) ?? accounts[0];
+  const { accounts, account, pickAccountNo, load } = usePayingAccount({ onlyActive: true });
   const [isAsking, setIsAsking] = useState(false);
-  const [ask, busy] = useAsk();
+  const { complete, busy } = useEnding();
 
   const goOn = () => {
     if (!isExchangeOpen(Date.now())) return Utils.toast(t('evoucher.exchange_closed'));
     if (account) setIsAsking(true);
     else Utils.toast(t('transfer.holder_account'));
   };
-  const exchange = async () => {
+  const exchange = () => {
     const body = { evoucherName: voucherName, amount, fromGl, creditAccount: account?.acctNo };
-    const answer = await ask(evoucherOperations.transferEvocuherCashback(body));
-    // However it ended, the lists below and the count on the home tell what is left.
-    dispatch(evoucherOperations.getEvocuherCashback());
-    if (answer.ok) {
-      const isDone = Number((answer.data as { status?: unknown } | null)?.status) === 200;
-      Utils.showToast(t(isDone ? 'evoucher.exchangeSuccess' : 'application.mess_timeout'));
-    }
-    pop();
+    return complete(
+      { request: () => evoucherOperations.transferEvocuherCashback(body) },
+      {
+        words: { refused: t('evoucher.not_exchanged') },
+        proof: (answer) => Number((answer as { status?: unknown }).status) === 200,
+        result: () => Utils.showToast(t('evoucher.exchangeSuccess')),
+        leave() {
+          // However it ended, the lists below and the count on the home tell what is left.
+          dispatch(evoucherOperations.getEvocuherCashback());
+          pop();
+        },
+        open: { lookAt: { text: t('outcome.see_accounts'), open: () => navigate('AccountScreen') } },
+      },
+    );
   };
 
   return (
@@ -47,8 +51,7 @@ export default function ExchangeVoucherScreen({ route }: ScreenProps<VoucherRout
       subTitle={t('evoucher.exchange')}
       button={t('evoucher.exchangeVoucher')}
       busy={busy}
-      waiting={busy || (paying.loading && !accounts.length)}
-      onRetry={paying.retry}
+      loads={[load]}
       onContinue={goOn}
       over={
         isAsking && (
@@ -65,7 +68,7 @@ export default function ExchangeVoucherScreen({ route }: ScreenProps<VoucherRout
         title={t('evoucher.exchange_to')}
         data={accounts}
         accountSelected={account}
-        changeFromAccount={paying.pickAccountNo}
+        changeFromAccount={pickAccountNo}
       />
       <View>
         <InfoRows

@@ -1,9 +1,10 @@
+import { amountText } from '#/components/fields/AmountLabel';
 import { useAsk } from '#/core/ask';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
-import { usePayment } from '#/features/auth/verification/usePayment';
+import { useEnding } from '#/features/auth/verification/useEnding';
 import { CodeProof, proofOf } from '../components/CodeProof';
 import type { CashRoutes } from '../routes';
 import { cashByCodeOperations } from '../state';
@@ -12,21 +13,30 @@ import { cashByCodeOperations } from '../state';
 export default function CBCSoftTokenScreen({ route }: ScreenProps<CashRoutes['CBCSoftTokenScreen']>) {
   const { tokenResponse, ...order } = route.params;
   const [ask, asking] = useAsk();
-  const { pay, busy } = usePayment();
+  const { complete, busy } = useEnding();
 
   const create = async (proof: string) => {
     const verified = await ask(cashByCodeOperations.verifyToken(proofOf(tokenResponse, proof)), { repeatable: true });
     if (!verified.ok) return;
-    const ended = await pay({ request: () => cashByCodeOperations.createCashByCode(order) });
-    if (!ended) return;
-    popToPop();
-    if (ended.end === 'unknown')
-      push('CreateSuccessCashByCode', { ...order, paramsMessage: t('application.mess_timeout') });
-    else if (ended.end === 'done' || ended.end === 'accepted') {
-      const { msgData, ...made } = ended.answer;
-      push('CreateSuccessCashByCode', { ...made, cashCode: msgData?.cashCode });
-    } else push('CreateFailCashByCode');
-    dispatch(cashByCodeOperations.clearData());
+    return complete(
+      { request: () => cashByCodeOperations.createCashByCode(order) },
+      {
+        proof: ({ msgData }) => msgData?.cashCode,
+        result: ({ msgData, ...made }) => push('CreateSuccessCashByCode', { ...made, cashCode: msgData?.cashCode }),
+        refused: () => push('CreateFailCashByCode'),
+        leave() {
+          popToPop();
+          dispatch(cashByCodeOperations.clearData());
+        },
+        open: {
+          facts: [
+            { label: t('cash_by_code.cash_amount'), value: amountText(order.amount) },
+            { label: t('cash_by_code.create_success_phone_cash'), value: order.phone },
+          ],
+          lookAt: { text: t('cash_by_code.manager'), open: () => push('ManagerListCashByCode') },
+        },
+      },
+    );
   };
   return <CodeProof challenge={tokenResponse} busy={asking || busy} onProof={create} />;
 }

@@ -14,7 +14,7 @@ import type { CashRoutes } from '../routes';
 
 /** The code that the ATM waits for. */
 export default function CashByQRSuccess({ route }: ScreenProps<CashRoutes['CashByQRSuccess']>) {
-  const { account, amount, limitFee, cashCode, voucher, paramsMessage } = route.params;
+  const { account, amount, limitFee, cashCode, voucher } = route.params;
   return (
     <Success
       route={route}
@@ -23,12 +23,10 @@ export default function CashByQRSuccess({ route }: ScreenProps<CashRoutes['CashB
       disableLeftIcon
       buttonComfirm={<ConfirmButton text={t('qrcode.completed')} onPress={() => navigate('HomeScreen')} />}
     >
-      {!paramsMessage && (
-        <View style={styles.code}>
-          <Text style={styles.digits}>{Utils.fomartCashByQRCode(cashCode) || '-'}</Text>
-          <Text style={styles.quiet}>{t('qrcode.success_turtorial')}</Text>
-        </View>
-      )}
+      <View style={styles.code}>
+        <Text style={styles.digits}>{Utils.fomartCashByQRCode(cashCode) || '-'}</Text>
+        <Text style={styles.quiet}>{t('qrcode.success_turtorial')}</Text>
+      </View>
       <ResultAmount label={t('qrcode.amount')} value={amount} />
       <ResultRow label={t('qrcode.account')} value={account} />
       <ResultRow label={t('qrcode.fee')} value={<AmountLabel value={limitFee} currency="VND" />} />

@@ -18,6 +18,7 @@ export default function CashByQRVerify({ route }: ScreenProps<CashRoutes['CashBy
           qrcodeOperations.completeTransaction({ id: prepareTransaction.id, ...proofOf(prepareTransaction, proof) }),
       },
       {
+        oneCode: true,
         proof: ({ pin }) => pin,
         result: ({ pin }) =>
           push('CashByQRSuccess', {

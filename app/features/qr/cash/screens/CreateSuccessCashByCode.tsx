@@ -12,9 +12,9 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { CashRoutes } from '../routes';
 
-/** The new code, or, when no answer came, where to see whether there is one. */
+/** The new code. */
 export default function CreateSuccessCashByCode({ route }: ScreenProps<CashRoutes['CreateSuccessCashByCode']>) {
-  const { account, amount, phone, dateTo, cashCode, paramsMessage } = route.params;
+  const { account, amount, phone, dateTo, cashCode } = route.params;
   return (
     <Success
       route={route}
@@ -22,18 +22,16 @@ export default function CreateSuccessCashByCode({ route }: ScreenProps<CashRoute
       showButton={false}
       buttonComfirm={
         <ConfirmButton
-          text={t(paramsMessage ? 'cash_by_code.manager' : 'cash_by_code.create_success_complete')}
+          text={t('cash_by_code.create_success_complete')}
           onPress={() => replace('ManagerListCashByCode')}
         />
       }
     >
-      {!paramsMessage && (
-        <View style={styles.code}>
-          <Text style={styles.quiet}>{t('cash_by_code.cash_code')}</Text>
-          <Text style={styles.digits}>{Utils.fomartCode(cashCode) || '-'}</Text>
-          <Text style={styles.quiet}>{t('cash_by_code.create_success_des')}</Text>
-        </View>
-      )}
+      <View style={styles.code}>
+        <Text style={styles.quiet}>{t('cash_by_code.cash_code')}</Text>
+        <Text style={styles.digits}>{Utils.fomartCode(cashCode) || '-'}</Text>
+        <Text style={styles.quiet}>{t('cash_by_code.create_success_des')}</Text>
+      </View>
       <ResultAmount label={t('cash_by_code.cash_amount')} value={amount} />
       <ResultRow label={t('cash_by_code.create_success_phone_cash')} value={phone} />
       <ResultRow label={t('cash_by_code.account')} value={account} />
@@ -45,6 +43,6 @@ export default function CreateSuccessCashByCode({ route }: ScreenProps<CashRoute
 
 const styles = StyleSheet.create({
   code: { alignItems: 'center', gap: scaled(6), marginHorizontal: scaled(24), marginBottom: scaled(12) },
-  digits: { fontSize: 30, fontWeight: 'bold', color: Colors.primary2 },
+  digits: { fontSize: 28, fontWeight: 'bold', color: Colors.primary2 },
   quiet: { color: Colors.gray400, textAlign: 'center' },
 });

@@ -1,17 +1,17 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnimatedLoadingOverlay } from '#/components/basics/Loading';
 import { PillButton } from '#/components/buttons/Button';
 import { useVisit } from '#/components/hooks/useVisit';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { KindTabs } from '#/components/pages/KindTabs';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { isWaiting } from '../codes';
@@ -27,25 +27,13 @@ export default function ManagerListCashByCode({ route }: ScreenProps<undefined>)
   const reveal = useReveal();
   useVisit(route.key, undefined, () => dispatch(cashByCodeOperations.clearData()));
 
-  const load = async () => {
-    const { ok } = await ask(cashByCodeOperations.getListCode(), { tellsTimeout: true });
-    if (ok) return;
-    Utils.showActionAlert({
-      message: t('application.message_error'),
-      actionTex1: t('cash_by_code.retry'),
-      action1: load,
-      actionTex2: t('action.action_close'),
-    });
-  };
-  useEffect(() => void load(), []);
-
+  const listed = useLoad(cashByCodeOperations.getListCode);
   const create = async () => {
     const { ok } = await ask(cashByCodeOperations.getAmountLimit(), { repeatable: true });
     if (ok) push('CreateCashByCode');
   };
   const isOpen = tab === 'A';
-  const notLoaded = <RetryNotice text={t('application.message_error')} onRetry={load} />;
-  const empty = codes ? t('cash_by_code.empty_transaction') : busy ? '' : notLoaded;
+  const empty = codes ? t('cash_by_code.empty_transaction') : <Loaded<unknown> from={listed} />;
 
   return (
     <View style={styles.page}>

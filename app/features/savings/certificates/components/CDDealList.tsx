@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, Animated, FlatList, Image, RefreshControl, StyleSheet, View } from 'react-native';
-import { Loader } from '#/components/basics/Loading';
+import { Loader, LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { PillButton } from '#/components/buttons/Button';
@@ -99,7 +99,7 @@ export function CDDealList({ type }: { type: TransactionKind }) {
             </>
           )
         )}
-        <Loader modalVisible={loading} />
+        {loading && <LoadingMark />}
       </View>
     );
   return (
@@ -164,7 +164,7 @@ export function CDDealList({ type }: { type: TransactionKind }) {
           disabled={!chosen.length || loading}
           loading={preparing || busy}
           onPress={prepare}
-          style={[own && styles.fill, !chosen.length && styles.dimmed]}
+          style={own && styles.fill}
         />
       </Animated.View>
       <Sheet visible={open} title={t('certificatesOfDeposit.viewItem.title')} onClose={() => setOpen(false)}>
@@ -228,6 +228,5 @@ const styles = StyleSheet.create({
   },
   total: { flexShrink: 1 },
   fill: { flex: 1 },
-  dimmed: { opacity: 0.6 },
   money: { fontSize: 16, fontWeight: 'bold', color: Colors.primary2 },
 });

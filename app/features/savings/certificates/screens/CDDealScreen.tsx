@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Collapsible } from '#/components/basics/Collapsible';
-import { Loader } from '#/components/basics/Loading';
+import { Loader, LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { Touchable } from '#/components/basics/Touchable';
@@ -54,7 +54,8 @@ export default function CDDealScreen({ route }: ScreenProps<CertificatesRoutes['
       )}
       {deal && !changeKindOf(dealStatus(deal)) && <DealActions deal={deal} />}
       {change.sheet}
-      <Loader modalVisible={(loading && !deal) || change.waiting} />
+      {loading && !deal && <LoadingMark style={styles.loading} />}
+      <Loader modalVisible={change.waiting} />
     </View>
   );
 }
@@ -224,6 +225,7 @@ function Sale({ deal }: DealProps) {
 }
 
 const styles = StyleSheet.create({
+  loading: { alignSelf: 'center', marginTop: scaled(40) },
   page: { flex: 1, backgroundColor: Colors.mainBg },
   content: { padding: scaled(12), gap: scaled(12), paddingBottom: scaled(32) },
   card: { padding: scaled(16), borderRadius: scaled(12), backgroundColor: Colors.white },
@@ -238,7 +240,7 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scaled(8) },
   label: { flexShrink: 1, color: Colors.gray400 },
   link: { marginVertical: scaled(-12), paddingHorizontal: 0 },
-  amount: { marginVertical: scaled(4), fontSize: 22, fontWeight: 'bold' },
+  amount: { marginVertical: scaled(4), fontSize: 28, fontWeight: 'bold' },
   line: { height: 1, marginVertical: scaled(4), backgroundColor: Colors.line },
   explained: { gap: scaled(12), padding: scaled(16), paddingBottom: scaled(32) },
   more: { minHeight: 44, justifyContent: 'center' },

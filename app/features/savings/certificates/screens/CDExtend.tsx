@@ -28,10 +28,9 @@ export default function CDExtend({ route }: ScreenProps<CertificatesRoutes['CDEx
   const goOn = async () => {
     if (!term) return;
     const { productId, terms, termsType } = term;
-    const [prepared, seller] = await Promise.all([
+    const [prepared, seller] = await staff.beside(
       answerTo(operations.extend(deal.seacctId, { productId, terms, termsType, staffCode: staff.code }), 'back'),
-      staff.lookUp(),
-    ]);
+    );
     if (!prepared) return;
     const { seacctId, purchaseDate } = deal;
     push('CDExtendViewItem', {
@@ -46,7 +45,7 @@ export default function CDExtend({ route }: ScreenProps<CertificatesRoutes['CDEx
     <FormPage
       title={t('certificatesOfDeposit.title')}
       subTitle={t('certificatesOfDeposit.extend.title')}
-      busy={preparing}
+      busy={preparing || staff.waiting}
       onContinue={goOn}
     >
       <TermField

@@ -54,7 +54,7 @@ export default function CDRegisterBuyScreen({ route }: ScreenProps<CertificatesR
   const goOn = async () => {
     if (!account || !term) return;
     const { productId, terms, termsType } = term;
-    const [preview, seller] = await Promise.all([
+    const [preview, seller] = await staff.beside(
       answerTo(
         certificatesOfDepositOperations.preMatch({
           ...{ bankAccount: account.acctNo, amount, productId, terms, termsType, staffCode: staff.code },
@@ -65,8 +65,7 @@ export default function CDRegisterBuyScreen({ route }: ScreenProps<CertificatesR
           showErrorMessagesByRes(problem);
         },
       ),
-      staff.lookUp(),
-    ]);
+    );
     if (!preview) return;
     const interestRate = rateOf(term);
     purchaseTracking.previewed(preview, term, interestRate);
@@ -80,7 +79,7 @@ export default function CDRegisterBuyScreen({ route }: ScreenProps<CertificatesR
     <FormPage
       title={t('certificatesOfDeposit.title')}
       subTitle={t('certificatesOfDeposit.registerBuy.title')}
-      busy={preparing}
+      busy={preparing || staff.waiting}
       waiting={loading && !account}
       disabled={!account}
       onContinue={goOn}
@@ -138,5 +137,5 @@ const styles = StyleSheet.create({
   open: { alignSelf: 'flex-start', marginTop: scaled(8) },
   currency: { color: Colors.gray2 },
   amount: { fontSize: 20, fontWeight: 'bold' },
-  words: { fontSize: 13, fontStyle: 'italic', color: Colors.gray2 },
+  words: { fontSize: 14, fontStyle: 'italic', color: Colors.gray2 },
 });

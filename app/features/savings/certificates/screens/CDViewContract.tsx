@@ -24,19 +24,20 @@ export default function CDViewContract({ route }: ScreenProps<CertificatesRoutes
   const [error, setError] = useState('');
   const [answerTo, loading] = useAnswers();
 
-  const load = useEffectEvent(async () => {
+  const load = async () => {
     const request = certificatesOfDepositOperations.termExtensionContract(contract);
     const found = await answerTo(request, undefined, (problem) => setError(getMessageByCode(problem, MISSING)));
     if (found?.presignedUrl) setLink(found.presignedUrl);
     else if (found) setError(t(MISSING));
-  });
-  useEffect(() => void load(), []);
+  };
+  const open = useEffectEvent(load);
+  useEffect(() => void open(), []);
 
   return (
     <View style={styles.page}>
       <Topbar title={t('certificatesOfDeposit.title')} subTitle={t(title)} />
       <View style={styles.body}>
-        {!!link && <PdfView uri={link} />}
+        {!!link && <PdfView uri={link} onRetry={load} />}
         {!!error && (
           <View style={styles.middle}>
             <Image source={Images.list_not_found} resizeMode="contain" style={styles.picture} />

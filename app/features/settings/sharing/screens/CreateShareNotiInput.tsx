@@ -9,6 +9,7 @@ import { FormPage } from '#/components/pages/FormPage';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -20,7 +21,7 @@ import { useSharing } from '../useSharing';
 
 /** Whose notices are shared, with whom, and which. */
 export default function CreateShareNotiInput() {
-  const { accountList, overview, isLoading } = useSharing();
+  const { accountList, overview, accounts, shares } = useSharing();
   const [account, setAccount] = useState<PaymentAccount>();
   const [receivers, setReceivers] = useState<SubUser[]>([]);
   const [content, setContent] = useState(NOTHING);
@@ -44,7 +45,7 @@ export default function CreateShareNotiInput() {
       title={t('share_noti.title')}
       subTitle={t('share_noti.signup_info')}
       busy={false}
-      waiting={isLoading}
+      loads={[accounts, shares]}
       disabled={!account}
       onContinue={() =>
         account && push('CreateShareNotiConfirm', { ...content, selectedAcc: account, sharingList: receivers })
@@ -74,7 +75,7 @@ export default function CreateShareNotiInput() {
       >
         {receivers.map((user) => (
           <View key={user.subAcctNo} style={styles.line}>
-            <Text style={styles.user}>{`${user.subAcctNo} - ${user.subAcctName}`}</Text>
+            <Text style={styles.user}>{`${accountText(user.subAcctNo)} - ${user.subAcctName}`}</Text>
             <Touchable
               onPress={() => setReceivers(receivers.filter((one) => one !== user))}
               accessibilityLabel={`${t('action.action_delete')} ${user.subAcctName}`}

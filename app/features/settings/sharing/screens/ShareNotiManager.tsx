@@ -1,13 +1,12 @@
 import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
-import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { PillButton } from '#/components/buttons/Button';
 import { useCopy } from '#/components/hooks/useCopy';
 import { EmptyState } from '#/components/messages/EmptyState';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { KindTabs } from '#/components/pages/KindTabs';
 import { Topbar } from '#/components/pages/Topbar';
 import { push } from '#/core/navigation';
@@ -82,7 +81,7 @@ function Shares({ overview, type }: { overview: ShareNotiOverview; type: ShareTy
 
 export default function ShareNotiManager({ route }: ScreenProps<SharingRoutes['ShareNotiManager']>) {
   const [type, setType] = useState<ShareType>(route.params?.shareType ?? 1);
-  const { overview, isLoading, isFailed, load } = useSharing();
+  const { overview, shares } = useSharing();
   return (
     <View style={styles.page}>
       <Topbar title={t('share_noti.manage_share_noti')} />
@@ -94,14 +93,13 @@ export default function ShareNotiManager({ route }: ScreenProps<SharingRoutes['S
         value={String(type)}
         onChange={(next) => setType(next === '2' ? 2 : 1)}
       />
-      {isFailed && <RetryNotice text={t('share_noti.load_failed')} onRetry={load} />}
+      <Loaded from={shares} failed={t('share_noti.load_failed')} />
       {overview &&
         ([1, 2] as const).map((one) => (
           <View key={one} style={one === type ? styles.page : styles.hidden}>
             <Shares overview={overview} type={one} />
           </View>
         ))}
-      <Loader modalVisible={isLoading} />
     </View>
   );
 }

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
-import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { MenuItem } from '#/components/lists/MenuItem';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
@@ -12,33 +11,32 @@ import { scaled } from '#/themes/scale';
 import { useSharing } from '../useSharing';
 
 export default function ShareNotiScreen() {
-  const { isLoading, isFailed, load } = useSharing({ afresh: true });
+  const { shares } = useSharing();
   return (
     <View style={styles.page}>
       <Topbar title={t('share_noti.title')} />
-      {isFailed ? (
-        <RetryNotice text={t('share_noti.load_failed')} onRetry={load} />
-      ) : (
-        <>
-          <MenuItem
-            text={t('share_noti.create_new')}
-            icon="plus-circle"
-            iconSize={28}
-            onPress={() => push('CreateShareNotiInput')}
-          />
-          <MenuItem
-            text={t('share_noti.manage_share_noti')}
-            icon="noti-list"
-            iconSize={28}
-            onPress={() => push('ShareNotiManager')}
-          />
-          <View style={styles.info}>
-            <Icon name="icon-interne" size={18} color={Colors.primary2} />
-            <Text style={styles.text}>{t('share_noti.info')}</Text>
-          </View>
-        </>
-      )}
-      <Loader modalVisible={isLoading} />
+      <Loaded from={shares} failed={t('share_noti.load_failed')}>
+        {() => (
+          <>
+            <MenuItem
+              text={t('share_noti.create_new')}
+              icon="plus-circle"
+              iconSize={28}
+              onPress={() => push('CreateShareNotiInput')}
+            />
+            <MenuItem
+              text={t('share_noti.manage_share_noti')}
+              icon="noti-list"
+              iconSize={28}
+              onPress={() => push('ShareNotiManager')}
+            />
+            <View style={styles.info}>
+              <Icon name="icon-interne" size={18} color={Colors.primary2} />
+              <Text style={styles.text}>{t('share_noti.info')}</Text>
+            </View>
+          </>
+        )}
+      </Loaded>
     </View>
   );
 }

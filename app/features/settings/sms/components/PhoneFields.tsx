@@ -5,6 +5,7 @@ import { FormRow, rowField } from '#/components/fields/FormRow';
 import { TextInput } from '#/components/fields/TextInput';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { phoneNumber } from '#/core/utils/phoneNumber';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
@@ -22,7 +23,7 @@ type Props = {
 /** Where the messages go. A new registration offers the third number once the second is there. */
 export function PhoneFields({ phones, onChange, rule, registered }: Props) {
   const set = (index: number, text: string) =>
-    onChange(phones.map((phone, at) => (at === index ? text.replace(/\D/g, '') : phone)));
+    onChange(phones.map((phone, at) => (at === index ? phoneNumber(text, PHONE_LENGTH) : phone)));
   const remove = (index: number) =>
     Utils.confirm(t('sms_service.sms_confirm_delete_phone'), phones[index] ?? '', () => set(index, ''));
   const isOffered = (index: number) =>
@@ -44,7 +45,6 @@ export function PhoneFields({ phones, onChange, rule, registered }: Props) {
                   placeholder={t('sms_service.input_phone_place_holder')}
                   keyboardType="number-pad"
                   returnKeyType="done"
-                  maxLength={PHONE_LENGTH}
                   style={[styles.input, !!phone && styles.filled]}
                 />
                 {registered && index > 0 && !!phone && (
@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
   input: { ...rowField, flex: 1, marginVertical: 0 },
   filled: { fontWeight: 'bold' },
   remove: { width: 24, height: 24 },
-  wrong: { marginTop: scaled(4), fontSize: 13, color: Colors.errorInput },
+  wrong: { marginTop: scaled(4), fontSize: 14, color: Colors.errorInput },
 });

@@ -1,9 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Loader } from '#/components/basics/Loading';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
+import { useLoad, useLookup } from '#/core/load';
 import { pop } from '#/core/navigation';
 import { PRODUCTS } from '#/core/products';
 import { dispatch, useSelector } from '#/core/store';
@@ -29,22 +28,14 @@ const leave = () => {
 export default function RegisterAccountSms() {
   const { inforSmsComplete: info, isReloadWhenFinish: isOld } = useSelector(({ smsOperations: sms }) => sms);
   const accounts = useSelector(({ product }) => product.accountListSms);
-  const [ask, busy] = useAsk();
-  const [isFailed, setIsFailed] = useState(false);
-
-  const load = useEffectEvent(async () => {
-    setIsFailed(false);
-    void ask(userOperations.getInfoUser(undefined, { hideError: true }), { tellsTimeout: true });
-    const answers = await Promise.all([
-      ask(smsOperations.getInfoSmsPackage({}), { repeatable: true }),
-      ask(smsOperations.getFees({}), { repeatable: true }),
-      ...(accounts.length ? [] : [ask(productOperations.getAccountSms(), { repeatable: true })]),
-    ]);
-    setIsFailed(answers.some(({ ok }) => !ok));
-  });
+  const listed = useLoad(productOperations.getAccountSms);
+  // After a change all is asked for anew.
+  const current = isOld ? undefined : '';
+  const registration = useLookup(current, () => smsOperations.getInfoSmsPackage({}));
+  const fees = useLookup(current, () => smsOperations.getFees({}));
+  useLoad(() => userOperations.getInfoUser(undefined, { hideError: true }));
   useEffect(() => {
     if (isOld) dispatch(smsOperations.resetSms());
-    else void load();
   }, [isOld]);
 
   const cannotRegister = accounts.some((one) => one.isMaster === 'Y' && one.status === 'ACTV' && isExcluded(one));
@@ -52,14 +43,14 @@ export default function RegisterAccountSms() {
     if (cannotRegister) systemAlert(t('sms_service.sms_title_TKTC'), '', [{ text: 'Ok', onPress: leave }]);
   }, [cannotRegister]);
 
-  const offered = accounts.filter((one) => !isExcluded(one));
-  if (!isFailed && info?.phones?.length) return <SmsRegisteredInfo account={offered} inforSmsComplete={info} />;
-  if (!isFailed && info && !busy) return <RegisterForm accounts={offered} />;
+  const offered = accounts.filter((one) => one.status === 'ACTV' && !isExcluded(one));
+  if (info?.phones?.length) return <SmsRegisteredInfo account={offered} inforSmsComplete={info} />;
+  const missing = [registration, fees, listed].find(({ data }) => data === undefined);
+  if (info && !missing) return <RegisterForm accounts={offered} />;
   return (
     <View style={styles.page}>
       <Topbar title={t('sms_service.sms_balance_title')} />
-      {isFailed && <RetryNotice text={t('sms_service.load_failed')} onRetry={load} />}
-      <Loader modalVisible={busy} />
+      <Loaded<unknown> from={missing ?? registration} failed={t('sms_service.load_failed')} />
     </View>
   );
 }

@@ -19,20 +19,8 @@ const WORDS: Record<SmsFlow, Words> = {
 };
 
 export default function RegisterSmsServiceSuccess({ route }: ScreenProps<SmsRoutes['RegisterSmsServiceSuccess']>) {
-  const { flowSms, msg, textBtn, dataSms, status } = route.params;
+  const { flowSms, msg, textBtn, dataSms } = route.params;
   const { text, accounts, phones } = WORDS[flowSms];
-  if (status)
-    return (
-      <Success
-        route={route}
-        disableLeftIcon
-        showButton={false}
-        message={t('sms_service.not_known_yet')}
-        buttonComfirm={<ConfirmButton text={t('sms_service.sms_title_managerment_register')} onPress={pop} />}
-      >
-        <ResultMessage>{t('sms_service.look_first')}</ResultMessage>
-      </Success>
-    );
   return (
     <Success
       route={route}

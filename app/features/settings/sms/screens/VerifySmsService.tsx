@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Topbar } from '#/components/pages/Topbar';
-import { popToScreen, push } from '#/core/navigation';
+import { popDownTo, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, getState } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
-import { usePayment } from '#/features/auth/verification/usePayment';
+import { useEnding } from '#/features/auth/verification/useEnding';
 import { Verify } from '#/features/auth/verification/Verify';
 import { Colors } from '#/themes/colors';
 import type { SmsFlow, SmsRoutes } from '../routes';
@@ -23,26 +23,29 @@ export default function VerifySmsService({ route }: ScreenProps<SmsRoutes['Verif
   const { flowSms } = route.params;
   // The proof belongs to the change that led here, whatever the slice holds later.
   const [proof] = useState(() => getState()?.smsOperations.registerSmsData);
-  const { pay, busy } = usePayment();
+  const { complete, busy } = useEnding();
 
-  const complete = async (otpInput?: string) => {
+  const change = (otpInput?: string) => {
     const { tokenTransaction, sessionId = '0' } = proof ?? {};
-    const ended = await pay({ request: () => smsOperations.completeSms({ tokenTransaction, sessionId, otpInput }) });
-    if (!ended || ended.end === 'refusedCode') return;
-    popToScreen('RegisterAccountSms');
-    if (ended.end === 'refused' || ended.end === 'left') {
-      const { msg, textBtn } = FAILURES[flowSms];
-      const reason = ended.end === 'refused' ? ended.failure?.message : undefined;
-      return push('FailedSms', { flowSms, msg: t(msg), textBtn: t(textBtn), reason });
-    }
-    // The registration that lies under the result is read anew meanwhile.
-    dispatch(smsOperations.reloadUIWhenFinish());
-    push('RegisterSmsServiceSuccess', { ...route.params, ...(ended.end !== 'done' && { status: 202 }) });
+    const { msg, textBtn } = FAILURES[flowSms];
+    return complete(
+      { request: () => smsOperations.completeSms({ tokenTransaction, sessionId, otpInput }) },
+      {
+        words: { refused: t(msg) },
+        result: () => push('RegisterSmsServiceSuccess', route.params),
+        refused: (failure) =>
+          push('FailedSms', { flowSms, msg: t(msg), textBtn: t(textBtn), reason: failure?.message }),
+        leave: () => popDownTo('RegisterAccountSms'),
+        // The registration that lies under the result is read anew meanwhile.
+        changed: () => void dispatch(smsOperations.reloadUIWhenFinish()),
+        open: { message: t('sms_service.look_first'), lookAt: { text: t(FAILURES.update.textBtn), open: () => {} } },
+      },
+    );
   };
   return (
     <View style={styles.page}>
       <Topbar title={t('application.verify')} />
-      <Verify data={proof} loading={busy} onComplete={complete} resetPin={resetSoftTokenPin} />
+      <Verify data={proof} loading={busy} onComplete={change} resetPin={resetSoftTokenPin} />
     </View>
   );
 }

@@ -28,7 +28,7 @@ const pressesAgain = (phone: Phone, button: string, shown: string) =>
     await expect(phone.page.getByText(shown).last()).toBeVisible({ timeout: 5000 });
   }).toPass();
 
-const sleeping = (bank: Bank, status: 'LOCKED' | 'INACTIVE') =>
+const hasCards = (bank: Bank, status: 'ACTIVE' | 'LOCKED' | 'INACTIVE') =>
   bank.change('thuha', {
     cards: ['1', '2'].map((tail) => ({
       cardId: `D${tail}`,
@@ -80,7 +80,7 @@ test('a lost list of cards is no missing card: the next press opens it', async (
 
 test('a locked card is unlocked on its way into Apple Wallet', async ({ phone, bank }) => {
   const customer = await bank.person('thuha');
-  await sleeping(bank, 'LOCKED');
+  await hasCards(bank, 'LOCKED');
   await holds(phone, 'iPhone');
   await phone.opens('ValidCardListForApplePay', { as: 'thuha' });
   await phone.press(/^Visa Debit 2/);
@@ -98,7 +98,7 @@ test('a locked card is unlocked on its way into Apple Wallet', async ({ phone, b
 
 test('a card that nobody knows to be awake is asked about again', async ({ phone, bank }) => {
   const customer = await bank.person('thuha');
-  await sleeping(bank, 'INACTIVE');
+  await hasCards(bank, 'INACTIVE');
   await holds(phone, 'Android');
   await phone.opens('ListCardAddWallet', { as: 'thuha' });
   await phone.press(/^Visa Debit 1/);
@@ -189,4 +189,12 @@ test("the next customer's wallet holds nothing of the one before", async ({ phon
   await phone.typeCode(next);
   await expect.poll(offered).toEqual([[], [expect.not.stringMatching(former![0]!)]]);
   expect((await toldKit(phone, 'keepSession'))[0]!.args[0]).not.toContain('privateKey');
+});
+
+test('a Visa card that waits for the bank in Google Pay is activated there', async ({ phone, bank }) => {
+  await hasCards(bank, 'ACTIVE');
+  await holds(phone, 'Android', { 'phone.cards': { D1: 'PENDING_IDV' } });
+  await phone.opens('ListCardAddWallet', { as: 'thuha' });
+  await phone.press(/^Visa Debit 1/);
+  await phone.sees('Thẻ trong Google Pay');
 });

@@ -49,6 +49,13 @@ async function ask(what: 'status' | 'add', cardId: string): Promise<{ held?: boo
   return data;
 }
 
+/** From then on the truth holds again. */
+async function add(cardId: string) {
+  await ask('add', cardId);
+  const { [cardId]: _, ...others } = chosen('phone.cards');
+  localStorage.setItem('phone.cards', JSON.stringify(others));
+}
+
 export const walletKit = {
   phone,
   isThere: () => played() !== 'none',
@@ -64,12 +71,10 @@ export const walletKit = {
     const status = chosen('phone.cards')[cardId] ?? (held ? 'digitized' : 'notDigitized');
     return { status: isApple() ? status : status.toUpperCase(), deviceName: 'iPad' };
   },
-  add: async (cardId: string) => void (await ask('add', cardId)),
+  add,
   async activate(cardId: string) {
     failOnce('activate');
-    const { [cardId]: _, ...others } = chosen('phone.cards');
-    localStorage.setItem('phone.cards', JSON.stringify(others));
-    await ask('add', cardId);
+    await add(cardId);
   },
   async open() {
     record(SERVICE, 'open');

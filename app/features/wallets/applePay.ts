@@ -82,11 +82,21 @@ export const applePayFlagCached = new CacheApiService(async () => {
 /** Undefined while nobody knows. */
 export const checkIsApplePayAllowed = async () => checkSupportedDevice() && applePayFlagCached.fetchWithCache();
 
+const PATIENCE = 30_000;
+/** The kit may never call back: then it gave no answer. Adding a card has no such end, as the customer acts in it. */
+export async function inTime<Answer>(answer: Promise<Answer>): Promise<Answer> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const tooLate = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('The wallet gave no answer')), PATIENCE);
+  });
+  return Promise.race([answer, tooLate]).finally(() => clearTimeout(timer));
+}
+
 /** The wallet's kit acts for the customer from then on. */
 export async function signInToKit({ cardId }: Pick<WalletCard, 'cardId'>) {
   const consumer = await getConsumerId(cardId);
   if (!consumer?.data?.consumerId) throw new Error('The bank named no consumer');
-  await walletKit.signIn(consumer.data);
+  await inTime(walletKit.signIn(consumer.data));
 }
 /** Under whose name the wallet's kit knows the customer. */
 export const getConsumerId = (cardId: string) =>
@@ -96,7 +106,7 @@ export const getConsumerId = (cardId: string) =>
 export async function handleCheckCardStatus(card: WalletCard): Promise<WalletCardKitStatus> {
   try {
     await signInToKit(card);
-    return (await walletKit.statusOf(card.cardIdRaw)) ?? {};
+    return (await inTime(walletKit.statusOf(card.cardIdRaw))) ?? {};
   } catch (error) {
     logFromD1('[ERROR] Handle check card status', error);
     return {};

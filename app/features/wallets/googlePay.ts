@@ -1,7 +1,7 @@
 import { dispatch, getState } from '#/core/store';
 import { accountOperations } from '#/features/accounts/state/account';
 import { type WalletCardKitStatus, walletKit } from '#/platform/walletKit';
-import { signInToKit, type WalletCard } from './applePay';
+import { inTime, signInToKit, type WalletCard } from './applePay';
 
 const LOWEST_SYSTEM = 28;
 const SIGNED_OUT = 'ERROR_NOT_LOGGED_IN';
@@ -30,6 +30,6 @@ async function signedIn<Result>(card: WalletCard, act: () => Promise<Result>, is
 }
 
 export const checkCardStatusGooglePay = (card: WalletCard): Promise<WalletCardKitStatus | undefined> =>
-  signedIn(card, () => walletKit.statusOf(card.cardIdRaw)).catch(() => undefined);
+  signedIn(card, () => inTime(walletKit.statusOf(card.cardIdRaw))).catch(() => undefined);
 export const addToGooglePay = (card: WalletCard) => signedIn(card, () => walletKit.add(card.cardIdRaw));
 export const activateInGooglePay = (card: WalletCard) => signedIn(card, () => walletKit.activate(card.cardIdRaw));

@@ -1,30 +1,19 @@
 import type { Load } from '#/core/load';
-import { Colors } from '#/themes/colors';
 import type { Images } from '#/themes/images';
-import {
-  type AddedWalletCard,
-  applePayCardCached,
-  applePayFlagCached,
-  getImgUrl,
-  type WalletCard,
-  type WalletCardList,
-} from './applePay';
+import { applePayCardCached, applePayFlagCached, getImgUrl, type WalletCard, type WalletCardList } from './applePay';
 
-type Sleeping = { textColor: string; overlayImg: keyof typeof Images; nextErrorCode: 'CARD_LOCKED' | 'INACTIVE_CARD' };
+type Sleeping = { overlayImg: keyof typeof Images; nextErrorCode: 'CARD_LOCKED' | 'INACTIVE_CARD' };
 
 const ACTIVE = '14';
 /** Cards that have to be woken before they can go into a wallet, by their status. */
 const SLEEPING: Partial<Record<string, Sleeping>> = {
-  '176': { textColor: Colors.errorInk, overlayImg: 'applePayCardLocked', nextErrorCode: 'CARD_LOCKED' },
-  '64': { textColor: Colors.warning, overlayImg: 'applePayCardCallIssuer', nextErrorCode: 'INACTIVE_CARD' },
+  '176': { overlayImg: 'applePayCardLocked', nextErrorCode: 'CARD_LOCKED' },
+  '64': { overlayImg: 'applePayCardCallIssuer', nextErrorCode: 'INACTIVE_CARD' },
 };
 export const getCardStatusConfigs = ({ statusID }: WalletCard) => SLEEPING[statusID];
 export const isActiveCard = ({ statusID }: WalletCard) => statusID === ACTIVE;
 /** As the card is once the bank has taken the customer's proof. */
 export const woken = (card: WalletCard): WalletCard => ({ ...card, statusID: ACTIVE });
-
-const LINKED = ['ACTIVE', 'INACTIVE', 'DEPLOYMENT_ONGOING'];
-export const isLinkedCard = ({ tokenStatus }: AddedWalletCard) => LINKED.includes(tokenStatus);
 
 /** What stands first: credit cards, then active ones, then one scheme before the other. */
 const FIRST: readonly ((card: WalletCard) => boolean)[] = [

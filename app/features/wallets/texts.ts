@@ -187,7 +187,6 @@ export const walletsTexts = {
 
   'google_pay.add_success': ['Thẻ trong Google Pay', 'Card in Google Pay'],
   'google_pay.in_wallet': ['Thẻ đã có trong Google Pay', 'This card is in Google Pay'],
-  'google_pay.finish_adding': ['Hoàn tất thêm vào Google Pay', 'Finish adding to Google Pay'],
   'google_pay.instruction_des': ['Thẻ đã sẵn sàng để thanh toán bằng điện thoại', 'Your card is ready to pay by phone'],
   'google_pay.instruction_des_primary_text': ['Cách thanh toán', 'How to pay'],
   'google_pay.remove_card_from_wallet': ['Cách gỡ thẻ khỏi Ví', 'How to remove the card'],

@@ -61,6 +61,7 @@ import { transfersAnswers } from './answers/transfers';
 import { verificationOpenServices, verificationServices } from './answers/verification';
 import { virtualAccountsAnswers } from './answers/virtualAccounts';
 import { vouchersAnswers } from './answers/vouchers';
+import { walletsAnswers, walletsOpenServices } from './answers/wallets';
 import { creditOfferAnswers } from './creditOffers';
 
 // To answer a feature's requests, write bank/answers/<feature>.ts and add it to the lists below:
@@ -129,6 +130,7 @@ export const SIGNED_IN = together(
   remittanceOrdersAnswers,
   qrAnswers,
   cashAnswers,
+  walletsAnswers,
   creditOfferAnswers,
   campaignsAnswers,
   gamesAnswers,
@@ -174,6 +176,7 @@ export const OPEN_SERVICES = together(
   mapOpenServices,
   certificatesOpenServices,
   smsOpenServices,
+  walletsOpenServices,
   sisterBankOpenServices,
   cardOpeningServices,
   cardOpeningPages,

@@ -38,6 +38,7 @@ import { type TopupRoutes, topupRoutes } from '#/features/topup/routes';
 import { type InterbankRoutes, interbankRoutes } from '#/features/transfers/interbankRoutes';
 import { type TransferRoutes, transferRoutes } from '#/features/transfers/routes';
 import { type ScheduleRoutes, scheduleRoutes } from '#/features/transfers/scheduleRoutes';
+import { type WalletsRoutes, walletsRoutes } from '#/features/wallets/routes';
 
 type All = ComponentRoutes &
   AccountNumbersRoutes &
@@ -77,6 +78,7 @@ type All = ComponentRoutes &
   ScheduleRoutes &
   TransferRoutes &
   VoucherRoutes &
+  WalletsRoutes &
   ViewerRoutes;
 
 /** Every screen by its route name. A feature adds `features/<name>/routes.ts` and one line in each of these lists. */
@@ -119,6 +121,7 @@ export const routes: Routes<All> = {
   ...scheduleRoutes,
   ...transferRoutes,
   ...voucherRoutes,
+  ...walletsRoutes,
   ...viewerRoutes,
 };
 
@@ -128,8 +131,6 @@ export const routes: Routes<All> = {
  */
 const unbuilt = missing([
   'CheckSoftTokenAndNFC',
-  'IntroduceApplePay',
-  'IntroGooglePay',
   'OcrReissueCardScreen',
   'OpenAccountResult',
   'OpenAccountSuccess',

@@ -45,6 +45,7 @@ import { vetc } from '#/features/topup/state/vetc';
 import { managertransfer } from '#/features/transfers/state/managertransfer';
 import { stocktransfer } from '#/features/transfers/state/stockTransfer';
 import { transfer } from '#/features/transfers/state/transfer';
+import { applePay } from '#/features/wallets/state';
 
 /** Every slice by its name in the store. A feature adds one line here. */
 export const slices = {
@@ -52,6 +53,7 @@ export const slices = {
   user,
   version,
   account,
+  applePay,
   accountBT,
   accountHistory,
   atm,

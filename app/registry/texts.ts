@@ -40,6 +40,7 @@ import { topupTexts } from '#/features/topup/texts';
 import { interbankTexts } from '#/features/transfers/interbankTexts';
 import { scheduleTexts } from '#/features/transfers/scheduleTexts';
 import { transfersTexts } from '#/features/transfers/texts';
+import { walletsTexts } from '#/features/wallets/texts';
 
 /**
  * Every text of the app: key -> Vietnamese, English. A feature adds `features/<name>/texts.ts` and one line here. A table
@@ -87,6 +88,7 @@ export const tables = [
   () => scheduleTexts,
   () => transfersTexts,
   () => investmentsTexts,
+  () => walletsTexts,
 ] as const;
 
 type TableOf<Any> = Any extends readonly [() => infer First, ...infer Rest] ? First & TableOf<Rest> : unknown;

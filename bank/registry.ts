@@ -32,6 +32,8 @@ import { messengerAnswers } from './answers/messenger';
 import { noticesAnswers, noticesOpenAnswers } from './answers/notices';
 import { numberPurchasesAnswers, numberPurchasesOpenServices } from './answers/numberPurchases';
 import { openingOpenServices } from './answers/opening';
+import { openingAccountAnswers } from './answers/openingAccount';
+import { openingByPictureOpenAnswers, openingByPictureOpenServices } from './answers/openingByPicture';
 import { overdraftsAnswers } from './answers/overdrafts';
 import { partnersAnswers, partnersOpenServices } from './answers/partners';
 import { plusAnswers } from './answers/plus';
@@ -92,6 +94,7 @@ export const SIGNED_IN = together(
   sisterBankAnswers,
   savingsAnswers,
   certificatesAnswers,
+  openingAccountAnswers,
   overdraftsAnswers,
   loansAnswers,
   certificateDealsAnswers,
@@ -151,7 +154,13 @@ export const FIRST_SIGN_IN = new Set<RequestId>([
 ]);
 
 /** Answered without a session. */
-export const OPEN = together(coreOpenAnswers, authOpenAnswers, noticesOpenAnswers, atmOpenAnswers);
+export const OPEN = together(
+  coreOpenAnswers,
+  authOpenAnswers,
+  noticesOpenAnswers,
+  atmOpenAnswers,
+  openingByPictureOpenAnswers,
+);
 
 /** Paths outside the request table: `services({ 'GET some/path/{id}': ({ path }) => ... })`. */
 export const SERVICES = together(
@@ -164,6 +173,7 @@ export const OPEN_SERVICES = together(
   verificationOpenServices,
   identityOpenServices,
   openingOpenServices,
+  openingByPictureOpenServices,
   coreOpenServices,
   analyticsOpenServices,
   siteOpenServices,

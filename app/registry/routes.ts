@@ -14,8 +14,10 @@ import { type CardsRoutes, cardsRoutes } from '#/features/cards/routes';
 import { type DevRoutes, devRoutes } from '#/features/dev/routes';
 import { type HomeRoutes, homeRoutes } from '#/features/home/routes';
 import { type InvestmentsRoutes, investmentsRoutes } from '#/features/investments/routes';
+import { type FirstAccountRoutes, firstAccountRoutes } from '#/features/onboarding/first-account/routes';
 import { type IdentityRoutes, identityRoutes } from '#/features/onboarding/identity/routes';
 import { type OpeningRoutes, openingRoutes } from '#/features/onboarding/opening/routes';
+import { type RegisterRoutes, registerRoutes } from '#/features/onboarding/register/routes';
 import { type OnboardingRoutes, onboardingRoutes } from '#/features/onboarding/routes';
 import { type LoansRoutes, loansRoutes } from '#/features/overdrafts/loans/routes';
 import { type OverdraftsRoutes, overdraftsRoutes } from '#/features/overdrafts/routes';
@@ -57,6 +59,8 @@ type All = ComponentRoutes &
   InvestmentsRoutes &
   OnboardingRoutes &
   OpeningRoutes &
+  FirstAccountRoutes &
+  RegisterRoutes &
   CashRoutes &
   OverdraftsRoutes &
   LoansRoutes &
@@ -100,6 +104,8 @@ export const routes: Routes<All> = {
   ...investmentsRoutes,
   ...onboardingRoutes,
   ...openingRoutes,
+  ...firstAccountRoutes,
+  ...registerRoutes,
   ...cashRoutes,
   ...overdraftsRoutes,
   ...loansRoutes,
@@ -132,10 +138,7 @@ export const routes: Routes<All> = {
 const unbuilt = missing([
   'CheckSoftTokenAndNFC',
   'OcrReissueCardScreen',
-  'OpenAccountResult',
-  'OpenAccountSuccess',
   'NoteScreen',
-  'Register',
   'SellFxTransferScreen',
   'TTRCreateCheckScreen',
   'TTRManageCheckScreen',

@@ -24,6 +24,7 @@ import { bondBalance } from '#/features/investments/bonds/state';
 import { halden } from '#/features/investments/halden/state';
 import { investmentBond } from '#/features/investments/investmentBonds/state';
 import { voxa } from '#/features/investments/voxa/state';
+import { ekyc } from '#/features/onboarding/register/state/ekyc';
 import { decree2345 } from '#/features/onboarding/state/decree2345';
 import { loanStaff } from '#/features/overdrafts/loans/state';
 import { overdraft } from '#/features/overdrafts/state/overdraft';
@@ -63,6 +64,7 @@ export const slices = {
   certificatesOfDeposit,
   debitCardV2,
   decree2345,
+  ekyc,
   employee,
   evoucher,
   exchangeRate,

@@ -16,8 +16,11 @@ import { inboxTexts } from '#/features/home/inbox/texts';
 import { staffTexts } from '#/features/home/staff/texts';
 import { homeTexts } from '#/features/home/texts';
 import { investmentsTexts } from '#/features/investments/texts';
+import { captureTexts } from '#/features/onboarding/capture/texts';
+import { firstAccountTexts } from '#/features/onboarding/first-account/texts';
 import { identityTexts } from '#/features/onboarding/identity/texts';
 import { openingTexts } from '#/features/onboarding/opening/texts';
+import { registerTexts } from '#/features/onboarding/register/texts';
 import { onboardingTexts } from '#/features/onboarding/texts';
 import { loansTexts } from '#/features/overdrafts/loans/texts';
 import { overdraftsTexts } from '#/features/overdrafts/texts';
@@ -66,6 +69,9 @@ export const tables = [
   () => staffTexts,
   () => identityTexts,
   () => openingTexts,
+  () => firstAccountTexts,
+  () => captureTexts,
+  () => registerTexts,
   () => partnersTexts,
   () => plusTexts,
   () => voucherTexts,

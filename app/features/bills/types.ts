@@ -4,6 +4,8 @@ export type BillPaymentCategory = {
   categoryCode: string;
   categoryName: string;
   eVoucherCode?: string;
+  /** Served by the requests of the older top-ups. */
+  oldService?: boolean;
 };
 
 /** Whom the money goes to. */

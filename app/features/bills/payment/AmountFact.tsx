@@ -13,7 +13,6 @@ export function AmountFact({ amount, paymentAmount, fee }: BillPreviewData) {
         discountAmount={toPay === amount ? undefined : amount}
         amount={toPay}
         subContent={transferSelectors.amountToWord(String(toPay))}
-        contentStyle={{ fontWeight: '600' }}
       />
       {!!fee && <ConfirmItem title={t('transfer.fee')} amount={fee} />}
     </>

@@ -3,8 +3,10 @@ import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
+import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import { softTokenSelectors } from '#/features/auth/softToken/engine';
 import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
 import { SecurityType } from '#/features/auth/verification/codes';
@@ -19,6 +21,7 @@ import type { TopupRoutes } from '../routes';
 export default function RechargeOTPScreenNew({ route }: ScreenProps<TopupRoutes['RechargeOTPScreenNew']>) {
   const { challenge, ...order } = route.params;
   const { securityType } = order.prepared;
+  const phone = useSelector(({ user }) => Utils.encodeNumber(user.mobile));
   const [ask, asking] = useAsk();
   const { confirmOtp, busy } = useRechargeVerify();
 
@@ -41,6 +44,7 @@ export default function RechargeOTPScreenNew({ route }: ScreenProps<TopupRoutes[
         data={proofOf}
         loading={asking || busy}
         resetPin={resetSoftTokenPin}
+        desOtp={t('product.code_for', { phone, amount: group(order.amount), title: order.title })}
         serviceType="TOPUP"
         routeParams={order}
         onComplete={securityType === SecurityType.SOFT_OTP ? showCode : (proof) => confirmOtp(order, proofOf, proof)}

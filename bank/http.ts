@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import { extname, join, normalize, resolve } from 'node:path';
 import { Content } from './call';
+import { clerkPage } from './clerkPage';
 import { written } from './clock';
 import { codesPage } from './codesPage';
 import { serve } from './desk';
@@ -82,6 +83,7 @@ export function createBank({ test = false, log = (_line: string) => {} } = {}): 
     try {
       const url = new URL(request.url ?? '/', 'http://bank');
       if (test && url.pathname.startsWith('/test/')) return await steer(steering, request, response, url);
+      if (test && url.pathname === '/clerk') return send(response, 200, clerkPage(steering.bank), TYPES['.html']);
       if (url.pathname === '/codes') return send(response, 200, codesPage(), TYPES['.html']);
       if (url.pathname === '/sms') return send(response, 200, smsPage(steering), TYPES['.html']);
       const received = await read(request);

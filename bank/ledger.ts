@@ -1,7 +1,7 @@
 import { refuse } from './call';
 
 /** Digits after the point. The ledger counts in the smallest unit only, always in whole numbers. */
-const DECIMALS = { VND: 0, KERNO: 0, JPY: 0, USD: 2, EUR: 2, GBP: 2, AUD: 2, SGD: 2 } as const;
+const DECIMALS = { VND: 0, KERNO: 0, JPY: 0, USD: 2, EUR: 2, GBP: 2, AUD: 2, CAD: 2, SGD: 2 } as const;
 export type Currency = keyof typeof DECIMALS;
 
 /** An amount as people write it. */
@@ -48,7 +48,7 @@ export type About = {
 };
 
 export type Booking = About & { sn: string; at: number; legs: readonly Leg[] };
-type Leg = readonly [accountNo: string, units: number];
+export type Leg = readonly [accountNo: string, units: number];
 
 export class Ledger {
   private readonly accounts = new Map<string, Account>();

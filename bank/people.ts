@@ -3,6 +3,7 @@ import { COLOR_KEY_CARD } from '../app/core/products';
 import { keepTerm } from './answers/savings';
 import type { Bank } from './bank';
 import { DAY } from './clock';
+import { rememberRemittances } from './remittances';
 import { settings } from './settings';
 
 /** A phone on which the customer has signed in, and what opens the session there. */
@@ -181,6 +182,14 @@ export const PEOPLE: Person[] = [
     birthday: '1985-03-08',
     staffCode: 'NV00682',
     about: 'bank staff',
+  },
+  {
+    userName: 'thanhmai',
+    fullName: 'Hoàng Thanh Mai',
+    securityTypeMB: 'SO',
+    gender: 'F',
+    birthday: '1976-10-21',
+    about: 'soft token; a son studies abroad',
   },
 ];
 
@@ -365,6 +374,7 @@ export function moveIn(bank: Bank) {
 
     const days = person.userName === 'duclong' ? 10_000 : 40;
     everydayLife(bank, customer, main, days);
+    if (person.userName === 'thanhmai') rememberRemittances(bank, customer, ledger.find(main)!);
   });
   for (const { bookings } of ledger.all()) bookings.sort((a, b) => a.at - b.at);
 }

@@ -38,6 +38,9 @@ import { premiumNumbersAnswers, premiumNumbersOpenServices } from './answers/pre
 import { privateBankingAnswers } from './answers/privateBanking';
 import { qrAnswers } from './answers/qr';
 import { remittanceAnswers } from './answers/remittance';
+import { remittanceFilesAnswers, remittanceServices } from './answers/remittanceFiles';
+import { remittanceOrderServices, remittanceOrdersAnswers } from './answers/remittanceOrders';
+import { remittanceTracingServices } from './answers/remittanceTracing';
 import { rewardsAnswers, rewardsOpenServices } from './answers/rewards';
 import { rewardsMilesAnswers } from './answers/rewardsMiles';
 import { rewardsStoreAnswers } from './answers/rewardsStore';
@@ -118,6 +121,8 @@ export const SIGNED_IN = together(
   premiumNumberSalesAnswers,
   supportAnswers,
   remittanceAnswers,
+  remittanceFilesAnswers,
+  remittanceOrdersAnswers,
   qrAnswers,
   cashAnswers,
   creditOfferAnswers,
@@ -143,7 +148,12 @@ export const FIRST_SIGN_IN = new Set<RequestId>([
 export const OPEN = together(coreOpenAnswers, authOpenAnswers, noticesOpenAnswers, atmOpenAnswers);
 
 /** Paths outside the request table: `services({ 'GET some/path/{id}': ({ path }) => ... })`. */
-export const SERVICES = together(verificationServices);
+export const SERVICES = together(
+  verificationServices,
+  remittanceServices,
+  remittanceOrderServices,
+  remittanceTracingServices,
+);
 export const OPEN_SERVICES = together(
   verificationOpenServices,
   identityOpenServices,

@@ -32,6 +32,8 @@ export const settings = {
   bankId: setting('EXPO_PUBLIC_BANK_ID') ?? '',
   /** Shared with the messenger, which signs the links of its payments. */
   messengerKey: setting('BANK_MESSENGER_KEY') ?? '',
+  /** Shared with the app's build: opens the document service to it. */
+  documentKey: setting('EXPO_PUBLIC_DOCUMENT_KEY') ?? '',
   /** Opens the card PINs that phones send. */
   cardKey: (setting('BANK_CARD_PRIVATE_KEY') ?? '').replaceAll('\\n', '\n'),
   /** Of the demonstration customers. */

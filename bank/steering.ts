@@ -1,8 +1,10 @@
 import type { RequestId } from '../app/core/house';
 import { Bank, type Sms } from './bank';
 import type { Body } from './call';
+import { type Foreign, rates } from './exchange';
 import { available, shown } from './ledger';
 import { PEOPLE } from './people';
+import { judge, onDesk } from './remittances';
 import { settings } from './settings';
 import { softTokenCode } from './verification';
 import type { Received } from './wire';
@@ -85,6 +87,13 @@ export class Steering {
     customer: ({ userName, ...fields }) => {
       Object.assign(this.bank.customerNamed(String(userName)) ?? {}, fields);
     },
+    /** What lies on a clerk's desk; with a code, the clerk's answer to it. */
+    clerk: ({ code, ...verdict }) => {
+      if (code) judge(this.bank, String(code), verdict);
+      return onDesk(this.bank).map(({ code, type, cif }) => ({ code, type, cif }));
+    },
+    /** Moves the bank's rates of a currency. */
+    rates: ({ currency, ...moved }) => void Object.assign(rates(this.bank)[currency as Foreign], moved),
     clock: ({ forward }) => this.bank.clock.forward(Number(forward)),
     face: ({ matches }) => {
       this.bank.verifications.faceMatches = matches !== false;

@@ -1,3 +1,4 @@
+import type { Verdict } from '../bank/remittances';
 import type { Order } from '../bank/steering';
 
 export type Person = { userName: string; password: string; pin: string; fullName: string; mobile: string };
@@ -21,6 +22,12 @@ export class Bank {
   change = (userName: string, fields: object) => this.ask('customer', { userName, ...fields });
   /** Lets time pass at the bank. */
   forward = (milliseconds: number) => this.ask('clock', { forward: milliseconds });
+  /** What lies on a clerk's desk. */
+  desk = () => this.ask<{ code: string; type: string; cif: string }[]>('clerk');
+  /** A clerk's answer: approved or carried out, unless something is said against it. */
+  answers = (code: string, verdict: Verdict = {}) => this.ask('clerk', { code, ...verdict });
+  /** Moves what the bank asks for foreign currency. */
+  sells = (currency: string, sell: number) => this.ask('rates', { currency, sell });
   received = (id: string) => this.ask<Received[]>(`requests?id=${id}`);
   accounts = (userName: string) => this.ask<Account[]>(`balances?userName=${userName}`);
 

@@ -87,7 +87,8 @@ export class Phone {
         visible ? 'visible' : 'hidden',
       );
     await show(false);
-    await this.page.clock.setSystemTime(Date.now() + minutes * 60_000);
+    const now = await this.page.evaluate(() => Date.now());
+    await this.page.clock.setSystemTime(now + minutes * 60_000);
     await show(true);
   }
 }

@@ -50,6 +50,7 @@ function developmentValues() {
     EXPO_PUBLIC_CHECKSUM_SALT: randomBytes(6).toString('hex'),
     EXPO_PUBLIC_VERIFIED_CODE: '000000',
     EXPO_PUBLIC_VERIFIED_BATCH_CODE: '0',
+    EXPO_PUBLIC_DOCUMENT_KEY: String(randomInt(100_000, 1_000_000)),
     EXPO_PUBLIC_MESSENGER_HOSTS: 'zalo:,zalo.me',
     EXPO_PUBLIC_NAME_PUBLIC_KEY: name.publicKey,
     EXPO_PUBLIC_NAME_PRIVATE_KEY: name.privateKey,

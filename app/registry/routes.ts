@@ -25,6 +25,7 @@ import { type VoucherRoutes, voucherRoutes } from '#/features/partners/vouchers/
 import { type PremiumNumbersRoutes, premiumNumbersRoutes } from '#/features/premium-numbers/routes';
 import { type CashRoutes, cashRoutes } from '#/features/qr/cash/routes';
 import { type QrRoutes, qrRoutes } from '#/features/qr/routes';
+import { type RemittanceRoutes, remittanceRoutes } from '#/features/remittance/routes';
 import { type RewardsRoutes, rewardsRoutes } from '#/features/rewards/routes';
 import { type CertificatesRoutes, certificatesRoutes } from '#/features/savings/certificates/routes';
 import { type SavingsRoutes, savingsRoutes } from '#/features/savings/routes';
@@ -61,6 +62,7 @@ type All = ComponentRoutes &
   PlusRoutes &
   PremiumNumbersRoutes &
   QrRoutes &
+  RemittanceRoutes &
   RewardsRoutes &
   SavingsRoutes &
   CertificatesRoutes &
@@ -101,6 +103,7 @@ export const routes: Routes<All> = {
   ...plusRoutes,
   ...premiumNumbersRoutes,
   ...qrRoutes,
+  ...remittanceRoutes,
   ...rewardsRoutes,
   ...savingsRoutes,
   ...certificatesRoutes,
@@ -124,7 +127,6 @@ export const routes: Routes<All> = {
 const unbuilt = missing([
   ...Object.values(INSURANCE_ROUTES),
   'CheckSoftTokenAndNFC',
-  'ExchangeScreen',
   'InsuranceScreen',
   'IntroduceApplePay',
   'IntroGooglePay',
@@ -134,16 +136,8 @@ const unbuilt = missing([
   'NoteScreen',
   'Register',
   'SellFxTransferScreen',
-  'TTRCreateFileScreen',
-  'TTRIntroduceScreen',
+  'TTRCreateCheckScreen',
   'TTRManageCheckScreen',
-  'TTRManageScreen',
-  'TTRManageTransferScreen',
-  'TTRMenuAuthScreen',
-  'TTRMenuScreen',
-  'TTRTermConditionView',
-  'TTRTransferMenuScreen',
-  'TTRValidDocumentScreen',
 ]);
 
 /** The compiler refuses a name whose screen exists. */

@@ -31,6 +31,8 @@ import { evoucher } from '#/features/partners/vouchers/state';
 import { quilla, quillaNtb } from '#/features/premium-numbers/state';
 import { cashByCode } from '#/features/qr/cash/state';
 import { qrcode } from '#/features/qr/state/qrcode';
+import { exchangeRate } from '#/features/remittance/rates/state';
+import { ttr } from '#/features/remittance/state';
 import { loyaltyV2 } from '#/features/rewards/state';
 import { certificatesOfDeposit } from '#/features/savings/certificates/state';
 import { save } from '#/features/savings/state/save';
@@ -59,6 +61,7 @@ export const slices = {
   decree2345,
   employee,
   evoucher,
+  exchangeRate,
   fengshui,
   game,
   halden,
@@ -88,6 +91,7 @@ export const slices = {
   message,
   stocktransfer,
   transfer,
+  ttr,
   vetc,
   virtualAccount,
   voxa,

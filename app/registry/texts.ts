@@ -25,6 +25,7 @@ import { voucherTexts } from '#/features/partners/vouchers/texts';
 import { premiumNumbersTexts } from '#/features/premium-numbers/texts';
 import { cashTexts } from '#/features/qr/cash/texts';
 import { qrTexts } from '#/features/qr/texts';
+import { remittanceTexts } from '#/features/remittance/texts';
 import { rewardsTexts } from '#/features/rewards/texts';
 import { certificatesTexts } from '#/features/savings/certificates/texts';
 import { savingsTexts } from '#/features/savings/texts';
@@ -76,6 +77,7 @@ export const tables = [
   () => smsTexts,
   () => supportTexts,
   () => supportCentreTexts,
+  () => remittanceTexts,
   () => topupTexts,
   () => interbankTexts,
   () => scheduleTexts,

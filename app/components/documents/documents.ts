@@ -1,4 +1,5 @@
 import { Config } from '#/core/config';
+import { forgetsAtSignOut } from '#/core/signedOut';
 import { getState } from '#/core/store';
 import { isSecure } from '#/core/webPage';
 
@@ -11,6 +12,7 @@ export const isTrusted = (address: string) =>
 /** Files read since the customer signed in. They may be the customer's own papers, so none reaches the phone's storage. */
 const files = new Map<string, string>();
 let owner: string | undefined;
+forgetsAtSignOut(() => files.clear());
 
 /** A call takes only so many arguments. */
 const PIECE = 0x8000;

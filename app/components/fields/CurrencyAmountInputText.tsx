@@ -16,16 +16,19 @@ type Props = Omit<TextInputProps, 'value' | 'defaultValue' | 'maxLength'> & {
 /** An amount in any currency: it groups the digits while the customer types, and reports exactly what it shows. */
 export function CurrencyAmountInputText({ value, defaultVal, defaultValue, currency, ...props }: Props) {
   const { onChangeText, maxLength: _, rightText: __, ...rest } = props;
+  const isYen = currency === 'JPY';
   const [typed, setTyped] = useCopy(value ?? (defaultVal === '0' ? '' : defaultVal));
+  // Yen have no smaller unit: what an amount had in another currency falls away and does not become yen.
+  const held = isYen ? String(typed ?? '').replace(/\.\d{0,2}$/, '') : typed;
   return (
     <TextInput
-      keyboardType={currency === 'JPY' ? 'number-pad' : 'decimal-pad'}
+      keyboardType={isYen ? 'number-pad' : 'decimal-pad'}
       autoCorrect={false}
       returnKeyType="done"
       {...rest}
       maxLength={19}
       editable={!defaultValue && rest.editable !== false}
-      value={typedMoney(typed, currency)}
+      value={typedMoney(held, currency)}
       onChangeText={(text) => {
         const next = typedMoney(text, currency);
         setTyped(next);

@@ -9,7 +9,7 @@ type Props = Omit<TextInputProps, 'style' | 'onChange' | 'children'> & {
   onSummit?: () => void;
   color?: string;
   /** The form can't go on without it. */
-  missing?: boolean;
+  missing?: boolean | string;
   /** At the right end of the row. */
   right?: ReactNode;
   /** Below the field. */

@@ -17,6 +17,8 @@ type Props = {
   isSearch?: boolean;
   /** Only shows the currency. */
   disabled?: boolean;
+  /** The form can't go on without a choice. */
+  missing?: boolean;
   titleModal?: string;
   hideIcon?: boolean;
 };
@@ -63,6 +65,7 @@ export function SelectCurrency({ disabled, isSearch, hideIcon, selectItem, ...pr
       none={asking ? t('spoken.loading') : t('ttr.empty')}
       isChosen={({ currency }) => currency === props.currency}
       disabled={disabled}
+      missing={props.missing}
       icon={hideIcon ? null : undefined}
       onOpen={load}
       onPick={(choice) => selectItem?.(choice)}

@@ -4,6 +4,7 @@ import type { Body } from '#/core/api/types';
 import { Config } from '#/core/config';
 import { FirstLoginType } from '#/core/constants';
 import { house } from '#/core/house';
+import { forgetCustomer } from '#/core/signedOut';
 import { slice } from '#/core/slice';
 import { storeService } from '#/core/storage/storeService';
 import type { Thunk } from '#/core/store';
@@ -177,6 +178,7 @@ export const appOperations = {
   reactive: (): Thunk<Promise<void>> => async (dispatch) => {
     if (Platform.OS === 'ios') house.wallet.handleApplePayOnReactiveApp();
     dispatch(forget());
+    forgetCustomer();
     await storeService.clear();
     await Cache.reset();
   },

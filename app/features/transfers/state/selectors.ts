@@ -28,7 +28,7 @@ function amountToWordTTR(amount?: string | null, currencyCode?: string): string 
   const [whole = '', decimals = '0'] = amount.split('.');
   const digits = whole.replace(/\D/g, '');
   const [cash, rest] = isEnglish()
-    ? [Utils.toEnglishCash(digits), Utils.toEnglishDecimalCash(decimals)]
+    ? [Utils.toEnglishCash(digits).replaceAll(',', ', '), Utils.toEnglishDecimalCash(decimals)]
     : [Utils.toVietNameseCash(digits), Utils.toVietNameseDecimalCash(decimals)];
   return Utils.capitalizeFirstLetter(`${cash.toLowerCase().trim()}${rest} ${Utils.convertCurrency(currencyCode)}`);
 }

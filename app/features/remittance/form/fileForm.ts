@@ -1,0 +1,17 @@
+import { Utils } from '#/core/utils';
+import type { Filed } from '../records';
+import type { FormParams } from '../routes';
+import type { FileErrors } from './FileFields';
+import type { Filled } from './FileFormPage';
+
+/** A new file that a customer is filling in, with what was settled before. */
+export type FileForm = Filled & { params: FormParams };
+
+/** What the bank has against a file, at the part that it is about. */
+export function errorsOf({ message = '', inputErrorCode }: Filed): FileErrors {
+  if (!inputErrorCode) return {};
+  const isTransitCode = inputErrorCode === 'NLOL03' && message.includes('BSB');
+  return isTransitCode ? { transitCode: message } : { [inputErrorCode]: message };
+}
+
+export const tellDeclined = ({ message }: Filed) => Utils.showAlertClose(message ?? '');

@@ -1,0 +1,211 @@
+import { StyleSheet } from 'react-native';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { ExpandingTextInput } from '#/components/fields/ExpandingTextInput';
+import { FieldInput } from '#/components/fields/FieldInput';
+import { FormRow } from '#/components/fields/FormRow';
+import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import { FieldError, Section } from '../components/Section';
+import { SwiftField } from './SwiftField';
+import { type FileValues, type SwiftEntry, showsTransitCode } from './values';
+
+type Shared = {
+  title?: string;
+  /** What is wrong with this part. */
+  error?: string;
+  isEditable?: boolean;
+};
+type Change = { values: FileValues; change: (part: Partial<FileValues>) => void };
+
+type LineProps = {
+  title: string;
+  placeholder?: string;
+  value: string;
+  maxLength: number;
+  isEditable?: boolean;
+  onChange: (text: string) => void;
+};
+
+/** A fact that may need several lines; banks abroad read capitals only. */
+const Lines = ({ title, isEditable = true, value, onChange, ...input }: LineProps) => (
+  <FormRow title={title} bottomline missing={isEditable && !value.trim()}>
+    {isEditable ? (
+      <ExpandingTextInput
+        accessibilityLabel={title}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        {...input}
+        value={value}
+        onChangeText={(text) => text !== value && onChange(text)}
+      />
+    ) : (
+      <Text style={styles.fact}>{value.toUpperCase()}</Text>
+    )}
+  </FormRow>
+);
+
+/** Who sends the money. */
+export const RemitterInfo = ({ values, change, error, isEditable = true }: Shared & Change) => (
+  <Section title={t('ttr.remitter_info')} error={error}>
+    <FieldInput
+      title={t('employee.actNo')}
+      value={values.paymentAccNo}
+      missing={isEditable && !values.paymentAccNo}
+      maxLength={34}
+      autoCapitalize="characters"
+      editable={isEditable}
+      onChange={(text) => change({ paymentAccNo: text.trim() })}
+    />
+    <FieldInput
+      title={t('ttr.remitter_name')}
+      value={values.customerName}
+      missing={isEditable && !values.customerName.trim()}
+      maxLength={35}
+      autoCapitalize="characters"
+      editable={isEditable}
+      onChange={(customerName) => change({ customerName })}
+    />
+    <Lines
+      title={t('infomation.address')}
+      value={values.customerAddress}
+      maxLength={105}
+      isEditable={isEditable}
+      onChange={(customerAddress) => change({ customerAddress })}
+    />
+  </Section>
+);
+
+type BankProps = Shared & { onSwiftError?: () => void };
+
+/** A bank that the money passes through, where the beneficiary has named one. */
+export const EnterSwiftCode = ({
+  title = t('ttr.intermediary_bank'),
+  error,
+  value,
+  onChangeSwiftCode,
+  ...props
+}: BankProps & { value: SwiftEntry; onChangeSwiftCode: (entry: SwiftEntry) => void }) => (
+  <Section title={title} error={error}>
+    <SwiftField
+      {...props}
+      title={t('ttr.swift_code')}
+      placeholder={t('ttr.enter_swift_optional')}
+      value={value}
+      onChange={onChangeSwiftCode}
+    />
+  </Section>
+);
+
+const countryOf = ({ bank }: SwiftEntry) =>
+  bank && ([bank.countryCode, bank.countryName].filter(Boolean).join(' - ') || bank.name);
+
+/** The beneficiary's bank, with the branch code that banks of some countries need. */
+export const SelectBankBeneficiary = ({
+  title = t('ttr.banks_beneficiary'),
+  values,
+  change,
+  error,
+  transitError,
+  isEditable = true,
+  ...props
+}: BankProps & Change & { transitError?: string; onSelectSwiftCode?: () => void }) => {
+  const country = countryOf(values.receiving);
+  return (
+    <Section title={title} error={error}>
+      <SwiftField
+        {...props}
+        isEditable={isEditable}
+        title={`${t('ttr.swift_code')}${isEditable ? ' *' : ''}`}
+        placeholder={t('ttr.enter_swift')}
+        value={values.receiving}
+        missing={isEditable && !values.receiving.bank}
+        onChange={(receiving) => change({ receiving })}
+      />
+      {!!country && (
+        <FormRow title={t('ttr.banks_beneficiary_country')} bottomline>
+          <Text style={styles.fact}>{country}</Text>
+        </FormRow>
+      )}
+      {showsTransitCode(values) && (
+        <FieldInput
+          title={`${t('ttr.bsb_or_transit_code')}${isEditable ? ' *' : ''}`}
+          placeholder={t('ttr.enter_bsb_or_transit_code')}
+          value={values.transitCode}
+          missing={isEditable && !values.transitCode && t('ttr.bsb_transit_code_required')}
+          maxLength={10}
+          editable={isEditable}
+          onChange={(text) => change({ transitCode: text.trim() })}
+        >
+          <FieldError>{transitError}</FieldError>
+        </FieldInput>
+      )}
+    </Section>
+  );
+};
+
+/** Whose account abroad receives the money. */
+export const InfoBenifit = ({
+  title = t('ttr.beneficiary_account'),
+  values,
+  change,
+  error,
+  isEditable = true,
+  onSelectAccBenifit,
+}: Shared & Change & { onSelectAccBenifit?: () => void }) => (
+  <Section title={title} error={error}>
+    <FieldInput
+      title={t('ttr.account_number_iban')}
+      placeholder={t('ttr.enter_account_number_iban')}
+      value={values.beneficiaryAccountNumber}
+      missing={isEditable && !values.beneficiaryAccountNumber}
+      maxLength={34}
+      autoCapitalize="characters"
+      editable={isEditable}
+      onChange={(text) => change({ beneficiaryAccountNumber: text.trim() })}
+      right={
+        isEditable && (
+          <Touchable onPress={onSelectAccBenifit} hitSlop={12} accessibilityLabel={t('ttr.saved_account')}>
+            <Icon name="icon-detail" size={22} color={Colors.brand} />
+          </Touchable>
+        )
+      }
+    />
+    <FieldInput
+      title={t('ttr.account_name')}
+      placeholder={t('ttr.enter_account_name')}
+      value={values.beneficiaryName}
+      missing={isEditable && !values.beneficiaryName.trim()}
+      maxLength={35}
+      autoCapitalize="characters"
+      editable={isEditable}
+      onChange={(beneficiaryName) => change({ beneficiaryName })}
+    />
+    <Lines
+      title={t('ttr.address')}
+      placeholder={t('ttr.enter_address')}
+      value={values.beneficiaryAddress}
+      maxLength={105}
+      isEditable={isEditable}
+      onChange={(beneficiaryAddress) => change({ beneficiaryAddress })}
+    />
+  </Section>
+);
+
+/** What the bank abroad and the beneficiary read. */
+export const TransferContentInput = ({ values, change, error, isEditable }: Shared & Change) => (
+  <Section>
+    <Lines
+      title={t('ttr.transfer_content')}
+      placeholder={t('ttr.transfer_content_max_140')}
+      value={values.remark}
+      maxLength={140}
+      isEditable={isEditable}
+      onChange={(remark) => change({ remark })}
+    />
+    <FieldError>{error}</FieldError>
+  </Section>
+);
+
+const styles = StyleSheet.create({ fact: { lineHeight: 22 } });

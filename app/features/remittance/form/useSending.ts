@@ -1,0 +1,36 @@
+import { useRef, useState } from 'react';
+import { usePause } from '#/components/hooks/usePause';
+import type { NoticeHandle } from '#/components/messages/NoticePopup';
+import type { Body } from '#/core/api/types';
+import { useAsk } from '#/core/ask';
+import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { isDeclined, ttrOperations } from '../state';
+import type { FileErrors } from './FileFields';
+import { errorsOf, tellDeclined } from './fileForm';
+
+/**
+ * Hands a file to the bank. The same file can be sent again without harm, so the form stays as it is until the bank has
+ * said that it has it.
+ */
+export function useSending() {
+  const [ask, busy] = useAsk();
+  const pause = usePause();
+  const notice = useRef<NoticeHandle>(null);
+  const [errors, setErrors] = useState<FileErrors>({});
+  const send = async (body: Body, requestCode: string) => {
+    setErrors({});
+    const answer = await ask(ttrOperations.saveDraftDocument(body, requestCode), { repeatable: true });
+    if (!answer.ok) return false;
+    if (!answer.data) Utils.toast(t('application.interrupted'));
+    if (!answer.data) return false;
+    if (isDeclined(answer.data)) {
+      setErrors(errorsOf(answer.data));
+      tellDeclined(answer.data);
+      return false;
+    }
+    void pause(500).then(() => notice.current?.setVisible(true));
+    return true;
+  };
+  return { send, busy, notice, errors, setErrors };
+}

@@ -1,0 +1,47 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { AmountLabel } from '#/components/fields/AmountLabel';
+import { FormRow } from '#/components/fields/FormRow';
+import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+
+type Props = {
+  rate?: number;
+  currency?: string;
+  /** A changed rate that the customer has accepted stands beside the old one. */
+  newRate?: number;
+  onExchangeRateLayout?: ViewProps['onLayout'];
+};
+
+/** What one unit of the foreign currency costs. */
+export const TTRRateBox = ({ rate, currency, newRate, onExchangeRateLayout }: Props) => (
+  <FormRow title={t('ttr.exchanged_rate')} bottomline>
+    {newRate ? (
+      <View onLayout={onExchangeRateLayout} style={styles.row}>
+        <View>
+          <Text style={styles.label}>{t('ttr.listing_old')}</Text>
+          <AmountLabel value={rate} currency={currency} style={styles.old} />
+        </View>
+        <Icon name="icon-ttr-exchange" size={20} color={Colors.brand} />
+        <View>
+          <Text style={styles.label}>{t('ttr.listing_new')}</Text>
+          <AmountLabel value={newRate} currency={currency} style={styles.rate} />
+        </View>
+      </View>
+    ) : (
+      <View style={styles.row}>
+        <Text style={styles.label}>{t('ttr.listing')}</Text>
+        <AmountLabel value={rate} currency={currency} style={styles.rate} />
+      </View>
+    )}
+  </FormRow>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scaled(8) },
+  label: { fontSize: 13, color: Colors.quiet },
+  old: { color: Colors.faint, textDecorationLine: 'line-through' },
+  rate: { fontWeight: 'bold' },
+});

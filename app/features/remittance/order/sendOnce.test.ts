@@ -1,0 +1,17 @@
+import type { Outcome } from '#/core/api/types';
+import type { Filed } from '../records';
+import { endOf } from './sendOnce';
+
+const failed = (failure: object) =>
+  ({ ok: false, failure: { status: '', answered: true, ...failure } }) as Outcome<Filed | null>;
+const answered = (data: Filed | null) => ({ ok: true, data }) as const;
+
+test.each<[Outcome<Filed | null>, string]>([
+  [answered({ requestCode: 'LC1', isProcessing: false }), 'sent'],
+  [answered({ requestCode: 'LC1', isProcessing: true }), 'processing'],
+  [answered({ code: -1, message: 'no' }), 'declined'],
+  [answered(null), 'processing'],
+  [failed({ answered: false }), 'processing'],
+  [failed({ status: '500' }), 'processing'],
+  [failed({ status: '400' }), 'refused'],
+])('%j ends as %s', (outcome, end) => expect(endOf(outcome)).toBe(end));

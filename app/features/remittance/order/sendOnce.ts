@@ -1,0 +1,29 @@
+import type { Body, Outcome } from '#/core/api/types';
+import { askBank } from '#/core/ask';
+import type { Filed } from '../records';
+import { isDeclined, ttrOperations } from '../state';
+
+type Sending = { token: string; outcome: Promise<Outcome<Filed | null>> };
+let last: Sending | undefined;
+
+/**
+ * Sends the order that a verification was for. However often its result is drawn, also after a lock, the order goes out
+ * once and the same outcome is shown.
+ */
+export function sendOnce(token: string, body: Body) {
+  if (last?.token !== token)
+    last = { token, outcome: askBank(ttrOperations.createDocumentV2(body), { tellsTimeout: true }) };
+  return last.outcome;
+}
+
+export type Ended = 'sent' | 'processing' | 'declined' | 'refused';
+
+/** Only a clear no is one; whatever else did not arrive may have been carried out. */
+export function endOf(outcome: Outcome<Filed | null>): Ended {
+  if (!outcome.ok) {
+    const { answered, status } = outcome.failure;
+    return answered && Number(status) < 500 ? 'refused' : 'processing';
+  }
+  if (isDeclined(outcome.data)) return 'declined';
+  return outcome.data && !outcome.data.isProcessing ? 'sent' : 'processing';
+}

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import type { ApiAction } from '#/core/api/types';
+import { useAsk } from '#/core/ask';
+import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { appendFile } from '#/platform/papers';
+import type { ChecklistItem, UploadedFile } from '../records';
+import { ttrOperations } from '../state';
+import { pickPaper, type Source, type StagedFile } from './stage';
+
+/** How the document service tells which module a paper belongs to. */
+export const KEY = { API_KEY: process.env.EXPO_PUBLIC_DOCUMENT_KEY ?? '', MODULE_CODE: 'chuyentien_qt' } as const;
+
+async function uploadForm({ type, file, name }: StagedFile, requestCode: string) {
+  const isPicture = type === 'image';
+  const form = new FormData();
+  await appendFile(form, 'files', {
+    uri: file,
+    name: `${name}.${isPicture ? 'jpg' : 'pdf'}`,
+    type: isPicture ? 'image/jpg' : 'application/pdf',
+  });
+  form.append('module_code', KEY.MODULE_CODE);
+  form.append('module_app_id', requestCode);
+  form.append('api_key', KEY.API_KEY);
+  form.append('params', "{ type: 'ALLOW_SAME_NAME' }");
+  return form;
+}
+
+type Owner = {
+  /** The list as it is now, also for an answer that comes later. */
+  papers: () => readonly ChecklistItem[];
+  onDocChange: (papers: ChecklistItem[]) => void;
+  /** Gives the application that papers belong to, and makes one where there is none yet. */
+  requestCode: () => Promise<string | undefined>;
+};
+
+/** Adds papers to an application and takes them off. Each answer belongs to the item that it was asked for. */
+export function usePapers({ papers, onDocChange, requestCode }: Owner) {
+  const [ask] = useAsk();
+  const [busy, setBusy] = useState(false);
+  const [problems, setProblems] = useState<Record<string, string>>({});
+  const tell = (code: string, problem = '') => setProblems((now) => ({ ...now, [code]: problem }));
+
+  const lay = (code: string, change: (images: UploadedFile[]) => UploadedFile[]) =>
+    onDocChange(papers().map((item) => (item.code === code ? { ...item, images: change(item.images ?? []) } : item)));
+
+  /** Papers may be sent twice without harm, so an answer that got lost is asked for once more. */
+  async function sure<Answer>(action: ApiAction<Answer>) {
+    const first = await ask(action, { tellsTimeout: true });
+    return first.ok || first.failure.answered ? first : ask(action, { repeatable: true });
+  }
+
+  async function attach(code: string, staged: StagedFile) {
+    const file = await requestCode();
+    if (!file) return;
+    const sent = await sure(ttrOperations.uploadTTRDocument(await uploadForm(staged, file)));
+    const record = sent.ok ? sent.data?.data?.[0] : undefined;
+    if (!record)
+      return tell(code, (!sent.ok && sent.failure.answered && sent.failure.message) || t('ttr.system_error'));
+    const body = { requestCode: file, checklistCode: code, fileId: record.uuid, name: record.fileName };
+    const attached = await sure(ttrOperations.attachFileChecklist(body));
+    if (!attached.ok) return tell(code, t('ttr.system_error'));
+    lay(code, (images) => [
+      ...images,
+      { type: record.fileExtension?.toLowerCase() === 'pdf' ? 'pdf' : 'image', file: record },
+    ]);
+  }
+
+  async function add(code: string, source: Source) {
+    tell(code);
+    try {
+      const staged = await pickPaper(source);
+      if (!staged) return;
+      setBusy(true);
+      await attach(code, staged);
+    } catch (error) {
+      const problem = error instanceof Error ? error.message : t('ttr.system_error');
+      tell(code, problem);
+      Utils.alert(t('application.title_alert_notification'), problem);
+    } finally {
+      setBusy(false);
+    }
+  }
+
+  async function remove(code: string, paper: UploadedFile) {
+    const file = await requestCode();
+    if (!file) return;
+    const place =
+      papers()
+        .find((item) => item.code === code)
+        ?.images?.indexOf(paper) ?? 0;
+    lay(code, (images) => images.filter((one) => one !== paper));
+    const gone = await ask(ttrOperations.deleteTTRDocument(file, paper.file.uuid, code));
+    // The bank still has it, so it stays in sight and can be removed again.
+    if (!gone.ok) lay(code, (images) => [...images.slice(0, place), paper, ...images.slice(place)]);
+  }
+
+  return { add, remove, busy, problems };
+}

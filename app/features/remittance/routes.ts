@@ -1,0 +1,164 @@
+import type { Routes } from '#/core/routes';
+import type { ErrorCode, FeeType, FileTab } from './codes';
+import type {
+  Beneficiary,
+  ChecklistItem,
+  FeeAndRate,
+  FileDetail,
+  FileRow,
+  PayingAccount,
+  SwiftBank,
+  TokenAnswer,
+  TransferOrderRecord,
+  TransferOrderSummary,
+} from './records';
+
+/** A notice of the bank; its inner text says where it leads. */
+type Noticed = { notification?: { data?: { data?: unknown } } } | undefined;
+
+/** What was settled before the form of a file opens. */
+export type FormParams = {
+  email: string;
+  isStaffRef: boolean;
+  codeRef: string;
+  /** The purpose with its variant; without it `parentCode` holds. */
+  purposeCode?: string;
+  parentCode?: string;
+  accountType?: number;
+  recipientType?: number;
+  uploadImage?: ChecklistItem[];
+  filePrepare?: ChecklistItem[];
+};
+
+/** An order on its way from the form to the bank. */
+export type OrderParams = {
+  summary: Pick<FileRow, 'requestCode' | 'refRequestCode' | 'type' | 'subType'> & { purposeCode?: string };
+  documentDetail: FileDetail;
+  transferContent: string;
+};
+export type ConfirmParams = OrderParams & {
+  transferAcc: PayingAccount;
+  selectedAcc: PayingAccount;
+  selectedAccPayFee: PayingAccount;
+  feeAndExchangeRate: FeeAndRate;
+  amount: number | string;
+  feeType: FeeType;
+  discountCode: string;
+  branchCode: string;
+};
+export type VerifyParams = {
+  accNo: PayingAccount;
+  tokenResponse: TokenAnswer;
+  requestCode: string;
+  paymentAcc: PayingAccount;
+  amount: number | string;
+  customerName?: string;
+  currency: string;
+  amountConvert: number | string;
+  currencyConvert?: string;
+  amountFee: number;
+  currencyFee?: string;
+  beneficiary: { beneficiaryAccountNumber?: string; beneficiaryName?: string };
+  bodyGW: { type: string; data: Record<string, unknown> };
+};
+export type Challenge = { tokenTransaction: string; sessionId: string; qrString: string };
+
+/** Which orders are looked for; without a purpose any will do. */
+export type OrderSearch = { beneficiaryName: string; fromDate: string; toDate: string; purposeCode?: string };
+
+type Purpose = { code: string };
+type PurposeOfMany = Purpose & { accountType: number };
+
+export type RemittanceRoutes = {
+  TTRIntroduceScreen: undefined;
+  TTRMenuScreen: Noticed;
+  TTRMenuAuthScreen: Noticed;
+  TTRTransferMenuScreen: undefined;
+  TTRDocumentMenuScreen: undefined;
+  TTRCreateFileScreen: undefined;
+  TTRValidDocumentScreen: undefined;
+  TTRTermConditionView: undefined;
+
+  DepositIntroScreen: Purpose;
+  PaySchoolFeeScreen: Purpose;
+  SubsistenceIntroScreen: PurposeOfMany;
+  AllowanceIntroScreen: PurposeOfMany;
+  DepositScreen: FormParams;
+  PaySchoolCreateScreen: FormParams;
+  SubsistenceCreateScreen: FormParams;
+  AllowanceCreateScreen: FormParams;
+  SwiftCodeScreen: { purposeCode?: string; onSwipeSelected?: (bank: SwiftBank) => void };
+  AccountTTRScreen: { purposeCode?: string; onSelectAcc?: (beneficiary: Beneficiary) => void };
+
+  TTRManageScreen: { status?: FileTab } | undefined;
+  DocumentDetailScreen: { data: FileRow; isProcessing?: boolean; isInvalidDoc?: boolean; docStatus?: FileTab };
+  IntroDocumentDetailScreen: { data: FileRow };
+  EditDocumentScreen: {
+    data: FileRow;
+    documentDetail: FileDetail;
+    dataPrepare: ChecklistItem[];
+    errorList: { code: ErrorCode; value: string }[];
+  };
+
+  TTRTransferScreen: OrderParams;
+  TTRConfirmTransferScreen: ConfirmParams;
+  TTRSoftTokenScreen: VerifyParams;
+  TTRSoftOTPScreen: VerifyParams & { dataTransfer: Challenge };
+  TTRTransferResultScreen: VerifyParams;
+
+  TTRManageTransferScreen: undefined;
+  TTRSearchOrderTransferScreen: { onSearchCallback: (search: OrderSearch) => void };
+  OrderTransferDetailScreen: {
+    data: Partial<TransferOrderSummary>;
+    /** Opened from a notice or from a question about the order. */
+    isPreview?: boolean;
+    /** The order itself, where it is at hand; otherwise it is asked for by its code. */
+    record?: TransferOrderRecord;
+    onDeleteCallback?: () => void;
+  };
+
+  ExchangeScreen: undefined;
+};
+
+const menu = { load: () => import('./screens/MenuScreen') };
+const begin = { load: () => import('./screens/BeginFileScreen') };
+const form = { load: () => import('./screens/FileFormScreen') };
+
+export const remittanceRoutes: Routes<RemittanceRoutes> = {
+  TTRIntroduceScreen: { load: () => import('./screens/TTRIntroduceScreen') },
+  TTRMenuScreen: menu,
+  TTRMenuAuthScreen: menu,
+  TTRTransferMenuScreen: { load: () => import('./screens/TTRTransferMenuScreen') },
+  TTRDocumentMenuScreen: { load: () => import('./screens/TTRDocumentMenuScreen') },
+  TTRCreateFileScreen: { load: () => import('./screens/TTRCreateFileScreen') },
+  TTRValidDocumentScreen: { load: () => import('./screens/TTRValidDocumentScreen') },
+  TTRTermConditionView: { load: () => import('./screens/TTRTermConditionView') },
+
+  DepositIntroScreen: begin,
+  PaySchoolFeeScreen: begin,
+  SubsistenceIntroScreen: begin,
+  AllowanceIntroScreen: begin,
+  DepositScreen: form,
+  PaySchoolCreateScreen: form,
+  SubsistenceCreateScreen: form,
+  AllowanceCreateScreen: form,
+  SwiftCodeScreen: { load: () => import('./screens/SwiftCodeScreen') },
+  AccountTTRScreen: { load: () => import('./screens/AccountTTRScreen') },
+
+  TTRManageScreen: { load: () => import('./screens/TTRManageScreen') },
+  DocumentDetailScreen: { load: () => import('./screens/DocumentDetailScreen') },
+  IntroDocumentDetailScreen: { load: () => import('./screens/IntroDocumentDetailScreen') },
+  EditDocumentScreen: { load: () => import('./screens/EditDocumentScreen') },
+
+  TTRTransferScreen: { load: () => import('./screens/TTRTransferScreen') },
+  TTRConfirmTransferScreen: { load: () => import('./screens/TTRConfirmTransferScreen') },
+  TTRSoftTokenScreen: { load: () => import('./screens/TTRSoftTokenScreen') },
+  TTRSoftOTPScreen: { load: () => import('./screens/TTRSoftOTPScreen') },
+  TTRTransferResultScreen: { load: () => import('./screens/TTRTransferResultScreen') },
+
+  TTRManageTransferScreen: { load: () => import('./screens/TTRManageTransferScreen') },
+  TTRSearchOrderTransferScreen: { load: () => import('./screens/TTRSearchOrderTransferScreen') },
+  OrderTransferDetailScreen: { load: () => import('./screens/OrderTransferDetailScreen') },
+
+  ExchangeScreen: { load: () => import('./screens/ExchangeScreen') },
+};

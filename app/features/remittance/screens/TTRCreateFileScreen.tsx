@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { MenuItem } from '#/components/lists/MenuItem';
+import { Topbar } from '#/components/pages/Topbar';
+import { useAsk } from '#/core/ask';
+import { push } from '#/core/navigation';
+import { useSelector } from '#/core/store';
+import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import { Helpers } from '#/themes/helpers';
+import { TTR_CATEGORY_CODE } from '../codes';
+import { ttrOperations } from '../state';
+
+/** What a new file is for. */
+export default function TTRCreateFileScreen() {
+  const hasGuides = useSelector(({ ttr }) => !!ttr.tutUpload?.length);
+  const [ask] = useAsk();
+  const [open, setOpen] = useState(false);
+  useEffect(() => {
+    if (!hasGuides) void ask(ttrOperations.getTutorialUpload(), { tellsTimeout: true });
+  }, []);
+  const { TUITION } = TTR_CATEGORY_CODE;
+  return (
+    <View style={[Helpers.fill, { backgroundColor: Colors.ground }]}>
+      <Topbar title={t('ttr.createFile')} />
+      <MenuItem
+        icon="icon-ttr-tuition"
+        iconSize={32}
+        text={t('ttr.tuition')}
+        iconDetail={open ? 'icon-ttr-down' : 'icon-ttr-up'}
+        onPressDetail={() => setOpen(!open)}
+        data={[
+          { title: t('ttr.deposit'), screen: 'DepositIntroScreen' as const, params: { code: `${TUITION}.01` } },
+          { title: t('ttr.paySchoolFee'), screen: 'PaySchoolFeeScreen' as const, params: { code: `${TUITION}.02` } },
+        ]}
+        onItemPress={(screen, params) => push(screen, params)}
+      />
+    </View>
+  );
+}

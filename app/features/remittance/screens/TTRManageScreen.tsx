@@ -1,0 +1,132 @@
+import { useState } from 'react';
+import { RefreshControl, ScrollView, View } from 'react-native';
+import type { StatusKind } from '#/components/lists/StatusTag';
+import { EmptyState } from '#/components/messages/EmptyState';
+import { Loaded } from '#/components/messages/Loaded';
+import { KindTabs } from '#/components/pages/KindTabs';
+import { Topbar } from '#/components/pages/Topbar';
+import { useLookup } from '#/core/load';
+import { push } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { type TextKey, t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { Colors } from '#/themes/colors';
+import { Helpers } from '#/themes/helpers';
+import { scaled } from '#/themes/scale';
+import { type ApplicationSearch, BUSINESS, type FileTab, STATUS_MANAGE } from '../codes';
+import { type Fact, FileCard } from '../components/FileCard';
+import { type FileRow, itemsOf } from '../records';
+import { renew } from '../renew';
+import type { RemittanceRoutes } from '../routes';
+import { ttrOperations } from '../state';
+
+const { toStringServerDate: day } = Utils;
+const { APPROVED, NEED_SUPPLEMENT, PROCESSING, EXPIRED } = STATUS_MANAGE;
+
+type Tab = {
+  title: TextKey;
+  code: ApplicationSearch;
+  status: StatusKind;
+  facts: (file: FileRow) => Fact[];
+  /** Without it a file of this tab opens nothing. */
+  open?: (file: FileRow) => void;
+};
+
+const isValid = ({ expiredDocument, expiredApprove }: FileRow) => !expiredDocument && !expiredApprove;
+const answered = ({ submitedAt, deadlineForSubmission }: FileRow): Fact[] => [
+  { label: t('ttr.qzb_response'), value: day(submitedAt) },
+  { label: t('ttr.add_doc_time'), value: day(deadlineForSubmission) },
+];
+
+const TABS: Record<FileTab, Tab> = {
+  [APPROVED]: {
+    title: 'ttr.approve',
+    code: 'APPLICATION_APPROVE',
+    status: 'done',
+    facts: (file) => [
+      { label: t('ttr.approve_time'), value: day(file.approvedTime) },
+      { label: t('ttr.transfer_time_max'), value: day(file.limitEndDate) },
+    ],
+    open: (data) =>
+      isValid(data) ? push('DocumentDetailScreen', { data, isProcessing: false, docStatus: APPROVED }) : renew(data),
+  },
+  [NEED_SUPPLEMENT]: {
+    title: 'ttr.need_supplement',
+    code: 'APPLICATION_UPDATE',
+    status: 'news',
+    facts: answered,
+    open: (data) => push('IntroDocumentDetailScreen', { data }),
+  },
+  [PROCESSING]: {
+    title: 'ttr.processing',
+    code: 'APPLICATION_PROCESS',
+    status: 'running',
+    facts: ({ createdAt }) => [{ label: t('ttr.doc_create_time'), value: Utils.toStringServerDateWithTime(createdAt) }],
+    open: (data) => push('DocumentDetailScreen', { data, isProcessing: true, docStatus: PROCESSING }),
+  },
+  [EXPIRED]: { title: 'ttr.expired', code: 'APPLICATION_EXPIRE', status: 'quiet', facts: answered },
+};
+const ORDER: readonly FileTab[] = [APPROVED, NEED_SUPPLEMENT, PROCESSING, EXPIRED];
+
+/** An approved file says whether money can still be sent under it, any other what its tab says. */
+function statusOf(tab: Tab, file: FileRow) {
+  if (tab !== TABS[APPROVED]) return { kind: tab.status, text: t(tab.title) };
+  if (isValid(file)) return { kind: 'done', text: t('ttr.validate_doc') } as const;
+  return { kind: 'refused', text: t(file.expiredDocument ? 'ttr.doc_expired' : 'ttr.invalidate_doc') } as const;
+}
+
+const search = (code: ApplicationSearch) =>
+  ttrOperations.filterDocument({
+    rows: 20,
+    first: 0,
+    type: BUSINESS.CREATE_DOC,
+    taskDefinitionKey: null,
+    sortField: 'id',
+    sortOrder: 0,
+    code,
+  });
+
+/** The customer's remittance files, by what the bank has decided. */
+export default function TTRManageScreen({ route }: ScreenProps<RemittanceRoutes['TTRManageScreen']>) {
+  const [status, setStatus] = useState(route.params?.status ?? APPROVED);
+  const tab = TABS[status];
+  const files = useLookup(tab.code, search, { eachVisit: true });
+  return (
+    <View style={[Helpers.fill, { backgroundColor: Colors.ground }]}>
+      <Topbar title={t('ttr.manage_doc')} />
+      <KindTabs
+        tabs={ORDER.map((key) => [String(key), t(TABS[key].title)] as const)}
+        value={String(status)}
+        onChange={(key) => setStatus(Number(key) as FileTab)}
+      />
+      <ScrollView
+        refreshControl={<RefreshControl refreshing={false} onRefresh={files.retry} />}
+        contentContainerStyle={{ paddingVertical: scaled(12) }}
+      >
+        <Loaded
+          from={{ ...files, data: itemsOf(files.data) }}
+          failed={t('ttr.list_not_loaded')}
+          empty={
+            <EmptyState
+              text={t('ttr.empty')}
+              button={t('ttr.createFile')}
+              onPress={() => push('TTRCreateFileScreen')}
+            />
+          }
+        >
+          {(rows) =>
+            rows.map((file) => (
+              <FileCard
+                key={file.requestCode}
+                file={file}
+                status={statusOf(tab, file)}
+                facts={tab.facts(file)}
+                onPress={tab.open && (() => tab.open?.(file))}
+              />
+            ))
+          }
+        </Loaded>
+      </ScrollView>
+    </View>
+  );
+}

@@ -1,0 +1,25 @@
+import { navigate, popN, popToPop, push } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { t } from '#/core/translator';
+import { SoftOtpPage } from '#/features/auth/verification/SoftOtp';
+import { usePayment } from '#/features/auth/verification/usePayment';
+import type { RemittanceRoutes } from '../routes';
+import { ttrOperations } from '../state';
+
+/** The soft token's code for an order abroad. The order itself goes out once the bank has accepted every proof. */
+export default function TTRSoftOTPScreen({ route }: ScreenProps<RemittanceRoutes['TTRSoftOTPScreen']>) {
+  const { dataTransfer, ...order } = route.params;
+  const { qrString, ...proof } = dataTransfer;
+  const { pay, busy } = usePayment();
+  const confirm = async (authStr: string) => {
+    const ended = await pay({ request: (type) => ttrOperations.ttrVeirfyToken({ ...proof, type, authStr }) });
+    if (!ended) return;
+    if (ended.end === 'left') return navigate('HomeScreen');
+    popToPop();
+    if (ended.end === 'done') return push('TTRTransferResultScreen', order);
+    // Nothing was ordered yet, whatever has become of the proof.
+    const reason = 'failure' in ended && ended.failure?.answered ? ended.failure.message : '';
+    push('Failed', { message: [reason, t('vefiry.not_paid')].filter(Boolean).join('\n\n') });
+  };
+  return <SoftOtpPage qrString={qrString} loading={busy} onConfirm={confirm} onBack={() => popN(3)} />;
+}

@@ -1,0 +1,115 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadingMark } from '#/components/basics/Loading';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { amountText } from '#/components/fields/AmountLabel';
+import { useVisit } from '#/components/hooks/useVisit';
+import { ResultAmount, ResultFrame, ResultMessage, ResultRow } from '#/components/results/ResultFrame';
+import type { Outcome } from '#/core/api/types';
+import { Config } from '#/core/config';
+import { popToPop, push } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { dispatch } from '#/core/store';
+import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+import { type Ended, endOf, sendOnce } from '../order/sendOnce';
+import type { Filed } from '../records';
+import type { VerifyParams } from '../routes';
+import { ttrOperations } from '../state';
+
+const LOOKS = {
+  sent: { picture: 'success', title: 'ttr.transfer_success' },
+  processing: { picture: 'timer', title: 'ttr.qzb_processing' },
+  declined: { picture: 'failed', title: 'ttr.transfer_fail' },
+  refused: { picture: 'failed', title: 'ttr.order_failed' },
+} as const satisfies Record<Ended, object>;
+
+const showOrders = () => {
+  popToPop();
+  push('TTRManageTransferScreen');
+};
+
+const two = (first?: string, second?: string) => [first, second?.toUpperCase()].filter(Boolean).join('\n');
+
+function Facts({ order }: { order: VerifyParams }) {
+  const { beneficiary, paymentAcc, customerName } = order;
+  return (
+    <>
+      <ResultAmount label={t('ttr.money_origin')} value={order.amount} currency={order.currency} />
+      <ResultRow
+        label={t('ttr.to_account')}
+        value={two(beneficiary.beneficiaryAccountNumber, beneficiary.beneficiaryName)}
+      />
+      <ResultRow label={t('ttr.from_account')} value={two(paymentAcc.accountInString, customerName)} />
+      <ResultRow label={t('ttr.money_convert')} value={amountText(order.amountConvert, order.currencyConvert)} />
+      <ResultRow label={t('ttr.total_fee')} value={amountText(order.amountFee, order.currencyFee)} />
+      <View style={styles.note}>
+        <ResultMessage>{t('ttr.transfer_processing')}</ResultMessage>
+      </View>
+    </>
+  );
+}
+
+/** What the bank has against the order, and what that means for the money. */
+function Refusal({ outcome, isDeclined }: { outcome: Outcome<Filed | null>; isDeclined: boolean }) {
+  const reason = outcome.ok ? outcome.data?.message : outcome.failure.message;
+  const advice = isDeclined ? t('ttr.ttr_system_error') : t('ttr.ttr_other_error').replace('{0}', Config.phoneNumber);
+  return (
+    <>
+      {!!reason && <ResultMessage>{reason}</ResultMessage>}
+      <MarkedText style={styles.advice}>{advice}</MarkedText>
+    </>
+  );
+}
+
+/** Sends the confirmed order abroad and says what has become of it. */
+export default function TTRTransferResultScreen({ route }: ScreenProps<VerifyParams>) {
+  const order = route.params;
+  const [outcome, setOutcome] = useState<Outcome<Filed | null>>();
+  useVisit(route.key, undefined, () => dispatch(ttrOperations.reset()));
+  usePreventRemove(!outcome, () => {});
+  useEffect(() => {
+    void sendOnce(order.tokenResponse.tokenTransaction ?? '', order.bodyGW).then(setOutcome);
+  }, []);
+  if (!outcome)
+    return (
+      <View style={styles.wait}>
+        <LoadingMark />
+      </View>
+    );
+  const end = endOf(outcome);
+  const { picture, title } = LOOKS[end];
+  const footer =
+    end === 'refused' ? (
+      <ConfirmButton text={t('ttr.call_qzb_center')} onPress={() => Utils.phoneCall(Config.phoneNumber)} />
+    ) : (
+      <ConfirmButton text={t('ttr.manage_transfer_order')} onPress={showOrders} />
+    );
+  return (
+    <ResultFrame picture={picture} title={t(title)} disableLeftIcon footer={footer}>
+      {end === 'sent' && <Facts order={order} />}
+      {end === 'processing' && (
+        <>
+          <ResultMessage>{t('ttr.not_retry_transfer')}</ResultMessage>
+          <ResultMessage>{t('ttr.qzb_processing_note')}</ResultMessage>
+        </>
+      )}
+      {(end === 'declined' || end === 'refused') && <Refusal outcome={outcome} isDeclined={end === 'declined'} />}
+    </ResultFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { marginTop: scaled(24) },
+  wait: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.white },
+  advice: {
+    marginHorizontal: scaled(24),
+    lineHeight: scaled(22),
+    textAlign: 'center',
+    color: Colors.quiet,
+  },
+});

@@ -1,0 +1,173 @@
+import { useEffect, useRef, useState } from 'react';
+import { SourceAccountSheet } from '#/components/accounts/SourceAccountSheet';
+import { amountText } from '#/components/fields/AmountLabel';
+import { TermsConditionRow } from '#/components/fields/TermsRow';
+import { type NoticeHandle, PopupConfirm } from '#/components/messages/NoticePopup';
+import { RetryNotice } from '#/components/messages/RetryNotice';
+import { FormPage } from '#/components/pages/FormPage';
+import { useAsk } from '#/core/ask';
+import { push } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { useSelector } from '#/core/store';
+import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { type FeeType, TTR_CATEGORY_CODE } from '../codes';
+import { converted, feeShown } from '../order/money';
+import { TTRAccountBox } from '../order/TTRAccountBox';
+import { TTRAmountBox } from '../order/TTRAmountBox';
+import { beneficiaryOf, TTRBeneficiaryBox } from '../order/TTRBeneficiaryBox';
+import { TTRFeeTypeBox } from '../order/TTRFeeTypeBox';
+import { TTRRateBox } from '../order/TTRRateBox';
+import { useQuote } from '../order/useQuote';
+import type { FeeAndRate } from '../records';
+import type { RemittanceRoutes } from '../routes';
+import { ttrOperations } from '../state';
+
+/** Money is sent abroad under an approved file: from which account, how much, and who pays the charges. */
+export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoutes['TTRTransferScreen']>) {
+  const { summary, documentDetail: file, transferContent } = route.params;
+  const known = useSelector(({ ttr }) => ttr.accountPayment);
+  const accounts = known.filter(({ currencyCode }) => currencyCode?.toUpperCase() === 'VND');
+  const [chosen, setChosen] = useState<{ from?: string; feeFrom?: string }>({});
+  const from = accounts.find(({ acctNo }) => acctNo === chosen.from) ?? accounts[0];
+  const feeFrom = accounts.find(({ acctNo }) => acctNo === chosen.feeFrom) ?? accounts[0];
+  const [amount, setAmount] = useState(String(file.amount ?? ''));
+  const [feeType, setFeeType] = useState<FeeType>();
+  const [agreed, setAgreed] = useState(false);
+  const [checking, setChecking] = useState(false);
+  const [moved, setMoved] = useState<FeeAndRate>();
+  const { quote, before, ...price } = useQuote({ amount, currency: file.currency, from, feeFrom, feeType });
+  const [ask, loading] = useAsk();
+  const sources = useRef<{ show: () => void }>(null);
+  const feeSources = useRef<{ show: () => void }>(null);
+  const question = useRef<NoticeHandle>(null);
+
+  const load = () => void ask(ttrOperations.getAcountList(), { repeatable: true });
+  useEffect(() => {
+    if (!known.length) load();
+  }, []);
+
+  const { remainingAmount = Number.POSITIVE_INFINITY } = file;
+  const isAbove = Number(amount) > remainingAmount;
+  const above = isAbove ? t('ttr.above_papers', { amount: amountText(remainingAmount, file.currency) }) : '';
+
+  const goOn = (now: FeeAndRate) => {
+    if (!from || !feeFrom || !feeType) return;
+    if ((from.availableBalance ?? 0) < converted(amount, now, from)) return;
+    push('TTRConfirmTransferScreen', {
+      transferAcc: from,
+      selectedAcc: from,
+      selectedAccPayFee: feeFrom,
+      feeAndExchangeRate: now,
+      amount,
+      documentDetail: file,
+      summary,
+      transferContent,
+      feeType,
+      discountCode: '',
+      branchCode: '',
+    });
+  };
+  const press = async () => {
+    setChecking(true);
+    const now = await price.current();
+    setChecking(false);
+    if (!now) return;
+    if (quote && now.exchangeRate !== quote.exchangeRate) {
+      setMoved(now);
+      const [old, next] = [quote, now].map(({ exchangeRate }) => amountText(exchangeRate));
+      return question.current?.showMessage(`${t('ttr.exchange_rate_change_action')}\n<b>${old} → ${next}</b>`);
+    }
+    price.show(now);
+    goOn(now);
+  };
+
+  const isShort = !!quote && !!from && (from.availableBalance ?? 0) < converted(amount, quote, from);
+  const fee = quote?.fee;
+  const feeSum = feeShown(fee?.sumDisplay, fee?.currencyDisplay);
+  return (
+    <FormPage
+      title={t('ttr.transfer_')}
+      subTitle={Utils.getTTRPurpose(summary.type, summary.subType, summary.purposeCode)}
+      busy={checking}
+      waiting={price.asking && !checking}
+      disabled={!agreed || !from || !quote}
+      terms={<TermsConditionRow onChecked={setAgreed} />}
+      onContinue={press}
+      over={
+        <>
+          <SourceAccountSheet
+            ref={sources}
+            data={accounts}
+            defaultValue={from?.acctNo}
+            onSelect={({ acctNo }) => setChosen({ ...chosen, from: acctNo })}
+          />
+          <SourceAccountSheet
+            ref={feeSources}
+            data={accounts}
+            defaultValue={feeFrom?.acctNo}
+            onSelect={({ acctNo }) => setChosen({ ...chosen, feeFrom: acctNo })}
+          />
+          <PopupConfirm
+            ref={question}
+            title={t('ttr.exchange_rate_changed')}
+            leftBtn={t('ttr.cancel')}
+            rightBtn={t('action.action_continue')}
+            onRightBtnPress={() => moved && price.accept(moved)}
+          />
+        </>
+      }
+    >
+      <TTRAccountBox
+        title={t('ttr.transfer_acc')}
+        selectedAcc={from}
+        fromAccName={from?.alias}
+        fromAccAmount={from?.availableBalance}
+        currency={from?.currencyCode}
+        error={isShort && t('ttr.balance_below')}
+        onChangeAccount={() => (accounts.length ? sources.current?.show() : !loading && load())}
+      />
+      <TTRBeneficiaryBox {...beneficiaryOf(file)} />
+      <TTRAmountBox
+        title={t('ttr.amount_tranfer')}
+        currencyType={file.currency}
+        amountCurrency={file.amount}
+        disable={!summary.purposeCode?.includes(TTR_CATEGORY_CODE.TUITION)}
+        amountChanged={setAmount}
+        onAmountBlur={() => void price.refresh()}
+        error={above}
+      />
+      {price.failed && !quote && <RetryNotice text={t('ttr.fee_not_loaded')} onRetry={() => void price.refresh()} />}
+      {quote && from && (
+        <>
+          <TTRRateBox
+            rate={before || quote.exchangeRate}
+            newRate={before ? quote.exchangeRate : undefined}
+            currency={from.currencyCode}
+          />
+          <TTRAmountBox
+            title={t('ttr.exchanged_money')}
+            currencyType="VND"
+            amountCurrency={converted(amount, quote, from)}
+          />
+        </>
+      )}
+      {feeType !== 'BEN' && (
+        <TTRAccountBox
+          title={t('ttr.account_pay_fee')}
+          selectedAcc={feeFrom}
+          fromAccName={feeFrom?.alias}
+          fromAccAmount={feeFrom?.availableBalance}
+          currency={feeFrom?.currencyCode}
+          onChangeAccount={() => feeSources.current?.show()}
+        />
+      )}
+      <TTRFeeTypeBox
+        ourFee={quote && feeSum}
+        shaFee={quote && feeSum}
+        currency={fee?.currencyDisplay}
+        onChangeOption={setFeeType}
+      />
+    </FormPage>
+  );
+}

@@ -1,0 +1,77 @@
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { Text } from '#/components/basics/Text';
+import { ConfirmButtonWhite } from '#/components/buttons/ConfirmButtonWhite';
+import { EmptyState } from '#/components/messages/EmptyState';
+import { Loaded } from '#/components/messages/Loaded';
+import { Topbar } from '#/components/pages/Topbar';
+import { useLoad } from '#/core/load';
+import { push } from '#/core/navigation';
+import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { Colors } from '#/themes/colors';
+import { Helpers } from '#/themes/helpers';
+import { scaled } from '#/themes/scale';
+import { BUSINESS } from '../codes';
+import { FileCard } from '../components/FileCard';
+import { type FileRow, itemsOf } from '../records';
+import { renew } from '../renew';
+import { ttrOperations } from '../state';
+
+const search = () =>
+  ttrOperations.getValidDoc({
+    type: BUSINESS.CREATE_DOC,
+    code: 'APPLICATION_ACTIVE',
+    taskDefinitionKey: null,
+    sortField: 'id',
+    sortOrder: 0,
+    rows: 100,
+    first: 0,
+  });
+
+/** Transfers can be ordered to the end of the last day. */
+const isOpen = ({ limitEndDate = '' }: FileRow) => Utils.getDayDiff(new Date(), limitEndDate) >= 0;
+const order = (data: FileRow) => push('DocumentDetailScreen', { data, isProcessing: false });
+
+/** The approved files; money is sent under one of them. */
+export default function TTRValidDocumentScreen() {
+  const files = useLoad(search, { eachVisit: true });
+  return (
+    <View style={[Helpers.fill, { backgroundColor: Colors.ground }]}>
+      <Topbar title={t('ttr.create_transfer_order')} />
+      <ScrollView style={Helpers.fill} refreshControl={<RefreshControl refreshing={false} onRefresh={files.retry} />}>
+        <Loaded
+          from={{ ...files, data: itemsOf(files.data) }}
+          failed={t('ttr.list_not_loaded')}
+          empty={<EmptyState text={t('ttr.empty')} />}
+        >
+          {(rows) => (
+            <>
+              <Text style={styles.note}>{t('ttr.select_valid_doc')}</Text>
+              {rows.map((file) => (
+                <FileCard
+                  key={file.requestCode}
+                  file={file}
+                  status={
+                    isOpen(file)
+                      ? { kind: 'done', text: t('ttr.validate_doc') }
+                      : { kind: 'refused', text: t('ttr.invalidate_doc') }
+                  }
+                  facts={[
+                    { label: t('ttr.approve_time'), value: Utils.toStringServerDate(file.approvedTime) },
+                    { label: t('ttr.transfer_time_max'), value: Utils.toStringServerDate(file.limitEndDate) },
+                  ]}
+                  onPress={() => (isOpen(file) ? order(file) : renew(file))}
+                />
+              ))}
+            </>
+          )}
+        </Loaded>
+      </ScrollView>
+      <ConfirmButtonWhite text={`+ ${t('ttr.create_new_doc')}`} onPress={() => push('TTRCreateFileScreen')} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { paddingHorizontal: scaled(16), paddingVertical: scaled(12), lineHeight: scaled(20), color: Colors.quiet },
+});

@@ -1,0 +1,160 @@
+import type { RequestId } from '../../app/core/house';
+import { Bank } from '../bank';
+import type { Body } from '../call';
+import { DAY } from '../clock';
+import { serve } from '../desk';
+import { rates } from '../exchange';
+import { judge, REVIEW } from '../remittances';
+import { settings } from '../settings';
+import type { Envelope } from '../testPhone';
+import { softTokenCode } from '../verification';
+import type { Received } from '../wire';
+
+const PLAIN = { transport: 'classic', headers: {}, english: true, rest: [] as string[] } as const;
+
+/** A customer's phone in one session. */
+function phoneOf(userName: string, bank = new Bank()) {
+  const customer = bank.customerNamed(userName)!;
+  const token = bank.signIn(customer, 'phone');
+  const answered = async (received: Pick<Received, 'id' | 'method' | 'path' | 'body'>) =>
+    (await serve(bank, { ...PLAIN, ...received, token }))[1] as Envelope;
+  const ask = (id: RequestId, body: Body = {}) => answered({ id, method: 'POST', path: '', body });
+  const application = (method: string, code: string, body: Body = {}) =>
+    answered({ method, path: `cross-exchange/v1/application/${code}`, body });
+  const main = bank.ledger.ownedBy(customer.cif)[0]!;
+  const files = async (code: string) => (await ask('applicationSearch', { code })).data.items;
+
+  async function attach(requestCode: string, checklistCode: string, content = '%PDF-1.7') {
+    const sent = await ask('uploadTTRDocument', {
+      files: new File([content], 'paper.pdf'),
+      module_code: 'chuyentien_qt',
+      module_app_id: requestCode,
+      api_key: settings.documentKey,
+    });
+    if (!sent.data) return sent;
+    return ask('attachFileChecklist', { requestCode, checklistCode, fileId: sent.data.data[0].uuid });
+  }
+  async function prepare(code: string, order: Body = {}) {
+    const asked = {
+      amount: 2_500,
+      currency: 'AUD',
+      feeType: 'OUR',
+      paymentAccNo: main.no,
+      feeAccNo: main.no,
+      ...order,
+    };
+    const { data: told } = await ask('ttrExchangeRate', { ...asked, type: 'CT_TD_RB_OL' });
+    const total = Math.round(asked.amount * told.exchangeRate) + Math.round(told.fee.sumDisplay);
+    const prepared = await ask('ttrPrepare', { tranSn: code, amount: total });
+    return { asked, total, prepared };
+  }
+  async function prove({ data }: Envelope) {
+    const { tokenTransaction } = data;
+    const { data: challenge } = await ask('sendOTPOnly', { tokenTransaction });
+    const { tranId } = JSON.parse(challenge.qrString);
+    const authStr = softTokenCode(customer.softToken!.secret, tranId);
+    const first = await ask('ttrVerify', { tokenTransaction, authStr, type: 'VERIFY' });
+    const verification = bank.verifications.find(tokenTransaction, customer);
+    const face = verification.steps[1]!;
+    const { access } = bank.verifications.start(verification, face);
+    face.shown = [bank.verifications.takeFace(access)!];
+    bank.verifications.check(verification, face, '');
+    return [first, await ask('ttrVerify', { tokenTransaction, authStr, type: 'COMPLETE' })];
+  }
+  const create = (refRequestCode: string, order: Body) =>
+    ask('ttrApplicationCreateV2', { type: 'CT_TD_RB_OL', data: { refRequestCode, requestCodeError: null, ...order } });
+  return { bank, customer, ask, application, main, files, attach, prepare, prove, create };
+}
+
+const school = (paymentAccNo: string, more: Body = {}) => ({
+  type: 'CT_TD_RB_OL_HMHS',
+  data: {
+    currency: 'AUD',
+    purposeCode: 'CTO1.01.002',
+    amount: 4_000,
+    beneficiaryAccountNumber: '112233',
+    beneficiaryBankCode: 'KOALAU2S',
+    beneficiaryName: 'HARBOUR COLLEGE',
+    beneficiaryAddress: 'SYDNEY',
+    paymentAccNo,
+    transitCode: '062000',
+    remark: 'DEPOSIT',
+    customerName: 'NGUYEN THU HA',
+    customerAddress: 'HA NOI',
+    ...more,
+  },
+});
+
+test('a file goes to the bank complete, comes back for a correction and is approved', async () => {
+  const { bank, ask, application, main, files, attach } = phoneOf('thuha');
+  const { data } = await ask('ttrApplicationCreate', school(main.no));
+  const code: string = data.requestCode;
+  expect(await files('APPLICATION_PROCESS')).toHaveLength(0);
+  const send = async (more?: Body) => (await application('PUT', code, school(main.no, more))).data;
+  expect(await send()).toMatchObject({ code: -1, message: /missing/ });
+  expect((await attach(code, 'ADMISSION', 'MZ no paper')).status).toBe(400);
+  for (const paper of ['ADMISSION', 'RELATION']) await attach(code, paper);
+
+  for (const [wrong, inputErrorCode] of [
+    [{ transitCode: '013001' }, 'NLOL03'],
+    [{ beneficiaryBankCode: 'KOALAU9X' }, 'NLOL03'],
+    [{ paymentAccNo: '1002886601' }, 'NLOL01'],
+    [{ amount: 0 }, 'NLOL05'],
+  ] as const)
+    expect(await send(wrong)).toMatchObject({ code: -1, inputErrorCode });
+  expect(await send()).toEqual({ requestCode: code });
+  expect(await send()).toEqual({ requestCode: code });
+
+  judge(bank, code, { wrong: ['NLOL06'], papers: ['ADMISSION'] });
+  expect((await application('GET', code)).data).toMatchObject({
+    inputErrorCode: 'NLOL06',
+    checklist: [{ code: 'ADMISSION', attachments: [] }],
+  });
+  expect(await send({ remark: 'DEPOSIT STUDENT 1' })).toEqual({ requestCode: code });
+  const approved = async (later: number) => {
+    bank.clock.forward(later);
+    return phoneOf('thuha', bank).files('APPLICATION_APPROVE');
+  };
+  expect(await approved(REVIEW)).toMatchObject([{ requestCode: code, expiredApprove: false }]);
+  expect(await approved(61 * DAY)).toMatchObject([{ expiredApprove: true, expiredDocument: false }]);
+});
+
+test('an order is paid once, for what was confirmed, by whom it belongs to', async () => {
+  const { bank, customer, main, files, prepare, prove, create, ask } = phoneOf('thanhmai');
+  const code = (await files('APPLICATION_APPROVE')).find(
+    ({ amount }: { amount: number }) => amount === 2_500,
+  ).requestCode;
+  const before = main.balance;
+  const { asked, total, prepared } = await prepare(code);
+  expect((await create(code, asked)).status).toBe(400);
+  const [first, last] = await prove(prepared);
+  expect([first!.data.completed, last!.data.completed]).toEqual([false, true]);
+  // The rate that was confirmed holds, whatever has happened to it since.
+  rates(bank).AUD.sell = 17_000;
+  expect((await create(code, asked)).data).toMatchObject({ isProcessing: false });
+  expect(main.balance).toBe(before - total);
+  expect((await create(code, asked)).status).toBe(400);
+  expect((await prepare(code)).prepared.status).toBe(400);
+
+  const other = phoneOf('minhquan', bank);
+  expect((await other.application('GET', code)).status).toBe(400);
+  expect((await other.prepare(code)).prepared.status).toBe(400);
+  expect((await ask('ttrPrepare', { tranSn: code, amount: total - 1 })).status).toBe(400);
+  customer.isEkyc = true;
+  expect((await prepare(code)).prepared.code).toBe('CT-014');
+  for (const currency of ['VND', 'AUD', 'USD', 'JPY'] as const) expect(bank.ledger.total(currency)).toBe(0);
+});
+
+test('what was confirmed for one amount does not pay another', async () => {
+  const { files, prepare, prove, create, main } = phoneOf('thanhmai');
+  const living = (await files('APPLICATION_APPROVE')).find(
+    ({ currency, expiredApprove }: { currency: string; expiredApprove: boolean }) =>
+      currency === 'USD' && !expiredApprove,
+  ).requestCode;
+  const { asked, prepared } = await prepare(living, { amount: 500, currency: 'USD' });
+  await prove(prepared);
+  const before = main.balance;
+  expect((await create(living, { ...asked, amount: 900 })).data.code).toBe(-1);
+  expect(main.balance).toBe(before);
+  expect((await prepare(living, { amount: 4_900, currency: 'USD' })).prepared.code).toBe('CT-013');
+});

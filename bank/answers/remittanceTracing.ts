@@ -1,0 +1,122 @@
+import { BUSINESS, CHECKING_CODE, TTR_CHECKING_STATUS } from '../../app/features/remittance/codes';
+import { notYours, refuse, type SignedInCall, services } from '../call';
+import { written } from '../clock';
+import { papersFor } from '../remittancePapers';
+import {
+  applicationOf,
+  applicationsOf,
+  handIn,
+  isOrder,
+  isTracing,
+  open,
+  recordIn,
+  type Tracing,
+  tracingFee,
+} from '../remittances';
+import { attached, declined, mayNotSend } from './remittanceFiles';
+import { orderRow } from './remittanceOrders';
+
+export const tracingRow = ({ order, code, at, status, feeStatus }: Tracing) => ({
+  ...orderRow(order),
+  requestCode: code,
+  createdAt: written(at, 'YYYYMMDDTHHmmss'),
+  status,
+  transactionFeeStatus: feeStatus,
+});
+
+export const tracingDetail = ({ say }: SignedInCall, one: Tracing) => ({
+  requestCode: one.code,
+  refRequestCode: one.order.code,
+  purposeCode: one.purposeCode,
+  remark: one.remark,
+  fee: one.fee,
+  feeAccNo: one.feeAccNo,
+  checklist: papersFor(CHECKING_CODE.CHECKING_STATUS, say).map((item) => ({
+    ...item,
+    attachments: attached(one.papers, item.code),
+  })),
+  conversion: one.conversion,
+});
+
+/** What the customer asks, with the fee that the bank takes for changing an order and for nothing else. */
+function asked({ bank, customer, body }: SignedInCall) {
+  const data = recordIn(body);
+  const purposeCode = String(data.purposeCode ?? '');
+  const remark = String(data.remark ?? '').slice(0, 500);
+  if (purposeCode !== CHECKING_CODE.CHANGE_ORDER_INFO)
+    return { purposeCode, remark, fee: undefined, feeAccNo: undefined };
+  const account = bank.payingAccountOf(customer, String(data.feeAccNo ?? ''));
+  return { purposeCode, remark, feeAccNo: account.no, fee: tracingFee(bank, account).fee };
+}
+
+export function createTracing(call: SignedInCall) {
+  const { bank, customer, body } = call;
+  const refused = mayNotSend(customer);
+  if (refused) return declined(call, refused);
+  const remitNo = recordIn(body).refRemitNo;
+  const order = applicationsOf(bank, customer)
+    .filter(isOrder)
+    .find((one) => one.remitNo === remitNo);
+  if (order?.status !== 'SUCCESS')
+    return declined(call, ['Chỉ tra soát được lệnh đã chuyển thành công', 'Only orders that were sent can be traced']);
+  const { code } = open<Tracing>(bank, {
+    type: BUSINESS.CHECKING_TYPE,
+    cif: customer.cif,
+    at: bank.clock.now(),
+    papers: [],
+    order,
+    sent: false,
+    status: TTR_CHECKING_STATUS.PROCESSING1,
+    feeStatus: 'SUCCESS',
+    conversion: [],
+    ...asked(call),
+  });
+  return { requestCode: code };
+}
+
+/** Sends a tracing request and takes its fee. Sent again it is the same request. */
+export function changeTracing(call: SignedInCall, one: Tracing) {
+  const { bank, customer } = call;
+  if (one.sent) return { requestCode: one.code, isProcessing: true };
+  const next = asked(call);
+  if (!next.remark.trim()) return declined(call, ['Vui lòng nhập nội dung tra soát', 'Please say what to look into']);
+  if (next.feeAccNo) {
+    const account = bank.payingAccountOf(customer, next.feeAccNo);
+    const { feeUnits } = tracingFee(bank, account);
+    bank.ledger.book(
+      [
+        [account.no, -feeUnits],
+        [bank.ledger.own('fees', account.currency), feeUnits],
+      ],
+      { remark: `Phi tra soat ${one.code}` },
+    );
+  }
+  Object.assign(one, next, { sent: true });
+  handIn(bank, one);
+  return { requestCode: one.code, isProcessing: false };
+}
+
+/** Only what the bank has asked back about can be answered or closed. */
+const waiting = ({ bank, customer, path }: SignedInCall) => {
+  const one = applicationOf(bank, customer, path.code ?? '');
+  if (!isTracing(one)) throw notYours();
+  if (one.status !== TTR_CHECKING_STATUS.NEED_RESPONSE)
+    throw refuse(400, ['Yêu cầu này không chờ phản hồi', 'This request is not waiting for you'], 'CT-018');
+  return one;
+};
+
+export const remittanceTracingServices = services({
+  'POST cross-exchange/v1/application/{code}/close': (call) => {
+    waiting(call).status = TTR_CHECKING_STATUS.CLOSED;
+    return {};
+  },
+  'PUT cross-exchange/v1/application/{code}/feedback': (call) => {
+    const one = waiting(call);
+    const comment = call.text('feedback').trim().slice(0, 500);
+    if (!comment) throw refuse(400, ['Vui lòng nhập phản hồi', 'Please write your answer'], 'CT-019');
+    one.conversion.push({ radEvoderod: false, comment });
+    one.status = TTR_CHECKING_STATUS.PROCESSING2;
+    handIn(call.bank, one);
+    return {};
+  },
+});

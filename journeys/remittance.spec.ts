@@ -1,0 +1,266 @@
+import { readFileSync } from 'node:fs';
+import type { Bank } from './bank';
+import { expect, type Phone, test } from './journey';
+
+const DAY = 86_400_000;
+const VIETNAM = 7 * 3_600_000;
+const FILE = 'CT_TD_RB_OL_HMHS';
+const PICTURE = {
+  name: 'paper.webp',
+  mimeType: 'image/webp',
+  buffer: readFileSync('app/assets/images/logo@3x.webp'),
+};
+const orders = 'ttrApplicationCreateV2';
+
+/** Ten in the morning of a working day, for the phone and the bank: orders abroad are taken then. */
+async function atWork({ page }: Phone, bank: Bank) {
+  let at = Math.floor((Date.now() + VIETNAM) / DAY) * DAY + 10 * 3_600_000 - VIETNAM;
+  while (at < Date.now() || new Date(at + VIETNAM).getUTCDay() % 6 === 0) at += DAY;
+  await bank.forward(at - Date.now());
+  await page.clock.setSystemTime(at);
+}
+
+async function adds({ page }: Phone, paper: RegExp, file: object = PICTURE) {
+  await page.getByRole('button', { name: paper }).last().click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('Chọn từ thư viện ảnh').last().click();
+  await (await chooser).setFiles(file as typeof PICTURE);
+}
+
+/** Presses until the next thing is there: a button that was just pressed rests for a second. */
+const leads = (phone: Phone, button: string, to: string | RegExp) =>
+  expect(async () => {
+    await phone.press(button);
+    await expect(phone.page.getByText(to).filter({ visible: true }).last()).toBeVisible({ timeout: 5_000 });
+  }).toPass();
+
+async function sends(phone: Phone, button: string) {
+  await leads(phone, button, /muốn gửi hồ sơ đến ngân hàng/);
+  await phone.page.getByRole('button', { name: 'Gửi', exact: true }).click();
+}
+
+async function fillsIn(phone: Phone) {
+  await phone.type('Số tiền', '4000');
+  await phone.press(/^Loại tiền/);
+  await phone.page.getByRole('radio', { name: /^AUD/ }).click();
+  await phone.page.getByPlaceholder('Nhập mã SWIFT', { exact: true }).fill('koalau2s');
+  await phone.sees('AU - AUSTRALIA');
+  await phone.type('Số tài khoản hoặc IBAN', '112233');
+  await phone.type('Tên người hưởng', 'Harbour College');
+  await phone.type('Địa chỉ người hưởng', 'Sydney');
+  await phone.type('Nội dung chuyển tiền', 'Đặt cọc học phí');
+}
+
+const balance = async (bank: Bank, userName = 'thanhmai') => (await bank.accounts(userName))[0]!.balance;
+
+test('a file is filled in, keeps everything through a refusal and a lock, and reaches the bank', async ({
+  phone,
+  bank,
+}) => {
+  const customer = await bank.person('thuha');
+  await phone.opens('TTRCreateFileScreen', { as: 'thuha' });
+  await phone.press('Chuyển tiền học phí');
+  await phone.press('Đặt cọc học phí');
+  await phone.sees('Giấy báo nhập học*');
+  await phone.press('Tạo hồ sơ');
+  await fillsIn(phone);
+
+  await bank.next({ id: 'ttrApplicationCreate', answer: { data: { code: -1, message: 'Chưa nhận hồ sơ lúc này' } } });
+  await adds(phone, /Thêm tệp: Giấy báo/);
+  await phone.sees('Chưa nhận hồ sơ lúc này');
+  await phone.press('Đóng');
+  await adds(phone, /Thêm tệp: Giấy báo/);
+  await expect(phone.page.getByRole('button', { name: /^Giấy báo nhập học, tệp 1/ })).toBeVisible();
+
+  await phone.leavesFor(3);
+  await phone.goesTo('Dịch vụ');
+  await phone.type('Mật khẩu', customer.password);
+  await phone.press(/^Đăng nhập$/);
+  await phone.press('Chuyển tiền quốc tế');
+  await phone.press('Đã hiểu');
+  await phone.press('Hồ sơ chuyển tiền');
+  await phone.press('Tạo hồ sơ');
+  await phone.press('Chuyển tiền học phí');
+  await phone.press('Đặt cọc học phí');
+  await expect(phone.field('Tên người hưởng')).toHaveValue('Harbour College');
+  await expect(phone.page.getByRole('button', { name: /^Giấy báo nhập học, tệp 1/ })).toBeVisible();
+  await adds(phone, /Thêm tệp: Giấy tờ chứng minh/);
+
+  // Another bank has another branch code, and none is taken over from the one before.
+  await phone.page.getByPlaceholder('Nhập mã SWIFT', { exact: true }).fill('KOALAU3M');
+  await phone.sees('WOMBAT SAVINGS MELBOURNE');
+  await phone.press('Gửi hồ sơ');
+  await phone.sees('Vui lòng nhập số BSB hoặc Transit Code của ngân hàng hưởng');
+  await phone.type(/^Số BSB/, '062000');
+  await sends(phone, 'Gửi hồ sơ');
+  await phone.sees(/062000 không thuộc ngân hàng này/);
+  await phone.press('Đóng');
+  await phone.type(/^Số BSB/, '013001');
+  await sends(phone, 'Gửi hồ sơ');
+  await phone.sees('Đã nhận hồ sơ');
+  await phone.press('Quản lý hồ sơ');
+  await phone.press(/4,000/);
+  await expect(phone.field(/^Số BSB/)).toHaveValue('013001');
+  expect((await bank.desk()).filter(({ cif }) => cif === '01000001')).toHaveLength(1);
+});
+
+test('a notice about a returned file leads a locked customer to what has to be corrected', async ({ phone, bank }) => {
+  const customer = await bank.person('thanhmai');
+  await phone.opens('MainScreen', { as: 'thanhmai' });
+  const file = (await bank.desk()).find(({ type }) => type === FILE)!;
+  await bank.answers(file.code, { wrong: ['NLOL04'], papers: ['STUDENT'] });
+  await phone.leavesFor(3);
+  const data = JSON.stringify({ screenCode: 'CTQT_MBA_LIMIT_APPLICATION_RETURNED' });
+  await phone.page.evaluate((text) => {
+    const { door } = globalThis as unknown as { door: { noticeTapped: (notice: object) => void } };
+    door.noticeTapped({ data: { msgCode: 'BPM_CTQT_RB', data: text } });
+  }, data);
+  await phone.type('Mật khẩu', customer.password);
+  await phone.press(/^Đăng nhập$/);
+  await phone.page
+    .getByRole('button', { name: /LIBERTY|NGUYEN GIA BAO/ })
+    .first()
+    .click();
+  await phone.sees('Giấy xác nhận đang học');
+  await phone.press('Tiếp tục');
+  await expect(phone.field('Nội dung chuyển tiền')).toHaveCount(0);
+  await phone.type('Tên người hưởng', 'Nguyễn Gia Bảo');
+  await adds(phone, /Thêm tệp/);
+  await sends(phone, 'Gửi ngân hàng');
+  await phone.press('Quản lý hồ sơ');
+  await phone.sees('NGUYEN GIA BAO');
+  expect((await bank.desk()).map(({ code }) => code)).toContain(file.code);
+});
+
+/** Up to the confirmation of the order for the school's fee. */
+async function orders2500(phone: Phone) {
+  await phone.press(/2,500/);
+  await phone.press('Tạo lệnh chuyển tiền');
+  await phone.page.getByRole('checkbox').last().click();
+}
+async function confirms(phone: Phone, pin: string) {
+  await phone.sees('Tổng thanh toán');
+  await phone.page.getByRole('checkbox').last().click();
+  await phone.press('Chuyển tiền');
+  await phone.typePin(pin);
+  await phone.press('Xác nhận');
+  await phone.press('Bắt đầu chụp');
+}
+
+test('an order goes out once, at the rate that the customer has accepted, after code and face', async ({
+  phone,
+  bank,
+}) => {
+  const customer = await bank.person('thanhmai');
+  await atWork(phone, bank);
+  await phone.opens('TTRValidDocumentScreen', { as: 'thanhmai' });
+  await phone.setsUpSoftToken(customer);
+  await orders2500(phone);
+  await phone.sees('16,540 VND');
+  await bank.sells('AUD', 16_550);
+  for (const answer of ['Huỷ', 'Tiếp tục']) {
+    await leads(phone, 'Tiếp tục', 'Tỷ giá đã thay đổi');
+    await phone.press(answer);
+  }
+  await expect(phone.field('Số tiền quy đổi')).toHaveValue('41,375,000');
+  await leads(phone, 'Tiếp tục', 'Tổng thanh toán');
+  const before = await balance(bank);
+  await confirms(phone, customer.pin);
+  await phone.sees('Lệnh chuyển tiền đã được nhận');
+  expect(await balance(bank)).toBe(before - 41_375_000 - 862_025);
+  expect(await bank.received(orders)).toHaveLength(1);
+});
+
+test('an order without an answer is neither repeated nor called failed, also after a lock', async ({ phone, bank }) => {
+  const customer = await bank.person('thanhmai');
+  await atWork(phone, bank);
+  await phone.opens('TTRValidDocumentScreen', { as: 'thanhmai' });
+  await phone.setsUpSoftToken(customer);
+  await orders2500(phone);
+  await phone.press('Tiếp tục');
+  let release = () => {};
+  const signedIn = new Promise<void>((done) => {
+    release = done;
+  });
+  await phone.page.route(/ttrApplicationCreateV2/, async (route) => {
+    await route.fetch();
+    await signedIn;
+    await route.abort('connectionreset');
+  });
+  const before = await balance(bank);
+  await confirms(phone, customer.pin);
+  await expect.poll(async () => (await bank.received(orders)).length).toBe(1);
+  await phone.leavesFor(3);
+  await phone.type('Mật khẩu', customer.password);
+  await phone.press(/^Đăng nhập$/);
+  await expect(phone.field('Mật khẩu')).toHaveCount(0);
+  release();
+  await phone.sees('Ngân hàng đang xử lý lệnh');
+  expect(await balance(bank)).toBeLessThan(before - 41_000_000);
+  expect(await bank.received(orders)).toHaveLength(1);
+});
+
+test('an order that cannot be paid or confirmed goes nowhere', async ({ phone, bank }) => {
+  await atWork(phone, bank);
+  await bank.change('thanhmai', { securityTypeMB: 'SM' });
+  await phone.opens('TTRValidDocumentScreen', { as: 'thanhmai' });
+  await orders2500(phone);
+  await phone.sees('16,540 VND');
+  await bank.sells('AUD', 60_000);
+  await phone.press('Tiếp tục');
+  await phone.sees('Tỷ giá đã thay đổi');
+  await phone.press('Tiếp tục');
+  await phone.sees(/Số dư không đủ/);
+  await bank.sells('AUD', 16_540);
+  await phone.page.getByRole('radio', { name: /SHA/ }).click();
+  await expect(phone.field('Số tiền quy đổi')).toHaveValue('41,350,000');
+  await leads(phone, 'Tiếp tục', 'Tổng thanh toán');
+  await phone.page.getByRole('checkbox').last().click();
+  await phone.press('Chuyển tiền');
+  await phone.sees('Đăng ký Soft Token');
+  expect(await bank.received(orders)).toHaveLength(0);
+});
+
+test('a late answer about one file never shows in another', async ({ phone, bank }) => {
+  await phone.opens('TTRManageScreen', { as: 'thanhmai' });
+  await phone.sees(/2,500/);
+  await phone.page.route(
+    /cross-exchange\/v1\/application\/HS/,
+    async (route) => {
+      const response = await route.fetch();
+      await new Promise((done) => setTimeout(done, 1_500));
+      await route.fulfill({ response }).catch(() => {});
+    },
+    { times: 1 },
+  );
+  await phone.press(/2,500/);
+  await phone.press('Quay lại');
+  await phone.press(/1,800/);
+  await expect(phone.field('Số tiền')).toHaveValue('1,800');
+  await phone.page.waitForTimeout(1_800);
+  await expect(phone.field('Số tiền')).toHaveValue('1,800');
+  expect(await bank.received('ttrExchangeRate')).toHaveLength(0);
+});
+
+test('an order that came back is sent again at the rate of today, in place of the old one', async ({ phone, bank }) => {
+  const customer = await bank.person('thanhmai');
+  await atWork(phone, bank);
+  await phone.opens('TTRManageTransferScreen', { as: 'thanhmai' });
+  await phone.setsUpSoftToken(customer);
+  await phone.sees('Không thành công');
+  await bank.sells('USD', 25_100);
+  await phone.press(/^300/);
+  await phone.press('Gửi lại lệnh');
+  await phone.sees(/25,000.*→.*25,100/);
+  await phone.press('Tiếp tục');
+  await leads(phone, 'Gửi lại lệnh', 'Tổng thanh toán');
+  const before = await balance(bank);
+  await phone.page.getByRole('checkbox').last().click();
+  await phone.press('Chuyển tiền');
+  await phone.typePin(customer.pin);
+  await phone.press('Xác nhận');
+  await phone.press('Quản lý lệnh chuyển tiền');
+  await phone.sees('Thành công');
+  await expect(phone.page.getByText('Không thành công')).toHaveCount(0);
+  expect(await balance(bank)).toBe(before - 7_530_000 - 826_000);
+});

@@ -96,6 +96,7 @@ const CATEGORIES: Record<string, Category> = {
     costs: [0, 0],
     suppliers: CARRIERS,
     byPhone: true,
+    groupType: '0',
   },
   RB_MBC: {
     family: 'RG',

@@ -23,6 +23,7 @@ const PAYMENTS = [
 const TOP_UPS = {
   0: ['saving.cardMobile', 'CardMobileScreen', 'mobile'],
   3: ['saving.title_fee', 'PayFeeScreen', 'hocphi'],
+  5: ['saving.title_fee', 'PayFeeScreen', 'hocphi'],
   6: ['product.title_card_recharge', 'RechargeCardScreen', 'mobile_card'],
   7: ['product.title_card_vetc', 'VETCScreen', 'vetc'],
 } as const;

@@ -14,6 +14,7 @@ export const SERVICES_TYPE = {
   MOBILE_CARD: 'RB_MBC',
   TUITION: 'RG_TUT',
   VETC: 'RG_VETC',
+  GAME: 'RG_GAM',
   PREPAID_CARD: 'RG_PPC',
 } as const;
 

@@ -1,4 +1,5 @@
 export const billsTexts = {
+  'product.voucher_from': ['E-voucher áp dụng từ {amount} VND', 'Your e-voucher is good for {amount} VND or more'],
   'product.bill_payment': ['Thanh toán hoá đơn', 'Pay bills'],
   'product.title_select_service': ['Chọn dịch vụ', 'Choose a service'],
   'product.auto_bill_manager': ['Quản lý thanh toán tự động', 'Automatic payments'],

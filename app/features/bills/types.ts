@@ -3,7 +3,7 @@ import type { creditItem } from '#/features/accounts/holdings';
 export type BillPaymentCategory = {
   categoryCode: string;
   categoryName: string;
-  /** Its bills are served by the older catalogue alone. */
+  /** Served by the older catalogue and its requests alone. */
   oldService?: boolean;
   eVoucherCode?: string;
 };

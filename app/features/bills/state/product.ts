@@ -23,6 +23,8 @@ import type {
 type Family = 'BP' | 'RG';
 
 type ProductState = {
+  /** A card that was bought is money: its result forgets it when it closes. */
+  successOtpRecharge: TopUpResult | null;
   /** The account that payment forms start with, while the customer comes from that account's own page. */
   defaultAccountNumber: string;
   account: PaymentAccount[];
@@ -43,6 +45,7 @@ type ProductState = {
 };
 
 const initial: ProductState = {
+  successOtpRecharge: null,
   defaultAccountNumber: '',
   account: [],
   accountListSms: [],
@@ -167,12 +170,14 @@ export const product = slice('product', initial, {
     request: 'sendOTPOnlyRecharge',
     gives: answer<PreparedTransaction>(),
   },
-  completeRecharge: { type: 'COMPLETE_RECHARGE', request: 'completeRecharge', gives: answer<TopUpResult>() },
+  /** Forgets what belongs to one top-up. */
+  setProduct: { type: 'SET_PRODUCT', clears: ['successOtpRecharge'] },
+  completeRecharge: { type: 'COMPLETE_RECHARGE', request: 'completeRecharge', keeps: 'successOtpRecharge' },
 
   completePrepaidCardAPI: {
     type: 'COMPLETE_RECHARGE',
     request: 'completePrepaidCardAPI',
-    gives: answer<TopUpResult>(),
+    keeps: 'successOtpRecharge',
   },
   setOtpPrepaidCard: {
     type: 'SEND_OTP_PREPAID_CARD',

@@ -7,7 +7,7 @@ import { t } from '#/core/translator';
 import { AmountFact, toPayOf } from '#/features/bills/payment/AmountFact';
 import { useConfirmation } from '#/features/bills/payment/useConfirmation';
 import type { TopupRoutes } from '../routes';
-import { topUpTracking } from '../tracking';
+import { errorInfo, topUpTracking } from '../tracking';
 
 /** The prepared top-up, and the customer's word for it. */
 export default function BuyCardRechargeConfirmV2({ route }: ScreenProps<TopupRoutes['BuyCardRechargeConfirmV2']>) {
@@ -34,7 +34,7 @@ export default function BuyCardRechargeConfirmV2({ route }: ScreenProps<TopupRou
         amount,
         tranDate: order.request.tranDate,
         rolloutAccountNo: order.request.rolloutAccountNo,
-        error_info: { error_message: failure?.message ?? '', error_data: failure },
+        error_info: errorInfo(failure),
       }),
       left: () => navigate('HomeScreen'),
     });

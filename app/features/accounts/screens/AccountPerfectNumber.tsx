@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { TextInput } from '#/components/fields/TextInput';
@@ -40,6 +41,7 @@ export default function AccountPerfectNumber({ route }: ScreenProps<undefined>) 
 
   const search = async () => {
     if (digits.length < 3) return Utils.toast(t('chosen_number.too_short'));
+    if (newcomer) AppsflyerTracker.logGestureEvent('ONBOARDING_NICE_NUMBER_REGISTER_TAP_BUTTON_CONTINUE');
     dispatch(operations.setLoading(true));
     const answer = await ask(
       numbers.search({

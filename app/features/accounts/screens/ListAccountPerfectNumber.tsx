@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
+import { trackingDataCache } from '#/analytics/trackingDataCache';
 import { NumberOffer } from '#/components/accounts/NumberOffer';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
@@ -46,6 +48,11 @@ export default function ListAccountPerfectNumber({
   const check = async () => {
     if (!currentItem) return;
     const { accountNumber: accountChoose } = currentItem;
+    if (newcomer)
+      AppsflyerTracker.logBizEvent('ONBOARDING_REGISTER_NICE_NUMBER_ACCOUNT', {
+        customer_info: { nice_account_no: accountChoose, mobile_no: trackingDataCache.ON_BOARDING_DATA.mobile_no },
+        register_time: Date.now(),
+      });
     const answer = await ask(accountBTOperations.numbersFor(newcomer?.token).check({ accountChoose }), {
       repeatable: true,
     });

@@ -20,7 +20,14 @@ export default function InforAccBTEKYC({ route }: ScreenProps<RegisterRoutes['In
   const terms = () => push('ekycWebview', { urlRequest: choiceCombo?.linkDesc ?? '', title: 'Điều kiện, điều khoản' });
   const goOn = () => {
     const { mobile_no } = trackingDataCache.ON_BOARDING_DATA;
-    AppsflyerTracker.logBizEvent('ONBOARDING_VERIFY_NICE_NUMBER', { customer_info: { mobile_no } });
+    AppsflyerTracker.logBizEvent('ONBOARDING_VERIFY_NICE_NUMBER', {
+      customer_info: {
+        nice_account_no: accountNumber,
+        account_type: choiceCombo?.name ?? '',
+        branch_location: choiceBranch?.name ?? '',
+        mobile_no,
+      },
+    });
     push('RegisterAccBT', { accountChoose: accountNumber });
   };
   return (

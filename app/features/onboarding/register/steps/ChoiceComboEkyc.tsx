@@ -32,7 +32,12 @@ export function ChoiceComboEkyc({ gathered, keep, onDone, page }: RegisterStepPr
   const submit = () => {
     AppsflyerTracker.logBizEvent('ONBOARDING_COMPLETE_PACKAGE_BRANCH_ACCOUNT', {
       register_time: Date.now(),
-      customer_info: { mobile_no: phone },
+      customer_info: {
+        account_type: combo?.name ?? '',
+        branch_location: choiceBranch?.name ?? '',
+        iselect_nice_no_account: isEnableAccBT,
+        mobile_no: phone,
+      },
     });
     if (!isEnableAccBT) return onDone({}, LOGIN_DETAILS);
     dispatch(accountBTOperations.setOpenCard('N'));

@@ -36,7 +36,12 @@ export function CustomerInfo2({ gathered, onDone, page }: RegisterStepProps) {
     if (!saved.ok) return;
     AppsflyerTracker.logBizEvent('ONBOARDING_REGISTER_ADDITIONAL_INFO', {
       register_time: Date.now(),
-      customer_info: { mobile_no: phone, email_id: written },
+      customer_info: {
+        contact_address: currentAddress,
+        mobile_no: phone,
+        email_id: written,
+        source_salary: lstComboEmployment.find(({ code }) => code === mapRef)?.name ?? '',
+      },
     });
     onDone({ addition: { currentAddress, email: written, mapRef } });
   };

@@ -26,7 +26,7 @@ export function CustomerInfo3({ gathered, onDone, page }: RegisterStepProps) {
   const submit = () => {
     AppsflyerTracker.logBizEvent('ONBOARDING_REGISTER_BRANCH', {
       register_time: Date.now(),
-      customer_info: { mobile_no: gathered.phone },
+      customer_info: { register_branch: branch?.name ?? '', mobile_no: gathered.phone },
     });
     dispatch(ekycOperations.choiceBranch(branch ?? null));
     onDone({ branchForm: { province, district, branch } }, PACKAGE);

@@ -48,6 +48,12 @@ export function ImageIdentifier({ gathered: { phone, isRetaken }, onDone, page }
       }),
     );
 
+  const passed = (step: CaptureStep, requestId?: string) => {
+    log(step, requestId);
+    if (step === 'FRON' || step === 'BACK')
+      AppsflyerTracker.logBizEvent('ONBOARDING_OCR_SUCCESS', { customer_info: { mobile_no: phone } });
+  };
+
   const openKit = async () => {
     const access = await ask(ekycOperations.getTSToken(token), { repeatable: true });
     const { accessKey, secret } = (access.ok && access.data) || {};
@@ -83,7 +89,7 @@ export function ImageIdentifier({ gathered: { phone, isRetaken }, onDone, page }
     setBusy(true);
     try {
       if (!(await openKit())) return;
-      await captureIdentity(captured.current, log);
+      await captureIdentity(captured.current, passed);
       AppsflyerTracker.logBizEvent('ONBOARDING_EKYC_SUCCESS', { customer_info: { mobile_no: phone } });
       dispatch(ekycOperations.updateRequestId(requestIdsOf(captured.current)));
       // Another card may be another person's: nothing of the one before counts for it.

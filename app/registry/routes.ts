@@ -135,9 +135,6 @@ const unbuilt = missing([
   'OpenAccountSuccess',
   'NoteScreen',
   'Register',
-  'SellFxTransferScreen',
-  'TTRCreateCheckScreen',
-  'TTRManageCheckScreen',
 ]);
 
 /** The compiler refuses a name whose screen exists. */

@@ -26,8 +26,15 @@ import { ttrOperations } from '../state';
 
 const TERMS = `${Config.URL_SITE}/QzbRetail/static/v2/fx-terms.html`;
 
-type Sale = { from?: string; to?: string; fundsCode?: string; amount: string; content: string };
-const FRESH: Sale = { amount: '', content: '' };
+type Sale = {
+  from?: string;
+  to?: string;
+  fundsCode?: string;
+  amount: string;
+  /** The customer's own words; without them the sale is put into words anew with each amount and rate. */
+  content?: string;
+};
+const FRESH: Sale = { amount: '' };
 
 const at = (accounts: readonly FxAccountItem[], no?: string) => accounts.find(({ acctNo }) => acctNo === no);
 const fundsText = (name: string) => (name === OTHER_FUNDS ? t('ttr.other_funds') : name);
@@ -53,6 +60,7 @@ export default function SellFxTransferScreen({ route }: ScreenProps<RemittanceRo
   const rate = rateFor(rates, wished, to);
   const from = rate ? wished : undefined;
   const funds = listFunds.find(({ fundsCode }) => fundsCode === sale.fundsCode) ?? listFunds[0];
+  const content = sale.content ?? (from && rate && sale.amount ? saleContent(sale.amount, from, rate) : '');
   const isOther = funds?.fundsName === OTHER_FUNDS;
 
   useEffect(() => void storeService.getReferredCode().then((code) => setReferrer(code ?? '')), []);
@@ -73,7 +81,7 @@ export default function SellFxTransferScreen({ route }: ScreenProps<RemittanceRo
 
   const choose = (account: FxAccountItem) => {
     if (!rateFor(rates, account, to)) return Utils.alert('', t('ttr.rate_not_found'));
-    if (account.acctNo !== from?.acctNo) setSale({ ...sale, amount: '', content: '', from: account.acctNo });
+    if (account.acctNo !== from?.acctNo) setSale({ ...sale, amount: '', content: undefined, from: account.acctNo });
   };
   const type = (amount: string) => {
     if (!from || !rate) return;
@@ -82,7 +90,7 @@ export default function SellFxTransferScreen({ route }: ScreenProps<RemittanceRo
       setRefusals(refusals + 1);
       return Utils.alert('', t(refusal));
     }
-    setSale({ ...sale, amount, content: amount && saleContent(amount, from, rate) });
+    setSale({ ...sale, amount, content: undefined });
   };
   const goOn = () => {
     if (!from || !to || !rate) return;
@@ -100,7 +108,7 @@ export default function SellFxTransferScreen({ route }: ScreenProps<RemittanceRo
         amount,
         amountConverted: String(dongFor(amount, rate)),
         rate,
-        description: Utils.clean_vietnamese(sale.content),
+        description: Utils.clean_vietnamese(content),
         tranDate: Utils.toStringServerDate(new Date()),
         branchNo: '1',
         saleCode: saleCode || null,
@@ -183,8 +191,8 @@ export default function SellFxTransferScreen({ route }: ScreenProps<RemittanceRo
         title={t('transfer.content')}
         placeholder={t('transfer.holder_content')}
         maxLength={150}
-        value={sale.content}
-        onChange={(content) => setSale({ ...sale, content })}
+        value={content}
+        onChange={(text) => setSale({ ...sale, content: text })}
       />
       <FieldInputCardPayment
         quiet

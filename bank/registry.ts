@@ -18,10 +18,10 @@ import { certificateDealsAnswers } from './answers/certificateDeals';
 import { certificatesAnswers, certificatesOpenServices } from './answers/certificates';
 import { chosenNumbersAnswers, siteOpenServices } from './answers/chosenNumbers';
 import { coreAnswers, coreOpenAnswers, coreOpenServices } from './answers/core';
+import { currencySalesAnswers, currencySalesPages } from './answers/currencySales';
 import { fengShuiAnswers } from './answers/fengShui';
 import { gamesAnswers, gamesOpenServices } from './answers/games';
 import { helpOpenServices } from './answers/help';
-
 import { homeAnswers } from './answers/home';
 import { identityAnswers, identityOpenServices } from './answers/identity';
 import { insuranceAnswers } from './answers/insurance';
@@ -128,6 +128,7 @@ export const SIGNED_IN = together(
   premiumNumbersAnswers,
   premiumNumberSalesAnswers,
   supportAnswers,
+  currencySalesAnswers,
   remittanceAnswers,
   remittanceFilesAnswers,
   remittanceOrdersAnswers,
@@ -177,6 +178,7 @@ export const OPEN_SERVICES = together(
   coreOpenServices,
   analyticsOpenServices,
   siteOpenServices,
+  currencySalesPages,
   numberPurchasesOpenServices,
   premiumNumbersOpenServices,
   limitsOpenServices,

@@ -139,9 +139,6 @@ const unbuilt = missing([
   'CheckSoftTokenAndNFC',
   'OcrReissueCardScreen',
   'NoteScreen',
-  'SellFxTransferScreen',
-  'TTRCreateCheckScreen',
-  'TTRManageCheckScreen',
 ]);
 
 /** The compiler refuses a name whose screen exists. */

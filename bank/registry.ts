@@ -12,6 +12,7 @@ import { cardLoyaltyAnswers } from './answers/cardLoyalty';
 import { cardOpeningClassicAnswers } from './answers/cardOpeningClassic';
 import { cardOpeningCreditAnswers, cardOpeningServices } from './answers/cardOpeningCredit';
 import { cardOpeningDebitAnswers, cardOpeningPages } from './answers/cardOpeningDebit';
+import { cardOpeningIssuanceAnswers, cardOpeningIssuanceServices } from './answers/cardOpeningIssuance';
 import { cardsAnswers } from './answers/cards';
 import { cashAnswers, cashOpenServices } from './answers/cash';
 import { certificateDealsAnswers } from './answers/certificateDeals';
@@ -102,6 +103,7 @@ export const SIGNED_IN = together(
   cardOpeningDebitAnswers,
   cardOpeningCreditAnswers,
   cardOpeningClassicAnswers,
+  cardOpeningIssuanceAnswers,
   cardLoyaltyAnswers,
   settingsAnswers,
   smsAnswers,
@@ -192,6 +194,7 @@ export const OPEN_SERVICES = together(
   sisterBankOpenServices,
   cardOpeningServices,
   cardOpeningPages,
+  cardOpeningIssuanceServices,
   campaignsOpenServices,
   gamesOpenServices,
   rewardsOpenServices,

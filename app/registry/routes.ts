@@ -136,9 +136,7 @@ export const routes: Routes<All> = {
  * feature lists the route.
  */
 const unbuilt = missing([
-  'CheckSoftTokenAndNFC',
-  'OcrReissueCardScreen',
-  'NoteScreen',
+  ...Object.values(INSURANCE_ROUTES),
 ]);
 
 /** The compiler refuses a name whose screen exists. */

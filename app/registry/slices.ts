@@ -16,6 +16,7 @@ import { luckyMoney2024 } from '#/features/campaigns/state/luckyMoney2024';
 import { megaGame } from '#/features/campaigns/state/megaGame';
 import { debitCardV2 } from '#/features/card-opening/state/debitCard';
 import { opencard } from '#/features/card-opening/state/opencard';
+import { preApprove } from '#/features/card-opening/state/preApprove';
 import { loyalty } from '#/features/cards/loyalty/state';
 import { atm } from '#/features/home/atm/state';
 import { notification } from '#/features/home/inbox/state';
@@ -80,6 +81,7 @@ export const slices = {
   notification,
   product,
   opencard,
+  preApprove,
   overdraft,
   overdraftonline,
   overdraftstaff,

@@ -131,21 +131,6 @@ export const routes: Routes<All> = {
   ...viewerRoutes,
 };
 
-/**
- * Named by menus, links and forms, not built yet: opening one shows a plain notice. A name leaves this list when its
- * feature lists the route.
- */
-const unbuilt = missing([
-  ...Object.values(INSURANCE_ROUTES),
-]);
-
-/** The compiler refuses a name whose screen exists. */
-function missing<const Name extends string>(names: readonly (Name extends keyof All ? never : Name)[]) {
-  return names;
-}
-
-type Unbuilt = Record<(typeof unbuilt)[number], true>;
 declare module '#/core/house' {
   interface RouteParams extends All {}
-  interface UnbuiltRoutes extends Unbuilt {}
 }

@@ -4,7 +4,7 @@ import { findChromium } from './tools/setup.mjs';
 export default defineConfig({
   testDir: 'journeys',
   outputDir: '.cache/journeys',
-  workers: 4,
+  workers: 6,
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   timeout: 120_000,

@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
-import { dayOfRun } from './answers/schedules';
 import type { Bank } from './bank';
 import { books, notYours, type Words } from './call';
 import { dayOf, written } from './clock';
 import type { Customer } from './people';
+import { dayOfRun } from './schedules';
 
 type Order = {
   /** "BP" a bill, "RG" a top-up, "TOLL" a toll account. */

@@ -1,7 +1,7 @@
-import { interestOf, monthsAfter } from './answers/savings';
 import type { Bank } from './bank';
 import { books } from './call';
 import { DAY, written } from './clock';
+import { interestOf, monthsAfter } from './deposits';
 import type { Customer } from './people';
 
 export type Issue = {

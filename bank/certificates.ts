@@ -1,8 +1,8 @@
 import { offerTerms } from './answers/messenger';
-import { interestOf, monthsAfter } from './answers/savings';
 import type { Bank } from './bank';
 import { books, notYours, refuse, type SignedInCall } from './call';
 import { DAY, written } from './clock';
+import { interestOf, monthsAfter } from './deposits';
 
 /** Whether a certificate may be sold back before its term ends. */
 export type Flex = 'Y' | 'N';

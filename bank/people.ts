@@ -1,8 +1,8 @@
 import { randomBytes } from 'node:crypto';
 import { COLOR_KEY_CARD } from '../app/core/products';
-import { keepTerm } from './answers/savings';
 import type { Bank } from './bank';
 import { DAY } from './clock';
+import { keepTerm } from './deposits';
 import { rememberRemittances } from './remittances';
 import { settings } from './settings';
 

@@ -108,11 +108,11 @@ test('a new card is activated, and linked to another account', async ({ phone, b
   await phone.sees('Đang hoạt động');
 
   await phone.opens('CreditScreen', { as: 'thuha' });
-  await phone.press(/^1001886601/);
+  await phone.press(/^1001-8866-01/);
   await phone.page.getByRole('radio', { name: /Chi tiêu gia đình/ }).click();
   await phone.typeCode(customer);
   await phone.sees('Liên kết tài khoản thành công');
-  await phone.sees('1001886602 - Chi tiêu gia đình');
+  await phone.sees('1001-8866-02 - Chi tiêu gia đình');
 });
 
 const MAIN = '1001886601';

@@ -42,13 +42,12 @@ test('deleting under a filter leaves all other notices alone, and a failed delet
   await phone.sees('Chưa có thông báo từ tài khoản được chia sẻ với Quý khách');
   await phone.press('Tài khoản được chia sẻ với tôi');
   await choose(phone, 'radio', 'Tất cả');
-  await phone.sees('1001886601');
+  await phone.sees('1001-8866-01');
   await expect(phone.page.getByText('1002886602')).toHaveCount(0);
 });
 
 test('staff register and move no more than their balance to their own account', async ({ phone, bank }) => {
   const person = await bank.person('hoainam');
-  const { acctNo } = (await bank.accounts('hoainam'))[0]!;
   const before = (await bank.accounts('hoainam'))[0]!.balance;
   await phone.opens('EmployeeScreen', { as: 'hoainam' });
   const register = async (code?: string) => {
@@ -73,7 +72,7 @@ test('staff register and move no more than their balance to their own account', 
   await phone.page.waitForTimeout(1000);
   await phone.press('Tiếp tục');
   await phone.sees('Chuyển tiền thành công');
-  await phone.sees(acctNo);
+  await phone.sees('1006-8866-01');
   expect((await bank.accounts('hoainam'))[0]!.balance).toBe(before + 500_000);
 });
 
@@ -91,7 +90,7 @@ test('a tapped message shows what came since the last sign-in, and signs in firs
   await bank.forward(WEEK * 60_000);
   await phone.leavesFor(WEEK);
   await tap();
-  await phone.sees('1001886601');
+  await phone.sees('1001-8866-01');
   const today = new Date(Date.now() + (WEEK + 7 * 60) * 60_000).toISOString().slice(0, 10);
   expect((await bank.received('notifyFireBaseByCondition')).at(-1)?.body.toDate).toBe(today);
 
@@ -100,5 +99,5 @@ test('a tapped message shows what came since the last sign-in, and signs in firs
   await tap();
   await phone.type('Mật khẩu', person.password);
   await phone.press(/^Đăng nhập$/);
-  await phone.sees('1001886601');
+  await phone.sees('1001-8866-01');
 });

@@ -226,7 +226,7 @@ test('a beneficiary is saved after a transfer, used for the next one, and delete
   await phone.press('Thêm lựa chọn');
   await phone.press('Chuyển tiền');
   await phone.sees('Chuyển tiền trong ngân hàng');
-  await phone.sees('1002886601');
+  await phone.sees('1002-8866-01');
 
   await phone.press('Quay lại');
   await phone.press('Thêm lựa chọn');

@@ -144,7 +144,7 @@ test('money for an own account needs no code; the bank warns of reported ones an
   const before = await balance(bank);
   await phone.opens('InternalTransfer', { as: 'thuha' });
   await phone.press(/^Tài khoản thụ hưởng/);
-  await phone.press(/1001886602/);
+  await phone.press(/1001-8866-02/);
   await phone.type('Nhập số tiền', '700000');
   await phone.press('Tiếp tục');
   await phone.sees('Xác nhận thông tin');

@@ -10,6 +10,7 @@ export const Colors = {
   line: '#E4E5EB',
   ground: '#F3F3F3',
   brand: '#FB6719',
+  brandPale: '#FCA375',
   brandTint: '#FFECE3',
   success: '#28a745',
   successInk: '#1B7A34',

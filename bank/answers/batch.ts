@@ -4,8 +4,8 @@ import { written } from '../clock';
 import { type Booking, shown } from '../ledger';
 import { bankAt, holderAt } from '../otherBanks';
 import type { Customer } from '../people';
+import { keepSchedule, plannedFor, readSchedule } from '../schedules';
 import { checkDeal, FAST_MOST } from './limits';
-import { keepSchedule, plannedFor, readSchedule } from './schedules';
 import {
   carryOut,
   checkOrders,

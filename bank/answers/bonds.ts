@@ -13,10 +13,10 @@ import {
   totalsOf,
 } from '../bonds';
 import { answers, notYours, Reply, refuse, type SignedInCall, type Words } from '../call';
+import { NOT_ENOUGH } from '../deposits';
 import { available } from '../ledger';
 import type { Customer } from '../people';
 import { stepsFor } from '../verification';
-import { NOT_ENOUGH } from './savings';
 
 const NAMES = { INTEREST: 'Trả lãi coupon', PRINCIPAL: 'Trả gốc trái phiếu' } as const;
 const percent = (rate: number) => rate / 100;

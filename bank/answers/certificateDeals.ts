@@ -12,8 +12,8 @@ import {
   record,
 } from '../certificates';
 import { DAY, written } from '../clock';
+import { monthsAfter } from '../deposits';
 import type { Customer } from '../people';
-import { monthsAfter } from './savings';
 
 const MOST_DEALS = 100;
 

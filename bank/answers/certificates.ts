@@ -27,6 +27,7 @@ import {
   valueAtEnd,
 } from '../certificates';
 import { written } from '../clock';
+import { dongAccountOf, monthsAfter, NOT_ENOUGH, tooLittle } from '../deposits';
 import { available, unitsOf } from '../ledger';
 import { pdfOf } from '../pdf';
 import type { Customer } from '../people';
@@ -34,7 +35,6 @@ import { stepsFor } from '../verification';
 import { accountRecord } from './accounts';
 import { waitingDeals } from './certificateDeals';
 import { hasAgreed } from './messenger';
-import { dongAccountOf, monthsAfter, NOT_ENOUGH, tooLittle } from './savings';
 import { NO_SOFT_TOKEN } from './softToken';
 import { virtualFacts } from './virtualAccounts';
 

@@ -1,10 +1,10 @@
 import type { Bank } from '../bank';
 import { answers, books, notYours, refuse, type SignedInCall, type Words } from '../call';
 import { DAY, written } from '../clock';
+import { interestOf, monthsAfter, newNumber } from '../deposits';
 import { type Account, unitsOf } from '../ledger';
 import { stepsFor } from '../verification';
 import { accountRecord } from './accounts';
-import { interestOf, monthsAfter, newNumber } from './savings';
 
 /** A credit line for one of the bank's own people. Money can be had under it once they have confirmed it. */
 type Contract = {

@@ -1,7 +1,7 @@
 import { DAY, written } from '../clock';
+import { monthsAfter } from '../deposits';
 import { available } from '../ledger';
 import { phoneOf } from '../testPhone';
-import { monthsAfter } from './savings';
 
 const ACCOUNT = '1001886601';
 const SAVING = '1001888801';

@@ -1,11 +1,11 @@
 import type { Bank } from '../bank';
 import { answers, books, notYours, refuse, type SignedInCall, type Words } from '../call';
 import { DAY, dayOf, written } from '../clock';
+import { interestOf, monthsAfter, record, settle, tooLittle } from '../deposits';
 import { type Account, available, effectOn, unitsOf } from '../ledger';
 import type { Customer } from '../people';
 import { stepsFor } from '../verification';
 import { accountRecord } from './accounts';
-import { interestOf, monthsAfter, record, settle, tooLittle } from './savings';
 
 /** So much credit, and the deposit that secures it. */
 type Tier = { seqNo: number; limit: number; deposit?: string };

@@ -1,8 +1,9 @@
 import { Bank } from '../bank';
 import type { Body, SignedInCall } from '../call';
 import { DAY, dayOf, written } from '../clock';
+import { interestOf } from '../deposits';
 import { shown } from '../ledger';
-import { interestOf, savingsAnswers } from './savings';
+import { savingsAnswers } from './savings';
 
 /** What a customer's phone asks for, without the wire. */
 function phoneOf(bank: Bank, userName: string) {

@@ -1,10 +1,25 @@
-import type { Bank } from '../bank';
 import { answers, books, notYours, refuse, type SignedInCall, type Words } from '../call';
 import { DAY, dayOf, written } from '../clock';
-import { type Account, available, effectOn, shown, unitsOf } from '../ledger';
-import type { Customer } from '../people';
+import {
+  dongAccountOf,
+  guarded,
+  guardedDeposit,
+  inGroups,
+  interestOf,
+  keepTerm,
+  monthsAfter,
+  move,
+  NOT_ENOUGH,
+  newNumber,
+  pledged,
+  record,
+  settle,
+  termEnd,
+  tooLittle,
+} from '../deposits';
+import { available, unitsOf } from '../ledger';
+import { keepSchedule } from '../schedules';
 import { stepsFor } from '../verification';
-import { dayOfRun, keepSchedule } from './schedules';
 
 type Product = {
   name: Words;
@@ -49,8 +64,6 @@ const PRODUCTS: Record<string, Product> = {
 };
 /** Hundredths of a percent a year, by months. */
 const RATES: Record<number, number> = { 1: 380, 3: 420, 6: 520, 9: 530, 12: 580, 24: 600 };
-/** For money that is taken out before its term ends. */
-const DEMAND_RATE = 20;
 const LEAST = { saving: 1_000_000, instalment: 50_000 };
 const LARGE = { units: 500_000_000, bonus: 10 };
 /** The last instalment comes so many days before the term ends. */
@@ -73,137 +86,11 @@ const rateOf = ({ months, product }: Terms, units = 0) =>
 const percent = (rate: number) => rate / 100;
 const termName = (months: number): Words => [`${months} tháng`, months === 1 ? '1 month' : `${months} months`];
 
-const midnight = (at: number) => dayOf(written(at, 'YYYY-MM-DD'));
-export const monthsAfter = (at: number, months: number) => dayOfRun({ first: midnight(at), step: 'M' }, months)!;
-
-type Part = { units: number; since: number };
-const termStart = ({ facts, opened }: Account) => Number(facts.since ?? opened);
-const termEnd = (deposit: Account) => monthsAfter(termStart(deposit), Number(deposit.facts.months));
-
-/** What lies on a deposit, and since when in this term. What was taken out came from the newest part. */
-function partsOf(deposit: Account): Part[] {
-  const parts: Part[] = [];
-  for (const booking of deposit.bookings) {
-    let units = effectOn(deposit, booking);
-    if (units > 0) parts.push({ units, since: Math.max(booking.at, termStart(deposit)) });
-    while (units < 0 && parts.length) {
-      const last = parts.at(-1)!;
-      const taken = Math.min(last.units, -units);
-      last.units -= taken;
-      units += taken;
-      if (!last.units) parts.pop();
-    }
-  }
-  return parts;
-}
-
-/** To the nearest dong. A year has 365 days, and only whole nights count. */
-export function interestOf(parts: readonly Part[], rate: number, until: number): number {
-  const earned = parts.reduce(
-    (sum, { units, since }) => sum + BigInt(units) * BigInt(Math.round((midnight(until) - midnight(since)) / DAY)),
-    0n,
-  );
-  const year = 10_000n * 365n;
-  return Number((earned * BigInt(rate) * 2n + year) / (2n * year));
-}
-const agreedRate = ({ facts }: Account) => Math.round(Number(facts.interestRate) * 10_000);
-const paidBefore = ({ facts }: Account) => Number(facts.paid ?? 0);
-
-/** Pays what a deposit has earned by a day, into the account that the customer named or into the deposit itself. */
-function payInterest(bank: Bank, deposit: Account, until: number) {
-  const units = interestOf(partsOf(deposit), agreedRate(deposit), until) - paidBefore(deposit);
-  if (units <= 0) return;
-  const chosen = bank.ledger.find(String(deposit.facts.payTo));
-  const target = deposit.facts.renew === 'N' || chosen?.status !== 'ACTV' ? deposit : chosen;
-  deposit.facts.paid = paidBefore(deposit) + units;
-  bank.ledger.book(
-    [
-      [bank.ledger.own('interest'), -units],
-      [target.no, units],
-    ],
-    { remark: `Tra lai tien gui ${deposit.no}` },
-  );
-}
-
-/** From here on a deposit pays its interest when it is due, and begins a new term when one ends. */
-export function keepTerm(bank: Bank, deposit: Account, month = 1) {
-  const { category } = deposit.facts;
-  const end = termEnd(deposit);
-  if (category === 'FSRN' && month === 1) payInterest(bank, deposit, end);
-  const next = category === 'FSDK' ? monthsAfter(termStart(deposit), month) : end;
-  bank.later(next, () => {
-    if (deposit.status === 'CLOS') return;
-    payInterest(bank, deposit, next);
-    if (next < end) return keepTerm(bank, deposit, month + 1);
-    Object.assign(deposit.facts, { since: next, paid: 0 });
-    keepTerm(bank, deposit);
-  });
-}
-
-const inGroups = (no: string) => no.replace(/(\d{4})(?=\d)/g, '$1-');
-
-/** Its owner has put it under the protection of private banking and has to free it before any money leaves it. */
-export const guardedDeposit = ({ facts }: Account) => facts.guarded === true;
-const guarded = () =>
-  refuse(
-    400,
-    [
-      'Sổ tiết kiệm này đang được bảo vệ nâng cao. Vui lòng tắt bảo vệ trước khi tất toán',
-      'This saving is under advanced protection. Please take it out before you settle it',
-    ],
-    'EB-016',
-  );
-
-export function record(deposit: Account, now: number) {
-  const { category, months, interestRate } = deposit.facts;
-  const parts = partsOf(deposit);
-  const earned = interestOf(parts, agreedRate(deposit), now);
-  const end = termEnd(deposit);
-  const amount = (units: number) => shown(units, deposit.currency);
-  return {
-    category,
-    receiptNo: deposit.no,
-    receiptNoInString: inGroups(deposit.no),
-    acctNo: deposit.no,
-    acctType: deposit.kind,
-    alias: deposit.alias,
-    currencyCode: deposit.currency,
-    currentCashValue: amount(deposit.balance),
-    originalBalance: amount(deposit.bookings[0] ? effectOn(deposit, deposit.bookings[0]) : 0),
-    interestAmount: amount(earned),
-    /** What the customer would lose by taking everything out today. */
-    penaltyAmount: amount(Math.max(earned, paidBefore(deposit)) - interestOf(parts, DEMAND_RATE, now)),
-    interestRate,
-    term: months,
-    termCode: 'M',
-    openingStringDate: written(deposit.opened, 'DD/MM/YYYY'),
-    settlementStringDate: written(end, 'DD/MM/YYYY'),
-    settlementDate: written(end, 'YYYY-MM-DD'),
-    haldenStatus: guardedDeposit(deposit) ? 'ACTV' : null,
-  };
-}
-
 function depositOf({ bank, customer }: SignedInCall, no: string) {
   const deposit = bank.accountOf(customer, no.replace(/\D/g, ''));
   if (deposit.kind !== 'FD') throw notYours();
   return deposit;
 }
-
-export function dongAccountOf({ bank, customer }: SignedInCall, no: string) {
-  const account = bank.payingAccountOf(customer, no);
-  if (account.currency !== 'VND')
-    throw refuse(400, ['Vui lòng chọn tài khoản VND', 'Please choose an account in dong'], 'SV-002');
-  return account;
-}
-
-export const tooLittle = (least: number): Words => {
-  const amount = least.toLocaleString('en-US');
-  return [`Số tiền tối thiểu là ${amount} VND`, `The least amount is ${amount} VND`];
-};
-export const NOT_ENOUGH: Words = [
-  'Số dư khả dụng không đủ để thực hiện giao dịch',
-  'The available balance is not enough',
-];
 
 /** Whose receipt a finished order has. */
 const receipts = books(() => new Map<string, string>());
@@ -256,76 +143,6 @@ function create(call: SignedInCall) {
   };
 }
 
-/** Deposits are numbered after the account that first paid for them. */
-/** Beside the account that it belongs to; deposits are the group 88, loans 77. */
-export function newNumber({ ledger }: Bank, from: string, group = 88) {
-  for (let count = 1; ; count++) {
-    const no = `${from.slice(0, 6)}${group}${String(count).padStart(2, '0')}`;
-    if (!ledger.find(no)) return no;
-  }
-}
-
-const move = (bank: Bank, { fullName }: Customer, from: Account, to: Account, units: number, remark: string) =>
-  bank.ledger.book(
-    [
-      [from.no, -units],
-      [to.no, units],
-    ],
-    { remark, service: 'N', from: { no: from.no, name: fullName }, to: { no: to.no, name: fullName } },
-  );
-
-const pledged = () =>
-  refuse(
-    400,
-    [
-      'Sổ tiết kiệm này đang bảo đảm cho một khoản thấu chi. Vui lòng đóng thấu chi trước',
-      'This saving secures an overdraft. Please close the overdraft first',
-    ],
-    'SV-010',
-  );
-
-/** Takes money out before the term ends: it has earned little, and what was paid on top is taken back. */
-export function settle(bank: Bank, customer: Customer, deposit: Account, target: Account, wanted?: number) {
-  if (deposit.facts.pledged) throw pledged();
-  if (guardedDeposit(deposit)) throw guarded();
-  const before = partsOf(deposit);
-  const units = wanted ?? deposit.balance;
-  if (deposit.status === 'CLOS' || units > deposit.balance) throw notYours();
-  const now = bank.clock.now();
-  const isAll = units === deposit.balance;
-  const staying = isAll ? [] : withoutNewest(before, units);
-  const earned = interestOf(before, DEMAND_RATE, now) - interestOf(staying, DEMAND_RATE, now);
-  const interest = earned - (isAll ? paidBefore(deposit) : 0);
-  const me = customer.fullName;
-  bank.ledger.book(
-    [
-      [deposit.no, -units],
-      [bank.ledger.own('interest'), -interest],
-      [target.no, units + interest],
-    ],
-    {
-      remark: `Tat toan tiet kiem ${deposit.no}`,
-      service: 'N',
-      from: { no: deposit.no, name: me },
-      to: { no: target.no, name: me },
-    },
-  );
-  if (isAll) deposit.status = 'CLOS';
-  return { lblAmount: units, lblInterest: interest };
-}
-
-function withoutNewest(parts: readonly Part[], units: number): Part[] {
-  let left = units;
-  return parts
-    .toReversed()
-    .map((part) => {
-      const taken = Math.min(part.units, left);
-      left -= taken;
-      return { ...part, units: part.units - taken };
-    })
-    .filter((part) => part.units > 0);
-}
-
 function prepareSettlement(call: SignedInCall) {
   const { bank, customer, text, flag } = call;
   const deposit = depositOf(call, text('fdAcc'));
@@ -347,6 +164,13 @@ const TOO_LATE: Words = [
   `Lần gửi góp cuối cùng phải trước ngày đến hạn ít nhất ${LAST_INSTALMENT} ngày`,
   `The last payment has to come ${LAST_INSTALMENT} days before the term ends`,
 ];
+
+const repeated = (first: string, last: string, step: 'D' | 'M', every: number): Words => {
+  const unit = { D: ['ngày', 'day'], M: ['tháng', 'month'] }[step];
+  const often =
+    every > 1 ? [`${every} ${unit[0]} một lần`, `every ${every} ${unit[1]}s`] : [`hàng ${unit[0]}`, `every ${unit[1]}`];
+  return [`${first}, ${often[0]} đến ${last}`, `${first}, ${often[1]} until ${last}`];
+};
 
 function prepareInstalment(call: SignedInCall) {
   const { bank, customer, text, flag } = call;
@@ -372,6 +196,7 @@ function prepareInstalment(call: SignedInCall) {
   if (first > termEnd(deposit) - LAST_INSTALMENT * DAY) throw refuse(400, TOO_LATE, 'SV-008');
   if (isNow && units > available(from)) throw refuse(400, NOT_ENOUGH, 'LG-003');
 
+  const day = (at: number) => written(at, 'DD/MM/YYYY');
   const step = text('freqCode') === 'M' ? 'M' : 'D';
   const to = { no: deposit.no, name: deposit.alias };
   const order = { hisType: 'OV', from: from.no, to, units, first, last, step, every } as const;
@@ -387,7 +212,7 @@ function prepareInstalment(call: SignedInCall) {
     lblAmount: units,
     lblCatName: call.say(PRODUCTS.FSOV!.name),
     lblBenefitAcc: inGroups(deposit.no),
-    lblTransDate: written(first, 'DD/MM/YYYY'),
+    lblTransDate: isNow || first === last ? day(first) : call.say(repeated(day(first), day(last), step, every)),
   };
 }
 

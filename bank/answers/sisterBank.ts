@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { answers, books, type Call, Content, notYours, openServices } from '../call';
+import { dongAccountOf } from '../deposits';
 import type { Customer } from '../people';
 import { hasAgreedOneself } from './messenger';
-import { dongAccountOf } from './savings';
 
 type Visit = { customer: Customer; account: string };
 

@@ -6,12 +6,12 @@ import { type Account, available, type Booking, type Party, shown, unitsOf } fro
 import { BANKS, bankAt, bankOfCard, branchesOf, branchNamed, holderAt } from '../otherBanks';
 import { payableAt } from '../payableNumbers';
 import type { Customer } from '../people';
+import { keepSchedule, plannedFor, readSchedule } from '../schedules';
 import { securitiesAccountAt } from '../securitiesCompanies';
 import { settings } from '../settings';
 import { type StepType, stepsFor } from '../verification';
 import { benefitOf } from '../vouchers';
 import { checkLimits, countSpending } from './limits';
-import { keepSchedule, plannedFor, readSchedule } from './schedules';
 import { accountBehind } from './virtualAccounts';
 
 /** "N" within the bank, "A" fast by account, "C" fast by card, "Y" normal with bank and branch. */

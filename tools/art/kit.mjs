@@ -1,5 +1,5 @@
 /** What every picture is made of: one palette, one light, one set of things. Things are drawn around 0,0. */
-import { drawings } from '../../app/components/IconGlyphs.ts';
+import { drawings } from '../../app/components/basics/IconGlyphs.ts';
 
 export const ink = '#2F344B';
 export const grey = { 50: '#F6F7F9', 100: '#ECEEF2', 200: '#DDE0E7', 300: '#C6CBD6', 400: '#9AA3B5', 500: '#6A7489' };

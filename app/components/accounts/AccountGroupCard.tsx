@@ -18,6 +18,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { group } from '#/core/utils/amounts';
 import { cards } from '#/core/utils/cards';
+import { accountText } from '#/core/utils/figures';
 import { systemAlert } from '#/platform/systemAlert';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
@@ -202,7 +203,7 @@ function LinkedAccount({ row, onPress }: { row: AccountGroupRow; onPress: () => 
       <Touchable onPress={onPress} style={styles.link}>
         {rbsNumber ? (
           <>
-            <Text style={[styles.strong, styles.fill]}>{`${rbsNumber} - ${accountName ?? ''}`}</Text>
+            <Text style={[styles.strong, styles.fill]}>{`${accountText(rbsNumber)} - ${accountName ?? ''}`}</Text>
             {own && <Icon name="icon-detail" size={18} color={Colors.primary2} />}
           </>
         ) : (
@@ -262,8 +263,8 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: scaled(16),
     borderTopRightRadius: scaled(16),
   },
-  headTitle: { flex: 1, fontSize: 15, fontWeight: 'bold', color: Colors.white },
-  headAmount: { fontSize: 15, fontWeight: 'bold', color: Colors.white, textAlign: 'right' },
+  headTitle: { flex: 1, fontSize: 14, fontWeight: 'bold', color: Colors.white },
+  headAmount: { fontSize: 14, fontWeight: 'bold', color: Colors.white, textAlign: 'right' },
   box: {
     backgroundColor: Colors.white,
     borderBottomLeftRadius: scaled(16),
@@ -281,7 +282,7 @@ const styles = StyleSheet.create({
   },
   facts: { flex: 1, gap: scaled(2) },
   title: { fontSize: 14, fontWeight: '600' },
-  number: { fontSize: 12.5, color: Colors.gray400 },
+  number: { fontSize: 12, color: Colors.gray400 },
   right: { alignItems: 'flex-end', gap: scaled(4) },
   amount: { fontSize: 14, fontWeight: 'bold' },
   sticker: { paddingHorizontal: scaled(8), paddingVertical: scaled(2), borderRadius: scaled(10) },
@@ -300,7 +301,7 @@ const styles = StyleSheet.create({
   small: { width: scaled(18), height: scaled(18) },
   linked: { paddingHorizontal: scaled(16), paddingBottom: scaled(8) },
   link: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), minHeight: 44 },
-  strong: { fontSize: 13.5, fontWeight: '600' },
+  strong: { fontSize: 14, fontWeight: '600' },
   fill: { flex: 1 },
   actions: { marginTop: scaled(8), backgroundColor: Colors.white, borderRadius: scaled(12), overflow: 'hidden' },
   action: {

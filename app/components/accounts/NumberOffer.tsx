@@ -51,8 +51,8 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: Colors.primary2, backgroundColor: Colors.primary2 },
   ribbon: { position: 'absolute', top: scaled(6), right: scaled(6) },
-  number: { fontSize: window.width <= 320 ? 14 : 16 },
+  number: { fontSize: window.width <= 320 ? 16 : 20, fontWeight: 'bold' },
   divider: { alignSelf: 'stretch', height: 1, margin: scaled(10), backgroundColor: Colors.line },
-  price: { fontSize: 14, fontWeight: 'bold' },
+  price: { fontSize: 14 },
   listPrice: { minHeight: 18, fontSize: 12, color: Colors.gray350, textDecorationLine: 'line-through' },
 });

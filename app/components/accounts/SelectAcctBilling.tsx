@@ -10,7 +10,7 @@ import { t } from '#/core/translator';
 import { cards } from '#/core/utils/cards';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import type { SelectableAccount } from './SelectAccount';
+import { AccountShimmer, type SelectableAccount } from './SelectAccount';
 
 type CreditCard = {
   cardType?: string;
@@ -88,7 +88,7 @@ export function SelectAcctBilling<Account extends SelectableAccount, Card extend
         onPress={() => setOpen(true)}
         right={<Icon name="icon-detail" size={22} color={Colors.check} />}
       >
-        {chosen && <Source source={chosen} />}
+        {chosen ? <Source source={chosen} /> : !data.length && <AccountShimmer />}
       </FormRow>
       <ModalSelect visible={open} handleModal={close} title={titles[level]}>
         {level === 'ways' ? (

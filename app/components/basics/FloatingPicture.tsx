@@ -124,5 +124,5 @@ const styles = StyleSheet.create({
     borderColor: Colors.error,
     backgroundColor: Colors.white,
   },
-  count: { fontSize: 13, fontWeight: 'bold', color: Colors.error },
+  count: { fontSize: 14, fontWeight: 'bold', color: Colors.error },
 });

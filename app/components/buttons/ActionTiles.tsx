@@ -32,5 +32,5 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: Colors.lightOrange,
   },
-  caption: { fontSize: 13, textAlign: 'center' },
+  caption: { fontSize: 14, textAlign: 'center' },
 });

@@ -40,16 +40,13 @@ export type PillButtonProps = Omit<Props, 'children'> & {
   width?: ViewStyle['width'];
 };
 
+/** Pale, with words that can still be read. */
+const PALE = { color: Colors.brandPale, textColor: Colors.text };
+
 /** The app's button: a pill in the brand colour with one bold label. Its other looks are styles on top. */
-export function PillButton({
-  text,
-  textColor = Colors.white,
-  textStyle,
-  icon,
-  width,
-  style,
-  ...rest
-}: PillButtonProps) {
+export function PillButton({ text, textStyle, icon, width, style, ...given }: PillButtonProps) {
+  const isPale = given.disabled && !given.loading;
+  const { textColor = Colors.white, ...rest } = { ...(isPale && PALE), ...given };
   return (
     <Button
       accessibilityLabel={text}

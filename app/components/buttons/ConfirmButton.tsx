@@ -14,9 +14,6 @@ export type ConfirmButtonProps = Omit<PillButtonProps, 'text' | 'textStyle'> & {
   styleText?: StyleProp<TextStyle>;
 };
 
-/** Pale, with words that can still be read. */
-const PALE = { color: Colors.brandTint, textColor: Colors.warning };
-
 /** The main action at the foot of a form. */
 export function ConfirmButton({
   text = t('action.action_continue'),
@@ -27,11 +24,9 @@ export function ConfirmButton({
   ...rest
 }: ConfirmButtonProps) {
   const window = useWindowDimensions();
-  const look = rest.disabled && !rest.loading ? PALE : undefined;
   return (
     <View style={[ApplicationStyles.confirmContainer, style]}>
       <PillButton
-        {...look}
         {...rest}
         text={text}
         width={width ?? window.width - scaled(40)}

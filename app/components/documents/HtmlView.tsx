@@ -64,7 +64,11 @@ export function HtmlView({ ref, html, onScroll, onLink = followLink, fits, style
   const [height, setHeight] = useState(1);
   const [faces, setFaces] = useState<string>();
   useEffect(() => {
-    typefaceRules().then(setFaces);
+    // The words matter more than their face; once drawn they stay as they are.
+    const draw = (rules = '') => setFaces((drawn) => drawn ?? rules);
+    typefaceRules().then(draw);
+    const timer = setTimeout(draw, 1000);
+    return () => clearTimeout(timer);
   }, []);
   const page = useRef<WebPageHandle>(null);
   // A page that is still loading hears nothing.

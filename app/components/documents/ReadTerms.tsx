@@ -73,7 +73,7 @@ export function ReadTerms({ main, others, agreed = false, button, busy, onAgree 
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  title: { paddingHorizontal: scaled(20), paddingBottom: scaled(12), fontSize: 18, fontWeight: 'bold', lineHeight: 26 },
+  title: { paddingHorizontal: scaled(20), paddingBottom: scaled(12), fontSize: 16, fontWeight: 'bold', lineHeight: 26 },
   terms: { flex: 1 },
   toEnd: {
     position: 'absolute',

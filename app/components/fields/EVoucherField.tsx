@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 4,
     borderBottomRightRadius: 4,
   },
-  text: { color: Colors.chart1, fontSize: 13 },
+  text: { color: Colors.chart1, fontSize: 14 },
 });

@@ -88,7 +88,7 @@ export function PasswordField({ toggles, ...input }: PasswordProps) {
 
 const styles = StyleSheet.create({
   label: { marginBottom: scaled(6), fontWeight: '600', color: Colors.gray1 },
-  error: { marginTop: scaled(4), marginLeft: scaled(4), fontSize: 13, color: Colors.errorInput },
+  error: { marginTop: scaled(4), marginLeft: scaled(4), fontSize: 14, color: Colors.errorInput },
   box: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -100,6 +100,6 @@ const styles = StyleSheet.create({
   },
   active: { borderColor: Colors.primary2 },
   icon: { marginLeft: scaled(16) },
-  input: { flex: 1, height: 54, paddingHorizontal: scaled(12), fontSize: 15 },
+  input: { flex: 1, height: 54, paddingHorizontal: scaled(12), fontSize: 16 },
   eye: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
 });

@@ -110,5 +110,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   field: { flex: 1 },
   strong: { fontWeight: 'bold' },
-  words: { fontSize: 13, fontStyle: 'italic', color: Colors.gray2 },
+  words: { fontSize: 14, fontStyle: 'italic', color: Colors.gray2 },
 });

@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   },
   line: { borderBottomWidth: 1, borderBottomColor: Colors.line },
   facts: { flex: 1 },
-  time: { fontSize: 13, fontWeight: '500' },
+  time: { fontSize: 14, fontWeight: '500' },
   remark: { fontSize: 12, lineHeight: scaled(17), color: Colors.gray400 },
   amount: { fontSize: 14, fontWeight: 'bold' },
 });

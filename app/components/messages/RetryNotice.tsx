@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
   text: { fontSize: 14, color: Colors.gray400, textAlign: 'center' },
   fault: { flex: 1, fontSize: 12, color: Colors.error },
   retry: { minHeight: 44, justifyContent: 'center', paddingHorizontal: scaled(20) },
-  retryText: { fontSize: 15, fontWeight: '600', color: Colors.primary2 },
+  retryText: { fontSize: 16, fontWeight: '600', color: Colors.primary2 },
 });

@@ -51,6 +51,6 @@ export const ChangeSecretPage = ({ title, intro, labels, secrets, onChange, fiel
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   form: { padding: scaled(20), gap: scaled(18) },
-  intro: { fontSize: 15, lineHeight: 22 },
+  intro: { fontSize: 16, lineHeight: 22 },
   note: { color: Colors.gray2, lineHeight: 21 },
 });

@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.transparent,
   },
   half: { flexBasis: 0 },
-  label: { fontSize: 13, textAlign: 'center', color: Colors.gray400 },
+  label: { fontSize: 14, textAlign: 'center', color: Colors.gray400 },
   selectedLabel: { fontWeight: 'bold' },
 });

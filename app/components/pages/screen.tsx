@@ -65,8 +65,9 @@ function Loaded({ load, shown }: { load: Load; shown: ScreenProps<never> }) {
 
 /** A screen of the route table, behind the sign-in unless its route is open. */
 export function screenOf({ load, open }: Route): Screen {
-  const screen: Screen = (props) => <Loaded load={load as Load} shown={props} />;
-  return open ? screen : withAuthentication(screen);
+  // biome-ignore lint/correctness/noComponentHookFactories: made once for each route.
+  const Opened: Screen = (props) => <Loaded load={load as Load} shown={props} />;
+  return open ? Opened : withAuthentication(Opened);
 }
 
 type Layout = {

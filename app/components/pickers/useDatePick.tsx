@@ -85,6 +85,6 @@ export function useDatePick({ date, minDate, maxDate, mode = 'date', ...props }:
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', justifyContent: 'space-between', width: '100%' },
   button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: scaled(16) },
-  label: { fontSize: 13, fontWeight: '600' },
+  label: { fontSize: 14, fontWeight: '600' },
   wheel: { height: 216, justifyContent: 'center' },
 });

@@ -6,6 +6,7 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { useOnScreen } from '#/components/hooks/useOnScreen';
 import { Translator } from '#/core/translator';
+import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
 import { glide, Popup, type PopupProps, useShut } from './Popup';
@@ -31,6 +32,10 @@ export function Sheet({ title = '', headColor = Colors.primary2, bare, onClose, 
   const { titleStyle, onCross = onClose, onBackdrop = onClose, onHidden, children, visible, ...popup } = props;
   // A notice or a link may lead away from an open sheet: it must not lie over a screen that knows nothing of it.
   const isOnScreen = useOnScreen();
+  // What was said about the screen underneath must not float over the sheet.
+  useEffect(() => {
+    if (visible) Utils.toast('');
+  }, [visible]);
   const shut = useShut();
   const [height, setHeight] = useState<number>(window.height);
   const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;

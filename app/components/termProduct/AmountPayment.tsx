@@ -31,5 +31,5 @@ export function AmountPayment({ changePayment }: { changePayment: (amount: strin
 const styles = StyleSheet.create({
   strong: { fontWeight: 'bold' },
   field: { ...rowField, fontSize: 16 },
-  words: { fontSize: 13, fontStyle: 'italic', color: Colors.gray2 },
+  words: { fontSize: 14, fontStyle: 'italic', color: Colors.gray2 },
 });

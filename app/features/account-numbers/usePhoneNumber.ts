@@ -5,6 +5,7 @@ import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { isSecure } from '#/core/webPage';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 import { virtualAccountOperations } from './state/virtualAccount';
 
@@ -42,6 +43,6 @@ export function usePhoneNumber() {
       fee,
     });
   };
-  const openTerms = () => void Utils.openUrl(offer?.term || Config.URL_SITE);
+  const openTerms = () => void Utils.openUrl(isSecure(offer?.term) ? offer.term : Config.URL_SITE);
   return { offer, failed: failed && !offer && !loading, load, check, busy, openTerms };
 }

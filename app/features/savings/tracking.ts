@@ -150,7 +150,7 @@ export function settlementTracking({ saving, settlement, ...order }: SavingsRout
         ...error,
       });
       savingEventHelpers.settled({
-        title: saving.alias,
+        title: TransferEventHelper.getFDTypeName(saving.category),
         amount: saving.currentCashValue,
         dueDate: saving.settlementDate ?? '',
         rate: saving.interestRate,

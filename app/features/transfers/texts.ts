@@ -25,7 +25,7 @@ export const transfersTexts = {
     'This transfer link could not be verified. For your safety, please do not go on with it.',
   ],
   'transfer.code_for': [
-    'Nhập mã xác thực được gửi qua SMS để chuyển {amount} VND đến {name}',
+    'Nhập mã xác thực được gửi qua SMS để chuyển <b>{amount} VND</b> đến {name}',
     'Enter the code that we sent by SMS to transfer {amount} VND to {name}',
   ],
   'transfer.no_code': [

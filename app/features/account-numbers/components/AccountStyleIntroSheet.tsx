@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.gray200,
   },
   chosen: { backgroundColor: Colors.primary2 },
-  label: { fontSize: 12.5, textAlign: 'center', color: Colors.black },
+  label: { fontSize: 12, textAlign: 'center', color: Colors.black },
   chosenLabel: { fontWeight: 'bold', color: Colors.white },
   lines: { flexGrow: 1, gap: scaled(12), paddingHorizontal: scaled(16), paddingBottom: scaled(16) },
   line: { flexDirection: 'row', gap: scaled(8) },

@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   heading: {
     paddingTop: scaled(20),
     paddingBottom: scaled(4),
-    fontSize: 15,
+    fontSize: 16,
     fontWeight: 'bold',
     color: Colors.grayBlack,
   },

@@ -40,6 +40,6 @@ const styles = StyleSheet.create({
   },
   art: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: '20%' },
   ink: { color: '#FED776', textAlign: 'center', fontFamily: FONT.GOTHAM_ROUNDED_BOLD },
-  number: { fontSize: 30 },
-  name: { fontSize: 18 },
+  number: { fontSize: 28 },
+  name: { fontSize: 16 },
 });

@@ -22,7 +22,7 @@ export function ZodiacSignBanner({ date }: { date: Date }) {
         <Text style={styles.name}>{signName(sign).toUpperCase()}</Text>
         <Text style={styles.days}>{signDays(sign)}</Text>
       </View>
-      <Image source={Images[sign]} resizeMode="cover" style={styles.sign} />
+      <Image source={Images[`icon_${sign}`]} resizeMode="contain" style={styles.sign} />
     </ImageBackground>
   );
 }
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   words: { flexShrink: 1 },
-  name: { fontSize: 24, fontFamily: FONT.AgencyFBBold, color: Colors.white },
-  days: { fontSize: 15, fontFamily: FONT.AgencyFBBold, color: Colors.white },
-  sign: { width: scaled(80), height: scaled(77), borderRadius: scaled(8) },
+  name: { fontSize: 20, fontFamily: FONT.AgencyFBBold, color: Colors.white },
+  days: { fontSize: 16, fontFamily: FONT.AgencyFBBold, color: Colors.white },
+  sign: { width: scaled(56), height: scaled(56), borderRadius: scaled(28), backgroundColor: Colors.white },
 });

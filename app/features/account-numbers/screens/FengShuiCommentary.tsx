@@ -11,12 +11,14 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { zodiac_sign } from '../birth';
 import { birthBody } from '../birthDate';
 import { FactRow } from '../components/FactRow';
 import { FengShuiEmptyList } from '../components/FengShuiEmptyList';
 import { NumberGrid } from '../components/NumberGrid';
 import { ZodiacSignBanner } from '../components/ZodiacSignBanner';
 import type { AccountNumbersRoutes, FengShuiWish } from '../routes';
+import { signName } from '../signs';
 import { type FengShuiNumber, type FengShuiSuggestion, fengshuiOperations } from '../state/fengshui';
 import { useNumberChoice } from '../useNumberChoice';
 
@@ -43,6 +45,7 @@ const Reading = ({ wish: { isHoros, isMale, date }, reading }: ReadingProps) => 
     ) : (
       <>
         <FactRow label={t('fengshui.birthday')} value={Utils.toStringServerDate(date)} />
+        <FactRow label={t('fengshui.type_horos2')} value={signName(zodiac_sign(date))} />
         <ZodiacSignBanner date={date} />
       </>
     )}
@@ -104,7 +107,7 @@ const styles = StyleSheet.create({
   heading: {
     paddingTop: scaled(16),
     paddingBottom: scaled(8),
-    fontSize: 15,
+    fontSize: 16,
     fontWeight: 'bold',
     color: Colors.grayBlack,
   },
@@ -112,7 +115,7 @@ const styles = StyleSheet.create({
   text: { paddingVertical: scaled(12), lineHeight: 22 },
   lucky: { fontWeight: 'bold' },
   head: { flexDirection: 'row', alignItems: 'center', paddingTop: scaled(12), paddingHorizontal: scaled(16) },
-  title: { flex: 1, fontSize: 15, fontWeight: 'bold', color: Colors.grayBlack },
+  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.grayBlack },
   all: { minWidth: 44, minHeight: 44, justifyContent: 'center' },
   allText: { fontWeight: 'bold', color: Colors.primary2, textAlign: 'right' },
 });

@@ -57,16 +57,16 @@ export default function FengShuiFindAcc({ route }: ScreenProps<AccountNumbersRou
 
 const styles = StyleSheet.create({
   wish: { gap: scaled(12), padding: scaled(16) },
-  title: { fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  title: { fontSize: 16, lineHeight: 22, textAlign: 'center' },
   field: {
     height: 56,
     borderRadius: scaled(14),
     borderWidth: 1,
     borderColor: Colors.primary2,
-    fontSize: 24,
+    fontSize: 20,
     fontWeight: 'bold',
     letterSpacing: 6,
     textAlign: 'center',
   },
-  hint: { fontSize: 12.5, textAlign: 'center', color: Colors.gray400 },
+  hint: { fontSize: 12, textAlign: 'center', color: Colors.gray400 },
 });

@@ -113,6 +113,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   picture: { width: 36, height: 36, borderRadius: 8 },
   rule: { flexDirection: 'row', gap: scaled(8), padding: scaled(16) },
-  ruleText: { flex: 1, fontSize: 12.5, lineHeight: 18, fontWeight: 'bold', color: Colors.gray400 },
+  ruleText: { flex: 1, fontSize: 12, lineHeight: 18, fontWeight: 'bold', color: Colors.gray400 },
   notice: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
 });

@@ -228,7 +228,7 @@ const styles = StyleSheet.create({
   numberLine: { flexDirection: 'row', alignItems: 'center', gap: scaled(10) },
   number: { fontSize: 14, color: Colors.gray400 },
   copy: { minHeight: 32, justifyContent: 'center' },
-  amount: { fontSize: 26, fontWeight: 'bold', color: Colors.primary2 },
+  amount: { fontSize: 28, fontWeight: 'bold', color: Colors.primary2 },
   picture: { width: scaled(84), height: scaled(72) },
   chart: { paddingHorizontal: scaled(12), paddingBottom: scaled(8), backgroundColor: Colors.white },
   waiting: { alignItems: 'center', justifyContent: 'center' },

@@ -20,7 +20,7 @@ export const ChosenNumberPage = ({ subTitle, waiting, disabled, onContinue, chil
     <Topbar title={t('chosen_number.title')} subTitle={subTitle} />
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       {children}
-      <ConfirmButton disabled={disabled} styleButton={disabled && styles.disabled} onPress={onContinue} />
+      <ConfirmButton disabled={disabled} onPress={onContinue} />
     </KeyboardAvoidingView>
     <Loader modalVisible={waiting} />
   </View>
@@ -28,5 +28,4 @@ export const ChosenNumberPage = ({ subTitle, waiting, disabled, onContinue, chil
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  disabled: { backgroundColor: Colors.gray300 },
 });

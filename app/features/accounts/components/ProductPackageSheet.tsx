@@ -76,8 +76,8 @@ const styles = StyleSheet.create({
   line: { borderTopWidth: 1, borderTopColor: Colors.line },
   choice: { flexDirection: 'row', gap: scaled(12), minHeight: 44 },
   facts: { flex: 1, gap: scaled(4) },
-  name: { fontSize: 15, fontWeight: 'bold' },
-  point: { fontSize: 13, lineHeight: 20, color: Colors.gray400 },
+  name: { fontSize: 16, fontWeight: 'bold' },
+  point: { fontSize: 14, lineHeight: 20, color: Colors.gray400 },
   more: { alignSelf: 'flex-end', minHeight: 44, justifyContent: 'center' },
-  moreText: { fontSize: 13, color: Colors.primary2, textDecorationLine: 'underline' },
+  moreText: { fontSize: 14, color: Colors.primary2, textDecorationLine: 'underline' },
 });

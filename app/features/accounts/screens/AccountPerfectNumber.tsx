@@ -94,20 +94,20 @@ export default function AccountPerfectNumber() {
 
 const styles = StyleSheet.create({
   content: { paddingVertical: scaled(20), gap: scaled(12) },
-  wish: { paddingHorizontal: scaled(20), fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  wish: { paddingHorizontal: scaled(20), fontSize: 16, lineHeight: 22, textAlign: 'center' },
   field: {
     height: 56,
     marginHorizontal: scaled(20),
     borderRadius: scaled(14),
     borderWidth: 1,
     borderColor: Colors.primary2,
-    fontSize: 24,
+    fontSize: 20,
     fontWeight: 'bold',
     letterSpacing: 6,
     textAlign: 'center',
   },
   hint: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), paddingHorizontal: scaled(20) },
-  hintText: { flex: 1, fontSize: 13, color: Colors.gray400 },
+  hintText: { flex: 1, fontSize: 14, color: Colors.gray400 },
   heading: { marginTop: scaled(12), paddingHorizontal: scaled(20), fontSize: 16, fontWeight: 'bold' },
   cards: { paddingHorizontal: scaled(20), gap: scaled(12) },
   card: {
@@ -117,6 +117,6 @@ const styles = StyleSheet.create({
     borderRadius: scaled(14),
     backgroundColor: Colors.lightOrange,
   },
-  name: { fontSize: 15, fontWeight: 'bold', color: Colors.primary2 },
-  about: { fontSize: 13, lineHeight: 20 },
+  name: { fontSize: 16, fontWeight: 'bold', color: Colors.primary2 },
+  about: { fontSize: 14, lineHeight: 20 },
 });

@@ -94,7 +94,7 @@ export default function ListAccountPerfectNumber({
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: scaled(8), padding: scaled(16) },
-  label: { fontSize: 13, color: Colors.gray400 },
+  label: { fontSize: 14, color: Colors.gray400 },
   order: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.light6,
   },
   chosenOrder: { borderColor: Colors.primary2, backgroundColor: Colors.white },
-  orderText: { fontSize: 13 },
+  orderText: { fontSize: 14 },
   grid: { paddingHorizontal: scaled(16), paddingBottom: scaled(16), gap: scaled(12) },
   row: { justifyContent: 'space-between' },
 });

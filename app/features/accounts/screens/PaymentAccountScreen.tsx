@@ -188,5 +188,5 @@ const styles = StyleSheet.create({
     borderColor: Colors.primary2,
     backgroundColor: Colors.white,
   },
-  virtualText: { fontSize: 15, fontWeight: '600', color: Colors.primary2 },
+  virtualText: { fontSize: 16, fontWeight: '600', color: Colors.primary2 },
 });

@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
     borderRadius: scaled(14),
     borderWidth: 1,
     borderColor: Colors.line,
-    fontSize: 15,
+    fontSize: 16,
   },
 });

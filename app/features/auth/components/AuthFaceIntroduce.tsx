@@ -57,6 +57,7 @@ export function AuthFaceIntroduce({ visible, hideHome, onStart, onBack }: Props)
         </ScrollView>
         <View style={styles.choice}>
           <CheckBox
+            isCheckNew
             checked={hideNextTime}
             onPress={() => setHideNextTime(!hideNextTime)}
             text={t('common-authen.face-authen.introduce.show_introduce_again')}
@@ -72,7 +73,7 @@ const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, backgroundColor: Colors.white },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: scaled(24), gap: scaled(16) },
   picture: { width: scaled(200), height: scaled(200) },
-  title: { fontSize: 18, fontWeight: 'bold', textAlign: 'center' },
+  title: { fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
   text: { textAlign: 'center', lineHeight: 21 },
   choice: { paddingHorizontal: scaled(20) },
 });

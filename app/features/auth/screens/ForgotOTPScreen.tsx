@@ -54,4 +54,4 @@ export default function ForgotOTPScreen() {
   );
 }
 
-const styles = StyleSheet.create({ text: { fontSize: 15, textAlign: 'center' } });
+const styles = StyleSheet.create({ text: { fontSize: 16, textAlign: 'center' } });

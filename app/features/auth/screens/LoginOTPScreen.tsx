@@ -79,6 +79,6 @@ export default function LoginOTPScreen() {
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: 15, lineHeight: 24, textAlign: 'center' },
+  text: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
   strong: { fontWeight: 'bold' },
 });

@@ -120,7 +120,7 @@ export default function LoginScreen({ route }: ScreenProps<AuthRoutes['LoginScre
 }
 
 const styles = StyleSheet.create({
-  greeting: { marginTop: scaled(36), fontSize: 26, fontWeight: 'bold', color: Colors.black1 },
+  greeting: { marginTop: scaled(36), fontSize: 28, fontWeight: 'bold', color: Colors.black1 },
   hint: { marginTop: scaled(6), fontSize: 15, color: Colors.gray2 },
   fields: { marginTop: scaled(28), gap: scaled(14) },
   forgot: { alignSelf: 'flex-end', paddingHorizontal: 0 },

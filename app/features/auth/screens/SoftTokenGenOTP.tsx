@@ -33,6 +33,6 @@ export default function SoftTokenGenOTP({ route }: ScreenProps<AuthRoutes['SoftT
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: scaled(24), gap: scaled(24) },
-  text: { fontSize: 15, textAlign: 'center' },
+  text: { fontSize: 16, textAlign: 'center' },
   code: { fontSize: 44, lineHeight: 56, fontWeight: 'bold', color: Colors.primary2 },
 });

@@ -59,5 +59,5 @@ export default function SoftTokenOTP({ route }: ScreenProps<AuthRoutes['SoftToke
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white, paddingBottom: scaled(24) },
-  text: { fontSize: 15, textAlign: 'center' },
+  text: { fontSize: 16, textAlign: 'center' },
 });

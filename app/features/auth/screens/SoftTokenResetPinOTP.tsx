@@ -33,4 +33,4 @@ export default function SoftTokenResetPinOTP({ route }: ScreenProps<AuthRoutes['
   );
 }
 
-const styles = StyleSheet.create({ text: { fontSize: 15, textAlign: 'center' } });
+const styles = StyleSheet.create({ text: { fontSize: 16, textAlign: 'center' } });

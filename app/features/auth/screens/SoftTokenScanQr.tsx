@@ -44,7 +44,7 @@ const side = window.width * 0.72;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  text: { padding: scaled(24), fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  text: { padding: scaled(24), fontSize: 16, lineHeight: 22, textAlign: 'center' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   window: { width: side, height: side, borderRadius: 16, overflow: 'hidden' },
 });

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 're
 import { Keyboard, Pressable, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { Loader, LoadingMark } from '#/components/basics/Loading';
-import { Text } from '#/components/basics/Text';
+import { MarkedText } from '#/components/basics/MarkedText';
 import { CustomInput } from '#/components/codes/CustomInput';
 import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
 import { usePause } from '#/components/hooks/usePause';
@@ -147,7 +147,9 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
       )}
       {securityType === SecurityType.SMS && (
         <Pressable accessible={false} onPress={Keyboard.dismiss} style={{ flex: 1, padding: 24, gap: 24 }}>
-          <Text style={{ textAlign: 'center' }}>{host.desOtp ?? t('vefiry.input_otp')}</Text>
+          <MarkedText style={{ textAlign: 'center', lineHeight: 22 }}>
+            {host.desOtp ?? t('vefiry.input_otp')}
+          </MarkedText>
           <CustomInput ref={boxes} onComplete={typed} />
         </Pressable>
       )}

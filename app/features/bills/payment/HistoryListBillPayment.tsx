@@ -191,7 +191,7 @@ const styles = StyleSheet.create({
   logo: { width: '100%', height: '100%' },
   facts: { flex: 1, gap: scaled(2) },
   name: { fontWeight: 'bold' },
-  holder: { fontSize: 13, color: Colors.gray2 },
+  holder: { fontSize: 14, color: Colors.gray2 },
   more: { width: 52, minHeight: 52, alignItems: 'center', justifyContent: 'center' },
   dots: { width: 20, height: 20 },
   actions: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end' },

@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.line,
   },
   facts: { flex: 1, gap: scaled(2) },
-  kind: { fontSize: 13, color: Colors.gray2 },
+  kind: { fontSize: 14, color: Colors.gray2 },
   name: { fontWeight: '600' },
   code: { flexShrink: 1, maxWidth: '50%', fontWeight: 'bold', textAlign: 'right' },
 });

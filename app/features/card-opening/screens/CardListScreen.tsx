@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   card: { gap: scaled(12), padding: scaled(16), borderRadius: scaled(12), backgroundColor: Colors.white },
   picture: { width: scaled(72), height: scaled(46) },
   facts: { flex: 1, gap: scaled(2) },
-  name: { fontSize: 15, fontWeight: '600' },
-  quiet: { fontSize: 13, color: Colors.gray400 },
+  name: { fontSize: 16, fontWeight: '600' },
+  quiet: { fontSize: 14, color: Colors.gray400 },
   centred: { textAlign: 'center' },
 });

@@ -196,7 +196,7 @@ const Fee = ({ label, amount }: { label: string; amount: number }) => (
 const styles = StyleSheet.create({
   strong: { fontWeight: 'bold' },
   option: { minHeight: 44 },
-  hint: { fontSize: 13, lineHeight: scaled(19), color: Colors.gray400 },
+  hint: { fontSize: 14, lineHeight: scaled(19), color: Colors.gray400 },
   below: { marginTop: -scaled(8), marginLeft: scaled(32) },
   fee: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12) },
   label: { flexShrink: 1 },

@@ -102,9 +102,9 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
   },
   texts: { flexShrink: 1 },
-  number: { fontSize: 15, fontWeight: '600', color: Colors.white },
+  number: { fontSize: 16, fontWeight: '600', color: Colors.white },
   small: { fontSize: 12 },
-  holder: { fontSize: 13, color: Colors.white },
+  holder: { fontSize: 14, color: Colors.white },
   eye: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   flush: { marginLeft: -11 },
 });

@@ -45,7 +45,7 @@ export const PointList = ({ sign, from }: Props) => (
 
 const styles = StyleSheet.create({
   none: { alignItems: 'center', gap: scaled(8), padding: scaled(32) },
-  quiet: { fontSize: 13, color: Colors.gray400 },
+  quiet: { fontSize: 14, color: Colors.gray400 },
   list: { paddingHorizontal: scaled(16), borderRadius: scaled(12), backgroundColor: Colors.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), paddingVertical: scaled(12) },
   line: { borderTopWidth: 1, borderTopColor: Colors.line },

@@ -82,7 +82,7 @@ export default function AutoDeduction({ route }: ScreenProps<CardsRoutes['AutoDe
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   content: { gap: scaled(12), padding: scaled(12) },
-  note: { paddingHorizontal: scaled(4), fontSize: 13, lineHeight: scaled(19), color: Colors.gray400 },
+  note: { paddingHorizontal: scaled(4), fontSize: 14, lineHeight: scaled(19), color: Colors.gray400 },
   block: { paddingHorizontal: scaled(16), borderRadius: scaled(12), backgroundColor: Colors.white },
   option: { minHeight: 52 },
   line: { borderTopWidth: 1, borderTopColor: Colors.line },

@@ -16,6 +16,7 @@ import { push, resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { cardTransaction, creditItem as itemOf } from '#/features/accounts/holdings';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -176,7 +177,7 @@ const factsOf = (card: CreditItem, owed?: Owed) => [
   { label: t('cards.credit_limit'), content: money(card.creditLimit) },
   { label: t('cards.owed'), content: money(owed?.fullPayment) },
   { label: t('cards.least'), content: money(owed?.minPayment) },
-  { label: t('view_account_card.link_account'), content: card.rbsNumber ?? '' },
+  { label: t('view_account_card.link_account'), content: accountText(card.rbsNumber) },
   { label: t('overdraft.fromOnlineSaving.expireDate'), content: expiryOf(card.cardExpiredDate) },
 ];
 
@@ -185,8 +186,8 @@ const styles = StyleSheet.create({
   head: { paddingTop: scaled(16), backgroundColor: Colors.white },
   facts: { alignItems: 'center', paddingTop: scaled(12), paddingBottom: scaled(16), gap: scaled(2) },
   name: { marginHorizontal: scaled(24), fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
-  caption: { fontSize: 13, color: Colors.gray400 },
-  amount: { fontSize: 24, fontWeight: 'bold', color: Colors.primary2 },
+  caption: { fontSize: 14, color: Colors.gray400 },
+  amount: { fontSize: 28, fontWeight: 'bold', color: Colors.primary2 },
   details: { gap: scaled(12), paddingBottom: scaled(32) },
   lock: {
     flexDirection: 'row',
@@ -197,8 +198,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   lockTexts: { flex: 1, gap: scaled(2) },
-  lockTitle: { fontSize: 15, fontWeight: '600' },
-  hint: { fontSize: 13, lineHeight: scaled(19), color: Colors.gray350 },
+  lockTitle: { fontSize: 16, fontWeight: '600' },
+  hint: { fontSize: 14, lineHeight: scaled(19), color: Colors.gray350 },
   row: { flex: 1, backgroundColor: Colors.white },
   none: { alignItems: 'center', padding: scaled(24), backgroundColor: Colors.white },
 });

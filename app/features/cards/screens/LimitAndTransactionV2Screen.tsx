@@ -123,8 +123,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), padding: scaled(16) },
   texts: { flex: 1, gap: scaled(2) },
   title: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
-  label: { flexShrink: 1, fontSize: 15, fontWeight: '600' },
-  text: { fontSize: 13, lineHeight: scaled(19), color: Colors.gray400 },
+  label: { flexShrink: 1, fontSize: 16, fontWeight: '600' },
+  text: { fontSize: 14, lineHeight: scaled(19), color: Colors.gray400 },
   more: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), minHeight: 56 },
-  title: { flex: 1, fontSize: 15, fontWeight: '600' },
+  title: { flex: 1, fontSize: 16, fontWeight: '600' },
   option: { minHeight: 44 },
   field: {
     flexDirection: 'row',
@@ -163,8 +163,8 @@ const styles = StyleSheet.create({
   },
   wrong: { borderBottomColor: Colors.primary },
   input: { flex: 1, height: 44, fontSize: 16, fontWeight: '600' },
-  error: { marginTop: scaled(6), fontSize: 13, color: Colors.primary },
-  words: { marginTop: scaled(6), fontSize: 13, fontStyle: 'italic', color: Colors.gray400 },
-  caption: { marginTop: scaled(6), fontSize: 13, color: Colors.gray400 },
-  note: { fontSize: 13, lineHeight: scaled(19), color: Colors.gray400, textAlign: 'center' },
+  error: { marginTop: scaled(6), fontSize: 14, color: Colors.primary },
+  words: { marginTop: scaled(6), fontSize: 14, fontStyle: 'italic', color: Colors.gray400 },
+  caption: { marginTop: scaled(6), fontSize: 14, color: Colors.gray400 },
+  note: { fontSize: 14, lineHeight: scaled(19), color: Colors.gray400, textAlign: 'center' },
 });

@@ -43,6 +43,10 @@ export const plusTexts = {
   'qzbplus.timeTo': ['Đến', 'To'],
   'qzbplus.income': ['Thu nhập hàng tháng', 'Monthly income'],
   'qzbplus.timeCallInvalid': ['Giờ bắt đầu phải trước giờ kết thúc', 'The start time must be before the end time'],
+  'qzbplus.lending_app_missing': [
+    'Chưa mở được ứng dụng vay nhanh. Quý khách vui lòng thử lại sau.',
+    'The lending app could not be opened. Please try again later.',
+  ],
   'qzbplus.apply_card_refused': ['Chưa gửi được yêu cầu mở thẻ', 'Your request for a card was not sent'],
   'qzbplus.applyCardSucc': [
     'Ngân hàng đã nhận đăng ký và sẽ gọi cho Quý khách',

@@ -64,7 +64,9 @@ function OrderForm({ paymentInfo, marketplaceParams, account, accountRow }: Form
   const goOn = async () => {
     if (!account) return Utils.toast(t('transfer.holder_account'));
     if (!(await signature.vouches())) return;
-    const added = { rolloutAccountNo: account.acctNo, channel: 'MB', voucherCode: voucher?.code, content };
+    // What decides about the money is the form's, whatever the partner's link says of it.
+    const own = { channel: 'MB', tokenTransaction: undefined };
+    const added = { ...own, rolloutAccountNo: account.acctNo, voucherCode: voucher?.code, content };
     const answer = await ask(marketPlacePrepare({ ...paymentInfo, ...added }), { repeatable: true });
     if (!answer.ok || !answer.data || !proof.canConfirm(answer.data)) return;
     push('MarketPlaceConfirmScreen', { prepareInfo: answer.data, accInfo: account, eVoucher: voucher });

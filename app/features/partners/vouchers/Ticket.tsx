@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     color: Colors.primary2,
     backgroundColor: Colors.lightOrange,
   },
-  title: { fontSize: 15, lineHeight: 21, fontWeight: 'bold', color: Colors.grayBlack },
+  title: { fontSize: 16, lineHeight: 21, fontWeight: 'bold', color: Colors.grayBlack },
   used: { color: Colors.gray400 },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 40, gap: 8 },
   date: { fontSize: 12, lineHeight: 18, color: Colors.gray400 },

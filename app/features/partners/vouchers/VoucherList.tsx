@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
   waiting: { alignSelf: 'center', marginTop: scaled(80) },
   empty: { alignItems: 'center', paddingTop: scaled(72), paddingHorizontal: scaled(32) },
   picture: { width: 180, height: 135, marginBottom: scaled(20) },
-  title: { fontSize: 17, lineHeight: 24, fontWeight: 'bold', textAlign: 'center' },
+  title: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', textAlign: 'center' },
   text: { marginTop: scaled(8), fontSize: 14, lineHeight: 21, textAlign: 'center', color: Colors.gray400 },
 });

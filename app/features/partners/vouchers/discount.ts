@@ -5,7 +5,7 @@ import { DISCOUNT_METHOD, type PaymentVoucher, VOUCHER_TYPE } from './records';
 export const discountOf = ({ discountType, discountValue, discountMaxAmount }: PaymentVoucher, amount: number) =>
   discountType === VOUCHER_TYPE.FIXED
     ? discountValue
-    : Math.min(Math.floor((discountValue * amount) / 100), discountMaxAmount);
+    : Math.min(Math.floor((discountValue * amount) / 100), discountMaxAmount ?? Number.POSITIVE_INFINITY);
 
 export const inThousands = (dong: number) => `${dong / 1000}K`;
 

@@ -24,7 +24,10 @@ export const voucherTexts = {
   'evoucher.cashback_percent': ['Hoàn tiền theo %', 'Cashback %'],
   'evoucher.discount_fix': ['Giảm tiền', 'Discount'],
   'evoucher.discount_percent': ['Giảm theo %', 'Discount %'],
-  'evoucher.voucher_fix': ['{0}. Giao dịch từ {1} VND, tối đa {2} VND', '{0}. Payments from {1} VND, up to {2} VND'],
+  'evoucher.voucher_fix': [
+    '{0}. Giao dịch từ {1} VND, hoàn/giảm tối đa {2} VND',
+    '{0}. Payments from {1} VND, worth up to {2} VND',
+  ],
   'evoucher.voucher_percentage': ['{0}. Giao dịch từ {1} VND', '{0}. Payments from {1} VND'],
   'evoucher.exp': ['HSD:', 'Valid until'],
   'evoucher.use_now': ['Dùng ngay', 'Use now'],

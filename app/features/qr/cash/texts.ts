@@ -118,7 +118,7 @@ export const cashTexts = {
 
   'cash_by_code.tutorial_cbc': ['Hướng dẫn', 'How it works'],
   'cash_by_code.tutorial_cbc_in_atm': ['Rút tiền tại ATM của QZB', 'At a QZB ATM'],
-  'cash_by_code.txt_1': ['Chọn "Rút tiền không cần thẻ" trên màn hình ATM', 'Choose "Cash without a card" on the ATM'],
+  'cash_by_code.txt_1': ['Chọn "Rút tiền không cần thẻ" trên màn hình ATM', 'Choose "Cardless cash" on the ATM'],
   'cash_by_code.txt_2': ['Nhập số điện thoại rút tiền', 'Enter the phone number for the withdrawal'],
   'cash_by_code.txt_3': ['Nhập mã rút tiền', 'Enter the cash code'],
   'cash_by_code.txt_4': ['Nhập số tiền rút đúng như đã tạo mã', 'Enter the amount of the code'],

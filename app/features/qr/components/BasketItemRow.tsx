@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   name: { flex: 1, fontWeight: 'bold' },
   facts: { flex: 1, gap: scaled(2) },
-  code: { fontSize: 13, color: Colors.gray2 },
+  code: { fontSize: 14, color: Colors.gray2 },
   price: { fontWeight: '600' },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   quantity: { width: 44, height: 44, textAlign: 'center', fontSize: 16, fontWeight: 'bold' },

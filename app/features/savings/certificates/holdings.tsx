@@ -114,8 +114,8 @@ const styles = StyleSheet.create({
   fact: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scaled(12) },
   code: { flexShrink: 1, fontSize: 14, fontWeight: '600', color: Colors.primary2 },
   amount: { fontSize: 14, fontWeight: 'bold' },
-  label: { fontSize: 12.5, color: Colors.gray400 },
-  date: { fontSize: 13, fontWeight: '600' },
+  label: { fontSize: 12, color: Colors.gray400 },
+  date: { fontSize: 14, fontWeight: '600' },
   badge: {
     paddingHorizontal: scaled(10),
     paddingVertical: scaled(2),

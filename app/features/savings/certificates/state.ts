@@ -168,7 +168,7 @@ export const certificatesOfDepositOperations = {
     const { uri, ...flags } = resourceHttp.getTncByTermMappingId;
     return { type: 'certificatesOfDeposit/GET_TNC_MAPPING_ID', meta: { ...flags, uri: Utils.format(uri, termsId) } };
   },
-  tncConfirm: (termsId: string | number = 0) =>
+  tncConfirm: (termsId: string | number) =>
     requests.tncConfirm(
       { status: 'AGREED', data: '' },
       {

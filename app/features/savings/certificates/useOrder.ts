@@ -26,7 +26,7 @@ export function useOrder({ completeBy = 'completeTrans', backTo }: Settings = {}
     { orderId, tncTermMappingId }: Prepared,
     deals: readonly object[] = [],
   ): Promise<PaymentEnd<Completed> | undefined> => {
-    if (!orderId) {
+    if (!orderId || !tncTermMappingId) {
       showErrorMessagesByRes(undefined, backTo);
       return;
     }

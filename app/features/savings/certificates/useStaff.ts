@@ -18,7 +18,7 @@ export function useStaff() {
   const running = useRef<{ code: string; staff: Promise<Staff | null> }>(undefined);
 
   const find = async (): Promise<Staff | null> => {
-    if (!code) {
+    if (!/[^.]/.test(code)) {
       dispatch(operations.emptyStaffInfo());
       return null;
     }

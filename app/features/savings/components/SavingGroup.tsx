@@ -24,7 +24,8 @@ export const SavingGroup = ({ savings, marked, ...group }: Props) => (
     {...group}
     expand
     iconName="icon-tietkiem"
-    currencyCode={savings[0]?.currencyCode}
+    // The sum is that of the savings in dong; only without any it is nothing in a foreign currency.
+    currencyCode={(savings.find(({ currencyCode }) => currencyCode === 'VND') ?? savings[0])?.currencyCode}
     data={savings.map(({ alias, receiptNoInString, currentCashValue, currencyCode, acctType, haldenStatus }) => ({
       title: alias,
       content: receiptNoInString,

@@ -1,27 +1,40 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
+import { useLoad } from '#/core/load';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
 import type { SavingAccount } from '../state/records';
+import { saveOperations } from '../state/save';
 import { SavingGroup } from './SavingGroup';
 
 type Props = { title?: string; price?: number; savings: readonly SavingAccount[]; scrolls?: boolean };
 
-/** A page for one group of savings. */
-export const SavingList = ({ title, price, savings, scrolls }: Props) => (
-  <View style={styles.page}>
-    <Topbar title={t('product.saving')} />
-    <ScrollView contentContainerStyle={styles.content}>
-      <SavingGroup
-        title={title}
-        amount={price}
-        savings={savings}
-        styleScrollView={scrolls && { maxHeight: window.height / 1.4 }}
-      />
-    </ScrollView>
-  </View>
-);
+const sumOf = (savings: readonly SavingAccount[]) =>
+  savings.reduce((sum, { currentCashValue }) => sum + Number(currentCashValue), 0);
+
+/** A page for one group of savings. Whoever comes by a link has seen none of them yet. */
+export function SavingList({ title, savings, price = sumOf(savings), scrolls }: Props) {
+  const all = useLoad(saveOperations.getListSaveAcount);
+  return (
+    <View style={styles.page}>
+      <Topbar title={t('product.saving')} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Loaded from={all} failed={t('saving.not_loaded')}>
+          {() => (
+            <SavingGroup
+              title={title}
+              amount={price}
+              savings={savings}
+              styleScrollView={scrolls && { maxHeight: window.height / 1.4 }}
+            />
+          )}
+        </Loaded>
+      </ScrollView>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },

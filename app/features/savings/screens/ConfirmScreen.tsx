@@ -47,7 +47,7 @@ export default function ConfirmScreen({ route }: ScreenProps<SavingsRoutes['Conf
   };
   return (
     <View style={styles.page}>
-      <Topbar title={t('product.recharge')} subTitle={t('saving.deposit_saving')} />
+      <Topbar title={t('saving.deposit_saving')} />
       <ScrollView>
         <InformationRow
           title={t('transfer.rollout_account')}

@@ -6,6 +6,5 @@ import type { SavingsRoutes } from '../routes';
 
 export default function LiveSavingListScreen({ route }: ScreenProps<SavingsRoutes['LiveSavingListScreen']>) {
   const savings = useSelector(({ save }) => save.savingOnlineAccounts);
-  const total = savings.reduce((sum, { currentCashValue }) => sum + Number(currentCashValue), 0);
-  return <SavingList title={t('account.live_save')} price={total} {...route.params} savings={savings} scrolls />;
+  return <SavingList title={t('account.live_save')} {...route.params} savings={savings} scrolls />;
 }

@@ -12,7 +12,7 @@ import { useAsk } from '#/core/ask';
 import { isComingDeeplink, reInitPrefixDeeplink } from '#/core/deepLinks/pending';
 import shared from '#/core/deepLinks/tables';
 import { keptIn, useLoad } from '#/core/load';
-import { navigate, push } from '#/core/navigation';
+import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -31,8 +31,8 @@ const from = { previousScreenName: 'passbook_option' } as const;
 function followLink() {
   reInitPrefixDeeplink();
   const { deeplinkFlow = '' } = shared.DEEPLINK_DATA.deeplinkData;
-  if (CERTIFICATE_FLOWS.includes(deeplinkFlow)) navigate('CDMenuScreen', from);
-  else navigate('OpenSaveScreen', from);
+  if (CERTIFICATE_FLOWS.includes(deeplinkFlow)) push('CDMenuScreen', from);
+  else push('OpenSaveScreen', from);
 }
 
 const openSaving = () => {

@@ -9,9 +9,9 @@ import { pop } from '#/core/navigation';
 import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { transferSelectors } from '#/features/transfers/state/selectors';
 import { Colors } from '#/themes/colors';
 import { ScheduleRepeatDialog } from '../components/ScheduleRepeatDialog';
+import { repetitionText } from '../repetition';
 import type { DepositSchedule } from '../state/records';
 import { saveOperations } from '../state/save';
 
@@ -30,8 +30,8 @@ export default function ScheduleSaving() {
   const [{ freqCode, freq, startedTime, expiredTime }, setSchedule] = useState(first);
   const [choosing, setChoosing] = useState(false);
   const change = (part: Partial<DepositSchedule>) => setSchedule((now) => ({ ...now, ...part }));
-  // The last day is never before the first one.
-  const end = new Date(Math.max(Number(startedTime), Number(expiredTime)));
+  // The last day comes after the first one, and with room for one more payment.
+  const end = expiredTime > startedTime ? expiredTime : daysAfter(startedTime, freqCode === 'M' ? MONTH : 1);
 
   const confirm = () => {
     dispatch(saveOperations.dispatchSchedule({ freqCode, freq, startedTime, expiredTime: end }));
@@ -46,7 +46,7 @@ export default function ScheduleSaving() {
           bottomline
           style={styles.row}
           onPress={() => setChoosing(true)}
-          right={<Text style={styles.value}>{transferSelectors.getLoopText(freqCode)}</Text>}
+          right={<Text style={styles.value}>{repetitionText({ freqCode, freq })}</Text>}
         />
         <FormRow
           title={t('transfer.title_start')}

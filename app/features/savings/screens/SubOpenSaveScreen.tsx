@@ -78,7 +78,7 @@ export default function SubOpenSaveScreen({ route }: ScreenProps<SavingsRoutes['
   const settled = useSettled(amount, 500);
   const productCode = term?.productCode ?? '';
   const askRate = useEffectEvent(async () => {
-    if (!Number(settled) || !productCode) return;
+    if (!Number(settled) || !productCode) return void dispatch(saveOperations.dropRate());
     const answer = await quote(saveOperations.loadRate(productCode, settled, fromAcc), { repeatable: true });
     if (!answer.ok) tell(answer.failure);
   });

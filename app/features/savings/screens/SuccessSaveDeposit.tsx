@@ -23,7 +23,7 @@ export default function SuccessSaveDeposit({ route }: ScreenProps<SavingsRoutes[
     });
   return (
     <>
-      <Success route={route} message={t('saving.deposit_saving')} hideSaveInfo onEmail={() => setMailing(true)}>
+      <Success route={route} message={t('saving.deposit_done')} hideSaveInfo onEmail={() => setMailing(true)}>
         <ResultRow label={t('saving.noBook')} value={accountText(lblBenefitAcc)} />
         <ResultRow label={t('saving.payment')} value={`${Utils.formatAmountText(lblAmount)} VND`} />
       </Success>

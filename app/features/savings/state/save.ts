@@ -28,7 +28,7 @@ export type SaveState = {
   spread?: number;
   spreadDefinition?: string;
   /** What the rate was asked for. */
-  rateOf: string;
+  rateOf: unknown;
   loadingRate: boolean;
   savingResult: SavingOpenPrepare | null;
   errorSavingResult: unknown;
@@ -59,7 +59,7 @@ const initial: SaveState = {
   rate: 0,
   spread: 0,
   spreadDefinition: '',
-  rateOf: '',
+  rateOf: null,
   loadingRate: false,
   savingResult: null,
   errorSavingResult: null,
@@ -93,9 +93,7 @@ const bothLists = (_: SaveState, action: AnyAction) => {
   };
 };
 
-const termsOf = ({ meta }: AnyAction) => JSON.stringify(meta?.body);
-/** An answer about an amount or a term that the customer has changed since. */
-const isOld = ({ rateOf }: SaveState, action: AnyAction) => Boolean(action.meta) && termsOf(action) !== rateOf;
+const RATE = ['rate', 'spread', 'spreadDefinition', 'rateOf', 'loadingRate'] as const;
 
 export const save = slice(
   'save',
@@ -117,14 +115,16 @@ export const save = slice(
       type: 'GET_SAVING_RATE',
       request: 'loadProductRate',
       clears: ['rate', 'spread', 'spreadDefinition'],
-      takes: (_, action) => ({ loadingRate: true, rateOf: termsOf(action) }),
-      keeps(state, action) {
-        if (isOld(state, action)) return {};
-        const { rate, spread, spreadDefinition } = (action.payload || {}) as SavingRate;
+      latest: 'rateOf',
+      takes: () => ({ loadingRate: true }),
+      keeps(_, { payload }) {
+        const { rate, spread, spreadDefinition } = (payload || {}) as SavingRate;
         return { loadingRate: false, rate, spread, spreadDefinition };
       },
-      fails: (state, action) => (isOld(state, action) ? {} : { loadingRate: false, errorSavingResult: action.payload }),
+      fails: (_, { payload }) => ({ loadingRate: false, errorSavingResult: payload }),
     },
+    /** Without an amount or a term there is no rate, and an answer on its way belongs to neither. */
+    dropRate: { type: 'DROP_RATE', clears: RATE },
     getProductType: {
       type: 'GET_PRODUCT_TYPE',
       request: 'savingLoadProductType',
@@ -203,7 +203,8 @@ export const save = slice(
     reset: {
       type: 'RESET_STORE',
       clears: [
-        ...(['rate', 'loadingRate', 'resultChangeAliasName', 'errorSavingResult', 'resultFinalization'] as const),
+        ...RATE,
+        ...(['resultChangeAliasName', 'errorSavingResult', 'resultFinalization'] as const),
         ...(['errorCompleteSaving', 'resultCheckHoliday', 'errorCheckHoliday', 'resultCreateCAtoFD'] as const),
         ...(['errorCreateCAtoFD', 'resultCompleteCAtoFD', 'errorCompleteCAtoFD'] as const),
       ],

@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
   choice: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: scaled(16) },
   facts: { flex: 1, gap: 4, paddingLeft: scaled(16), paddingVertical: scaled(12) },
   name: { fontWeight: 'bold', color: Colors.grayBlack },
-  total: { fontSize: 13, color: Colors.gray2 },
+  total: { fontSize: 14, color: Colors.gray2 },
   detail: { minWidth: 52, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   foot: { marginTop: 'auto' },
   line: { borderTopWidth: 1, borderTopColor: Colors.line },

@@ -79,8 +79,8 @@ const styles = StyleSheet.create({
   },
   middle: { flex: 1, alignItems: 'flex-start', gap: 8 },
   who: { maxWidth: '100%' },
-  name: { fontSize: 18, fontWeight: 'bold', lineHeight: 26, color: Colors.grayBlack },
-  more: { fontSize: 13, lineHeight: 18, color: Colors.neutral.color500 },
+  name: { fontSize: 16, fontWeight: 'bold', lineHeight: 26, color: Colors.grayBlack },
+  more: { fontSize: 14, lineHeight: 18, color: Colors.neutral.color500 },
   signIn: {
     width: 170,
     minHeight: 40,

@@ -29,4 +29,4 @@ export default function SettingVerifyOTP() {
   );
 }
 
-const styles = StyleSheet.create({ text: { fontSize: 15, textAlign: 'center' } });
+const styles = StyleSheet.create({ text: { fontSize: 16, textAlign: 'center' } });

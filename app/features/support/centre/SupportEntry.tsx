@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 4 },
   title: { color: Colors.grayBlack },
   strong: { fontWeight: 'bold' },
-  description: { fontSize: 13, lineHeight: 19, color: Colors.gray350 },
+  description: { fontSize: 14, lineHeight: 19, color: Colors.gray350 },
 });

@@ -38,7 +38,7 @@ export const FilterSheet = ({ visible, onClose, heading, onReset, onApply, child
 
 const styles = StyleSheet.create({
   body: { gap: scaled(14), padding: scaled(16) },
-  heading: { fontSize: 15, fontWeight: 'bold' },
+  heading: { fontSize: 16, fontWeight: 'bold' },
   row: { flexDirection: 'row', gap: scaled(12) },
   part: { flex: 1 },
   plain: { borderWidth: 1, borderColor: Colors.primary2, backgroundColor: Colors.white },

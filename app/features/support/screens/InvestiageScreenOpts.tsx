@@ -119,5 +119,5 @@ const styles = StyleSheet.create({
   detail: { height: 72, textAlignVertical: 'top' },
   count: { fontSize: 12, color: Colors.gray350, textAlign: 'right' },
   warning: { flexDirection: 'row', gap: scaled(8), paddingHorizontal: scaled(20), paddingTop: scaled(12) },
-  warningText: { flex: 1, fontSize: 13, lineHeight: 20 },
+  warningText: { flex: 1, fontSize: 14, lineHeight: 20 },
 });

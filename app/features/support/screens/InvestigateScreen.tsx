@@ -147,13 +147,7 @@ export default function InvestigateScreen({ route }: ScreenProps<SupportRoutes['
             </>
           )}
         </ScrollView>
-        <ConfirmButton
-          text="Gửi tra soát"
-          disabled={!content}
-          style={{ opacity: 1 }}
-          styleButton={!content && styles.disabled}
-          onPress={confirm}
-        />
+        <ConfirmButton text="Gửi tra soát" disabled={!content} onPress={confirm} />
       </KeyboardAvoidingView>
       <ModalSelect visible={picking} handleModal={setPicking} title="Loại giao dịch">
         <PickList data={types} labelOf={({ nameType }) => nameType} marked={false} onPick={chooseType} />
@@ -168,5 +162,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   hint: { color: Colors.gray350 },
   content: { height: 72, textAlignVertical: 'top' },
-  disabled: { backgroundColor: '#fca375' },
 });

@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
   facts: { flex: 1, gap: scaled(2) },
   name: { fontWeight: '600' },
-  count: { marginBottom: scaled(10), fontSize: 13, color: Colors.gray2 },
-  quiet: { fontSize: 13, color: Colors.gray2 },
+  count: { marginBottom: scaled(10), fontSize: 14, color: Colors.gray2 },
+  quiet: { fontSize: 14, color: Colors.gray2 },
   amount: { fontWeight: 'bold', color: Colors.primary2 },
 });

@@ -2,6 +2,7 @@ import { SectionList, StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { useSettled } from '#/components/hooks/useSettled';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { transferSelectors } from '../state/selectors';
@@ -18,7 +19,7 @@ type Props = {
 };
 
 const labelOf = ({ beneficiaryAccountNo, beneficiaryAlias }: Beneficiary) =>
-  [beneficiaryAccountNo, beneficiaryAlias].filter(Boolean).join(' - ');
+  [accountText(beneficiaryAccountNo), beneficiaryAlias].filter(Boolean).join(' - ');
 
 /** Whom the customer has paid before, by how far they are trusted. */
 export function BeneficiaryList({ data, payingAccount, query, disabled, onPick }: Props) {

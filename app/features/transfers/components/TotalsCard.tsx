@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1, color: Colors.gray400 },
   value: { flexShrink: 1, minWidth: '55%', alignItems: 'flex-end' },
   strong: { fontWeight: '600', textAlign: 'right' },
-  below: { fontSize: 13, color: Colors.gray2, textAlign: 'right' },
+  below: { fontSize: 14, color: Colors.gray2, textAlign: 'right' },
 });

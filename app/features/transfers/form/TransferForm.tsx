@@ -8,6 +8,7 @@ import { FormPage } from '#/components/pages/FormPage';
 import { Note } from '#/components/sheets/Note';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { scaled } from '#/themes/scale';
 import { AmountRow, arrow, ContentRow, PayingAccountRow, rowStyles } from './rows';
 import type { TransferFormState } from './useTransferForm';
@@ -32,6 +33,8 @@ type Props = {
 export function TransferForm({ form, subTitle, head, benefitDetails = [], onBenefit, ...props }: Props) {
   const { account, benefit, transferData, voucher, isNow } = form;
   const { isQRTransfer, isVietQR, transferAmount } = transferData;
+
+  const shownNo = (no?: string) => (form.methodTranfer === 'internal' ? accountText(no) : no);
 
   const chooseVoucher = () =>
     push('ListEVoucherScreen', {
@@ -64,7 +67,7 @@ export function TransferForm({ form, subTitle, head, benefitDetails = [], onBene
         right={!isQRTransfer && arrow}
       >
         <Text style={benefit ? rowStyles.chosen : rowStyles.hint}>
-          {benefit?.beneficiaryAccountNo ?? t('transfer.holder_account')}
+          {benefit ? shownNo(benefit.beneficiaryAccountNo) : t('transfer.holder_account')}
         </Text>
         {[benefit?.beneficiaryName, ...benefitDetails].map(
           (detail, index) =>

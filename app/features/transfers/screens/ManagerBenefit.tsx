@@ -16,6 +16,7 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { InterbankRoutes } from '../interbankRoutes';
@@ -116,7 +117,11 @@ export default function ManagerBenefit({ route }: ScreenProps<InterbankRoutes['M
                 />
               }
             >
-              <BenefitItem item={item} data={item} onOpen={() => uncover(!isOpen)} />
+              <BenefitItem
+                item={kind === 'N' ? { ...item, beneficiaryAccountNo: accountText(item.beneficiaryAccountNo) } : item}
+                data={item}
+                onOpen={() => uncover(!isOpen)}
+              />
             </SwipeRow>
           );
         }}

@@ -39,6 +39,7 @@ export default function StockFaceIntro({ route }: ScreenProps<ScheduleRoutes['St
       </ScrollView>
       <View style={styles.choice}>
         <CheckBox
+          isCheckNew
           checked={hideNextTime}
           onPress={() => setHideNextTime(!hideNextTime)}
           text="Không hiển thị lại cho các giao dịch sau"

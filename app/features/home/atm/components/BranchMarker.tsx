@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
     shadowOffset: { width: 0, height: 3 },
     elevation: 6,
   },
-  text: { fontSize: 13, lineHeight: 19, textAlign: 'center', color: Colors.neutral.color600 },
+  text: { fontSize: 14, lineHeight: 19, textAlign: 'center', color: Colors.neutral.color600 },
   name: { fontWeight: 'bold', color: Colors.neutral.color800 },
 });

@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   row: rowStyle,
   facts: { flex: 1, gap: scaled(4) },
   name: { fontWeight: 'bold' },
-  address: { fontSize: 13, color: Colors.gray400 },
+  address: { fontSize: 14, color: Colors.gray400 },
   way: { alignItems: 'center', minWidth: scaled(64), gap: scaled(2) },
   marker: { width: scaled(20), height: scaled(20) },
   distance: { fontSize: 12, color: Colors.gray400 },

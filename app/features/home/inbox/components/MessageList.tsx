@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: scaled(16) },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: scaled(16), padding: scaled(24) },
   message: { color: Colors.gray400, textAlign: 'center' },
-  day: { marginHorizontal: scaled(16), marginVertical: scaled(8), fontSize: 13, fontWeight: 'bold' },
+  day: { marginHorizontal: scaled(16), marginVertical: scaled(8), fontSize: 14, fontWeight: 'bold' },
 });

@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.brand },
   name: { flexShrink: 1 },
   unread: { fontWeight: 'bold' },
-  text: { fontSize: 13, color: Colors.gray400 },
+  text: { fontSize: 14, color: Colors.gray400 },
 });

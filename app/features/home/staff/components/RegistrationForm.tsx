@@ -61,5 +61,5 @@ export function RegistrationForm() {
 const styles = StyleSheet.create({
   content: { padding: scaled(16), gap: scaled(12) },
   card: { padding: scaled(12), borderRadius: scaled(8), backgroundColor: Colors.white },
-  note: { fontSize: 13, color: Colors.gray400 },
+  note: { fontSize: 14, color: Colors.gray400 },
 });

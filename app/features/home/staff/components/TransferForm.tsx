@@ -108,10 +108,10 @@ const styles = StyleSheet.create({
   content: { padding: scaled(16), gap: scaled(12) },
   balance: { alignItems: 'center', gap: scaled(4), paddingVertical: scaled(12) },
   label: { color: Colors.gray400 },
-  amount: { fontSize: 22, fontWeight: 'bold', color: Colors.primary2 },
+  amount: { fontSize: 28, fontWeight: 'bold', color: Colors.primary2 },
   card: { paddingHorizontal: scaled(12), borderRadius: scaled(8), backgroundColor: Colors.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
-  field: { flex: 1, fontSize: 18, fontWeight: 'bold' },
+  field: { flex: 1, fontSize: 16, fontWeight: 'bold' },
   deregister: {
     alignSelf: 'flex-end',
     width: 48,

@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { paddingHorizontal: scaled(20), paddingBottom: scaled(12) },
   note: { lineHeight: 22, color: Colors.gray2 },
-  changes: { marginTop: scaled(8), fontSize: 13, lineHeight: 19, color: Colors.primary2 },
+  changes: { marginTop: scaled(8), fontSize: 14, lineHeight: 19, color: Colors.primary2 },
   card: { marginVertical: scaled(12) },
   row: { flexDirection: 'row', gap: scaled(16), paddingVertical: scaled(13) },
   line: { borderBottomWidth: 1, borderBottomColor: Colors.line },
@@ -126,6 +126,6 @@ const styles = StyleSheet.create({
   new: { color: Colors.primary2 },
   newValue: { fontWeight: 'bold', color: Colors.primary2 },
   terms: { flexDirection: 'row', gap: scaled(10), paddingHorizontal: scaled(20), paddingTop: scaled(10) },
-  termsText: { flex: 1, fontSize: 13, lineHeight: 19, color: Colors.gray2 },
+  termsText: { flex: 1, fontSize: 14, lineHeight: 19, color: Colors.gray2 },
   link: { textDecorationLine: 'underline', color: Colors.primary2 },
 });

@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
   content: { padding: scaled(16), gap: scaled(12) },
   card: { paddingBottom: scaled(6), borderRadius: 16, backgroundColor: Colors.white },
   head: { alignItems: 'flex-start', padding: scaled(16), paddingBottom: scaled(16), gap: scaled(10) },
-  name: { fontSize: 18, fontWeight: 'bold', lineHeight: 26 },
+  name: { fontSize: 16, fontWeight: 'bold', lineHeight: 26 },
   badge: {
     flexDirection: 'row',
     alignItems: 'center',

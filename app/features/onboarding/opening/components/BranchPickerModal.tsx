@@ -48,8 +48,8 @@ export const BranchPickerModal = ({ ref, data, onPick }: Props) => (
 
 const styles = StyleSheet.create({
   row: { gap: scaled(2) },
-  name: { fontSize: 15, lineHeight: 21 },
-  address: { fontSize: 13, lineHeight: 18, color: Colors.gray2 },
+  name: { fontSize: 16, lineHeight: 21 },
+  address: { fontSize: 14, lineHeight: 18, color: Colors.gray2 },
   found: { fontWeight: 'bold', color: Colors.primary2 },
   none: { padding: scaled(32), textAlign: 'center', color: Colors.gray2 },
 });

@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.line,
   },
-  title: { flex: 1, fontSize: 15, fontWeight: 'bold', lineHeight: 22 },
+  title: { flex: 1, fontSize: 16, fontWeight: 'bold', lineHeight: 22 },
   terms: { flex: 1, minHeight: 0.5 * window.height },
 });

@@ -264,7 +264,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   rows: { paddingBottom: scaled(16) },
   radios: { flexDirection: 'row', flexWrap: 'wrap', columnGap: scaled(16), rowGap: scaled(12), paddingVertical: 6 },
-  wrong: { color: Colors.errorInput, fontSize: 13 },
+  wrong: { color: Colors.errorInput, fontSize: 14 },
   chosen: { fontWeight: 'bold' },
   prompt: { color: Colors.gray350 },
 });

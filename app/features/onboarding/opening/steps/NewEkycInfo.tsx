@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { paddingHorizontal: scaled(24), paddingBottom: scaled(16) },
   picture: { alignSelf: 'center', width: '100%', height: scaled(170) },
-  title: { marginTop: scaled(12), fontSize: 18, fontWeight: 'bold', lineHeight: 26 },
+  title: { marginTop: scaled(12), fontSize: 16, fontWeight: 'bold', lineHeight: 26 },
   text: { lineHeight: 21, color: Colors.gray2 },
   heading: { marginTop: scaled(16), marginBottom: scaled(12), fontSize: 16, fontWeight: 'bold' },
   step: { flexDirection: 'row', gap: scaled(14) },

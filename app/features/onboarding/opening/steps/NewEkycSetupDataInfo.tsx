@@ -92,5 +92,5 @@ export function NewEkycSetupDataInfo(props: NewEkycStepProps) {
 
 const styles = StyleSheet.create({
   content: { padding: scaled(20) },
-  name: { paddingHorizontal: scaled(16), fontSize: 15, fontWeight: 'bold' },
+  name: { paddingHorizontal: scaled(16), fontSize: 16, fontWeight: 'bold' },
 });

@@ -147,7 +147,7 @@ export function NewEkycVerifyOtp(props: NewEkycStepProps) {
 const styles = StyleSheet.create({
   content: { paddingHorizontal: scaled(24), paddingVertical: scaled(24), gap: scaled(16) },
   title: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
-  phone: { fontSize: 18, fontWeight: 'bold', textAlign: 'center' },
+  phone: { fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
   wrong: { color: Colors.errorInput, lineHeight: 21, textAlign: 'center' },
   clock: { flexDirection: 'row', justifyContent: 'center', gap: scaled(8) },
   quiet: { color: Colors.gray2 },

@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   content: { paddingBottom: scaled(16) },
   card: { alignItems: 'center', paddingTop: scaled(16), backgroundColor: Colors.white },
   logo: { width: 150, height: 50 },
-  title: { marginTop: scaled(12), fontSize: 18, lineHeight: 26, fontWeight: 'bold', textAlign: 'center' },
+  title: { marginTop: scaled(12), fontSize: 16, lineHeight: 26, fontWeight: 'bold', textAlign: 'center' },
   words: { fontSize: 14, lineHeight: 21, textAlign: 'center', color: Colors.gray400 },
   paragraph: { marginTop: scaled(4), marginHorizontal: scaled(24) },
   strong: { fontWeight: '600', color: Colors.grayBlack },

@@ -35,7 +35,9 @@ export default function Loyalty() {
   const openLendingApp = async () => {
     const phone = { deviceName, deviceId: Utils.getUserDeviceID() };
     const answer = await ask(getDravoAppLink(phone), { repeatable: true });
-    if (answer.ok && answer.data?.appURL) void Utils.openUrl(answer.data.appURL);
+    if (!answer.ok) return;
+    const address = answer.data?.appURL;
+    if (!address || !(await Utils.openUrl(address))) Utils.showAlertClose(t('qzbplus.lending_app_missing'));
   };
   const rows: MenuRow[] = [
     ['product.dravo', ['qzb_plus', 20], () => void openLendingApp()],

@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
   form: { gap: scaled(8), padding: scaled(16), backgroundColor: Colors.white },
   /** The search line brings its own margins. */
   search: { marginHorizontal: -scaled(16) },
-  heading: { fontSize: 15, lineHeight: 22, fontWeight: 'bold', color: Colors.grayBlack },
+  heading: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.grayBlack },
   days: { flexDirection: 'row', gap: scaled(8) },
   day: { flex: 1, paddingHorizontal: scaled(10), borderRadius: 10, backgroundColor: Colors.light5 },
   total: {
@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
   group: { gap: scaled(8), paddingTop: scaled(12), paddingHorizontal: scaled(16) },
   person: { gap: scaled(8), padding: scaled(12), borderRadius: 12, backgroundColor: Colors.white },
   fact: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12) },
-  label: { fontSize: 13, lineHeight: 20, color: Colors.gray400 },
+  label: { fontSize: 14, lineHeight: 20, color: Colors.gray400 },
   value: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '600', textAlign: 'right' },
   empty: { alignItems: 'center', gap: scaled(4), padding: scaled(32) },
   emptyText: { fontSize: 14, lineHeight: 21, textAlign: 'center', color: Colors.gray400 },

@@ -114,6 +114,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: Colors.light5,
   },
-  quiet: { fontSize: 13, color: Colors.gray400 },
-  value: { flex: 1, fontSize: 15, fontWeight: '600' },
+  quiet: { fontSize: 14, color: Colors.gray400 },
+  value: { flex: 1, fontSize: 16, fontWeight: '600' },
 });

@@ -38,7 +38,7 @@ export default function EvoucherSelectScreen({ route }: ScreenProps<VoucherRoute
   const loading = useVouchers(() => [evoucherOperations.getEvoucherQR({ status: VOUCHER_STATUS.NOT_USE, services })]);
   const amount = Number(transferAmount);
 
-  const isChosen = ({ id }: PaymentVoucher) => id === eVoucher?.id;
+  const isChosen = ({ id }: PaymentVoucher) => !!eVoucher && id === eVoucher.id;
   const hand = (voucher?: PaymentVoucher) => {
     onVoucherCallback(voucher);
     pop();
@@ -84,6 +84,6 @@ export default function EvoucherSelectScreen({ route }: ScreenProps<VoucherRoute
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  condition: { fontSize: 13, lineHeight: 19, color: Colors.gray400 },
+  condition: { fontSize: 14, lineHeight: 19, color: Colors.gray400 },
   action: { fontSize: 14, fontWeight: 'bold', color: Colors.primary2 },
 });

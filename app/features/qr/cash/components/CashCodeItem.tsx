@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: scaled(4) },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scaled(8) },
   amount: { fontSize: 16, fontWeight: 'bold' },
-  status: { flexShrink: 1, fontSize: 13, fontWeight: '600', textAlign: 'right' },
-  code: { fontSize: 15 },
-  date: { fontSize: 13, color: Colors.gray2 },
+  status: { flexShrink: 1, fontSize: 14, fontWeight: '600', textAlign: 'right' },
+  code: { fontSize: 16 },
+  date: { fontSize: 14, color: Colors.gray2 },
 });

@@ -43,6 +43,6 @@ export default function CreateSuccessCashByCode({ route }: ScreenProps<CashRoute
 
 const styles = StyleSheet.create({
   code: { alignItems: 'center', gap: scaled(6), marginHorizontal: scaled(24), marginBottom: scaled(12) },
-  digits: { fontSize: 30, fontWeight: 'bold', color: Colors.primary2 },
+  digits: { fontSize: 28, fontWeight: 'bold', color: Colors.primary2 },
   quiet: { color: Colors.gray400, textAlign: 'center' },
 });

@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   facts: { flex: 1, gap: scaled(4), paddingVertical: scaled(12), paddingLeft: scaled(16) },
-  main: { fontSize: 15, fontWeight: 'bold' },
-  detail: { fontSize: 13, color: Colors.gray400 },
+  main: { fontSize: 16, fontWeight: 'bold' },
+  detail: { fontSize: 14, color: Colors.gray400 },
   toggle: { width: 56, alignItems: 'center', justifyContent: 'center' },
 });

@@ -164,7 +164,7 @@ export function CDDealList({ type }: { type: TransactionKind }) {
           disabled={!chosen.length || loading}
           loading={preparing || busy}
           onPress={prepare}
-          style={[own && styles.fill, !chosen.length && styles.dimmed]}
+          style={own && styles.fill}
         />
       </Animated.View>
       <Sheet visible={open} title={t('certificatesOfDeposit.viewItem.title')} onClose={() => setOpen(false)}>
@@ -228,6 +228,5 @@ const styles = StyleSheet.create({
   },
   total: { flexShrink: 1 },
   fill: { flex: 1 },
-  dimmed: { opacity: 0.6 },
   money: { fontSize: 16, fontWeight: 'bold', color: Colors.primary2 },
 });

@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   title: { fontSize: 14, color: Colors.textBlack },
   nowTitle: { fontWeight: '600', color: Colors.primary3 },
   tag: { flexDirection: 'row', alignItems: 'center', gap: scaled(10) },
-  fact: { fontSize: 13, lineHeight: 20, color: Colors.gray400 },
+  fact: { fontSize: 14, lineHeight: 20, color: Colors.gray400 },
   strong: { fontWeight: 'bold', color: Colors.textBlack },
   confirm: {
     alignSelf: 'flex-start',

@@ -43,5 +43,5 @@ export function ConfirmPage({ order, children, more, note, busy, onConfirm }: Pr
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(24) },
-  note: { paddingHorizontal: scaled(4), fontSize: 13, lineHeight: 20, color: Colors.gray400 },
+  note: { paddingHorizontal: scaled(4), fontSize: 14, lineHeight: 20, color: Colors.gray400 },
 });

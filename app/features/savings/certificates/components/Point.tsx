@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
   words: { flex: 1, justifyContent: 'center', gap: scaled(2) },
   title: { fontWeight: 'bold' },
   text: { lineHeight: 22 },
-  detail: { fontSize: 13, lineHeight: 20, color: Colors.gray400 },
+  detail: { fontSize: 14, lineHeight: 20, color: Colors.gray400 },
 });

@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   strong: { fontWeight: '600' },
-  date: { marginTop: scaled(4), fontSize: 13, color: Colors.gray400 },
+  date: { marginTop: scaled(4), fontSize: 14, color: Colors.gray400 },
   amount: { fontWeight: 'bold', color: Colors.primary3 },
 });

@@ -240,7 +240,7 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scaled(8) },
   label: { flexShrink: 1, color: Colors.gray400 },
   link: { marginVertical: scaled(-12), paddingHorizontal: 0 },
-  amount: { marginVertical: scaled(4), fontSize: 22, fontWeight: 'bold' },
+  amount: { marginVertical: scaled(4), fontSize: 28, fontWeight: 'bold' },
   line: { height: 1, marginVertical: scaled(4), backgroundColor: Colors.line },
   explained: { gap: scaled(12), padding: scaled(16), paddingBottom: scaled(32) },
   more: { minHeight: 44, justifyContent: 'center' },

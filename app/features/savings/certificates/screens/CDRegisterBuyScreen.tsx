@@ -137,5 +137,5 @@ const styles = StyleSheet.create({
   open: { alignSelf: 'flex-start', marginTop: scaled(8) },
   currency: { color: Colors.gray2 },
   amount: { fontSize: 20, fontWeight: 'bold' },
-  words: { fontSize: 13, fontStyle: 'italic', color: Colors.gray2 },
+  words: { fontSize: 14, fontStyle: 'italic', color: Colors.gray2 },
 });

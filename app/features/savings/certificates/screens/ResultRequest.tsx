@@ -125,7 +125,7 @@ export default function ResultRequest({ route }: ScreenProps<CertificatesRoutes[
 }
 
 const styles = StyleSheet.create({
-  amount: { marginBottom: scaled(12), fontSize: 22, fontWeight: 'bold', textAlign: 'center' },
+  amount: { marginBottom: scaled(12), fontSize: 28, fontWeight: 'bold', textAlign: 'center' },
   message: {
     marginHorizontal: scaled(24),
     lineHeight: scaled(22),

@@ -82,6 +82,6 @@ export const AmountRangeModal = ({ isVisible, ...props }: Props) => (
 const styles = StyleSheet.create({
   fields: { padding: scaled(16), gap: scaled(12) },
   label: { fontWeight: 'bold', color: Colors.primary2 },
-  words: { fontSize: 13, color: Colors.gray350 },
-  wrong: { fontSize: 13, color: Colors.errorInput },
+  words: { fontSize: 14, color: Colors.gray350 },
+  wrong: { fontSize: 14, color: Colors.errorInput },
 });

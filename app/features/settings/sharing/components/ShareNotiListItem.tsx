@@ -5,6 +5,7 @@ import { InfoRows } from '#/components/lists/InfoRows';
 import { push } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import { ApplicationStyles } from '#/themes/applicationStyles';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -70,7 +71,7 @@ export function ShareNotiListItem({ item, shareType }: Props) {
     if (action === 'update') return push('EditShareNoti', { item });
     if (!question || !yes) return void start(action, item);
     Utils.showActionAlert({
-      message: t(question, { user: item.subAcctNo, account: item.accountNo }),
+      message: t(question, { user: accountText(item.subAcctNo), account: accountText(item.accountNo) }),
       actionTex1: t('share_noti.action_button_1'),
       actionTex2: t(yes),
       action2: () => void start(action, item),
@@ -84,10 +85,10 @@ export function ShareNotiListItem({ item, shareType }: Props) {
     });
   const showsHistory = !isGiver && isActive && item.tranHistoryShare === 1;
   const rows = [
-    { label: t('share_noti.account_no'), content: item.accountNo },
+    { label: t('share_noti.account_no'), content: accountText(item.accountNo) },
     ...(isGiver
       ? [
-          { label: t('share_noti.sharing_acc'), content: item.subAcctNo },
+          { label: t('share_noti.sharing_acc'), content: accountText(item.subAcctNo) },
           { label: t('share_noti.sharing_name'), content: item.subAcctName },
         ]
       : [{ label: t('share_noti.share_user_name'), content: item.accountName }]),

@@ -10,6 +10,7 @@ import { Config } from '#/core/config';
 import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { openLink } from '#/platform/links';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -45,7 +46,9 @@ export default function CreateShareNotiConfirm({ route }: ScreenProps<SharingRou
         />
         <ConfirmItem
           title={t('share_noti.share_receivers')}
-          content={lines(...sharingList.map(({ subAcctNo, subAcctName }) => `${subAcctNo} - ${subAcctName}`))}
+          content={lines(
+            ...sharingList.map(({ subAcctNo, subAcctName }) => `${accountText(subAcctNo)} - ${subAcctName}`),
+          )}
         />
         <ConfirmItem title={t('share_noti.choose_share_info')} content={sharedText(content, { history: false })} />
         <ConfirmItem

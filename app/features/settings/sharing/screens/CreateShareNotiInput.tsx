@@ -9,6 +9,7 @@ import { FormPage } from '#/components/pages/FormPage';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -74,7 +75,7 @@ export default function CreateShareNotiInput() {
       >
         {receivers.map((user) => (
           <View key={user.subAcctNo} style={styles.line}>
-            <Text style={styles.user}>{`${user.subAcctNo} - ${user.subAcctName}`}</Text>
+            <Text style={styles.user}>{`${accountText(user.subAcctNo)} - ${user.subAcctName}`}</Text>
             <Touchable
               onPress={() => setReceivers(receivers.filter((one) => one !== user))}
               accessibilityLabel={`${t('action.action_delete')} ${user.subAcctName}`}

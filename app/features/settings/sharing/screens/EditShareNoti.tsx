@@ -60,7 +60,10 @@ export default function EditShareNoti({ route }: ScreenProps<SharingRoutes['Edit
           content={[accountText(item.accountNo), kind && t(kind)].filter(Boolean).join(' - ')}
         />
       )}
-      <InformationRow title={t('share_noti.share_user')} content={`${item.subAcctNo} - ${item.subAcctName}`} />
+      <InformationRow
+        title={t('share_noti.share_user')}
+        content={`${accountText(item.subAcctNo)} - ${item.subAcctName}`}
+      />
       <ContentFields value={content} onChange={setContent} isVirtual={isVirtual} />
       <View style={styles.note}>
         <Icon name="icon-interne" size={18} color={Colors.primary2} />

@@ -10,6 +10,7 @@ import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { freePlaces, receiverFault, suggestions } from '../receivers';
@@ -36,7 +37,8 @@ export default function SelectSubUserScreen({ route }: ScreenProps<SharingRoutes
     const found = answer.data?.data;
     if (!found) return Utils.showAlertClose(t('share_noti.user_not_found'));
     const fault = receiverFault(overview, accountNo, sharingList, found);
-    if (fault) return Utils.showAlertClose(t(fault, { user: `${found.subAcctNo} - ${found.subAcctName}` }));
+    if (fault)
+      return Utils.showAlertClose(t(fault, { user: `${accountText(found.subAcctNo)} - ${found.subAcctName}` }));
     onResult(found);
     pop();
   };
@@ -60,7 +62,7 @@ export default function SelectSubUserScreen({ route }: ScreenProps<SharingRoutes
       {!!known.length && <Text style={styles.heading}>{t('share_noti.sharing_users')}</Text>}
       {known.map(({ subAcctNo, subAcctName }) => (
         <Touchable key={subAcctNo} onPress={() => void find(subAcctNo)} style={styles.row}>
-          <Text style={styles.user}>{`${subAcctNo} - ${subAcctName}`}</Text>
+          <Text style={styles.user}>{`${accountText(subAcctNo)} - ${subAcctName}`}</Text>
           <Icon name="icon-detail" size={22} color={Colors.primary2} />
         </Touchable>
       ))}

@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
   input: { ...rowField, flex: 1, marginVertical: 0 },
   filled: { fontWeight: 'bold' },
   remove: { width: 24, height: 24 },
-  wrong: { marginTop: scaled(4), fontSize: 13, color: Colors.errorInput },
+  wrong: { marginTop: scaled(4), fontSize: 14, color: Colors.errorInput },
 });

@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
   table: { borderWidth: 1, borderColor: Colors.gray200, borderRadius: 8, overflow: 'hidden' },
   line: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: Colors.gray200 },
   head: { borderTopWidth: 0, backgroundColor: Colors.gray150 },
-  cell: { flex: 1, padding: scaled(8), fontSize: 13 },
+  cell: { flex: 1, padding: scaled(8), fontSize: 14 },
   amount: { textAlign: 'right' },
 });

@@ -16,7 +16,7 @@ export const StepHead = ({ text, step }: { text: string; step: 1 | 2 }) => (
 
 const styles = StyleSheet.create({
   head: { paddingHorizontal: scaled(16), paddingVertical: scaled(12), gap: scaled(8) },
-  text: { fontSize: 13, color: Colors.gray350 },
+  text: { fontSize: 14, color: Colors.gray350 },
   bar: { flexDirection: 'row', gap: 4 },
   part: { flex: 1, height: 4, borderRadius: 2, backgroundColor: Colors.primary2 },
   ahead: { opacity: 0.2 },

@@ -151,6 +151,6 @@ export default function RegisterAccountSmsStep2({ route }: ScreenProps<SmsRoutes
 const styles = StyleSheet.create({
   hint: { fontSize: 14, color: Colors.gray350 },
   choice: { minHeight: 44 },
-  fee: { fontSize: 18, fontWeight: 'bold' },
+  fee: { fontSize: 16, fontWeight: 'bold' },
   bold: { fontWeight: 'bold' },
 });

@@ -1,4 +1,4 @@
-import { dayOf, written } from '../clock';
+import { dayOf, written } from './clock';
 import { dayOfRun } from './schedules';
 
 test.each([

@@ -16,7 +16,11 @@ async function sells100(phone: Phone, bank: Bank) {
   return customer;
 }
 async function proves(phone: Phone, { pin }: Person) {
-  await phone.press('Tiếp tục');
+  // A button that was just pressed rests for a second.
+  await expect(async () => {
+    await phone.press('Tiếp tục');
+    await expect(phone.page.getByRole('button', { name: /^1$/ })).toBeVisible({ timeout: 5_000 });
+  }).toPass();
   await phone.typePin(pin);
 }
 async function balances(bank: Bank) {

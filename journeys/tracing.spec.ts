@@ -23,8 +23,8 @@ test('a customer asks for a change of an order, pays its fee once and finds the 
   await phone.press(/^1,800/);
   await phone.press('Yêu cầu tra soát');
   await phone.page.getByRole('radio', { name: 'Thay đổi thông tin lệnh' }).click();
-  await phone.press('Tiếp tục');
   await phone.sees('220,000 VND');
+  await phone.press('Tiếp tục');
   await phone.type('Nội dung tra soát', 'Đổi tên người hưởng');
 
   await bank.next({ id: 'ttrApplicationCreate', answer: { data: { code: -1, message: 'Chưa nhận yêu cầu lúc này' } } });
@@ -36,7 +36,7 @@ test('a customer asks for a change of an order, pays its fee once and finds the 
   const chooser = phone.page.waitForEvent('filechooser');
   await phone.page.getByText('Chọn từ thư viện ảnh').last().click();
   await (await chooser).setFiles(PICTURE);
-  await expect(phone.page.getByRole('button', { name: /, tệp 1$/ })).toBeVisible();
+  await expect(phone.page.getByRole('button', { name: /^Tài liệu khác, tệp 1$/ })).toBeVisible();
   const before = (await bank.accounts('thanhmai'))[0]!.balance;
   const waiting = (await bank.desk()).length;
   await sends(phone, 'Gửi yêu cầu', /Phí tra soát sẽ được trừ/);
@@ -45,7 +45,7 @@ test('a customer asks for a change of an order, pays its fee once and finds the 
   await phone.press(/^1,800/);
   await phone.sees('ĐỔI TÊN NGƯỜI HƯỞNG');
   await phone.sees('220,000 VND');
-  await expect(phone.page.getByRole('button', { name: /, tệp 1$/ })).toBeVisible();
+  await expect(phone.page.getByRole('button', { name: /^Tài liệu khác, tệp 1$/ })).toBeVisible();
   expect((await bank.accounts('thanhmai'))[0]!.balance).toBe(before - 220_000);
   expect(await bank.desk()).toHaveLength(waiting + 1);
 });

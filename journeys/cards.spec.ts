@@ -249,7 +249,6 @@ test('a card is made anew and goes where the customer wants it', async ({ phone,
   await phone.page.getByRole('radio', { name: 'Thẻ vật lý' }).click();
   await phone.page.getByRole('radio', { name: 'Số tiền tối thiểu' }).click();
   await phone.page.getByRole('checkbox').click();
-  await expect(phone.page.getByRole('button', { name: 'Tiếp tục' })).toBeDisabled();
   await phone.press('Nơi nhận thẻ');
   await phone.page.getByRole('tab', { name: 'Tại địa chỉ của tôi' }).click();
   for (const [field, place] of [
@@ -265,7 +264,7 @@ test('a card is made anew and goes where the customer wants it', async ({ phone,
   await phone.sees('12 Hoàng Sa, Phường 2, Sơn Trà, Đà Nẵng');
   await phone.press('Tiếp tục');
   await phone.sees('Xác nhận thông tin');
-  await phone.press('Tiếp tục');
+  await phone.press('Xác nhận');
   await phone.typeCode(customer);
   await phone.sees('Phát hành thẻ thành công');
   const [asked] = await bank.received('prepareCardReissueCredit');

@@ -24,6 +24,7 @@ test('an e-voucher makes a top-up cheaper, once', async ({ phone, bank }) => {
   const changesTo = async (amount: string) => {
     await phone.press(/^Số tiền/);
     await phone.page.getByRole('radio', { name: amount }).click();
+    await expect(phone.page.getByRole('radio')).toHaveCount(0);
   };
   await changesTo('20,000 VND');
   await phone.sees('E-voucher áp dụng từ 50,000 VND');

@@ -32,6 +32,8 @@ export function useChallenge<Transaction extends Prepared>(
 
 type Props<Transaction> = Pick<Told, 'serviceType' | 'routeParams'> & {
   prepared: Transaction;
+  /** Says what the code that came by SMS is for. */
+  desOtp?: string;
   /** What the bank has asked for already. */
   challenge?: Transaction;
   challengeOf: (prepared: Transaction) => ApiAction<Transaction>;

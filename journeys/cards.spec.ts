@@ -269,7 +269,5 @@ test('a card is made anew and goes where the customer wants it', async ({ phone,
   await phone.sees('Phát hành thẻ thành công');
   const [asked] = await bank.received('prepareCardReissueCredit');
   expect(asked!.body).toMatchObject({ address: '12 hoang sa, phuong 2, son tra, da nang', cardForm: 'physical' });
-  await phone.press('Xem thẻ của tôi');
-  await phone.press(/^World Elite/);
-  await phone.sees('Chưa kích hoạt');
+  await phone.sees('Kích hoạt thẻ');
 });

@@ -45,12 +45,31 @@ const written = (text: string) =>
 
 const stream = (content: string, more = '') => `<< /Length ${content.length} ${more}>>\nstream\n${content}\nendstream`;
 
+const lengthOf = (text: string, size: number) =>
+  (Array.from(text.normalize('NFC'), (letter) => widthOf(glyphOf(letter))).reduce((sum, one) => sum + one, 0) * size) /
+  1000;
+
+/** Breaks a line between words where the page ends. */
+function broken(text: string, size: number): string[] {
+  const rows: string[] = [];
+  for (const word of text.split(' ')) {
+    const longer = rows.length ? `${rows.at(-1)} ${word}` : word;
+    if (rows.length && lengthOf(longer, size) <= PAGE.width - 2 * PAGE.margin) rows[rows.length - 1] = longer;
+    else rows.push(word);
+  }
+  return rows;
+}
+
 /** One page of lines under a title, as a PDF file. */
 export function pdfOf(title: string, lines: readonly string[]): Buffer {
   const { width, height, margin, line } = PAGE;
+  const head = broken(title, 15);
+  const top = height - 44 - head.length * line - 15;
   const text = [
-    `BT /F1 15 Tf ${margin} ${height - 44} Td ${written(title)} Tj ET`,
-    ...lines.map((one, row) => `BT /F1 12 Tf ${margin} ${height - 80 - row * line} Td ${written(one)} Tj ET`),
+    ...head.map((one, row) => `BT /F1 15 Tf ${margin} ${height - 44 - row * line} Td ${written(one)} Tj ET`),
+    ...lines
+      .flatMap((one) => broken(one, 12))
+      .map((one, row) => `BT /F1 12 Tf ${margin} ${top - row * line} Td ${written(one)} Tj ET`),
   ].join('\n');
   const glyphs = new Set(Array.from([title, ...lines].join('').normalize('NFC'), glyphOf));
   const widths = Array.from(glyphs, (glyph) => `${glyph} [${widthOf(glyph)}]`).join(' ');

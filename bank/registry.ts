@@ -5,24 +5,27 @@ import { atmOpenAnswers } from './answers/atm';
 import { authAnswers, authOpenAnswers } from './answers/auth';
 import { batchAnswers } from './answers/batch';
 import { billsAnswers } from './answers/bills';
+import { billsCatalogueAnswers } from './answers/billsCatalogue';
 import { bondsAnswers } from './answers/bonds';
 import { campaignsAnswers, campaignsOpenServices } from './answers/campaigns';
 import { cardLoyaltyAnswers } from './answers/cardLoyalty';
 import { cardOpeningClassicAnswers } from './answers/cardOpeningClassic';
 import { cardOpeningCreditAnswers, cardOpeningServices } from './answers/cardOpeningCredit';
 import { cardOpeningDebitAnswers, cardOpeningPages } from './answers/cardOpeningDebit';
+import { cardOpeningIssuanceAnswers, cardOpeningIssuanceServices } from './answers/cardOpeningIssuance';
 import { cardsAnswers } from './answers/cards';
 import { cashAnswers, cashOpenServices } from './answers/cash';
 import { certificateDealsAnswers } from './answers/certificateDeals';
 import { certificatesAnswers, certificatesOpenServices } from './answers/certificates';
 import { chosenNumbersAnswers, siteOpenServices } from './answers/chosenNumbers';
 import { coreAnswers, coreOpenAnswers, coreOpenServices } from './answers/core';
+import { currencySalesAnswers, currencySalesPages } from './answers/currencySales';
 import { fengShuiAnswers } from './answers/fengShui';
 import { gamesAnswers, gamesOpenServices } from './answers/games';
 import { helpOpenServices } from './answers/help';
-
 import { homeAnswers } from './answers/home';
 import { identityAnswers, identityOpenServices } from './answers/identity';
+import { insuranceAnswers } from './answers/insurance';
 import { limitsAnswers, limitsOpenServices } from './answers/limits';
 import { loansAnswers } from './answers/loans';
 import { mapOpenServices } from './answers/map';
@@ -30,6 +33,8 @@ import { messengerAnswers } from './answers/messenger';
 import { noticesAnswers, noticesOpenAnswers } from './answers/notices';
 import { numberPurchasesAnswers, numberPurchasesOpenServices } from './answers/numberPurchases';
 import { openingOpenServices } from './answers/opening';
+import { openingAccountAnswers } from './answers/openingAccount';
+import { openingByPictureOpenAnswers, openingByPictureOpenServices } from './answers/openingByPicture';
 import { overdraftsAnswers } from './answers/overdrafts';
 import { partnersAnswers, partnersOpenServices } from './answers/partners';
 import { plusAnswers } from './answers/plus';
@@ -59,6 +64,7 @@ import { transfersAnswers } from './answers/transfers';
 import { verificationOpenServices, verificationServices } from './answers/verification';
 import { virtualAccountsAnswers } from './answers/virtualAccounts';
 import { vouchersAnswers } from './answers/vouchers';
+import { walletsAnswers, walletsOpenServices } from './answers/wallets';
 import { creditOfferAnswers } from './creditOffers';
 
 // To answer a feature's requests, write bank/answers/<feature>.ts and add it to the lists below:
@@ -89,6 +95,7 @@ export const SIGNED_IN = together(
   sisterBankAnswers,
   savingsAnswers,
   certificatesAnswers,
+  openingAccountAnswers,
   overdraftsAnswers,
   loansAnswers,
   certificateDealsAnswers,
@@ -96,6 +103,7 @@ export const SIGNED_IN = together(
   cardOpeningDebitAnswers,
   cardOpeningCreditAnswers,
   cardOpeningClassicAnswers,
+  cardOpeningIssuanceAnswers,
   cardLoyaltyAnswers,
   settingsAnswers,
   smsAnswers,
@@ -110,6 +118,8 @@ export const SIGNED_IN = together(
   fengShuiAnswers,
   messengerAnswers,
   billsAnswers,
+  billsCatalogueAnswers,
+  insuranceAnswers,
   topupAnswers,
   schedulesAnswers,
   securitiesAnswers,
@@ -120,11 +130,13 @@ export const SIGNED_IN = together(
   premiumNumbersAnswers,
   premiumNumberSalesAnswers,
   supportAnswers,
+  currencySalesAnswers,
   remittanceAnswers,
   remittanceFilesAnswers,
   remittanceOrdersAnswers,
   qrAnswers,
   cashAnswers,
+  walletsAnswers,
   creditOfferAnswers,
   campaignsAnswers,
   gamesAnswers,
@@ -145,7 +157,13 @@ export const FIRST_SIGN_IN = new Set<RequestId>([
 ]);
 
 /** Answered without a session. */
-export const OPEN = together(coreOpenAnswers, authOpenAnswers, noticesOpenAnswers, atmOpenAnswers);
+export const OPEN = together(
+  coreOpenAnswers,
+  authOpenAnswers,
+  noticesOpenAnswers,
+  atmOpenAnswers,
+  openingByPictureOpenAnswers,
+);
 
 /** Paths outside the request table: `services({ 'GET some/path/{id}': ({ path }) => ... })`. */
 export const SERVICES = together(
@@ -158,9 +176,11 @@ export const OPEN_SERVICES = together(
   verificationOpenServices,
   identityOpenServices,
   openingOpenServices,
+  openingByPictureOpenServices,
   coreOpenServices,
   analyticsOpenServices,
   siteOpenServices,
+  currencySalesPages,
   numberPurchasesOpenServices,
   premiumNumbersOpenServices,
   limitsOpenServices,
@@ -170,9 +190,11 @@ export const OPEN_SERVICES = together(
   mapOpenServices,
   certificatesOpenServices,
   smsOpenServices,
+  walletsOpenServices,
   sisterBankOpenServices,
   cardOpeningServices,
   cardOpeningPages,
+  cardOpeningIssuanceServices,
   campaignsOpenServices,
   gamesOpenServices,
   rewardsOpenServices,

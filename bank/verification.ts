@@ -42,7 +42,8 @@ export type Verification = {
   perform?: () => unknown;
 };
 
-const CODE_LIFE = 5 * 60_000;
+/** In minutes. */
+const CODE_LIFE = { customer: 5, newcomer: 3 };
 const LIFE = 15 * 60_000;
 const STEP_OF = { SM: 'SMS', SO: 'SOFT_TOKEN', FP: 'FINGERPRINT' } as const;
 
@@ -132,13 +133,14 @@ export class Verifications {
 
   /** Sends the code of a step, or hands out what the phone has to answer. */
   start({ who, token, tranId }: Verification, step: Step) {
-    step.until = this.outside.now() + CODE_LIFE;
+    const minutes = CODE_LIFE[who.cif ? 'customer' : 'newcomer'];
+    step.until = this.outside.now() + minutes * 60_000;
     if (isRenewable(who, step)) step.failures = 0;
     if (step.type === 'SMS') {
       step.code = String(randomInt(0, 100_000_000)).padStart(8, '0');
       this.outside.sendSms(who, [
-        `Ma xac thuc cua Quy khach la ${step.code}, hieu luc 5 phut. Khong cung cap ma nay cho bat ky ai.`,
-        `Your code is ${step.code}, valid for 5 minutes. Never give it to anybody.`,
+        `Ma xac thuc cua Quy khach la ${step.code}, hieu luc ${minutes} phut. Khong cung cap ma nay cho bat ky ai.`,
+        `Your code is ${step.code}, valid for ${minutes} minutes. Never give it to anybody.`,
       ]);
     }
     if (step.type === 'FACE_AUTHEN') Object.assign(step, { access: randomUUID(), faces: [], shown: [] });

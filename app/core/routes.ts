@@ -8,6 +8,8 @@ export type Route = {
   load: () => Promise<{ default: ComponentType<never> }>;
   /** Reachable while nobody is signed in or the session is locked. Every other route asks for sign-in first. */
   open?: true;
+  /** Belongs to a first sign-in. Until that is over no other protected screen opens. */
+  first?: true;
   /** The screen underneath stays in view. */
   transparent?: true;
 };

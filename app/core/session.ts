@@ -2,7 +2,7 @@ import { setBadge } from '#/platform/badge';
 import { appOperations } from './application/state';
 import { Config } from './config';
 import { eventBus } from './eventBus';
-import { popToPop } from './navigation';
+import { navigationRef, popToPop } from './navigation';
 import { storeService } from './storage/storeService';
 import { dispatch, getState } from './store';
 import { tracking } from './tracking';
@@ -12,6 +12,15 @@ let openedByLink = false;
 export const keepStackForLink = () => {
   openedByLink = true;
 };
+
+/** The ways to a first account. */
+const OPENINGS = ['NewEkyc', 'Register'];
+/** While nobody has an account on this phone there is nothing to lock, only what has been filled in to lose. */
+function isOpeningAccount() {
+  const { userName, activeCode } = getState()?.user ?? {};
+  if (userName || activeCode || !navigationRef.isReady()) return false;
+  return navigationRef.getRootState()!.routes.some(({ name }) => OPENINGS.includes(name));
+}
 
 export const session = {
   onBackground() {
@@ -30,7 +39,7 @@ export const session = {
     tracking.cameToFront?.();
     void storeService.setConfirmDecree13('2');
     const away = await storeService.getSessionTime();
-    if (away <= Config.SREEN_TIMEOUT) return;
+    if (away <= Config.SREEN_TIMEOUT || isOpeningAccount()) return;
     tracking.sessionExpired?.();
     if (!openedByLink) {
       popToPop();

@@ -8,3 +8,9 @@ export const ipAddress = async (): Promise<string> => {
   const { details } = await NetInfo.fetch();
   return details && 'ipAddress' in details ? String(details.ipAddress ?? '') : '';
 };
+
+/** Whose network the phone is in; empty where the phone does not tell it. */
+export const carrier = async (): Promise<string> => {
+  const { details } = await NetInfo.fetch();
+  return details && 'carrier' in details ? String(details.carrier ?? '') : '';
+};

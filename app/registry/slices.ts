@@ -8,6 +8,7 @@ import { accountBT } from '#/features/accounts/state/accountBT';
 import { accountHistory } from '#/features/accounts/state/accountHistory';
 import { softtoken } from '#/features/auth/softToken/state';
 import { login } from '#/features/auth/state';
+import { billpayment } from '#/features/bills/insurance/state';
 import { product } from '#/features/bills/state/product';
 import { game } from '#/features/campaigns/state/game';
 import { luckyMoney } from '#/features/campaigns/state/luckyMoney';
@@ -15,6 +16,7 @@ import { luckyMoney2024 } from '#/features/campaigns/state/luckyMoney2024';
 import { megaGame } from '#/features/campaigns/state/megaGame';
 import { debitCardV2 } from '#/features/card-opening/state/debitCard';
 import { opencard } from '#/features/card-opening/state/opencard';
+import { preApprove } from '#/features/card-opening/state/preApprove';
 import { loyalty } from '#/features/cards/loyalty/state';
 import { atm } from '#/features/home/atm/state';
 import { notification } from '#/features/home/inbox/state';
@@ -23,6 +25,7 @@ import { bondBalance } from '#/features/investments/bonds/state';
 import { halden } from '#/features/investments/halden/state';
 import { investmentBond } from '#/features/investments/investmentBonds/state';
 import { voxa } from '#/features/investments/voxa/state';
+import { ekyc } from '#/features/onboarding/register/state/ekyc';
 import { decree2345 } from '#/features/onboarding/state/decree2345';
 import { loanStaff } from '#/features/overdrafts/loans/state';
 import { overdraft } from '#/features/overdrafts/state/overdraft';
@@ -44,6 +47,7 @@ import { vetc } from '#/features/topup/state/vetc';
 import { managertransfer } from '#/features/transfers/state/managertransfer';
 import { stocktransfer } from '#/features/transfers/state/stockTransfer';
 import { transfer } from '#/features/transfers/state/transfer';
+import { applePay } from '#/features/wallets/state';
 
 /** Every slice by its name in the store. A feature adds one line here. */
 export const slices = {
@@ -51,14 +55,17 @@ export const slices = {
   user,
   version,
   account,
+  applePay,
   accountBT,
   accountHistory,
   atm,
+  billpayment,
   bondBalance,
   cashByCode,
   certificatesOfDeposit,
   debitCardV2,
   decree2345,
+  ekyc,
   employee,
   evoucher,
   exchangeRate,
@@ -74,6 +81,7 @@ export const slices = {
   notification,
   product,
   opencard,
+  preApprove,
   overdraft,
   overdraftonline,
   overdraftstaff,

@@ -4,6 +4,8 @@ import { coreTexts } from '#/core/texts';
 import { accountNumbersTexts } from '#/features/account-numbers/texts';
 import { accountsTexts } from '#/features/accounts/texts';
 import { authTexts } from '#/features/auth/texts';
+import { billNoteTexts } from '#/features/bills/catalogue/texts';
+import { insuranceTexts } from '#/features/bills/insurance/texts';
 import { billsTexts } from '#/features/bills/texts';
 import { campaignsTexts } from '#/features/campaigns/texts';
 import { cardOpeningTexts } from '#/features/card-opening/texts';
@@ -14,8 +16,11 @@ import { inboxTexts } from '#/features/home/inbox/texts';
 import { staffTexts } from '#/features/home/staff/texts';
 import { homeTexts } from '#/features/home/texts';
 import { investmentsTexts } from '#/features/investments/texts';
+import { captureTexts } from '#/features/onboarding/capture/texts';
+import { firstAccountTexts } from '#/features/onboarding/first-account/texts';
 import { identityTexts } from '#/features/onboarding/identity/texts';
 import { openingTexts } from '#/features/onboarding/opening/texts';
+import { registerTexts } from '#/features/onboarding/register/texts';
 import { onboardingTexts } from '#/features/onboarding/texts';
 import { loansTexts } from '#/features/overdrafts/loans/texts';
 import { overdraftsTexts } from '#/features/overdrafts/texts';
@@ -38,6 +43,7 @@ import { topupTexts } from '#/features/topup/texts';
 import { interbankTexts } from '#/features/transfers/interbankTexts';
 import { scheduleTexts } from '#/features/transfers/scheduleTexts';
 import { transfersTexts } from '#/features/transfers/texts';
+import { walletsTexts } from '#/features/wallets/texts';
 
 /**
  * Every text of the app: key -> Vietnamese, English. A feature adds `features/<name>/texts.ts` and one line here. A table
@@ -52,6 +58,8 @@ export const tables = [
   () => accountsTexts,
   () => accountNumbersTexts,
   () => billsTexts,
+  () => insuranceTexts,
+  () => billNoteTexts,
   () => campaignsTexts,
   () => cardsTexts,
   () => cardOpeningTexts,
@@ -61,6 +69,9 @@ export const tables = [
   () => staffTexts,
   () => identityTexts,
   () => openingTexts,
+  () => firstAccountTexts,
+  () => captureTexts,
+  () => registerTexts,
   () => partnersTexts,
   () => plusTexts,
   () => voucherTexts,
@@ -83,6 +94,7 @@ export const tables = [
   () => scheduleTexts,
   () => transfersTexts,
   () => investmentsTexts,
+  () => walletsTexts,
 ] as const;
 
 type TableOf<Any> = Any extends readonly [() => infer First, ...infer Rest] ? First & TableOf<Rest> : unknown;

@@ -7,19 +7,13 @@ import {
   hasSecret,
   payingAccount,
   payingAccounts,
+  plain,
   prepareOrder,
   refuseOrder,
 } from './cardOpeningDesk';
 
 const MOST = 50_000_000;
 const CARDS = PRODUCTS.filter(({ limitMin }) => limitMin <= MOST);
-
-const plain = (name: string) =>
-  name
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .replace(/đ/gi, 'D')
-    .toUpperCase();
 
 const TERMS = `<h3>Điều khoản phát hành và sử dụng thẻ tín dụng</h3>
 <p>1. Chủ thẻ thanh toán ít nhất 5% dư nợ trước ngày đến hạn của mỗi kỳ sao kê.</p>

@@ -15,7 +15,6 @@ import {
   issue,
   PROVINCES,
   payingAccount,
-  payingAccounts,
   prepareOrder,
   provedOrder,
   refuseOrder,
@@ -92,7 +91,7 @@ export const PRODUCTS: CreditProduct[] = [
 const STAFF_LIMIT = 200 * MILLION;
 
 /** Branches that can be named beside the sale code of whoever recommended the card. */
-const RECEIVING = [
+export const RECEIVING = [
   { name: 'Chi nhánh Hà Nội', codeInCore: '0011' },
   { name: 'Chi nhánh Đà Nẵng', codeInCore: '0021' },
   { name: 'Chi nhánh Sài Gòn', codeInCore: '0031' },
@@ -131,9 +130,9 @@ export function issueCredit(call: SignedInCall, product: CreditProduct, limit: n
   return made;
 }
 
-/** Where plastic goes: to a branch that exists. */
-export function checkPlace(place: string) {
-  if (place !== 'HO' && !WARDS.some(({ code }) => code === place))
+/** Where plastic goes: to a branch that exists, or by post. */
+export function checkPlace(place: string, byPost = false) {
+  if (byPost ? place.split(', ').length < 4 : !WARDS.some(({ code }) => code === place))
     throw refuseOrder(['Nơi nhận thẻ không hợp lệ', 'The card cannot be sent there'], 'CD-012');
 }
 
@@ -158,22 +157,6 @@ function completeStaffCard(call: SignedInCall) {
   const design = Object.values<string>(COLOR_KEY_CARD).find((key) => key === call.text('templateId'));
   if (!design) throw refuseOrder(['Màu thẻ không hợp lệ', 'There is no such design']);
   return handOver(call, Object.assign(provedOrder(call), { image: design }));
-}
-
-/** Whom the bank has granted a card before they asked for one, and how much each may owe. */
-const GRANTED: Record<string, number> = { thuha: 100 * MILLION, minhquan: 80 * MILLION, ngocanh: 50 * MILLION };
-const FOR_ALL = ['VTAVRO1', 'VONLINE1'];
-
-function grantedCards(call: SignedInCall) {
-  const { userName, cards } = call.customer;
-  if (!payingAccounts(call).length)
-    throw refuseOrder(['Quý khách chưa có tài khoản thanh toán', 'You have no payment account'], 'CARD-0106');
-  const maxLimit = GRANTED[userName];
-  if (!maxLimit)
-    throw refuseOrder(['Quý khách chưa có hạn mức được duyệt trước', 'No limit has been granted yet'], 'CARD-0107');
-  if (cards.some(({ productCode }) => FOR_ALL.includes(productCode)))
-    throw refuseOrder(['Quý khách đã có thẻ tín dụng này', 'You already have this credit card'], 'CARD-0108');
-  return { cardInfoList: PRODUCTS.filter(({ cardCode }) => FOR_ALL.includes(cardCode)), maxLimit };
 }
 
 const DELIVERY_FEE = 30_000;
@@ -210,7 +193,6 @@ export const cardOpeningCreditAnswers = answers({
   }),
   prepareCardCredit: prepareStaffCard,
   completeCardCredit: completeStaffCard,
-  getCreditCardOpening: grantedCards,
 
   getListContractId: ({ customer }) =>
     customer.cards.filter(({ cardType }) => cardType === 'C').map(({ productCode }) => productCode),

@@ -61,6 +61,14 @@ export function issue({ bank, customer }: SignedInCall, card: Partial<Card> & Pi
   return made;
 }
 
+/** As embossers and registers write a name. */
+export const plain = (name: string) =>
+  name
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/đ/gi, 'D')
+    .toUpperCase();
+
 /** An own account in dong that can pay, however its number is written. */
 export function payingAccount({ bank, customer }: SignedInCall, no: string): Account {
   const account = bank.payingAccountOf(customer, no.replace(/\D/g, ''));

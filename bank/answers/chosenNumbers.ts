@@ -1,4 +1,5 @@
 import { mayOpenLuckyNumber } from '../../app/features/accounts/holdings';
+import type { Bank } from '../bank';
 import { answers, books, Content, openServices, refuse, type SignedInCall, type Words } from '../call';
 import { available } from '../ledger';
 import type { Customer } from '../people';
@@ -84,6 +85,28 @@ const packages = ({ say, address }: SignedInCall) =>
     urlProduct: `${address}/ZIVAVODiraza/vi/ca-nhan/${page}`,
   }));
 
+function numbersWith(bank: Bank, branch: string, digits: string) {
+  const middles = new Set(MIDDLES.map((middle) => middle.slice(0, 7 - digits.length)));
+  return [...middles]
+    .map((middle, index): [string, Offer] => {
+      const { amount, rate } = PRICES[index % PRICES.length]!;
+      return [branch + middle + digits, { amount: amount * (digits.length - 2), rate }];
+    })
+    .filter(([no]) => !bank.ledger.find(no));
+}
+
+const kindsOf = ({ say }: Pick<SignedInCall, 'say'>) =>
+  KINDS.map(({ name, about }) => ({ accountName: say(name), description: say(about) }));
+
+/** The same for newcomers, whose opening remembers itself what it was offered. */
+export const offersOf = {
+  kinds: kindsOf,
+  numbers: (bank: Bank, branch: string, digits: string) =>
+    /^\d{3,6}$/.test(digits) && /^\d{3}$/.test(branch) && Number(digits)
+      ? numbersWith(bank, branch, digits).map(([accountNumber, offer]) => ({ accountNumber, ...offer }))
+      : [],
+};
+
 function search(call: SignedInCall) {
   const { bank, customer, text } = call;
   const digits = text('lastNumber');
@@ -93,13 +116,7 @@ function search(call: SignedInCall) {
   // Such numbers are the bank's own.
   if (!Number(digits)) return about;
 
-  const middles = new Set(MIDDLES.map((middle) => middle.slice(0, 7 - digits.length)));
-  const offers = [...middles]
-    .map((middle, index): [string, Offer] => {
-      const { amount, rate } = PRICES[index % PRICES.length]!;
-      return [branchOf(call) + middle + digits, { amount: amount * (digits.length - 2), rate }];
-    })
-    .filter(([no]) => !bank.ledger.find(no));
+  const offers = numbersWith(bank, branchOf(call), digits);
   offered(bank).set(customer.cif, new Map([...(offered(bank).get(customer.cif) ?? []), ...offers]));
   return { ...about, listAcctChoose: offers.map(([accountNumber, offer]) => ({ accountNumber, ...offer })) };
 }
@@ -166,9 +183,7 @@ const isStaff = (customers: Iterable<Customer>, code: string) =>
   [...customers].some(({ staffCode }) => staffCode === code);
 
 export const chosenNumbersAnswers = answers({
-  getAccountBTInitInfo: ({ say }) => ({
-    productDes: KINDS.map(({ name, about }) => ({ accountName: say(name), description: say(about) })),
-  }),
+  getAccountBTInitInfo: (call) => ({ productDes: kindsOf(call) }),
   getListAccPerfect: (call) =>
     call.bank.ledger
       .ownedBy(call.customer.cif)

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Bank } from '../bank';
-import { answers, books, openServices, refuse, type SignedInCall, type Words } from '../call';
+import { answers, books, type Call, openServices, refuse, type SignedInCall, type Words } from '../call';
 import { DAY, dayOf, written } from '../clock';
 import type { Customer } from '../people';
 
@@ -149,14 +149,20 @@ export const identityAnswers = answers({
   biometricsCollectionConfirm: confirm,
 });
 
+/** The card that lies before a phone: its owner's, unless somebody else is named, who may be new to the bank. */
+export function cardBefore({ bank, text }: Call): Chip {
+  const phone = text('deviceId');
+  const owner = [...bank.customers.values()].find(({ phones }) => phones.has(phone));
+  const isNew = text('holder') === 'newcomer';
+  return cardOf(bank, (isNew ? undefined : (bank.customerNamed(text('holder')) ?? owner)) ?? NEWCOMER);
+}
+
 /** Stands for the kit that reads chips, where the phone is a browser. */
 export const identityOpenServices = openServices({
-  'POST identity/chip': ({ bank, text }) => {
-    const phone = text('deviceId');
-    const owner = [...bank.customers.values()].find(({ phones }) => phones.has(phone));
-    const holder = bank.customerNamed(text('holder')) ?? owner ?? NEWCOMER;
+  'POST identity/chip': (call) => {
+    const { bank, text } = call;
     const encryptedData = randomUUID();
-    reads(bank).set(encryptedData, { phone, chip: cardOf(bank, holder) });
+    reads(bank).set(encryptedData, { phone: text('deviceId'), chip: cardBefore(call) });
     return {
       encryptedData,
       requestTimestamp: String(bank.clock.now()),

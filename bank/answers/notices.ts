@@ -152,6 +152,9 @@ const inboxes = books((bank) => {
   );
 });
 
+/** Who is new here has missed all letters so far. */
+export const openInbox = (bank: Bank, cif: string) => inboxes(bank).set(cif, { notices: [], deleted: new Set() });
+
 let letters = 0;
 /** A letter to one customer. */
 export function writeTo(bank: Bank, cif: string, { kind, ...text }: Written) {

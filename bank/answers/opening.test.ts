@@ -76,7 +76,7 @@ test('an opening goes step by step, for who holds its token, and ends with an ac
   expect(bank.customerNamed(phoneNumber)).toBeUndefined();
 
   const { userInfo } = ask('complete-setting', { password: 'Chau@1999' }) as { userInfo: { cif: string } };
-  expect(bank.ledger.ownedBy(userInfo.cif)).toMatchObject([{ kind: 'CA', currency: 'VND', balance: 0 }]);
+  expect(bank.ledger.ownedBy(userInfo.cif)).toEqual([]);
   // The answer was lost: the same password leads to the same account, another one nowhere.
   expect(ask('complete-setting', { password: 'Chau@1999' })).toMatchObject({ userInfo: { cif: userInfo.cif } });
   expect(() => ask('complete-setting', { password: 'Other@1999' })).toThrow('step by step');

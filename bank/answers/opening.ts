@@ -5,6 +5,7 @@ import type { Customer } from '../people';
 import type { Prover } from '../verification';
 import { activate } from './auth';
 import { type Chip, takeChip } from './identity';
+import { openInbox } from './notices';
 import { OFFICES, OPENING_CHOICES, OPENING_TERMS } from './openingTerms';
 
 const PHONE = 'opening: phone';
@@ -42,7 +43,7 @@ function inTurn(isReady: unknown): asserts isReady {
 }
 
 /** Asked only once it is proved whose number or card it is: nobody learns that way who banks here. */
-function isNew(bank: Bank, is: (customer: Customer) => boolean) {
+export function isNew(bank: Bank, is: (customer: Customer) => boolean) {
   if ([...bank.customers.values()].some(is))
     throw refuse(400, ['Quý khách đã có tài khoản tại ngân hàng', 'You have an account with us already'], 'OB-064');
 }
@@ -57,10 +58,14 @@ function ask({ bank }: Call, { who, checks, proved }: Opening, what: string, typ
   return checks[what];
 }
 
-/** A customer like all others, with an account of their own. */
-function welcome(bank: Bank, { who, email = '' }: Opening, card: Chip, password: string): Customer {
-  const n = String(bank.customers.size + 1);
-  const cif = `0100${n.padStart(4, '0')}`;
+/** A customer like all others, who has yet to choose an account. */
+export function welcome(
+  bank: Bank,
+  { who, email = '' }: Pick<Opening, 'who' | 'email'>,
+  card: Chip,
+  password: string,
+): Customer {
+  const cif = `0100${String(bank.customers.size + 1).padStart(4, '0')}`;
   const customer: Customer = {
     ...card,
     cif,
@@ -82,14 +87,7 @@ function welcome(bank: Bank, { who, email = '' }: Opening, card: Chip, password:
     cards: [],
   };
   bank.customers.set(cif, customer);
-  bank.ledger.open({
-    no: `10${n.padStart(2, '0')}886601`,
-    kind: 'CA',
-    currency: 'VND',
-    owner: cif,
-    alias: 'Tài khoản thanh toán',
-    facts: { isMaster: 'Y' },
-  });
+  openInbox(bank, cif);
   return customer;
 }
 
@@ -216,7 +214,7 @@ export const openingOpenServices = openServices({
     opening.isRegistered = true;
     return { email, icNumber: card?.certCode };
   },
-  /** The account opens with the password that guards it: whoever leaves before that can begin again. */
+  /** They are a customer once there is a password: whoever leaves before that can begin again. */
   [`POST ${ROOT}/{id}/complete-setting`]: (call) => {
     const { bank, text } = call;
     const opening = openingOf(call);

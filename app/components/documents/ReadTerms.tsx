@@ -17,16 +17,20 @@ type Props = {
   others: TermsDocument[];
   /** Who comes back has read and accepted them. */
   agreed?: boolean;
+  /** Stands above the text. */
+  note?: string | false;
   button?: string;
   busy?: boolean;
   onAgree: () => void;
 };
 
 /** Terms of which the main ones are read to their end, and the others stand behind a link. */
-export function ReadTerms({ main, others, agreed = false, button, busy, onAgree }: Props) {
+export function ReadTerms({ main, others, agreed = false, note, button, busy, onAgree }: Props) {
   const [hasRead, setRead] = useState(agreed);
   const [agrees, setAgrees] = useState(agreed);
   const [agreesToOthers, setAgreesToOthers] = useState(agreed);
+  /** A file takes a while. */
+  const [isShown, setShown] = useState(false);
   const viewer = useRef<{ scrollEnd: () => void }>(null);
   const toOthers = () => push('RuleTnc', { data: { termList: others } });
   const [before, link, after] = [t('newEkyc.tnc.confirm1'), t('newEkyc.tnc.confirm2'), t('newEkyc.tnc.confirm3')];
@@ -36,9 +40,15 @@ export function ReadTerms({ main, others, agreed = false, button, busy, onAgree 
       <Text accessibilityRole="header" style={styles.title}>
         {main?.title}
       </Text>
+      {!!main && !!note && <Text style={styles.note}>{note}</Text>}
       <View style={styles.terms}>
-        <TermsContentViewer ref={viewer} data={main} scrollEndEvent={(isEnd) => isEnd && setRead(true)} />
-        {!!main && !hasRead && (
+        <TermsContentViewer
+          ref={viewer}
+          data={main}
+          scrollEndEvent={(isEnd) => isEnd && setRead(true)}
+          onPDFLoadComplete={() => setShown(true)}
+        />
+        {!!main && !hasRead && (isShown || main.type !== 'FILE') && (
           <Touchable onPress={() => viewer.current?.scrollEnd()} style={styles.toEnd}>
             <Text style={styles.toEndText}>{t('newEkyc.tnc.scrollEnd')}</Text>
             <Icon name="chevron-down" size={16} color={Colors.white} />
@@ -74,6 +84,7 @@ export function ReadTerms({ main, others, agreed = false, button, busy, onAgree 
 const styles = StyleSheet.create({
   page: { flex: 1 },
   title: { paddingHorizontal: scaled(20), paddingBottom: scaled(12), fontSize: 16, fontWeight: 'bold', lineHeight: 26 },
+  note: { paddingHorizontal: scaled(20), paddingBottom: scaled(12), color: Colors.quiet },
   terms: { flex: 1 },
   toEnd: {
     position: 'absolute',

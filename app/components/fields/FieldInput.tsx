@@ -10,6 +10,8 @@ type Props = Omit<TextInputProps, 'style' | 'onChange' | 'children'> & {
   color?: string;
   /** The form can't go on without it. */
   missing?: boolean | string;
+  /** What is wrong with what was written. */
+  error?: string | false;
   /** At the right end of the row. */
   right?: ReactNode;
   /** Below the field. */
@@ -17,8 +19,8 @@ type Props = Omit<TextInputProps, 'style' | 'onChange' | 'children'> & {
 };
 
 /** A titled line to write in. */
-export const FieldInput = ({ title, onChange, onSummit, color, missing, right, children, ...input }: Props) => (
-  <FormRow title={title} bottomline missing={missing} right={right}>
+export const FieldInput = ({ title, onChange, onSummit, color, missing, error, right, children, ...input }: Props) => (
+  <FormRow title={title} bottomline missing={missing} error={error} right={right}>
     <TextInput
       accessibilityLabel={title}
       autoCorrect={false}

@@ -2,8 +2,9 @@ import { Component, type ComponentType, type ReactElement, Suspense, useEffect, 
 import { View } from 'react-native';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { SECURITY_TYPE } from '#/core/application/state';
+import { FirstLoginType } from '#/core/constants';
 import { house } from '#/core/house';
-import { getPreviousScreenName, resetTo } from '#/core/navigation';
+import { getPreviousScreenName, pop, resetTo } from '#/core/navigation';
 import type { Route, ScreenProps } from '#/core/routes';
 import { forgetAnswers, useSelector } from '#/core/store';
 import { tracking } from '#/core/tracking';
@@ -12,6 +13,12 @@ import { Colors } from '#/themes/colors';
 import { Topbar } from './Topbar';
 
 type Screen = ComponentType<ScreenProps<never>>;
+
+/** A first sign-in that is not over yet lets nobody further into the app, whatever a notice or link wants to open. */
+function NotYet() {
+  useEffect(() => (getPreviousScreenName() ? pop() : resetTo('LoginScreen')), []);
+  return null;
+}
 
 /** Nobody has signed in on this phone, so there is no session to unlock. */
 function Stranger() {
@@ -23,19 +30,23 @@ function Stranger() {
  * Puts the sign-in in the place of a screen while the session is locked. After it the same route shows the screen with
  * the params that it was opened with.
  */
-export function withAuthentication(Protected: Screen): Screen {
+export function withAuthentication(Protected: Screen, isFirst = false): Screen {
   return function Authenticated(props) {
     const locked = useSelector(({ application }) => application.isTimeout);
     const isKnown = useSelector(({ user }) => Boolean(user.userName || user.activeCode));
     const byPin = useSelector(({ user }) => user.loginSecurityType === SECURITY_TYPE.PIN);
+    const isHalfIn = useSelector(
+      ({ application: { firstLogin, isLogin } }) => firstLogin === FirstLoginType.activeSms && !isLogin,
+    );
     const { name } = props.route;
-    const shown = isKnown && !locked;
+    const shown = isKnown && !locked && (isFirst || !isHalfIn);
     useEffect(() => {
       if (!shown) return;
       const timer = setTimeout(() => tracking.protectedScreenShown?.(name), 100);
       return () => clearTimeout(timer);
     }, [shown, name]);
     if (!isKnown) return <Stranger />;
+    if (isHalfIn && !isFirst) return <NotYet />;
     if (shown) return <Protected {...props} />;
     return (
       <Loaded key={String(byPin)} load={(byPin ? house.signIn.byPin : house.signIn.byPassword) as Load} shown={props} />
@@ -64,10 +75,10 @@ function Loaded({ load, shown }: { load: Load; shown: ScreenProps<never> }) {
 }
 
 /** A screen of the route table, behind the sign-in unless its route is open. */
-export function screenOf({ load, open }: Route): Screen {
+export function screenOf({ load, open, first }: Route): Screen {
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each route.
   const Opened: Screen = (props) => <Loaded load={load as Load} shown={props} />;
-  return open ? Opened : withAuthentication(Opened);
+  return open ? Opened : withAuthentication(Opened, first);
 }
 
 type Layout = {

@@ -19,13 +19,23 @@ export type ChosenNumberRoutes = {
   };
   AccountPerfectVerify: { prepareData: PreparedNumber; accountNumber: string };
   RegisterAccPerfectSuccess: { tranSn?: string; accountNumber: string };
+
+  /** For newcomers, whose first account it is. */
+  AboutAccountBT: undefined;
+  ListAccountBT: { lastNumber: string; branchNo: string; response: PerfectNumberSearchResult };
 };
+
+const digits = () => import('./screens/AccountPerfectNumber');
+const offers = () => import('./screens/ListAccountPerfectNumber');
 
 /** An account whose number the customer picks. */
 export const chosenNumberRoutes: Routes<ChosenNumberRoutes> = {
-  AccountPerfectNumber: { load: () => import('./screens/AccountPerfectNumber') },
-  ListAccountPerfectNumber: { load: () => import('./screens/ListAccountPerfectNumber') },
+  AccountPerfectNumber: { load: digits },
+  ListAccountPerfectNumber: { load: offers },
   InforAccountPerfect: { load: () => import('./screens/InforAccountPerfect') },
   AccountPerfectVerify: { load: () => import('./screens/AccountPerfectVerify') },
   RegisterAccPerfectSuccess: { load: () => import('./screens/RegisterAccPerfectSuccess') },
+
+  AboutAccountBT: { load: digits, open: true },
+  ListAccountBT: { load: offers, open: true },
 };

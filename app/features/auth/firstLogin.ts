@@ -1,9 +1,10 @@
-import { KEPT_ANSWERS } from '#/core/api/keptAnswers';
 import { appOperations } from '#/core/application/state';
 import { askBank } from '#/core/ask';
 import { FirstLoginType } from '#/core/constants';
 import { resetTo } from '#/core/navigation';
-import { dispatch } from '#/core/store';
+import { storeService } from '#/core/storage/storeService';
+import { dispatch, getState } from '#/core/store';
+import { Utils } from '#/core/utils';
 import { decree2345Operations } from '#/features/onboarding/state/decree2345';
 import { uniqueId, vendorId } from '#/platform/device';
 import type { ActiveUserResponse } from './state';
@@ -25,12 +26,26 @@ export async function completeFirstLogin(verificationId?: string): Promise<boole
   return (await askBank(decree2345Operations.completeFirstLogin(body), { repeatable: true })).ok;
 }
 
-/** An account was opened on this phone: it is the customer's own now, as after a first sign-in. */
+/**
+ * An account was opened on this phone: the phone is that customer's now, and nothing stays of whoever had it before. A
+ * screen that waits underneath never sees a phone without a customer, so it stays where it is.
+ */
 export async function saveActiveUser(answer: ActiveUserResponse, userName: string) {
-  const payload = { ...answer, userInfo: { ...answer.userInfo, userName } };
-  await KEPT_ANSWERS['login/LOGIN']?.({}, { userName });
-  await KEPT_ANSWERS['login/ACTIVE']?.(payload as never, {});
-  dispatch({ type: 'login/ACTIVE_COMPLETED', payload });
+  const { userInfo, activeCode } = answer;
+  const before = getState()?.user;
+  // A sign-in that was broken off leaves only a name.
+  const isTaken = before?.userName || before?.activeCode || (await storeService.getUserName());
+  const forgotten = isTaken ? dispatch(appOperations.reactive()) : undefined;
+  const token = storeService.setTokenNo(String(userInfo?.tokenNo ?? ''));
+  dispatch({ type: 'login/ACTIVE_COMPLETED', payload: { ...answer, userInfo: { ...userInfo, userName } } });
+  await forgotten;
+  await Promise.all([
+    token,
+    storeService.setActiveCode(activeCode),
+    storeService.setUserName(userName),
+    storeService.setUserNameOrMobile(userName),
+    userInfo?.cif && Utils.increaseNumberOfLogin(userInfo.cif),
+  ]);
 }
 
 /** From now on the phone knows its customer and starts on the main screen. */

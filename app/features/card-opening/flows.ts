@@ -3,16 +3,25 @@ import { type TextKey, Translator, t } from '#/core/translator';
 import { common, Utils } from '#/core/utils';
 import type { Prepared } from '#/features/accounts/state/records';
 import { isTavro } from './product';
-import type { CardForm, CardOrder, CreditWish, NewCard } from './records';
+import type { CardForm, CardOrder, Contract, CreditWish, DeliveryAddress, IssuedCard } from './records';
+import { addressText, isSubCard } from './reissue';
 import { debitCardOperations } from './state/debitCard';
 import { openCardOperations } from './state/opencard';
+import { preApproveOperations } from './state/preApprove';
 
 /** What proves an order, and whether the customer's account was opened from afar. */
-type Proof = { otpInput?: string; tokenTransaction?: string; sessionId?: string; isEkyc: boolean };
+type Proof = {
+  otpInput?: string;
+  tokenTransaction?: string;
+  sessionId?: string;
+  isEkyc?: boolean;
+  authVerificationId?: string;
+  tranSn?: string;
+};
 
 type Orders = {
-  prepare: (order: CardOrder, isEkyc: boolean) => ApiAction<Prepared>;
-  complete: (order: CardOrder, proof: Proof) => ApiAction<NewCard>;
+  prepare: (order: CardOrder, isEkyc: boolean) => ApiAction<Prepared & Contract>;
+  complete: (order: CardOrder, proof: Proof) => ApiAction<IssuedCard>;
 };
 
 const QUESTION = 'TEN TRUONG HOC DAU TIEN CUA BAN';
@@ -49,7 +58,7 @@ const staff: Orders = {
       maxLimit: credit?.maxLimit,
       currentLimit: credit?.amount,
       minMaxBilling: credit?.repayment === 'full' ? '1' : '0',
-      language: Utils.convertLanguage(Translator.currentLocale()),
+      language: language(),
     }),
   complete: ({ itemCard, isSwitch, credit }, { isEkyc: _, ...proof }) =>
     openCardOperations.completeCardCredit({
@@ -82,6 +91,88 @@ const classic: Orders = {
     openCardOperations.completeRegister({ tokenTransaction, sessionId, otpInput, saleCode: refer ?? '' }),
 };
 
+const language = () => Utils.convertLanguage(Translator.currentLocale());
+
+/** The card system knows its colours by one name, whatever the customer reads. */
+const COLOUR_NAMES: Record<string, string | undefined> = {
+  PINK: 'Hồng',
+  BLUE: 'Xanh dương',
+  YELLOW: 'Vàng',
+  GREEN: 'Xanh lá',
+};
+
+/** Branches have codes; an address is written without accents. */
+const placeCode = (delivery?: DeliveryAddress) =>
+  delivery ? (delivery.branch?.subBranch ?? Utils.clean_vietnamese(addressText(delivery))) : 'HO';
+
+/** Granted before it was asked for, and signed on the phone. */
+const preApproved: Orders = {
+  prepare: ({ itemCard, selectedAcc, question, refer, fullName, credit, contact }) =>
+    preApproveOperations.prepareIssuanceCard({
+      cardCode: itemCard.cardCode,
+      paymentAccount: selectedAcc?.acctNo ?? '',
+      secretQuestion: QUESTION,
+      secretAnswer: question.trim(),
+      cardForm: credit?.form,
+      address: placeCode(credit?.delivery),
+      receiveAddress: addressText(credit?.delivery),
+      receiveAtBranch: !!credit?.delivery?.branch,
+      saleCode: refer ?? '',
+      fullName,
+      maxLimit: credit?.maxLimit,
+      currentLimit: credit?.amount,
+      minMaxBilling: credit?.repayment === 'full' ? '1' : '0',
+      language: language(),
+      cardColor: isTavro(itemCard) ? (COLOUR_NAMES[credit?.colorCode ?? ''] ?? 'Cam') : '',
+      contactInfo: {
+        fullName: contact?.fullName,
+        phoneNumber: contact?.phoneNumber,
+        email: contact?.email,
+        relationship: contact?.relationship,
+        infoType: 'FAMILY',
+        rpFullName: contact?.rpFullName,
+        rpRelationship: contact?.rpRelationship,
+        rpNationality: contact?.rpNationality,
+        rpIdentification: contact?.rpIdentification,
+      },
+      isCardApproval: false,
+    }),
+  complete: ({ itemCard, isSwitch, question, credit }, { authVerificationId, tranSn }) =>
+    preApproveOperations.completeCardIssuance({
+      authVerificationId,
+      tranSn,
+      isActive: isSwitch,
+      branchCode: credit?.delivery?.branch?.subBranch ?? 'VN0099000',
+      templateId: common.getImageColorId(credit?.colorCode),
+      cardColor: isTavro(itemCard) ? credit?.colorCode : '',
+      secretAnswer: question.trim(),
+    }),
+};
+
+/** In the place of a card that the customer has. */
+const reissue: Orders = {
+  prepare: ({ itemCard, selectedAcc, isSwitch, replaces, credit }) => {
+    const isPhysical = credit?.form === 'physical';
+    const paymentAccount = (replaces && !isSubCard(replaces) && selectedAcc?.acctNo) || replaces?.rbsNumber;
+    return openCardOperations.getPrepareCardReissueCredit({
+      contractIdentifier: replaces?.cardId,
+      cardCode: itemCard.cardCode,
+      templateId: common.getImageColorId(credit?.colorCode),
+      cardColor: credit?.colorCode,
+      cardForm: credit?.form,
+      isChargeFeeDelivery: isPhysical,
+      isChargeFee: isPhysical,
+      address: credit?.delivery?.branch ? placeCode(credit.delivery) : placeCode(credit?.delivery).toLowerCase(),
+      minMaxBilling: credit?.repayment === 'full',
+      paymentAccount,
+      isActive: isSwitch,
+      isChangeRbsNumber: paymentAccount !== replaces?.rbsNumber,
+      language: language(),
+    });
+  },
+  complete: (_, { isEkyc, ...proof }) => openCardOperations.completeReissueCardCredit(proof),
+};
+
 type Flow = Orders & {
   title: TextKey;
   /** Who recommended the card: any code, or the number of somebody in sales. */
@@ -91,6 +182,12 @@ type Flow = Orders & {
   repayments?: readonly CreditWish['repayment'][];
   /** The bank names no card yet when it takes the order, and lets a wrong code be typed again. */
   isApplication?: true;
+  /** What the bank's answer has to bring before the customer can go on. */
+  needs?: readonly (keyof Contract)[];
+  /** A code of fewer digits is told, and taken all the same. */
+  takesAnyReferral?: true;
+  /** Where the customer sees the new card, when it works and when it does not. Without it that depends on the card. */
+  shows?: { active: 'CreditAcountScreen' | 'LimitAndTransactionV2Screen'; inactive: 'CreditAcountScreen' };
 };
 
 /** In what the cards differ that can be ordered in the app. */
@@ -145,6 +242,32 @@ export const FLOWS = {
     verify: 'OpenCardVerify',
     result: 'OpenCardSuccess',
   },
+  preApproved: {
+    ...preApproved,
+    title: 'pre_approve.open_card_for_pre_approve.screen_title',
+    referral: 'validSaleCode',
+    takesAnyReferral: true,
+    forms: ['virtual', 'physical'],
+    repayments: ['least', 'full'],
+    needs: ['contractContent', 'termMappingId', 'tranSn'],
+    shows: { active: 'LimitAndTransactionV2Screen', inactive: 'CreditAcountScreen' },
+    form: 'InitCardInfoForm',
+    confirm: 'ConfirmCardInfo',
+    verify: 'PreviewContractApprove',
+    result: 'CreateCardSuccessFully',
+  },
+  reissue: {
+    ...reissue,
+    title: 'account.reissue_screen.title',
+    repayments: ['least', 'full'],
+    shows: { active: 'CreditAcountScreen', inactive: 'CreditAcountScreen' },
+    form: 'UpdateCardInfo',
+    confirm: 'ConfirmCardCreditSceen',
+    verify: 'VerifyOpenCard',
+    result: 'SuccessCardCreditReissue',
+  },
 } as const satisfies Record<string, Flow & Record<'form' | 'confirm' | 'verify' | 'result', string>>;
 
 export type FlowName = keyof typeof FLOWS;
+/** With what only some of them have. */
+export const flowOf = (name: FlowName): Flow => FLOWS[name];

@@ -1,8 +1,9 @@
 import type { Failure } from '#/core/api/types';
 import { callHotline } from '#/core/hotline';
-import { popToPop, push } from '#/core/navigation';
+import { navigate, popToPop, push } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import type { CardOrder } from './records';
 
 type Way = { text: TextKey; go: () => void };
 
@@ -26,8 +27,15 @@ export const tellWays = (title: string, message: string, [first, second]: [Way, 
     action2: close,
   });
 
-const reasonOf = ({ answered, message }: Failure) => (answered && message) || t('card_credit.content_open_fail');
+export const reasonOf = ({ answered, message }: Failure) => (answered && message) || t('card_credit.content_open_fail');
 
 /** The bank has refused an order: nothing was opened and nothing paid. */
 export const tellRefused = (failure: Failure) =>
   tellWays(t('card_credit.title_open_fail'), reasonOf(failure), [retry, callBank], popToPop);
+
+/** Nobody knows yet whether the card was opened: the customer looks at the cards before ordering another one. */
+export const underWay = ({ itemCard }: CardOrder) => ({
+  title: t('card_credit.under_way'),
+  facts: [{ label: t('card_debit.type_card_debit'), value: itemCard.cardName }],
+  lookAt: { text: t('card_credit.detail_card'), open: () => navigate('CreditScreen') },
+});

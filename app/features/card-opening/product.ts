@@ -58,6 +58,7 @@ export function pictureOf(product: CardProduct, form: CardForm = 'physical', col
     const key = common.getImageColorId(colour);
     return form === 'physical' ? common.getColorTavro(key) : common.getColorTavroNoChip(key);
   }
+  if (product.picture) return product.picture;
   return form === 'virtual' || !product.cardImageUrl
     ? common.getImageCardStaff(product.cardName, product)
     : { uri: /^https?:/.test(product.cardImageUrl) ? product.cardImageUrl : getImgUrl(product.cardImageUrl) };

@@ -1,4 +1,6 @@
+import type { ImageSourcePropType } from 'react-native';
 import type { SelectableAccount } from '#/components/accounts/SelectAccount';
+import type { CreditItem } from '#/features/cards/card';
 import type { FlowName } from './flows';
 
 /** A card that the bank offers. */
@@ -14,6 +16,8 @@ export type CardProduct = {
   detailUrl?: string | null;
   /** Path of its picture at the card service. */
   cardImageUrl?: string | null;
+  /** The app's own picture of a card that the customer has. */
+  picture?: ImageSourcePropType;
   openFee?: number | string | null;
   annualFee?: number | string | null;
   /** Where the fee is explained that is not one amount. */
@@ -23,7 +27,25 @@ export type CardProduct = {
   cashBackDesc?: string | null;
   /** Under which of the customer's contracts it runs. */
   liabilityContract?: string | null;
+  /** By which the bank is asked for its fees, where they do not stand here. */
+  cardContractId?: string;
+  creditProductCode?: string;
+  /** How much the customer can owe on it. */
+  maxLimit?: number;
 };
+
+/** Cards on offer, and up to what limit the customer can have one. */
+export type CardCatalogue = { cardInfoList?: CardProduct[]; maxLimit?: number };
+
+type Fee = { feeBase?: number | string | null };
+export type CardFees = { issuanceFee?: Fee | null; annualFee?: Fee | null };
+
+/** One field of an identity card beside what the bank has on record. */
+export type IdentityCheck = { field: string; value?: string | null; status?: boolean };
+
+/** What the bank knows of the customer's identity card. */
+export type IdentityRecord = Partial<Record<IdentityField, string | null>> & { cardholderName?: string };
+export type IdentityField = 'certName' | 'certCode' | 'gender' | 'certIssuedDate' | 'certIssuedPlace';
 
 export type CardColourChoice = { colorCode?: string; value?: number };
 
@@ -57,6 +79,9 @@ export type CardHolder = {
   secretQuestion?: string | null;
 };
 
+/** The branch of whoever recommended a card. */
+export type ReferralBranch = { name: string; codeInCore?: string };
+
 /** Of what a credit card can be made. */
 export type CreditOffer = {
   cardCode?: string;
@@ -66,12 +91,14 @@ export type CreditOffer = {
   /** Provinces with branches. */
   listProvince?: Place[];
   /** Branches that can be named beside a sale code. */
-  listBranch?: { name: string; codeInCore: string }[];
+  listBranch?: ReferralBranch[];
   /** Address of the terms. */
   terms?: string;
   deliveryFee?: number;
   replacementFee?: number;
   application?: Application;
+  /** Whom it is for, where the bank says so with the card. */
+  holder?: CardHolder;
 };
 
 /** An application that the bank decides on: what it is filed under, and what the customer agrees to. */
@@ -97,6 +124,8 @@ export type ClassicCatalogue = Pick<Application, 'shortName' | 'regNumber' | 'se
 };
 
 export type NewCard = { cardId?: string; isActivated?: boolean };
+/** What a signed contract has brought: the answer says for itself how it ended. */
+export type IssuedCard = NewCard & { status?: number | string; data?: { cardId?: string; active?: boolean } };
 
 export type CardForm = 'virtual' | 'physical';
 
@@ -110,10 +139,28 @@ export type CreditWish = {
   /** What is paid by itself of what the card owes. */
   repayment: 'least' | 'full' | 'none';
   delivery?: DeliveryAddress;
-  /** The branch of whoever recommended the card. */
-  branchCode?: { name: string; codeInCore: string };
+  branchCode?: ReferralBranch;
   application?: Application;
+  /** What sending plastic costs, and making it anew. */
+  deliveryFee?: number;
+  replacementFee?: number;
 };
+
+/** Whom the bank can ask for the customer, and who is related to one of its own people. */
+export type Contact = {
+  fullName: string;
+  phoneNumber: string;
+  email: string;
+  relationship: string;
+  isShareholder: boolean;
+  rpFullName?: string;
+  rpRelationship?: string;
+  rpNationality?: string;
+  rpIdentification?: string;
+};
+
+/** What is signed on the phone: the contract, the terms that belong to it, and the number of the order. */
+export type Contract = { contractContent?: string; termMappingId?: string; tranSn?: string };
 
 /** Everything that the customer has chosen for a new card: it is shown, confirmed and sent as it stands here. */
 export type CardOrder = {
@@ -129,6 +176,9 @@ export type CardOrder = {
   /** Code of whoever recommended the card. */
   refer?: string;
   credit?: CreditWish;
+  contact?: Contact;
+  /** The card in whose place the new one comes. */
+  replaces?: CreditItem;
   /** The account has only just been opened. */
   fromOpenAccount?: boolean;
   /** The ATM's code that the customer goes on with. */

@@ -1,11 +1,7 @@
-import type { ApiAction } from '#/core/api/types';
-import { Translator } from '#/core/translator';
-import { common, Utils } from '#/core/utils';
-import type { CardItem, Prepared } from '#/features/accounts/state/records';
+import type { CardItem } from '#/features/accounts/state/records';
 import type { CreditItem } from '#/features/cards/card';
 import { CARD_STATUS } from '#/features/cards/constants/cardDetail';
 import type { CardForm, DeliveryAddress } from './records';
-import { openCardOperations } from './state/opencard';
 
 /** States in which a card can be replaced. */
 const acceptCardStatus: readonly string[] = [
@@ -24,7 +20,6 @@ export function isCardAccept(card: CardItem, contractIds: readonly string[]) {
   );
 }
 
-export const checkCardTavro = ({ title }: Pick<CreditItem, 'title'>) => title.toUpperCase().includes('TAVRO');
 /** One more card on somebody else's account. */
 export const isSubCard = ({ checkAvailable }: Pick<CreditItem, 'checkAvailable'>) => checkAvailable === 'B';
 
@@ -40,22 +35,6 @@ export function getCardType(card: CreditItem, list: readonly CardItem[]): readon
 
 export const isMinimum = (payment = '') => ['MINPAYMENT', 'MIN'].includes(payment.toUpperCase());
 
-/** What the customer wants of the new card. */
-export type ReissueOrder = {
-  itemCard: CreditItem;
-  fullName: string;
-  form: CardForm;
-  colorCode?: string;
-  /** A virtual card can be used at once. */
-  isSwitch: boolean;
-  payment: string;
-  account?: { acctNo: string; alias?: string; accountInString?: string };
-  delivery?: DeliveryAddress;
-  maxLimit: number;
-  deliveryFee: number;
-  replacementFee: number;
-};
-
 export const addressText = ({ target, branch, address, ward, district, provide }: DeliveryAddress = {}) =>
   target === 'address'
     ? [address, ward?.name, district?.name, provide?.name].filter(Boolean).join(', ')
@@ -64,28 +43,3 @@ export const addressText = ({ target, branch, address, ward, district, provide }
 /** Complete enough to send a card there. */
 export const isReachable = ({ target, branch, address, ward }: DeliveryAddress = {}) =>
   target === 'address' ? !!ward && !!address?.trim() : !!branch;
-
-export function prepareReissue(order: ReissueOrder): ApiAction<Prepared> {
-  const { itemCard, form, colorCode, payment, account, delivery, isSwitch } = order;
-  const isPhysical = form === 'physical';
-  const isSub = isSubCard(itemCard);
-  const to =
-    delivery?.target === 'address'
-      ? Utils.getUnicode(addressText(delivery)).toLowerCase()
-      : delivery?.branch?.subBranch;
-  return openCardOperations.getPrepareCardReissueCredit({
-    contractIdentifier: itemCard.cardId,
-    cardCode: itemCard.creditProductCode,
-    templateId: checkCardTavro(itemCard) ? common.getImageColorId(colorCode) : '',
-    cardColor: colorCode,
-    cardForm: form,
-    isChargeFeeDelivery: isPhysical,
-    isChargeFee: isPhysical,
-    address: (isPhysical && to) || 'HO',
-    minMaxBilling: !isMinimum(payment),
-    paymentAccount: isSub ? itemCard.rbsNumber : account?.acctNo,
-    isActive: !isPhysical && isSwitch,
-    isChangeRbsNumber: !isSub && account?.acctNo !== itemCard.rbsNumber,
-    language: Utils.convertLanguage(Translator.currentLocale()),
-  });
-}

@@ -1,8 +1,7 @@
 import type { Routes } from '#/core/routes';
 import type { Prepared } from '#/features/accounts/state/records';
 import type { CreditItem } from '#/features/cards/card';
-import type { CardOrder, CardProduct, CreditOffer, LinkedAccount, NewCard } from './records';
-import type { ReissueOrder } from './reissue';
+import type { CardOrder, CardProduct, Contract, CreditOffer, IdentityCheck, LinkedAccount, NewCard } from './records';
 
 /** The debit cards for an account, and the form of one of them. */
 type DebitProducts = { account: LinkedAccount; fromOpenAccount?: boolean };
@@ -12,7 +11,7 @@ type DebitForm = DebitProducts & {
   refer?: string;
 };
 /** Every order goes the same way once its form is filled in. */
-type Proving = { order: CardOrder; prepared: Prepared; isEkyc: boolean };
+type Proving = { order: CardOrder; prepared: Prepared & Contract; isEkyc: boolean };
 type Opened = { order: CardOrder; completeCard: NewCard };
 
 export type CardOpeningRoutes = {
@@ -49,16 +48,28 @@ export type CardOpeningRoutes = {
   OpenCardVerify: Proving;
   OpenCardSuccess: Opened;
 
+  /** What the card that was granted in advance needs and the customer lacks. */
+  CheckSoftTokenAndNFC: { hasNfc: boolean; hasSoftToken: boolean };
+  NoteScreen: undefined;
+  OpenCardForPreApprove: undefined;
+  ConfirmCustomerInfoPreApprove: { itemCard: CardProduct };
+  InitCardInfoForm: { itemCard: CardProduct; offer: CreditOffer };
+  ManagementBranchAndAddressPreApprove: undefined;
+  PreApproveContactPersonForm: CardOrder;
+  ConfirmCardInfo: CardOrder;
+  PreviewContractApprove: Proving;
+  PreViewTermPreApprove: { linkTerm: string };
+  CreateCardSuccessFully: Opened;
+
   CardListScreen: undefined;
+  OcrReissueCardScreen: { itemCard: CreditItem };
+  ConfirmCustomerInfo: { itemCard: CreditItem; verifyCustomer?: IdentityCheck[] | null };
   /** Only after the customer's identity has been checked. */
   UpdateCardInfo: { itemCard: CreditItem };
   ManagementBranchAndAddress: undefined;
-  ConfirmCardCreditSceen: ReissueOrder;
-  VerifyOpenCard: ReissueOrder & { prepared: Prepared };
-  SuccessCardCreditReissue: {
-    order: ReissueOrder;
-    completeCard?: { cardId?: string; isActivated?: boolean } | null;
-  };
+  ConfirmCardCreditSceen: CardOrder;
+  VerifyOpenCard: Proving;
+  SuccessCardCreditReissue: Opened;
 };
 
 export const cardOpeningRoutes: Routes<CardOpeningRoutes> = {
@@ -88,10 +99,24 @@ export const cardOpeningRoutes: Routes<CardOpeningRoutes> = {
   OpenCardVerify: { load: () => import('./screens/VerifyCard') },
   OpenCardSuccess: { load: () => import('./screens/CardOpened') },
 
+  CheckSoftTokenAndNFC: { load: () => import('./screens/CheckSoftTokenAndNFC') },
+  NoteScreen: { load: () => import('./screens/NoteScreen') },
+  OpenCardForPreApprove: { load: () => import('./screens/OpenCardForPreApprove') },
+  ConfirmCustomerInfoPreApprove: { load: () => import('./screens/ConfirmCustomerInfoPreApprove') },
+  InitCardInfoForm: { load: () => import('./screens/CreditForm') },
+  ManagementBranchAndAddressPreApprove: { load: () => import('./screens/ManagementBranchAndAddress') },
+  PreApproveContactPersonForm: { load: () => import('./screens/PreApproveContactPersonForm') },
+  ConfirmCardInfo: { load: () => import('./screens/ConfirmCard') },
+  PreviewContractApprove: { load: () => import('./screens/PreviewContractApprove') },
+  PreViewTermPreApprove: { load: () => import('./screens/PreViewTermPreApprove') },
+  CreateCardSuccessFully: { load: () => import('./screens/CardOpened') },
+
   CardListScreen: { load: () => import('./screens/CardListScreen') },
+  OcrReissueCardScreen: { load: () => import('./screens/OcrReissueCardScreen') },
+  ConfirmCustomerInfo: { load: () => import('./screens/ConfirmCustomerInfo') },
   UpdateCardInfo: { load: () => import('./screens/UpdateCardInfo') },
   ManagementBranchAndAddress: { load: () => import('./screens/ManagementBranchAndAddress') },
-  ConfirmCardCreditSceen: { load: () => import('./screens/ConfirmCardCreditSceen') },
-  VerifyOpenCard: { load: () => import('./screens/VerifyOpenCard') },
-  SuccessCardCreditReissue: { load: () => import('./screens/SuccessCardCreditReissue') },
+  ConfirmCardCreditSceen: { load: () => import('./screens/ConfirmCard') },
+  VerifyOpenCard: { load: () => import('./screens/VerifyCard') },
+  SuccessCardCreditReissue: { load: () => import('./screens/CardOpened') },
 };

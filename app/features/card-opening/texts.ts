@@ -1,5 +1,6 @@
 export const cardOpeningTexts = {
   'account.reissue_screen.title': ['Phát hành lại thẻ tín dụng', 'Replace a credit card'],
+  'account.reissue_screen.sub_title': ['Xác minh chủ thẻ', 'Cardholder check'],
   'account.reissue_screen.check': ['Xác nhận thông tin', 'Check the details'],
   'account.reissue_screen.terms': [
     'Tôi đồng ý với <b>điều khoản và điều kiện</b> của sản phẩm',
@@ -85,7 +86,6 @@ export const cardOpeningTexts = {
   'opencard.sec_question': ['Tên trường học đầu tiên của Quý khách?', 'What was the name of your first school?'],
   'opencard.sec_question_holder': ['Nhập câu trả lời', 'Enter your answer'],
   'collapse.showMore': ['Xem thêm', 'Show more'],
-  'collapse.collapse': ['Thu gọn', 'Show less'],
 
   'card_debit.open_card_debit': ['Mở thẻ ghi nợ nội địa', 'Open a domestic debit card'],
   'card_debit.open_fee': ['Phí phát hành', 'Issuing fee'],
@@ -197,5 +197,150 @@ export const cardOpeningTexts = {
   'international_debit_card.is_full_card_des': [
     'Quý khách đã mở số thẻ ghi nợ quốc tế tối đa trên ứng dụng.',
     'You have opened as many international debit cards as the app allows.',
+  ],
+
+  'account.open_online_card.female': ['Nữ', 'Female'],
+  'account.open_online_card.male': ['Nam', 'Male'],
+  'account.confirm_create_card.certName': ['Họ và tên', 'Full name'],
+  'account.confirm_create_card.certCode': ['Số giấy tờ', 'Document number'],
+  'account.confirm_create_card.gender': ['Giới tính', 'Sex'],
+  'account.confirm_create_card.certIssuedDate': ['Ngày cấp', 'Date of issue'],
+  'account.confirm_create_card.certIssuedPlace': ['Nơi cấp', 'Issued by'],
+  'account.confirm_create_card.sub_title': ['Kết quả xác minh', 'Identity check'],
+  'account.confirm_create_card.message_success': [
+    'Thông tin trên giấy tờ khớp với thông tin chủ thẻ tại ngân hàng.',
+    'Your document matches what we know of the cardholder.',
+  ],
+  'account.confirm_create_card.message_failed': [
+    'Có thông tin chưa khớp với thông tin chủ thẻ tại ngân hàng. Vui lòng chụp lại giấy tờ.',
+    'Something differs from what we know of the cardholder. Please take the pictures again.',
+  ],
+  'account.confirm_create_card.message_error': ['Chưa khớp với thông tin tại ngân hàng', 'Differs from our records'],
+  'account.ocr_screen.btn_confirm': ['Bắt đầu xác minh', 'Start the check'],
+  'account.reissue_screen.validate_cccd': [
+    'Vui lòng dùng thẻ căn cước công dân gắn chip.',
+    'Please use your identity card with a chip.',
+  ],
+
+  'pre_approve.notify_screen.title': ['Mở thẻ tín dụng', 'Open a credit card'],
+  'pre_approve.notify_screen.subtitle': ['Điều kiện mở thẻ', 'Before you start'],
+  'pre_approve.notify_screen.note_label': [
+    'Thẻ tín dụng được ký ngay trên điện thoại. Quý khách cần có <b>dữ liệu sinh trắc học</b> và <b>Soft Token</b>.',
+    'You sign for your credit card on the phone. That takes <b>biometric data</b> and a <b>soft token</b>.',
+  ],
+  'pre_approve.notify_screen.there': ['Đã có', 'Ready'],
+  'pre_approve.notify_screen.missing': ['Còn thiếu', 'Missing'],
+  'pre_approve.notify_screen.has_face_auth': ['Dữ liệu sinh trắc học', 'Biometric data'],
+  'pre_approve.notify_screen.updated_auth': [
+    'Ngân hàng đã có dữ liệu căn cước và khuôn mặt của Quý khách.',
+    'We have the data of your identity card and your face.',
+  ],
+  'pre_approve.notify_screen.failed_auth': [
+    'Quý khách vui lòng đọc chip căn cước và chụp khuôn mặt.',
+    'Please read the chip of your identity card and take a picture of your face.',
+  ],
+  'pre_approve.notify_screen.btn_auth': ['Cập nhật sinh trắc học', 'Add biometric data'],
+  'pre_approve.notify_screen.soft_token_title': ['Soft Token', 'Soft token'],
+  'pre_approve.notify_screen.active_soft_token': [
+    'Soft Token đã được kích hoạt trên điện thoại này.',
+    'The soft token works on this phone.',
+  ],
+  'pre_approve.notify_screen.failed_soft_token': [
+    'Soft Token chưa được kích hoạt trên điện thoại này.',
+    'The soft token has not been activated on this phone.',
+  ],
+  'pre_approve.notify_screen.btn_active_soft_token': ['Kích hoạt Soft Token', 'Activate the soft token'],
+
+  'pre_approve.note_screen.title': ['Lưu ý khi mở thẻ', 'Good to know'],
+  'pre_approve.note_screen.title_content_1': ['Thông tin cá nhân', 'Your details'],
+  'pre_approve.note_screen.content_1_des_1': [
+    'Ngân hàng dùng thông tin căn cước mà Quý khách đã cập nhật.',
+    'We use the data of your identity card that you have given us.',
+  ],
+  'pre_approve.note_screen.content_1_des_2': [
+    'Quý khách kiểm tra lại trước khi điền thông tin thẻ.',
+    'You check them before you choose your card’s details.',
+  ],
+  'pre_approve.note_screen.title_content_2': ['Hạn mức và nơi nhận thẻ', 'Limit and delivery'],
+  'pre_approve.note_screen.content_2_des_1': [
+    'Quý khách chọn hạn mức trong phạm vi đã được duyệt trước.',
+    'You choose your limit within what we have granted.',
+  ],
+  'pre_approve.note_screen.content_2_des_2': [
+    'Thẻ phi vật lý dùng được ngay, thẻ vật lý được giao tận nơi hoặc tại chi nhánh.',
+    'A virtual card works at once; a physical one is sent to you or to a branch.',
+  ],
+  'pre_approve.note_screen.title_content_3': ['Ký hợp đồng', 'Signing'],
+  'pre_approve.note_screen.content_3_des_1': [
+    'Quý khách đọc hợp đồng trên điện thoại trước khi ký.',
+    'You read the contract on your phone before you sign it.',
+  ],
+  'pre_approve.note_screen.content_3_des_2': [
+    'Hợp đồng được ký bằng xác thực khuôn mặt.',
+    'You sign it with a check of your face.',
+  ],
+  'pre_approve.note_screen.content_3_des_3': [
+    'Quý khách cần ở nơi đủ sáng và có kết nối mạng ổn định.',
+    'You need enough light and a steady connection.',
+  ],
+  'pre_approve.note_screen.understand': ['Tôi đã hiểu', 'I understand'],
+  'pre_approve.open_card_for_pre_approve.screen_title': ['Mở thẻ tín dụng', 'Open a credit card'],
+  'pre_approve.customer_info.sub_title': ['Xác nhận thông tin cá nhân', 'Check your details'],
+  'pre_approve.customer_info.message_success': [
+    'Quý khách vui lòng kiểm tra thông tin đang lưu tại ngân hàng.',
+    'Please check what we have on record of you.',
+  ],
+  'pre_approve.preview_contract.term_title': ['Hợp đồng thẻ tín dụng', 'Credit card contract'],
+  'pre_approve.preview_contract.term_sub_title': ['Đọc và ký hợp đồng', 'Read and sign'],
+  'pre_approve.preview_contract.btn_confirm': [
+    'Tôi đã đọc hợp đồng và đồng ý với <b>điều khoản và điều kiện</b>',
+    'I have read the contract and accept the <b>terms and conditions</b>',
+  ],
+  'pre_approve.preview_term.term_title': ['Điều khoản và điều kiện', 'Terms and conditions'],
+  'pre_approve.preview_term.term__sub_title': ['Thẻ tín dụng', 'Credit card'],
+  'pre_approve.create_card_success_fully.setup_limit_card': ['Cài đặt hạn mức thẻ', 'Set the card’s limits'],
+
+  'pre_approve_contact_person_form.screen_title': ['Mở thẻ tín dụng', 'Open a credit card'],
+  'pre_approve_contact_person_form.screen_sub_title': ['Người liên hệ', 'Contact person'],
+  'pre_approve_contact_person_form.contact_person_info': ['Người liên hệ', 'Contact person'],
+  'pre_approve_contact_person_form.relatives_info': ['Người có liên quan', 'Related person'],
+  'pre_approve_contact_person_form.relatives_info_title': [
+    'Quý khách có <b>người thân là cổ đông lớn hoặc người quản lý</b> của ngân hàng không?',
+    'Is a <b>major shareholder or manager</b> of the bank related to you?',
+  ],
+  'pre_approve_contact_person_form.form.no_relatives': ['Không có', 'None'],
+  'pre_approve_contact_person_form.form.full_name': ['Họ và tên', 'Full name'],
+  'pre_approve_contact_person_form.form.full_name_placeholder': ['Nhập họ và tên', 'Enter the full name'],
+  'pre_approve_contact_person_form.form.phone': ['Số điện thoại', 'Phone number'],
+  'pre_approve_contact_person_form.form.phone_placeholder': ['Nhập số điện thoại', 'Enter the phone number'],
+  'pre_approve_contact_person_form.form.email': ['Email (không bắt buộc)', 'Email (optional)'],
+  'pre_approve_contact_person_form.form.email_placeholder': ['Nhập email', 'Enter the email address'],
+  'pre_approve_contact_person_form.form.relationship': ['Mối quan hệ', 'Relationship'],
+  'pre_approve_contact_person_form.form.relationship_holder': ['Chọn mối quan hệ', 'Choose the relationship'],
+  'pre_approve_contact_person_form.form.relationship_placeholder': ['Nhập mối quan hệ', 'Enter the relationship'],
+  'pre_approve_contact_person_form.form.nationality': ['Quốc tịch', 'Nationality'],
+  'pre_approve_contact_person_form.form.nationality_placeholder': ['Nhập quốc tịch', 'Enter the nationality'],
+  'pre_approve_contact_person_form.form.id': ['Số giấy tờ', 'Document number'],
+  'pre_approve_contact_person_form.form.id_placeholder': ['Nhập số giấy tờ', 'Enter the document number'],
+  'pre_approve_contact_person_form.form.options.relationship.friend': ['Bạn bè', 'Friend'],
+  'pre_approve_contact_person_form.form.options.relationship.colleague': ['Đồng nghiệp', 'Colleague'],
+  'pre_approve_contact_person_form.form.options.relationship.family': ['Gia đình', 'Family'],
+  'pre_approve_contact_person_form.form.options.isShareholder.no': ['Không', 'No'],
+  'pre_approve_contact_person_form.form.options.isShareholder.yes': ['Có', 'Yes'],
+  'pre_approve_contact_person_form.form_error.vn_only': ['Chỉ gồm chữ cái và khoảng trắng', 'Letters and blanks only'],
+  'pre_approve_contact_person_form.form_error.phone_invalid': [
+    'Số điện thoại không hợp lệ',
+    'This is not a valid phone number',
+  ],
+  'pre_approve_contact_person_form.form_error.email': ['Email không hợp lệ', 'This is not a valid email address'],
+  'pre_approve_contact_person_form.form_error.id': ['Chỉ gồm chữ cái và chữ số', 'Letters and digits only'],
+  'pre_approve_contact_person_form.more_info_modal.trigger_button': [
+    'Ai là người có liên quan?',
+    'Who is meant by this?',
+  ],
+  'pre_approve_contact_person_form.more_info_modal.title': ['Người có liên quan', 'Related persons'],
+  'pre_approve_contact_person_form.more_info_modal.contents': [
+    '1. Vợ, chồng, cha, mẹ, con, anh, chị, em ruột của cổ đông lớn.\n\n2. Vợ, chồng, cha, mẹ, con, anh, chị, em ruột của thành viên Hội đồng quản trị, Ban kiểm soát hoặc Ban điều hành.\n\n3. Người được uỷ quyền đại diện cho những người trên.',
+    '1. The spouse, parents, children and siblings of a major shareholder.\n\n2. The spouse, parents, children and siblings of a member of the board, of its supervisors or of the management.\n\n3. Whoever is authorised to act for one of them.',
   ],
 } as const;

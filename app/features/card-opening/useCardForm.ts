@@ -9,10 +9,12 @@ type Settings = {
   referral?: 'validRefer' | 'validSaleCode';
   refer?: string;
   isSwitch?: boolean;
+  /** The name stands on a card already, and goes over as it is. */
+  keepsName?: boolean;
 };
 
 /** What every card is asked for, whatever its kind: a name, the answer to its security question, a referral. */
-export function useCardForm({ holder, referral, ...starts }: Settings) {
+export function useCardForm({ holder, referral, keepsName, ...starts }: Settings) {
   const [typed, setTyped] = useState<string>();
   const [question, setQuestion] = useState('');
   const [refer, setRefer] = useState(starts.refer ?? '');
@@ -25,7 +27,7 @@ export function useCardForm({ holder, referral, ...starts }: Settings) {
     fullName,
     setFullName: setTyped,
     /** The bank writes a name once; only one that cannot stand on a card is for the customer to shorten. */
-    isNameOpen: !!holder && !validate.validFullName(proposed),
+    isNameOpen: !keepsName && !!holder && !validate.validFullName(proposed),
     asksQuestion,
     question,
     setQuestion,
@@ -35,7 +37,7 @@ export function useCardForm({ holder, referral, ...starts }: Settings) {
     isSwitch,
     setIsSwitch,
     faults: {
-      name: !!holder && !validate.validFullName(fullName),
+      name: !keepsName && !!holder && !validate.validFullName(fullName),
       question: validate.inValidQuestion(question),
       refer: !!referral && !validate[referral](refer),
     },

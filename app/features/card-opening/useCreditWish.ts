@@ -12,30 +12,39 @@ type Settings = {
   place?: DeliveryAddress | null;
   /** As what it can be made. */
   forms?: readonly CardForm[];
-  /** How it is repaid, to begin with. */
+  /** So many cards of a colour have to be in stock. */
+  least?: number;
+  /** What is chosen to begin with. */
+  form?: CardForm;
+  limit?: string;
+  colour?: string;
   repayment?: CreditWish['repayment'];
+  accountNo?: string;
 };
 
 /** What credit cards are asked for beyond all others: a limit, a look, a repayment and a place to go to. */
-export function useCreditWish({ itemCard, offer, place, repayment = 'least', ...starts }: Settings) {
-  const { maxLimit = 0, paymentAccount = [] } = offer;
+export function useCreditWish({ itemCard, offer, place, least, ...starts }: Settings) {
+  const { maxLimit = 0, paymentAccount = [], deliveryFee, replacementFee } = offer;
   const forms = starts.forms ?? (['virtual', 'physical'] as const);
-  const [limit, setLimit] = useState(String(maxLimit));
-  const [form, setForm] = useState<CardForm>('physical');
-  const [colour, setColour] = useState<string>();
-  const [repaid, setRepaid] = useState(repayment);
-  const [accountNo, setAccountNo] = useState<string>();
+  const [limit, setLimit] = useState(starts.limit);
+  const [chosen, setForm] = useState<CardForm>(starts.form ?? 'physical');
+  const [colour, setColour] = useState(starts.colour);
+  const [repaid, setRepaid] = useState(starts.repayment ?? 'least');
+  const [accountNo, setAccountNo] = useState(starts.accountNo);
 
-  const amount = numberOf(limit) ?? 0;
+  const shownLimit = limit ?? String(maxLimit);
+  const amount = numberOf(shownLimit) ?? 0;
   const fault = limitFault(amount, itemCard, maxLimit);
-  const colours = isTavro(itemCard) ? coloursOf(form, offer) : [];
+  const form = forms.includes(chosen) ? chosen : forms[0]!;
+  const colours = isTavro(itemCard) ? coloursOf(form, offer, least) : [];
   const colorCode = colours.find((one) => one === colour) ?? colours[0];
   const delivery = form === 'physical' && isReachable(place ?? undefined) ? (place ?? undefined) : undefined;
+  const fees = form === 'physical' ? { deliveryFee, replacementFee } : {};
   return {
     itemCard,
     offer,
     forms,
-    limit,
+    limit: shownLimit,
     setLimit,
     fault,
     setForm,
@@ -46,7 +55,7 @@ export function useCreditWish({ itemCard, offer, place, repayment = 'least', ...
     account: paymentAccount.find(({ acctNo }) => acctNo === accountNo) ?? paymentAccount[0],
     setAccountNo,
     /** As it stands on the screen, and as it is sent. */
-    wish: { form, amount, maxLimit, colorCode, repayment: repaid, delivery } satisfies CreditWish,
+    wish: { form, amount, maxLimit, colorCode, repayment: repaid, delivery, ...fees } satisfies CreditWish,
   };
 }
 

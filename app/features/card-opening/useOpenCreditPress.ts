@@ -7,7 +7,7 @@ import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { AuthTransactionService } from '#/features/auth/verification/client';
 import { callBank, findBranch, tellWays } from './notices';
-import { openCardOperations } from './state/opencard';
+import { preApproveOperations } from './state/preApprove';
 import { useCardAccounts } from './useCardAccounts';
 
 type Reason = { text: TextKey; hasBranch?: true; leaves?: true };
@@ -36,7 +36,7 @@ function tellOpeningError({ code, answered, message }: Failure) {
 }
 
 /** What a credit card that is signed on the phone needs: the chip of the identity card, read before, and a soft token. */
-async function handleCheckNfcAndSoftToken() {
+export async function handleCheckNfcAndSoftToken() {
   const [status, key] = await Promise.all([
     AuthTransactionService.checkBiometricsStatus().catch(() => undefined),
     storeService.getSoftTokenKey().catch(() => undefined),
@@ -54,7 +54,7 @@ export function useOpenCreditPress() {
     const usable = accounts.length ? accounts : await load();
     if (!usable) return;
     if (!usable.length) return tell(NO_ACCOUNT);
-    const opening = await ask(openCardOperations.getCreditCardOpening({ isCardApproval: false }), {
+    const opening = await ask(preApproveOperations.getCreditCardOpening({ isCardApproval: false }), {
       repeatable: true,
       tellsRefusal: true,
     });

@@ -12,5 +12,5 @@ export const onboardingRoutes: Routes<OnboardingRoutes> = {
   Welcome: { load: () => import('./screens/Welcome'), open: true },
   IntroSlider: { load: () => import('./screens/IntroSlider'), open: true },
   Decree13: { load: () => import('./screens/Decree13'), open: true },
-  FirstLoginResultScreen: { load: () => import('./screens/FirstLoginResultScreen') },
+  FirstLoginResultScreen: { load: () => import('./screens/FirstLoginResultScreen'), first: true },
 };

@@ -3,12 +3,13 @@ import { appOperations, SECURITY_TYPE } from '#/core/application/state';
 import { callHotline } from '#/core/hotline';
 import { getScreenName, pop, push, replace } from '#/core/navigation';
 import { dispatch, getState } from '#/core/store';
+import { t } from '#/core/translator';
 import { reasonOf, tell, type Way } from './notices';
 
 const SIGN_IN = ['AuthByPin', 'AuthScreen'];
 
 /** The login data are there already; the rest is done by whoever signs in with them. */
-function toSignIn() {
+export function toSignIn() {
   if (SIGN_IN.includes(getScreenName() ?? '')) return;
   replace('Welcome');
   const isByPin = getState()?.user.loginSecurityType === SECURITY_TYPE.PIN;
@@ -16,8 +17,8 @@ function toSignIn() {
 }
 
 function toStart() {
-  void dispatch(appOperations.resetDataAndLogout());
   replace('Welcome');
+  void dispatch(appOperations.resetDataAndLogout());
 }
 
 type Own = {
@@ -28,8 +29,8 @@ type Own = {
   otherNumber?: () => void;
 };
 
-/** What the customer of a first account can do after the bank has refused to open it, or has not answered. */
-export function showRefusedOpening(failure: Failure, { isEkyc, retry, otherNumber }: Own) {
+/** Says what the bank has against this customer, this phone or this number, with the ways on. False for all else. */
+export function tellRefusedCustomer(failure: Failure, { retry, otherNumber }: Own = {}) {
   const ways: Partial<Record<string, readonly Way[]>> = {
     'AC-015': [['openAccount.close', toStart]],
     'AC-016': [['openAccount.close', toStart]],
@@ -43,7 +44,15 @@ export function showRefusedOpening(failure: Failure, { isEkyc, retry, otherNumbe
   };
   const { answered, code, status } = failure;
   const known = answered ? ways[code] : undefined;
-  if (known) return tell(reasonOf(failure), known);
+  if (status === '401') tell(t('openAccount.expireTransaction'), [['openAccount.login', toSignIn]]);
+  else if (known) tell(reasonOf(failure), known);
+  return status === '401' || !!known;
+}
+
+/** What the customer of a first account can do after the bank has refused to open it, or has not answered. */
+export function showRefusedOpening(failure: Failure, { isEkyc, ...own }: Own) {
+  if (tellRefusedCustomer(failure, own)) return;
+  const { answered, code, status } = failure;
   const isOpen = !answered || Number(status) >= 500 || code === 'AC-018';
   replace('OpenAccountResult', { resultType: isOpen ? 'Fail018' : isEkyc ? 'EkycFail' : 'failure' });
 }

@@ -7,14 +7,17 @@ export type IdentityBadge = {
   color: string;
   picture: 'icnVerify2345' | 'icnStatus2345';
   text: TextKey;
+  /** What the customer has to see to. */
+  due?: 'update' | 'expiry';
 };
 
-const badge = (color: string, text: TextKey, picture: IdentityBadge['picture'] = 'icnStatus2345') => ({
+const badge = (color: string, text: TextKey, more: Partial<IdentityBadge> = {}): IdentityBadge => ({
   color,
-  picture,
+  picture: 'icnStatus2345',
   text,
+  ...more,
 });
-const DUE = badge('#E42A11', 'update_info_2345.title_require_update_2345');
+const DUE = badge('#E42A11', 'update_info_2345.title_require_update_2345', { due: 'update' });
 
 /** Whether the identity papers that the bank holds have to be brought up to date. */
 export const needsIdentityUpdate = ({ onboardingCollectionStatus: status, certExpirationDays }: Body) =>
@@ -26,6 +29,6 @@ export function identityBadgeOf(person: Body): IdentityBadge {
   if (!status || needsIdentityUpdate(person)) return DUE;
   if (status !== 'COLLECTED') return badge('#FFB81C', 'update_info_2345.title_processing_2345');
   if (certExpirationDays === undefined || certExpirationDays === null)
-    return badge('#12d84a', 'update_info_2345.title_collected', 'icnVerify2345');
-  return badge('#FFB81C', 'update_info_2345.status_CCCD_expire');
+    return badge('#12d84a', 'update_info_2345.title_collected', { picture: 'icnVerify2345' });
+  return badge('#FFB81C', 'update_info_2345.status_CCCD_expire', { due: 'expiry' });
 }

@@ -37,7 +37,7 @@ export const settingsRoutes: Routes<SettingsRoutes> = {
   EkycVideoCallResult: { load: () => import('./screens/EkycVideoCallResult') },
   NewLimitPackage: { load: () => import('./screens/NewLimitPackage') },
   SettingVerifyOTP: { load: () => import('./screens/SettingVerifyOTP') },
-  SetupPinScreen: { load: () => import('./screens/SetupPinScreen') },
-  SetupPinNew: { load: () => import('./screens/SetupPinNew') },
-  SetupPinFirstLogin: { load: () => import('./screens/SetupPinFirstLogin') },
+  SetupPinScreen: { load: () => import('./screens/SetupPinScreen'), first: true },
+  SetupPinNew: { load: () => import('./screens/SetupPinNew'), first: true },
+  SetupPinFirstLogin: { load: () => import('./screens/SetupPinFirstLogin'), first: true },
 };

@@ -11,13 +11,15 @@ type Props = {
   waiting: boolean;
   disabled?: boolean;
   onContinue: () => void;
+  /** Where the home button leads whoever has no home here yet. */
+  onHome?: () => void;
   children: ReactNode;
 };
 
 /** A step on the way to an account with a chosen number. */
-export const ChosenNumberPage = ({ subTitle, waiting, disabled, onContinue, children }: Props) => (
+export const ChosenNumberPage = ({ subTitle, waiting, disabled, onContinue, onHome, children }: Props) => (
   <View style={styles.page}>
-    <Topbar title={t('chosen_number.title')} subTitle={subTitle} />
+    <Topbar title={t('chosen_number.title')} subTitle={subTitle} onRightPress={onHome} />
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       {children}
       <ConfirmButton disabled={disabled} onPress={onContinue} />

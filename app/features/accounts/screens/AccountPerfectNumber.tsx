@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { TextInput } from '#/components/fields/TextInput';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -12,9 +14,12 @@ import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
 import { ChosenNumberPage } from '../components/ChosenNumberPage';
 import { accountBTOperations as operations, type PerfectNumberIntro } from '../state/accountBT';
+import { useNewcomer } from '../useNewcomer';
 
 /** Which digits the new account's number shall end with. */
-export default function AccountPerfectNumber() {
+export default function AccountPerfectNumber({ route }: ScreenProps<undefined>) {
+  const newcomer = useNewcomer(route.name);
+  const numbers = operations.numbersFor(newcomer?.token);
   const [digits, setDigits] = useState('');
   const [intros, setIntros] = useState<PerfectNumberIntro[]>([]);
   const [branchNo, setBranchNo] = useState('');
@@ -22,11 +27,11 @@ export default function AccountPerfectNumber() {
 
   const open = useEffectEvent(async () => {
     const [about, accounts] = await Promise.all([
-      ask(operations.getAccountBTInitInfo(), { repeatable: true }),
-      ask(operations.getListAccPerfect(), { repeatable: true }),
+      ask(numbers.intro(), { repeatable: true }),
+      newcomer ? undefined : ask(operations.getListAccPerfect(), { repeatable: true }),
     ]);
     if (about.ok) setIntros(about.data?.productDes ?? []);
-    if (accounts.ok) setBranchNo(accounts.data?.[0]?.branchNo ?? '');
+    if (accounts?.ok) setBranchNo(accounts.data?.[0]?.branchNo ?? '');
   });
   useEffect(() => {
     void open();
@@ -36,10 +41,11 @@ export default function AccountPerfectNumber() {
 
   const search = async () => {
     if (digits.length < 3) return Utils.toast(t('chosen_number.too_short'));
+    if (newcomer) AppsflyerTracker.logGestureEvent('ONBOARDING_NICE_NUMBER_REGISTER_TAP_BUTTON_CONTINUE');
     dispatch(operations.setLoading(true));
     const answer = await ask(
-      operations.getAccountBTListInfo({
-        firstNumber: branchNo,
+      numbers.search({
+        firstNumber: newcomer?.branchNo ?? branchNo,
         lastNumber: digits,
         numberExit: '',
         type: digits.length,
@@ -48,13 +54,21 @@ export default function AccountPerfectNumber() {
     );
     dispatch(operations.setLoading(false));
     if (!answer.ok) return;
-    const offers = answer.data?.listAcctChoose;
-    if (!answer.data || !Array.isArray(offers)) return Utils.toast(t('chosen_number.none'));
-    if (offers.length) push('ListAccountPerfectNumber', { lastNumber: digits, branchNo, response: answer.data });
+    const found = answer.data?.listAcctChoose;
+    const listAcctChoose = Array.isArray(found) ? found : found?.Item;
+    if (!listAcctChoose?.length) return Utils.toast(t('chosen_number.none'));
+    const list = { lastNumber: digits, branchNo, response: { ...answer.data, listAcctChoose } };
+    if (newcomer) push('ListAccountBT', list);
+    else push('ListAccountPerfectNumber', list);
   };
 
   return (
-    <ChosenNumberPage subTitle={t('chosen_number.enter')} waiting={waiting} onContinue={search}>
+    <ChosenNumberPage
+      subTitle={t('chosen_number.enter')}
+      waiting={waiting}
+      onHome={newcomer?.toStart}
+      onContinue={search}
+    >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Text style={styles.wish}>{t('chosen_number.wish')}</Text>
         <TextInput

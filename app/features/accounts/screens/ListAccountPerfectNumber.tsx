@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
+import { trackingDataCache } from '#/analytics/trackingDataCache';
 import { NumberOffer } from '#/components/accounts/NumberOffer';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
@@ -14,6 +16,7 @@ import { feeOf } from '../chosenNumberPrice';
 import type { ChosenNumberRoutes } from '../chosenNumberRoutes';
 import { ChosenNumberPage } from '../components/ChosenNumberPage';
 import { accountBTOperations, type PerfectNumberOffer } from '../state/accountBT';
+import { useNewcomer } from '../useNewcomer';
 
 type Order = 'rising' | 'falling';
 
@@ -27,6 +30,7 @@ export default function ListAccountPerfectNumber({
   route,
 }: ScreenProps<ChosenNumberRoutes['ListAccountPerfectNumber']>) {
   const { lastNumber, branchNo, response } = route.params;
+  const newcomer = useNewcomer(route.name);
   const [offers, setOffers] = useState(() => (response.listAcctChoose ?? []) as PerfectNumberOffer[]);
   const [order, setOrder] = useState<Order>();
   // A place in the grid: after sorting it holds another number.
@@ -44,14 +48,28 @@ export default function ListAccountPerfectNumber({
   const check = async () => {
     if (!currentItem) return;
     const { accountNumber: accountChoose } = currentItem;
-    const answer = await ask(accountBTOperations.checkAccountBTListInfo({ accountChoose }), { repeatable: true });
+    if (newcomer)
+      AppsflyerTracker.logBizEvent('ONBOARDING_REGISTER_NICE_NUMBER_ACCOUNT', {
+        customer_info: { nice_account_no: accountChoose, mobile_no: trackingDataCache.ON_BOARDING_DATA.mobile_no },
+        register_time: Date.now(),
+      });
+    const answer = await ask(accountBTOperations.numbersFor(newcomer?.token).check({ accountChoose }), {
+      repeatable: true,
+    });
     if (!answer.ok || Number(answer.data?.status) !== 200) return;
+    if (newcomer) return push('InforAccBTEKYC', { currentItem });
     const { listProduct, vat } = response;
     push('InforAccountPerfect', { listProduct, currentItem, vat: vat ?? 0, firstNumber: branchNo, lastNumber });
   };
 
   return (
-    <ChosenNumberPage subTitle={t('chosen_number.choose')} waiting={waiting} disabled={!currentItem} onContinue={check}>
+    <ChosenNumberPage
+      onHome={newcomer?.toStart}
+      subTitle={t('chosen_number.choose')}
+      waiting={waiting}
+      disabled={!currentItem}
+      onContinue={check}
+    >
       {!!offers.length && (
         <View style={styles.bar}>
           <Text style={styles.label}>{t('chosen_number.sort')}</Text>

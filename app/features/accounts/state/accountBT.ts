@@ -118,6 +118,21 @@ export const accountBTOperations = {
   checkAccountBTListInfoEKYC: (body: Token & { accountChoose: string }) =>
     operations.checkAccountBTListInfoEKYC(body) as ApiAction<HeldNumber | null>,
 
+  /** Newcomers ask with the token of their opening, customers with their session. */
+  numbersFor: (token?: string) =>
+    token === undefined
+      ? {
+          intro: accountBTOperations.getAccountBTInitInfo,
+          search: accountBTOperations.getAccountBTListInfo,
+          check: accountBTOperations.checkAccountBTListInfo,
+        }
+      : {
+          intro: () => accountBTOperations.getAccountBTInitInfoEKYC({ token }),
+          search: (body: Search) => accountBTOperations.getAccountBTListInfoEKYC({ ...body, token }),
+          check: (body: { accountChoose: string }) =>
+            accountBTOperations.checkAccountBTListInfoEKYC({ ...body, token }),
+        },
+
   setLoading: (isLoading: boolean) => ({ type: 'is_loading', payload: isLoading }),
   setOpenCard: (openCard: 'Y' | 'N') => ({ type: 'openCard', payload: openCard }),
   confirmDecree: (answer: string | null) => ({ type: 'is_confirm_decree', payload: answer }),

@@ -8,7 +8,11 @@ import { Utils } from '#/core/utils';
 import { osName } from '#/platform/device';
 
 type Headers = Record<string, string>;
-type Flags = { isBearer?: boolean };
+type Flags = {
+  isBearer?: boolean;
+  /** Asked by somebody who is no customer yet: whoever else has a session on this phone has no part in it. */
+  isStranger?: boolean;
+};
 
 export type ServiceAnswer<Data = Body> = {
   status?: number | string;
@@ -36,9 +40,9 @@ async function send<Data>(
   url: string,
   body?: unknown,
   headers: Headers = {},
-  { isBearer }: Flags = {},
+  { isBearer, isStranger }: Flags = {},
 ) {
-  const token = await storeService.getTokenNo();
+  const token = isStranger ? '' : await storeService.getTokenNo();
   const long = Translator.locale === 'en' ? 'en_US' : 'vi_VN';
   const { status, answer } = await fetchInTime(url, {
     method,
@@ -50,13 +54,13 @@ async function send<Data>(
       Authorization: isBearer ? `Bearer ${token}` : token,
     },
   });
-  if (status !== 200) return handleError(answer ?? { status });
+  if (status !== 200) return handleError(answer ?? { status }, isStranger);
   return answer as ServiceAnswer<Data>;
 }
 
 /** Ends the session where the answer says so, uncovers the screen, and fails with what the service said. */
-function handleError(error: NonNullable<ServiceAnswer<unknown>>): never {
-  if (Number(error.status) === 401) {
+function handleError(error: NonNullable<ServiceAnswer<unknown>>, isStranger = false): never {
+  if (Number(error.status) === 401 && !isStranger) {
     void Cache.saveLastTimeConnectiton('0');
     eventBus.emit(Config.EVENT_NAMES.user_signout, error);
   }
@@ -66,11 +70,12 @@ function handleError(error: NonNullable<ServiceAnswer<unknown>>): never {
 
 /** JSON calls outside the store, for services that a screen walks through step by step. */
 export const AuthApiClient = {
-  get: <Data>(url: string, headers?: Headers) => send<Data>('GET', url, undefined, headers),
+  get: <Data>(url: string, headers?: Headers, flags?: Flags) => send<Data>('GET', url, undefined, headers, flags),
   getBearer: <Data>(url: string, headers?: Headers) => send<Data>('GET', url, undefined, headers, { isBearer: true }),
   post: <Data>(url: string, body?: unknown, headers?: Headers, flags?: Flags) =>
     send<Data>('POST', url, body, headers, flags),
-  put: <Data>(url: string, body?: unknown, headers?: Headers) => send<Data>('PUT', url, body, headers),
+  put: <Data>(url: string, body?: unknown, headers?: Headers, flags?: Flags) =>
+    send<Data>('PUT', url, body, headers, flags),
   delete: <Data>(url: string, headers?: Headers) => send<Data>('DELETE', url, undefined, headers),
   patch: <Data>(url: string, body?: unknown, headers?: Headers) => send<Data>('PATCH', url, body, headers),
 };
@@ -82,6 +87,7 @@ export type ServiceOptions = { isUrlOnboarding?: boolean };
 
 export type FaceKitAccess = { accessKey: string; secretKey: string; xRequestId: string; xRequestId2: string };
 
+const asked = ({ isUrlOnboarding: isStranger }: ServiceOptions) => [{}, { isStranger }] as const;
 const root = () => `${Config.API_URL_EDGE}auth-transaction/client-api`;
 const at = ({ isUrlOnboarding }: ServiceOptions, ...path: string[]) =>
   `${root()}/v1${isUrlOnboarding ? '/public' : ''}/auth-verification/${path.map(encodeURIComponent).join('/')}`;
@@ -89,18 +95,27 @@ const at = ({ isUrlOnboarding }: ServiceOptions, ...path: string[]) =>
 /** The bank's record of one verification and its steps. */
 export const AuthTransactionService = {
   getAuthTypeList: (id: string, options: ServiceOptions = {}) =>
-    AuthApiClient.get<{ verifies?: AuthVerifyStep[] }>(at(options, id)),
+    AuthApiClient.get<{ verifies?: AuthVerifyStep[] }>(at(options, id), ...asked(options)),
   sendOtp: (id: string, stepId: string, body: Body = {}, options: ServiceOptions = {}) =>
     AuthApiClient.post<{ softToken?: { qrString?: string }; fingerPrint?: { challenge?: string } }>(
       at(options, id, 'send', stepId),
       body,
+      ...asked(options),
     ),
   confirm: (id: string, stepId: string, input: string, options: ServiceOptions = {}) =>
-    AuthApiClient.post(at(options, id, 'confirm', stepId), { deviceType: osName === 'ios' ? 'IOS' : 'ANDROID', input }),
+    AuthApiClient.post(
+      at(options, id, 'confirm', stepId),
+      { deviceType: osName === 'ios' ? 'IOS' : 'ANDROID', input },
+      ...asked(options),
+    ),
   faceAuthenPutImg: (id: string, stepId: string, body: Body, options: ServiceOptions = {}) =>
-    AuthApiClient.put(at(options, id, 'modify', stepId), body),
+    AuthApiClient.put(at(options, id, 'modify', stepId), body, ...asked(options)),
   getTSToken: (id: string, stepId: string, options: ServiceOptions = {}) =>
-    AuthApiClient.post<FaceKitAccess>(at(options, 'trusting-social', id, 'token', stepId)),
+    AuthApiClient.post<FaceKitAccess>(
+      at(options, 'trusting-social', id, 'token', stepId),
+      undefined,
+      ...asked(options),
+    ),
   checkBiometricsStatus: () =>
     AuthApiClient.getBearer<{ collected?: boolean }>(
       `${Config.API_URL_EDGE}customer/v1/customer/biometrics-collection-status`,

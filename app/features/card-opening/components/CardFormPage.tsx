@@ -9,7 +9,7 @@ import { NoteSheet } from '#/components/sheets/NoteSheet';
 import type { Load } from '#/core/load';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
-import { FLOWS, type FlowName } from '../flows';
+import { type FlowName, flowOf } from '../flows';
 import type { CardFormState } from '../useCardForm';
 
 const NOTES = {
@@ -41,6 +41,8 @@ type Props = {
 /** The form of every card, around what only this kind of card asks for. */
 export function CardFormPage({ flow, form, terms, disabled, works, ...props }: Props) {
   const { faults, referral } = form;
+  const { title, takesAnyReferral: takesAny } = flowOf(flow);
+  const referFault = faults.refer && referral ? t(REFERRALS[referral].error) : undefined;
   const sheet = useRef<BottomSheetHandle>(null);
   const [note, setNote] = useState<keyof typeof NOTES>('name');
   const [agreed, setAgreed] = useState(false);
@@ -52,7 +54,7 @@ export function CardFormPage({ flow, form, terms, disabled, works, ...props }: P
     push('TutorialDetailScreen', { title: t('card_debit.terms_conditions'), item: { link } });
   return (
     <FormPage
-      title={t(FLOWS[flow].title)}
+      title={t(title)}
       subTitle={t('opencard.sub_title_input')}
       busy={false}
       loads={props.loads}
@@ -125,7 +127,8 @@ export function CardFormPage({ flow, form, terms, disabled, works, ...props }: P
           onChange={form.setRefer}
           autoCapitalize="characters"
           {...REFERRALS[referral]}
-          error={faults.refer && t(REFERRALS[referral].error)}
+          error={!takesAny && referFault}
+          content={takesAny ? referFault : undefined}
         />
       )}
       {props.last}

@@ -61,14 +61,22 @@ export function LookRows({ credit }: Props) {
   );
 }
 
-export function LimitRow({ credit }: Props) {
+/** A card that is made anew keeps the limit that it has. */
+export function LimitRow({ credit, isFixed }: Props & { isFixed?: boolean }) {
   const { itemCard, wish, limit, setLimit, fault } = credit;
   const least = { amount: String(leastMillions(itemCard)) };
+  if (isFixed)
+    return (
+      <FormRow bottomline title={t('account.update_reissue_card.limit')}>
+        <Text style={styles.strong}>{money(wish.maxLimit)}</Text>
+      </FormRow>
+    );
   return (
     <FieldInputCardPayment
       quiet
       isNumber
-      error={!!fault && t(fault, least)}
+      missing={!limit}
+      error={!!limit && !!fault && t(fault, least)}
       title={t('opencard.request_limit')}
       content={`${t('opencard.max_limit')}: ${money(wish.maxLimit)}`}
       placeholder={t('card_credit.limit_min', least)}
@@ -79,15 +87,16 @@ export function LimitRow({ credit }: Props) {
   );
 }
 
-type RepaymentProps = Props & { choices: readonly CreditWish['repayment'][] };
+type RepaymentProps = Props & { choices: readonly CreditWish['repayment'][]; hidesAccount?: boolean };
 
 /** How much of what the card owes is paid by itself, and from where. */
-export function RepaymentRows({ credit, choices }: RepaymentProps) {
+export function RepaymentRows({ credit, choices, hidesAccount }: RepaymentProps) {
   const { wish, setRepaid, accounts, account, setAccountNo } = credit;
   return (
     <>
       <FormRow bottomline title={t('view_account_card.auto_deduction')}>
-        {choices.map((one) => (
+        {choices.length === 1 && <Text style={styles.strong}>{t(REPAYMENTS[wish.repayment])}</Text>}
+        {(choices.length > 1 ? choices : []).map((one) => (
           <Radio
             key={one}
             text={t(REPAYMENTS[one])}
@@ -97,7 +106,7 @@ export function RepaymentRows({ credit, choices }: RepaymentProps) {
           />
         ))}
       </FormRow>
-      {accounts.length > 0 && wish.repayment !== 'none' && (
+      {!hidesAccount && accounts.length > 0 && wish.repayment !== 'none' && (
         <SelectAccount
           data={accounts}
           accountSelected={account}
@@ -127,7 +136,31 @@ export const PlaceRow = ({ credit: { wish }, onPress }: Props & { onPress: () =>
     </FormRow>
   );
 
+/** What plastic costs beyond its product's own fees. */
+export const FeeRow = ({ wish: { deliveryFee, replacementFee } }: { wish: CreditWish }) =>
+  deliveryFee !== undefined && (
+    <FormRow
+      bottomline
+      title={t('account.update_reissue_card.charge_info')}
+      content={t('account.update_reissue_card.not_vat')}
+    >
+      {(
+        [
+          ['account.update_reissue_card.price_supply_card', deliveryFee],
+          ['account.update_reissue_card.price_reissue_card', replacementFee],
+        ] as const
+      ).map(([label, fee]) => (
+        <View key={label} style={styles.fee}>
+          <Text style={styles.label}>{t(label)}</Text>
+          <Text style={styles.strong}>{money(fee)}</Text>
+        </View>
+      ))}
+    </FormRow>
+  );
+
 const styles = StyleSheet.create({
+  fee: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12) },
+  label: { flexShrink: 1 },
   card: { alignSelf: 'center', width: scaled(240), height: scaled(150), marginTop: scaled(12) },
   name: { marginVertical: scaled(12), fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
   option: { minHeight: 40 },

@@ -22,9 +22,11 @@ export const ProductRow = ({ product, form, colour }: Props) => (
       <View style={styles.facts}>
         <Text style={styles.name}>{product.cardName}</Text>
         <Text style={styles.quiet}>{t(FORM_NAMES[form])}</Text>
-        <Text style={styles.quiet}>
-          {t('card_debit.open_fee')}: {feeText(product.openFee)}
-        </Text>
+        {product.openFee !== undefined && (
+          <Text style={styles.quiet}>
+            {t('card_debit.open_fee')}: {feeText(product.openFee)}
+          </Text>
+        )}
       </View>
     </View>
   </FormRow>

@@ -9,13 +9,14 @@ import { Loaded } from '#/components/messages/Loaded';
 import { PageCarousel } from '#/components/pages/PageCarousel';
 import { Topbar } from '#/components/pages/Topbar';
 import { ResultRow } from '#/components/results/ResultFrame';
-import type { Load } from '#/core/load';
+import { type Load, useLookup } from '#/core/load';
 import { t } from '#/core/translator';
 import { openLink } from '#/platform/links';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
 import { feeText, pageOf, pictureOf, pointsOf } from '../product';
-import type { CardProduct } from '../records';
+import type { CardFees, CardProduct } from '../records';
+import { preApproveOperations } from '../state/preApprove';
 
 /** So many lines speak for a card before the customer asks for more. */
 const SHORT = 6;
@@ -39,7 +40,10 @@ export function ProductsPage({ title, onBack, from, cards, none, opening, onOpen
     0,
     cards.findIndex(({ cardCode }) => cardCode === shownCode),
   );
-  const product = cards[shown];
+  const onShow = cards[shown];
+  // A fee belongs to the card that it was asked for, and is unknown until the bank has named it.
+  const fees = useLookup(onShow?.cardContractId, preApproveOperations.getCardFee);
+  const product = onShow && { ...onShow, ...feesIn(fees.data) };
   return (
     <View style={styles.page}>
       <Topbar title={title} subTitle={t('opencard.sub_title')} onBack={onBack} />
@@ -80,6 +84,9 @@ export function ProductsPage({ title, onBack, from, cards, none, opening, onOpen
     </View>
   );
 }
+
+const feesIn = (fees?: CardFees | null) =>
+  fees && { openFee: fees.issuanceFee?.feeBase, annualFee: fees.annualFee?.feeBase };
 
 function About({ product }: { product: CardProduct }) {
   const [open, setOpen] = useState(false);

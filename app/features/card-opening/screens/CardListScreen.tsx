@@ -31,7 +31,7 @@ export default function CardListScreen() {
   const itemCard = cards.find(({ cardId }) => cardId === chosenId);
   const goOn = () => {
     setNoting(false);
-    push('OcrReissueCardScreen', { itemCard });
+    if (itemCard) push('OcrReissueCardScreen', { itemCard });
   };
   return (
     <View style={styles.page}>

@@ -10,18 +10,23 @@ import { t } from '#/core/translator';
 import { creditItem } from '#/features/accounts/holdings';
 import { type CreditItem, listCards } from '#/features/cards/card';
 import { scaled } from '#/themes/scale';
+import { flowOf } from '../flows';
+import { issuanceEvents, useIssuanceView } from '../issuanceEvents';
 import { pictureOf } from '../product';
 import type { CardOpeningRoutes } from '../routes';
 
 /** The new card, and what the customer can do with it now. */
 export default function CardOpened({ route }: ScreenProps<CardOpeningRoutes['SuccessCardOpenDebit']>) {
   const { order, completeCard } = route.params;
-  const { itemCard, credit, isSwitch, qrCode, fromOpenAccount } = order;
+  const { flow, itemCard, credit, isSwitch, qrCode, fromOpenAccount } = order;
   const { cardId, isActivated } = completeCard;
   const isPhysical = credit?.form === 'physical';
   const [card, setCard] = useState<CreditItem>();
   const [ask, loading] = useAsk();
+  const isGranted = flow === 'preApproved';
+  useIssuanceView(route.name);
   useEffect(() => {
+    if (isGranted) issuanceEvents.opened(order);
     void ask(listCards(), { tellsTimeout: true }).then((answer) => {
       const made = answer.ok && answer.data?.find((one) => one.cardId === cardId);
       if (made) setCard(creditItem(made));
@@ -32,9 +37,14 @@ export default function CardOpened({ route }: ScreenProps<CardOpeningRoutes['Suc
     popToPop();
     lead();
   };
+  const { shows } = flowOf(flow);
+  const lead = shows?.[isActivated ? 'active' : 'inactive'];
+  const setsLimits = isActivated && lead === 'LimitAndTransactionV2Screen';
   /** The bank's list may still lack the new card; then the customer finds it there in a moment. */
   const showCard = goOn(() => {
-    if (!card || isPhysical) push('CreditScreen', { fromOpenAccount });
+    if (isGranted) issuanceEvents.tapped('cardservice_cc_open_credit_card_success_tap', seeCard, lead ?? '');
+    if (card && lead) push(lead, { creditItem: card });
+    else if (!card || isPhysical) push('CreditScreen', { fromOpenAccount });
     else if (isActivated) push('CreditAcountScreen', { creditItem: card, fromOpenAccount });
     else push('CreditScreen', { isSwitch: true, itemCard: card, fromOpenAccount });
   });
@@ -45,7 +55,9 @@ export default function CardOpened({ route }: ScreenProps<CardOpeningRoutes['Suc
       : isSwitch
         ? 'card_credit.success_active_err_number'
         : 'card_credit.success_no_active_number';
-  const seeCard = t(isActivated ? 'card_credit.detail_card' : 'account.card_payment.active_card');
+  const seeCard = setsLimits
+    ? t('pre_approve.create_card_success_fully.setup_limit_card')
+    : t(isActivated ? 'card_credit.detail_card' : 'account.card_payment.active_card');
   const leadsToCash = !!qrCode && isActivated;
   return (
     <ResultFrame

@@ -9,21 +9,26 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
-import { common } from '#/core/utils';
+import { common, Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
+import { money } from '#/features/cards/card';
 import { scaled } from '#/themes/scale';
 import { linkedText } from '../components/AccountRow';
+import { ContactRows } from '../components/ContactRows';
 import { REPAYMENTS } from '../components/CreditRows';
 import { ProductRow } from '../components/ProductRow';
-import { FLOWS } from '../flows';
+import { FLOWS, flowOf } from '../flows';
+import { issuanceEvents, useIssuanceView } from '../issuanceEvents';
 import { addressText } from '../reissue';
 import type { CardOpeningRoutes } from '../routes';
 
 /** All that the customer has chosen for a new card, before the bank is asked for it. */
 export default function ConfirmCard({ route }: ScreenProps<CardOpeningRoutes['ConfirmDebitCard']>) {
   const order = route.params;
-  const { flow, itemCard, selectedAcc, credit, question, isSwitch, refer } = order;
-  const { title, prepare, verify } = FLOWS[flow];
+  const { flow, itemCard, selectedAcc, credit, question, isSwitch, refer, contact, replaces } = order;
+  const { title, prepare, needs = [] } = flowOf(flow);
+  const isGranted = flow === 'preApproved';
+  useIssuanceView(route.name);
   const [ask] = useAsk();
   const [busy, setBusy] = useState(false);
   const conditions = credit?.application?.conditions;
@@ -41,7 +46,16 @@ export default function ConfirmCard({ route }: ScreenProps<CardOpeningRoutes['Co
     const ekyc = await isEkyc();
     if (ekyc === undefined) return;
     const answer = await ask(prepare(order, ekyc), { repeatable: true });
-    if (answer.ok && answer.data) push(verify, { order, prepared: answer.data, isEkyc: ekyc });
+    if (!answer.ok) return isGranted && issuanceEvents.notPrepared(order, answer.failure);
+    const prepared = answer.data;
+    if (!prepared || needs.some((field) => !prepared[field])) return Utils.toast(t('application.interrupted'));
+    if (isGranted)
+      issuanceEvents.tapped(
+        'cardservice_cc_card_confirm_tap',
+        t('application.title_confirm'),
+        'PreviewContractApprove',
+      );
+    push(FLOWS[flow].verify, { order, prepared, isEkyc: ekyc });
   };
   const confirm = async () => {
     setBusy(true);
@@ -59,7 +73,12 @@ export default function ConfirmCard({ route }: ScreenProps<CardOpeningRoutes['Co
       onContinue={confirm}
     >
       <ProductRow product={itemCard} form={credit?.form ?? 'virtual'} colour={credit?.colorCode} />
-      {credit && <ResultAmount label={t('opencard.request_limit')} value={credit.amount} />}
+      {credit && (
+        <ResultAmount
+          label={t(replaces ? 'account.update_reissue_card.limit' : 'opencard.request_limit')}
+          value={credit.amount}
+        />
+      )}
       {!!credit?.colorCode && (
         <ResultRow label={t('card_credit.card_interface')} value={common.getColorTavroLabel(credit.colorCode)} />
       )}
@@ -82,6 +101,9 @@ export default function ConfirmCard({ route }: ScreenProps<CardOpeningRoutes['Co
       />
       <ResultRow label={t('employee.saleCode')} value={refer} />
       <ResultRow label={t('card_credit.location_receive')} value={credit?.branchCode?.name} />
+      <ResultRow label={t('account.update_reissue_card.price_supply_card')} value={money(credit?.deliveryFee)} />
+      <ResultRow label={t('account.update_reissue_card.price_reissue_card')} value={money(credit?.replacementFee)} />
+      {contact && <ContactRows contact={contact} />}
       {!!conditions && <HtmlView fits html={conditions} style={styles.conditions} />}
     </FormPage>
   );

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { EventTracker } from '#/analytics/EventTracker';
 import { PickField } from '#/components/pickers/PickField';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -7,29 +8,39 @@ import { t } from '#/core/translator';
 import { CardFormPage } from '../components/CardFormPage';
 import { LimitRow, LookRows, PlaceRow, RepaymentRows } from '../components/CreditRows';
 import { FLOWS } from '../flows';
-import type { CreditOffer } from '../records';
+import { useIssuanceView } from '../issuanceEvents';
+import type { ReferralBranch } from '../records';
 import type { CardOpeningRoutes } from '../routes';
 import { useCardForm } from '../useCardForm';
 import { useCreditWish } from '../useCreditWish';
 
+const FLOW_OF: Record<string, 'classic' | 'preApproved' | undefined> = {
+  OpenCardInput: 'classic',
+  InitCardInfoForm: 'preApproved',
+};
+
 /** What a credit card still needs, once it is chosen and the bank has said of what it can be made. */
 export default function CreditForm({ route }: ScreenProps<CardOpeningRoutes['CreateCardCredit']>) {
   const { itemCard, offer } = route.params;
-  const flow = route.name === 'OpenCardInput' ? 'classic' : 'staff';
+  const flow = FLOW_OF[route.name] ?? 'staff';
+  const isGranted = flow === 'preApproved';
+  useIssuanceView(route.name);
   const { referral, confirm, forms, repayments } = FLOWS[flow];
-  const { listBranch = [], terms, application } = offer;
+  const { listBranch = [], terms, application, holder: known } = offer;
   const name = useSelector(({ user }) => user.cifAcctName || user.fullName) ?? '';
-  const place = useSelector(({ opencard }) => opencard.selectedAddress);
-  const [branchCode, setBranchCode] = useState<NonNullable<CreditOffer['listBranch']>[number]>();
+  const place = useSelector(({ opencard, preApprove }) => (isGranted ? preApprove : opencard).selectedAddress);
+  const [branchCode, setBranchCode] = useState<ReferralBranch>();
 
-  const holder = { fullName: application?.shortName ?? name, secretQuestion: application?.securityName };
+  const holder = known ?? { fullName: application?.shortName ?? name, secretQuestion: application?.securityName };
   const form = useCardForm({ holder, referral });
-  const credit = useCreditWish({ itemCard, offer, place, forms, repayment: repayments[0] });
+  const starts = isGranted ? ({ form: 'virtual', limit: '' } as const) : {};
+  const credit = useCreditWish({ itemCard, offer, place, forms, repayment: repayments[0], ...starts });
   const isPhysical = credit.wish.form === 'physical';
-  const namesBranch = !!form.values.refer && !form.faults.refer && listBranch.length > 0;
+  const namesBranch = !!form.values.refer && (isGranted || !form.faults.refer) && listBranch.length > 0;
 
-  const goOn = () =>
-    push(confirm, {
+  const goOn = () => {
+    if (isGranted) EventTracker.log('cardservice_cc_update_card_info_tap');
+    push(isGranted ? 'PreApproveContactPersonForm' : confirm, {
       flow,
       itemCard,
       selectedAcc: credit.account,
@@ -37,6 +48,9 @@ export default function CreditForm({ route }: ScreenProps<CardOpeningRoutes['Cre
       isSwitch: !isPhysical && form.isSwitch,
       credit: { ...credit.wish, application, branchCode: namesBranch ? branchCode : undefined },
     });
+  };
+  const choosePlace = () =>
+    isGranted ? push('ManagementBranchAndAddressPreApprove') : push('OpenCardBranch', { isStaff: flow === 'staff' });
   return (
     <CardFormPage
       flow={flow}
@@ -47,7 +61,7 @@ export default function CreditForm({ route }: ScreenProps<CardOpeningRoutes['Cre
       more={
         <>
           <RepaymentRows credit={credit} choices={repayments} />
-          <PlaceRow credit={credit} onPress={() => push('OpenCardBranch', { isStaff: flow === 'staff' })} />
+          <PlaceRow credit={credit} onPress={choosePlace} />
         </>
       }
       last={
@@ -56,7 +70,7 @@ export default function CreditForm({ route }: ScreenProps<CardOpeningRoutes['Cre
             title={t('card_credit.location_receive')}
             prompt={t('opencard.branch_holder')}
             data={listBranch}
-            missing={!branchCode}
+            missing={!isGranted && !branchCode}
             chosen={branchCode?.name}
             labelOf={(branch) => branch.name}
             searchBy={(branch) => branch.name}

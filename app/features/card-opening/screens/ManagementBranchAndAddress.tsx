@@ -9,36 +9,61 @@ import { type TextKey, t } from '#/core/translator';
 import type { DeliveryAddress, Place } from '../records';
 import { isReachable } from '../reissue';
 import { openCardOperations } from '../state/opencard';
+import { preApproveOperations } from '../state/preApprove';
 import { usePlaces } from '../usePlaces';
 
 const ADDRESS_TYPE = { branch: 'branch', address: 'address' } as const;
 type Target = keyof typeof ADDRESS_TYPE;
 
+/** Cards that were granted in advance are sent out by another desk, with lists of its own. */
+const DESKS = {
+  opencard: {
+    chosen: () => getState()?.opencard.selectedAddress,
+    choose: openCardOperations.setSelectedAddress,
+    provinces: openCardOperations.getProvince,
+    districts: openCardOperations.getDistrictForAddress,
+    wards: openCardOperations.getWards,
+    branchDistricts: openCardOperations.getDistrict,
+    branches: openCardOperations.getSubBranch,
+  },
+  preApprove: {
+    chosen: () => getState()?.preApprove.selectedAddress,
+    choose: preApproveOperations.setSelectedAddress,
+    provinces: preApproveOperations.getProvinceForAddress,
+    districts: preApproveOperations.getDistrictsForAddress,
+    wards: preApproveOperations.getWardsForAddress,
+    branchDistricts: preApproveOperations.getDistricts,
+    branches: preApproveOperations.getSubBranch,
+  },
+} as const;
+
 /** Where a new card goes: to a branch, or to the customer, as far as this kind of card is sent by post. */
 export default function ManagementBranchAndAddress({ route }: { route: { name: string } }) {
   const isPosted = route.name !== 'OpenCardBranch';
-  const [chosen, setChosen] = useState<DeliveryAddress>(() => getState()?.opencard.selectedAddress ?? {});
+  const isGranted = route.name === 'ManagementBranchAndAddressPreApprove';
+  const desk = DESKS[isGranted ? 'preApprove' : 'opencard'];
+  const [chosen, setChosen] = useState<DeliveryAddress>(() => desk.chosen() ?? {});
   const { provide, district, ward, branch, address = '' } = chosen;
   const target: Target = chosen.target === ADDRESS_TYPE.address ? 'address' : 'branch';
   const isBranch = target === 'branch';
 
   // Branches are not everywhere, and the post goes by other lists.
-  const ofBranches = useSelector(({ opencard }) => opencard.initCardCredit?.listProvince);
-  const ofPost = usePlaces(isBranch ? undefined : target, () => openCardOperations.getProvince());
+  const ofBranches = useSelector(
+    ({ opencard, preApprove }) => (isGranted ? preApprove.initCreditCardInfo : opencard.initCardCredit)?.listProvince,
+  );
+  const ofPost = usePlaces(isBranch ? undefined : target, () => desk.provinces());
   const provinces = isBranch ? { ...ofPost, places: ofBranches } : ofPost;
   const districts = usePlaces(provide ? `${target} ${provide.code}` : undefined, () =>
-    isBranch
-      ? openCardOperations.getDistrict({ cityCode: provide?.code })
-      : openCardOperations.getDistrictForAddress({ provinceId: provide?.id }),
+    isBranch ? desk.branchDistricts({ cityCode: provide?.code }) : desk.districts({ provinceId: provide?.id }),
   );
   const last = usePlaces(district ? `${target} ${district.code}` : undefined, () =>
     isBranch
-      ? openCardOperations.getSubBranch({ idDistrict: district?.code })
-      : openCardOperations.getWards({ districtId: district?.id, provinceId: provide?.id }),
+      ? desk.branches({ idDistrict: district?.code })
+      : desk.wards({ districtId: district?.id, provinceId: provide?.id }),
   );
 
   const confirm = () => {
-    dispatch(openCardOperations.setSelectedAddress({ ...chosen, target }));
+    dispatch(desk.choose({ ...chosen, address: address.trim(), target }));
     pop();
   };
   const field = (

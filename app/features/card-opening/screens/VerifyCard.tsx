@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Topbar } from '#/components/pages/Topbar';
 import type { Failure } from '#/core/api/types';
-import { navigate, pop, push } from '#/core/navigation';
+import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { getState, useSelector } from '#/core/store';
+import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
@@ -11,8 +11,8 @@ import { useEnding } from '#/features/auth/verification/useEnding';
 import { Verify } from '#/features/auth/verification/Verify';
 import { handleApplePayAfterCreateCard } from '#/features/wallets/extension';
 import { Colors } from '#/themes/colors';
-import { FLOWS } from '../flows';
-import { tellRefused } from '../notices';
+import { FLOWS, flowOf } from '../flows';
+import { tellRefused, underWay } from '../notices';
 import type { NewCard } from '../records';
 import type { CardOpeningRoutes } from '../routes';
 
@@ -27,7 +27,7 @@ const backToOrder = (failure: Failure) => {
 export default function VerifyCard({ route }: ScreenProps<CardOpeningRoutes['VerifyOpenedDebit']>) {
   const { order, prepared, isEkyc } = route.params;
   const flow = FLOWS[order.flow];
-  const isApplication = 'isApplication' in flow;
+  const { isApplication } = flowOf(order.flow);
   const { tokenTransaction, sessionId } = prepared;
   const { complete, busy } = useEnding();
   const mobile = useSelector(({ user }) => user.mobile);
@@ -40,15 +40,10 @@ export default function VerifyCard({ route }: ScreenProps<CardOpeningRoutes['Ver
         oneCode: !isApplication,
         takesRefusal: backToOrder,
         result: (completeCard) => {
-          const { cifNo, cif = '' } = getState()!.user;
-          void handleApplePayAfterCreateCard(cifNo || cif);
+          void handleApplePayAfterCreateCard();
           push(flow.result, { order, completeCard: completeCard ?? {} });
         },
-        open: {
-          title: t('card_credit.under_way'),
-          facts: [{ label: t('card_debit.type_card_debit'), value: order.itemCard.cardName }],
-          lookAt: { text: t('card_credit.detail_card'), open: () => navigate('CreditScreen') },
-        },
+        open: underWay(order),
       },
     );
   return (

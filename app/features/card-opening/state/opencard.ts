@@ -1,19 +1,19 @@
+import type { ApiAction, Body } from '#/core/api/types';
 import { slice } from '#/core/slice';
 import type { Prepared } from '#/features/accounts/state/records';
 import type {
-  CardProduct,
+  CardCatalogue,
   ClassicCatalogue,
   ClassicOffer,
   CreditOffer,
   DeliveryAddress,
+  IdentityCheck,
   NewCard,
   Place,
 } from '../records';
 
 const initial = {
-  listStaffCardCredit: null as { cardInfoList?: CardProduct[]; maxLimit?: number } | null,
-  /** What the bank has granted before it was asked. */
-  creditCardOpening: null as { cardInfoList?: CardProduct[]; maxLimit?: number } | null,
+  listStaffCardCredit: null as CardCatalogue | null,
   listData: null as ClassicCatalogue | null,
   /** Lines of cards that can be made anew. */
   contractIds: null as string[] | null,
@@ -60,13 +60,6 @@ export const opencard = slice('opencard', initial, {
     keeps: 'completeDataCard',
   },
 
-  getCreditCardOpening: {
-    type: 'pre-approve/GET_CREDIT_CARD_OPENING',
-    request: 'getCreditCardOpening',
-    flags: EDGE_GET,
-    keeps: 'creditCardOpening',
-  },
-
   getListInfo: { type: 'GET_LIST_INFO', request: 'creditCardListInfo', keeps: 'listData' },
   init: { type: 'INIT', request: 'creditCardInit', clears: ['selectedAddress'], keeps: 'initCardCredit' },
   prepareRegister: { type: 'PREPARE', request: 'creditCardPrepare', keeps: 'prepareDataCard' },
@@ -82,6 +75,8 @@ export const opencard = slice('opencard', initial, {
     flags: EDGE_GET,
     keeps: 'contractIds',
   },
+  getOCRToken: { type: 'GET_OCR_TOKEN', request: 'getOCRToken', flags: EDGE_GET },
+  verifyCustomerInfoV2: { type: 'VERIFY_CUSTOMER_INFO_V2', request: 'verifyCustomerInfoV2', flags: EDGE },
   initReissueCreditCard: {
     type: 'INIT_REISSUE_CREDIT_CARD',
     request: 'initReissueCreditCard',
@@ -115,4 +110,16 @@ export const opencard = slice('opencard', initial, {
   getSubBranch: { type: 'GET_SUB_BRANCH', request: 'creditCardGetSubbranch', keeps: 'places' },
 });
 
-export const { operations: openCardOperations } = opencard;
+/** Opens the identity vendor's kit for one capture. */
+export type KitToken = {
+  respDomain: { access_key: string; secret: string };
+  xrequestId: string;
+  exprireAt?: string;
+};
+
+const { operations } = opencard;
+export const openCardOperations = {
+  ...operations,
+  getOCRToken: operations.getOCRToken as () => ApiAction<KitToken | null>,
+  verifyCustomerInfoV2: operations.verifyCustomerInfoV2 as (body: Body) => ApiAction<IdentityCheck[] | null>,
+};

@@ -2,10 +2,12 @@ import { FirstLoginType } from '#/core/constants';
 import { resetTo } from '#/core/navigation';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
+import { abandonFirstLogin } from '#/features/auth/firstLogin';
 
 /** The update is part of a first sign-in: there is no home to go to yet. */
 export const isFirstSignIn = () => getState()?.application.firstLogin === FirstLoginType.activeSms;
 
-export const leaveUpdate = () => resetTo(isFirstSignIn() ? 'LoginScreen' : 'HomeScreen');
+/** A first sign-in that is left half-way leaves no session behind. */
+export const leaveUpdate = () => (isFirstSignIn() ? abandonFirstLogin() : resetTo('HomeScreen'));
 
 export const leaveText = () => t(isFirstSignIn() ? 'update_info_2345.exit_btn' : 'update_info_2345.home');

@@ -24,14 +24,14 @@ const entry = () => import('./screens/OnboardingUpdateInfo2345');
 
 /** The update of a customer's identity data. What is open also serves people who are about to open an account. */
 export const identityRoutes: Routes<IdentityRoutes> = {
-  OnboardingUpdateInfo2345: { load: entry },
-  OnboardingUpdateInfo2345FirstLogin: { load: entry },
+  OnboardingUpdateInfo2345: { load: entry, first: true },
+  OnboardingUpdateInfo2345FirstLogin: { load: entry, first: true },
   GuideNfcScreen: { load: () => import('./screens/GuideNfcScreen'), open: true },
   UnSupportNfcScreen: { load: () => import('./screens/UnSupportNfcScreen'), open: true },
   InfomationScreen: { load: () => import('./screens/InfomationScreen') },
-  InitSdkScreen: { load: () => import('./screens/InitSdkScreen') },
-  ConfirmInfoScreen: { load: () => import('./screens/ConfirmInfoScreen') },
+  InitSdkScreen: { load: () => import('./screens/InitSdkScreen'), first: true },
+  ConfirmInfoScreen: { load: () => import('./screens/ConfirmInfoScreen'), first: true },
   WrongInfo2345Screen: { load: () => import('./screens/WrongInfo2345Screen'), open: true },
-  CollectionBiometricStatusScreen: { load: () => import('./screens/CollectionBiometricStatusScreen') },
-  CollectionBiometricProcessScreen: { load: () => import('./screens/CollectionBiometricProcessScreen') },
+  CollectionBiometricStatusScreen: { load: () => import('./screens/CollectionBiometricStatusScreen'), first: true },
+  CollectionBiometricProcessScreen: { load: () => import('./screens/CollectionBiometricProcessScreen'), first: true },
 };

@@ -4,11 +4,9 @@ import type { RuleTncParams } from './screens/RuleTnc';
 export type OpeningRoutes = {
   NewEkyc: undefined;
   RuleTnc: RuleTncParams;
-  PreOpenAccountScreen: undefined;
 };
 
 export const openingRoutes: Routes<OpeningRoutes> = {
   NewEkyc: { load: () => import('./screens/NewEkyc'), open: true },
   RuleTnc: { load: () => import('./screens/RuleTnc'), open: true },
-  PreOpenAccountScreen: { load: () => import('./screens/PreOpenAccountScreen') },
 };

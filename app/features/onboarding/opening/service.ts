@@ -40,17 +40,18 @@ export async function answered<Answer extends ServiceAnswer<unknown>>(call: Prom
 const root = () => `${Config.API_URL_EDGE}onboarding-service/client-api/v1/ekyc`;
 const at = (id: string, what: string) => `${root()}/${encodeURIComponent(id)}/${what}`;
 const holding = (token: string) => ({ 'Ekyc-Token': token });
+const STRANGER = { isStranger: true };
 
 function post<Data>(id: string, what: string, token: string, body: Body = {}) {
-  return answered(AuthApiClient.post<Data>(at(id, what), body, holding(token)));
+  return answered(AuthApiClient.post<Data>(at(id, what), body, holding(token), STRANGER));
 }
 function get<Data>(url: string, token?: string) {
-  return answered(AuthApiClient.get<Data>(url, token ? holding(token) : {}));
+  return answered(AuthApiClient.get<Data>(url, token ? holding(token) : {}, STRANGER));
 }
 
 /** The service that opens an account from afar. Each call fails with the service's own answer. */
 export const NewEkycService = {
-  createEkycRequest: (body: Body) => answered(AuthApiClient.post<Started>(root(), body)),
+  createEkycRequest: (body: Body) => answered(AuthApiClient.post<Started>(root(), body, {}, STRANGER)),
   completeVerifyPhone: (id: string, token: string) => post(id, 'complete-verify-phone', token),
   verifyNfcReadCard: (id: string, body: Body, token: string) => post<NfcCardData>(id, 'read-card', token, body),
   verifyCustomerData: (id: string, token: string) => post(id, 'complete-customer-data', token),
@@ -69,6 +70,8 @@ export const NewEkycService = {
       AuthApiClient.post<{ termContents?: TermsDocument[] }>(
         `${Config.API_URL_EDGE}tnc/client-api/v1/ekyc/term-contents`,
         { termCodes, language: 'vi_VN' },
+        {},
+        STRANGER,
       ),
     ),
 };

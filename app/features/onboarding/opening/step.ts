@@ -15,6 +15,8 @@ export type NewEkycCacheData = {
   /** The bank wants the chip of the identity card. */
   isVerifyNfc?: boolean;
   dataNfc?: NfcCardData;
+  /** As typed. */
+  email?: string;
   userData?: NewEkycUserData;
 };
 

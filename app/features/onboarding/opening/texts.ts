@@ -1,6 +1,7 @@
 export const openingTexts = {
   'newEkyc.tnc.topBar': ['Điều khoản và điều kiện', 'Terms and conditions'],
   'newEkyc.tnc.scrollEnd': ['Đến cuối trang', 'Go to the end'],
+  'newEkyc.tnc.language': ['Điều khoản bằng tiếng Việt.', 'The terms are in Vietnamese.'],
   'newEkyc.tnc.termCondition': [
     'Tôi đã đọc, hiểu rõ và đồng ý với các điều khoản trên',
     'I have read, understood and agree to the terms above',
@@ -19,6 +20,7 @@ export const openingTexts = {
     'It will also be your user name. We will send a code to this number.',
   ],
   'newEkyc.phoneInput.submit': ['Tiếp tục', 'Continue'],
+  'newEkyc.verifyOtp.topBar': ['Mã xác thực', 'Code'],
   'newEkyc.verifyOtp.title': ['Nhập mã xác thực vừa được gửi đến số', 'Enter the code that we have just sent to'],
   'newEkyc.verifyOtp.countDown': ['Mã còn hiệu lực', 'The code is valid for'],
   'newEkyc.verifyOtp.reSendOtp': ['Gửi lại mã', 'Send a new code'],
@@ -63,17 +65,10 @@ export const openingTexts = {
     'Hệ thống đang bận. Quý khách vui lòng thử lại sau',
     'Something went wrong. Please try again later',
   ],
-  'quilla_ntb.username_pass_init_success': ['Mở tài khoản thành công', 'Your account is open'],
-  'quilla_ntb.please_remember_username_pass': [
-    'Quý khách vui lòng ghi nhớ tên đăng nhập và mật khẩu vừa tạo để đăng nhập những lần sau.',
-    'Please remember your user name and the password that you have just chosen. You will need them to sign in.',
-  ],
-  'quilla.action_continue': ['Tiếp tục', 'Continue'],
-
-  'newEkyc.verifyInfo.title': ['Xác minh danh tính', 'Show us who you are'],
+  'newEkyc.verifyInfo.title': ['Chuẩn bị thẻ căn cước', 'Have your identity card ready'],
   'newEkyc.verifyInfo.guideLine': [
-    'Chỉ mất vài phút. Quý khách cần thẻ căn cước gắn chip còn hiệu lực.',
-    'It takes a few minutes. All you need is your valid identity card with a chip.',
+    'Thẻ cần có chip và còn hiệu lực. Các bước sau chỉ mất vài phút.',
+    'It needs a chip and has to be valid. The rest takes a few minutes.',
   ],
   'newEkyc.verifyInfo.stepTitle': ['Các bước thực hiện', 'How it goes'],
   'newEkyc.verifyInfo.step.title1': ['Chụp thẻ căn cước', 'Take a picture of your card'],

@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { trackingDataCache } from '#/analytics/trackingDataCache';
@@ -18,6 +18,7 @@ import { storeService } from '#/core/storage/storeService';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { accountBTOperations } from '#/features/accounts/state/accountBT';
+import { onBackKey } from '#/platform/backKey';
 import { Colors } from '#/themes';
 import { scaled, window } from '#/themes/scale';
 import { Decree13TermsContent } from '../components/Decree13TermsContent';
@@ -37,6 +38,14 @@ export default function Decree13({ route }: ScreenProps<OnboardingRoutes['Decree
     }, [isNewcomer]),
   );
 
+  // Whose sign-in waits for the consent leaves by the button alone.
+  const isOwed = flow === FlowDecree.authen;
+  const navigation = useNavigation();
+  useEffect(() => {
+    navigation.setOptions({ gestureEnabled: !isOwed });
+    return isOwed ? onBackKey(() => {}) : undefined;
+  }, [isOwed]);
+
   const accept = () => {
     const { mobile_no } = trackingDataCache.ON_BOARDING_DATA;
     if (isNewcomer) AppsflyerTracker.logBizEvent('ONBOARDING_ACCEPT_ND13', { customer_info: { mobile_no } });
@@ -51,7 +60,7 @@ export default function Decree13({ route }: ScreenProps<OnboardingRoutes['Decree
       <Topbar
         title={t(isNewcomer ? 'decree13.ekyc_title' : 'decree13.title')}
         subTitle={isNewcomer ? t('decree13.ekyc_sub_title') : undefined}
-        disableLeftIcon={flow === FlowDecree.authen}
+        disableLeftIcon={isOwed}
         disableRightIcon
         customRightWidget={<TopbarSpacer />}
       />

@@ -1,5 +1,5 @@
 import { usePreventRemove } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { EventTracker } from '#/analytics/EventTracker';
 import { useVisit } from '#/components/hooks/useVisit';
 import { useAsk } from '#/core/ask';
@@ -24,6 +24,13 @@ export default function QuillaAccByBirthDayScreen({
   const retries = useRef(RETRIES);
   // Whoever left now would not learn whether they have an account.
   usePreventRemove(busy, () => {});
+  // The way on opens with the way back, when the screen is drawn anew.
+  const [end, setEnd] = useState<{ follow: () => void }>();
+  useEffect(() => {
+    if (busy || !end) return;
+    setEnd(undefined);
+    end.follow();
+  }, [busy, end]);
   useVisit(route.key, () =>
     EventTracker.log('quilla_birthday_account_apprb_enter_screenview', {
       data: { screen_id: `id_${route.name}`, screen_name: route.name },
@@ -43,18 +50,15 @@ export default function QuillaAccByBirthDayScreen({
       },
     });
     if (answer.ok) {
-      replace('OpenAccountSuccess', { openAccountCompleted: answer.data, isEkyc, isQuilla: true });
-      return;
+      const opened = { openAccountCompleted: answer.data, isEkyc, isQuilla: true };
+      return setEnd({ follow: () => replace('OpenAccountSuccess', opened) });
     }
     const again = () => {
       retries.current -= 1;
       void open({ accountNo, fee, type }, startAgain);
     };
-    showRefusedOpening(answer.failure, {
-      isEkyc,
-      retry: retries.current > 0 ? again : undefined,
-      otherNumber: startAgain,
-    });
+    const ways = { isEkyc, retry: retries.current > 0 ? again : undefined, otherNumber: startAgain };
+    setEnd({ follow: () => showRefusedOpening(answer.failure, ways) });
   };
   return (
     <BirthdayNumbers

@@ -3,12 +3,12 @@ import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '#/components/basics/Text';
-import { PillButton } from '#/components/buttons/Button';
+import { PillButton, type PillButtonProps } from '#/components/buttons/Button';
 import { ApplicationStyles, Colors, Images } from '#/themes';
 import type { ImageName } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 
-type Way = { text: string; onPress: () => void; quiet?: boolean };
+type Way = Pick<PillButtonProps, 'loading' | 'disabled'> & { text: string; onPress: () => void; quiet?: boolean };
 
 type Props = {
   picture?: ImageName;
@@ -48,11 +48,11 @@ export function IdentityPage({ picture, title, titleColor = Colors.primary2, tex
         {children}
       </ScrollView>
       <View style={[styles.ways, { paddingBottom: bottom + scaled(14) }]}>
-        {ways.map(({ text: label, onPress, quiet }) => (
+        {ways.map(({ text: label, quiet, ...press }) => (
           <PillButton
             key={label}
             text={label}
-            onPress={onPress}
+            {...press}
             textColor={quiet ? Colors.primary2 : undefined}
             style={quiet && ApplicationStyles.btnSecondary}
           />

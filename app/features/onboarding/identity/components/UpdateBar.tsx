@@ -2,7 +2,7 @@ import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
 import { isFirstSignIn } from '../leave';
 
 /** The top bar of an update, without the way home where the customer has none yet. */
-export function UpdateBar({ title }: { title: string }) {
-  const isFirst = isFirstSignIn();
-  return <Topbar title={title} disableRightIcon={isFirst} customRightWidget={isFirst && <TopbarSpacer />} />;
+export function UpdateBar({ title, isNewcomer }: { title: string; isNewcomer?: boolean }) {
+  const isHomeless = isNewcomer || isFirstSignIn();
+  return <Topbar title={title} disableRightIcon={isHomeless} customRightWidget={isHomeless && <TopbarSpacer />} />;
 }

@@ -48,7 +48,7 @@ export default function GuideNfcScreen({ route }: ScreenProps<GuideNfcScreenPara
 
   return (
     <View style={styles.page}>
-      <UpdateBar title={t('update_info_2345.title_nfc_guide')} />
+      <UpdateBar title={t('update_info_2345.title_nfc_guide')} isNewcomer={route.params?.newEkyc} />
       <ScrollView contentContainerStyle={styles.content}>
         <PageCarousel
           autoplay

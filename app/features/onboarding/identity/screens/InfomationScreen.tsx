@@ -34,13 +34,11 @@ function statusOf(person: Person) {
   // The bank has not said yet how far it has got.
   const onboardingCollectionStatus = person.onboardingCollectionStatus || STATUS_COLLECTION_2345.pendingCorvane;
   const badge = identityBadgeOf({ ...person, onboardingCollectionStatus });
-  const messages: { [text: string]: string | undefined } = {
-    'update_info_2345.title_require_update_2345': t('update_info_2345.content_not_collected'),
-    'update_info_2345.status_CCCD_expire': t('update_info_2345.days_expire_CCCD', {
-      key: dateOf(person.certVerificationDate),
-    }),
+  const messages = {
+    update: t('update_info_2345.content_not_collected'),
+    expiry: t('update_info_2345.days_expire_CCCD', { key: dateOf(person.certVerificationDate) }),
   };
-  return { ...badge, message: messages[badge.text] };
+  return { ...badge, message: badge.due && messages[badge.due] };
 }
 
 /** After so many taps on a name, support can have the customer copy what the phone is called by the push service. */

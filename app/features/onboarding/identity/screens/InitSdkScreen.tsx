@@ -46,12 +46,12 @@ export default function InitSdkScreen() {
 
   const read = async () => {
     if (!(await mayUseCamera())) return;
-    const { chip, failure: unread } = await scanCard();
+    const { chip, isDoubtful, failure: unread } = await scanCard();
     if (unread) {
       await pause(MESSAGE_DELAY);
       Utils.toast(unread.message);
     }
-    if (!chip) return;
+    if (!chip || isDoubtful) return;
     const answer = await ask(decree2345Operations.biometricCollectionReadCard(bodyOf(chip)), { tellsTimeout: true });
     if (answer.ok) return push('ConfirmInfoScreen', { data: answer.data });
     const { failure } = answer;

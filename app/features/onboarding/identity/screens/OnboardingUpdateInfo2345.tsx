@@ -8,7 +8,7 @@ import { MessageBox } from '#/components/messages/MessageBox';
 import { Sheet } from '#/components/sheets/Sheet';
 import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
-import { pop, push, resetTo } from '#/core/navigation';
+import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { finishFirstLogin } from '#/features/auth/firstLogin';
@@ -19,6 +19,7 @@ import { decree2345Operations } from '../../state/decree2345';
 import { Bullets } from '../components/Bullets';
 import { IdentityPage } from '../components/IdentityPage';
 import { type Topic, UpdateInfo2345Sheet } from '../components/UpdateInfo2345Sheet';
+import { isFirstSignIn, leaveUpdate } from '../leave';
 import { ACTION_API_2345, followRefusal, isBeingProcessed } from '../outcomes';
 
 export type OnboardingUpdateInfo2345Params =
@@ -35,7 +36,7 @@ const CLOSED = 'OB-116';
 
 /** Why the bank wants to read the identity card, and the way to it. The same page begins and resumes a first sign-in. */
 export default function OnboardingUpdateInfo2345({ route }: ScreenProps<OnboardingUpdateInfo2345Params>) {
-  const isFirst = Boolean(route.params?.isFromType);
+  const [isFirst] = useState(isFirstSignIn);
   const isResumed = route.name === 'OnboardingUpdateInfo2345FirstLogin';
   const [ask] = useAsk();
   const [isLoading, setIsLoading] = useState(true);
@@ -43,8 +44,6 @@ export default function OnboardingUpdateInfo2345({ route }: ScreenProps<Onboardi
   const [topic, setTopic] = useState<Topic>();
   const [shown, setShown] = useState<Topic>('decree');
   const isOpen = useRef(false);
-
-  const leave = () => resetTo(isFirst ? 'LoginScreen' : 'HomeScreen');
 
   async function openCollection(): Promise<boolean> {
     setIsLoading(true);
@@ -86,7 +85,7 @@ export default function OnboardingUpdateInfo2345({ route }: ScreenProps<Onboardi
           title={t('update_info_2345.title_onboarding')}
           ways={[
             { text: t(isResumed ? 'update_info_2345.continue' : 'update_info_2345.begin'), onPress: begin },
-            { text: later, onPress: leave, quiet: true },
+            { text: later, onPress: leaveUpdate, quiet: true },
           ]}
         >
           <Block
@@ -113,7 +112,7 @@ export default function OnboardingUpdateInfo2345({ route }: ScreenProps<Onboardi
       <MessageBox
         visible={isCutOff}
         title={t('application.title_alert_notification')}
-        buttons={[{ text: t('update_info_2345.action_close'), onPress: leave }]}
+        buttons={[{ text: t('update_info_2345.action_close'), onPress: leaveUpdate }]}
       >
         <Text style={styles.message}>{t('update_info_2345.alert_message_retry')}</Text>
       </MessageBox>

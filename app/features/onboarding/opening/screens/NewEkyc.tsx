@@ -18,8 +18,8 @@ import { MessageBox } from '#/components/messages/MessageBox';
 import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
 import { appOperations } from '#/core/application/state';
 import { Config } from '#/core/config';
-import { pop, replace, resetTo } from '#/core/navigation';
-import { dispatch } from '#/core/store';
+import { getPreviousScreenName, pop, resetTo, resetToParam } from '#/core/navigation';
+import { dispatch, getState } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { rememberCustomer } from '#/features/auth/firstLogin';
 import { onBackKey } from '#/platform/backKey';
@@ -58,7 +58,7 @@ const NEW_EKYC_STEP: Record<string, Step | undefined> = {
   VERIFY_OTP: {
     Screen: NewEkycVerifyOtp,
     idScreen: 'NewEkycVerifyOtp',
-    topBar: 'newEkyc.phoneInput.topBar',
+    topBar: 'newEkyc.verifyOtp.topBar',
     back: 'step',
   },
   CUSTOMER_GUIDELINE: {
@@ -108,6 +108,9 @@ const openStore = () => {
   );
 };
 
+/** Links lead here past everything else, also on the phone of a customer. */
+const leaveOpening = () => resetTo(getState()?.application.isLogin ? 'MainScreen' : 'Welcome');
+
 /** What follows comes in from the right. */
 function Arriving({ children }: { children: ReactNode }) {
   const [away] = useState(() => new Animated.Value(window.width));
@@ -127,7 +130,10 @@ export default function NewEkyc() {
   const isOver = useRef(false);
 
   useEffect(() => {
-    checkNfcInit().then((canRead) => canRead && setPlace(0));
+    // Where the phone cannot say, the reading of the card asks again.
+    checkNfcInit()
+      .catch(() => true)
+      .then((canRead) => canRead && setPlace(0));
   }, []);
 
   const codes = [...NEW_EKYC_STEPS_DEFAULT, ...(cacheData.steps ?? [])];
@@ -139,7 +145,8 @@ export default function NewEkyc() {
   const goBack = useEffectEvent(() => {
     if (isFixed || !isTold) return;
     if (back === 'step') stepBack();
-    else pop();
+    else if (getPreviousScreenName()) pop();
+    else leaveOpening();
   });
   useFocusEffect(useCallback(() => onBackKey(() => goBack()), []));
   // A swipe would close everything, whatever the step.
@@ -147,26 +154,27 @@ export default function NewEkyc() {
   useEffect(() => navigation.setOptions({ gestureEnabled: isFirst }), [isFirst]);
 
   const keep = (gathered: Partial<NewEkycCacheData> = {}) => setCacheData((known) => ({ ...known, ...gathered }));
-  const finishOnboarding = async () => {
+  const finishOnboarding = async (known: NewEkycCacheData) => {
     if (isOver.current) return;
     isOver.current = true;
     // Links lead here past the welcome.
     dispatch(appOperations.introComplete());
     rememberCustomer();
     await pause(300);
-    resetTo('PreOpenAccountScreen');
+    const lastStep = NEW_EKYC_STEP[codes.at(-1) ?? '']?.idScreen;
+    resetToParam('PreOpenAccountScreen', { isEkyc: true, cacheData: known, previous_screen_name: lastStep });
   };
   const onCompleted = (gathered?: Partial<NewEkycCacheData>) => {
     keep(gathered);
     const { length } = gathered?.steps ? [...NEW_EKYC_STEPS_DEFAULT, ...gathered.steps] : codes;
     if (place + 1 < length) setPlace(place + 1);
-    else void finishOnboarding();
+    else void finishOnboarding({ ...cacheData, ...gathered });
   };
 
   const routeStepError = ({ isBackStep, isEndFlow, code = '' }: NewEkycStepError) => {
     setTold(true);
     if (isBackStep) stepBack();
-    else if (isEndFlow || STATUS_END_FLOW.includes(String(code))) replace('Welcome');
+    else if (isEndFlow || STATUS_END_FLOW.includes(String(code))) leaveOpening();
     else if (code === STATUS_OUT_APP_LINK_STORE) void openStore();
   };
   const showStepError = (error: NewEkycStepError | null) => {

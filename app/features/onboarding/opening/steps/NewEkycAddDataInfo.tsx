@@ -12,7 +12,6 @@ import { Radio } from '#/components/fields/Radio';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { PickField } from '#/components/pickers/PickField';
 import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
-import { Config } from '#/core/config';
 import { storeService } from '#/core/storage/storeService';
 import { Translator, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -21,6 +20,7 @@ import { scaled } from '#/themes/scale';
 import { BranchPickerModal } from '../components/BranchPickerModal';
 import { type NewEkycBranch, type NewEkycOption, NewEkycService } from '../service';
 import type { NewEkycStepError, NewEkycStepProps } from '../step';
+import { reportAddedData } from './reportAddedData';
 
 const LISTS = ['INCOME_SOURCE', 'INCOME_RANGE', 'OCCUPATION', 'POSITION'] as const;
 type Lists = Record<(typeof LISTS)[number], NewEkycOption[]> & { branches: NewEkycBranch[] };
@@ -31,8 +31,6 @@ const PICKED = [
   ['POSITION', 'newEkyc.addData.occupationPosition', 'newEkyc.addData.occupationPositionPlaceholder'],
 ] as const;
 
-const screen_name = 'NewEkycAddDataInfo';
-const TYPE = Config.EVENT_TRACKING.NEW_EKYC;
 const required = (label: string) => `${label} *`;
 const nameOf = (option?: NewEkycOption) => option?.optionName?.[Translator.locale === 'vi' ? 'vi_VN' : 'en_US'] ?? '';
 
@@ -69,7 +67,9 @@ export function NewEkycAddDataInfo(props: NewEkycStepProps) {
   };
   const open = useEffectEvent(() => {
     TrackingDispatcher.startTimeByEventName('onboarding_add_info_screenview');
-    EventTracker.log('onboarding_add_info_screenview', { data: { screen_name, previous_screen_name } });
+    EventTracker.log('onboarding_add_info_screenview', {
+      data: { screen_name: 'NewEkycAddDataInfo', previous_screen_name },
+    });
     void storeService.getVoucherRef().then((code) => code && setReferralCode(code));
     void load();
   });
@@ -93,48 +93,16 @@ export function NewEkycAddDataInfo(props: NewEkycStepProps) {
   const wrongEmail = !!email && !Utils.validateEmail2(email.trim());
   const isReady = LISTS.every((name) => chosen[name]) && !!email && !wrongEmail && !!branch;
 
-  const log = (error?: unknown) => {
-    const object_name = t('newEkyc.verifyInfo.submit');
-    const place = { screen_name, previous_screen_name };
-    const facts = {
-      source_salary: Utils.clean_vietnamese(nameOf(chosen.INCOME_SOURCE)),
-      salary_range: Utils.clean_vietnamese(nameOf(chosen.INCOME_RANGE)),
-      email,
-      referral_code: referralCode,
-    };
-    EventTracker.log('onboarding_add_info_inputform', {
-      data: {
-        ...place,
-        status: error ? 'FAIL' : 'SUCCESS',
-        object_type: 'BUTTON',
-        object_name,
-        object_id: 'id_NewEkycSetupDataInfo',
-        errContent: error,
-      },
-    });
-    if (error) {
-      const data = {
-        status: 'ERROR',
-        timestamp: Date.now(),
-        object_type: 'BUTTON',
-        object_name,
-        screen_name,
-        customer_info: { ...facts, referral_program: programCode },
-        error_info: TrackingDispatcher.getErrorData(error),
-      } as const;
-      return TrackingDispatcher.logBizEventError({ type: TYPE, eventName: 'onboarding_add_info_inputform', data });
-    }
-    const work = { occupation: nameOf(chosen.OCCUPATION), position_title: nameOf(chosen.POSITION) };
-    EventTracker.log('onboarding_add_info_inputform_success', {
-      data: place,
-      dataCustom: {
-        ...facts,
-        ...work,
-        referral_program: programCode,
-        branch_name: Utils.clean_vietnamese(branch?.hubName),
-      },
-      dataAttribute: { ...facts, ...work },
-    });
+  const told = {
+    previous_screen_name,
+    source: nameOf(chosen.INCOME_SOURCE),
+    range: nameOf(chosen.INCOME_RANGE),
+    occupation: nameOf(chosen.OCCUPATION),
+    position: nameOf(chosen.POSITION),
+    email,
+    referralCode,
+    programCode,
+    branch: branch?.hubName,
   };
 
   const submit = async () => {
@@ -155,10 +123,10 @@ export function NewEkycAddDataInfo(props: NewEkycStepProps) {
       if (sent.current !== written) await NewEkycService.addData(id, body, token);
       sent.current = written;
       const userData = (await NewEkycService.completeRegister(id, token))?.data;
-      log();
-      onCompleted({ userData });
+      reportAddedData(told);
+      onCompleted({ email, userData });
     } catch (error) {
-      log(error ?? {});
+      reportAddedData(told, error ?? {});
       onFailed(error as NewEkycStepError);
     } finally {
       setLoading(false);

@@ -52,7 +52,8 @@ export function NewEkycInfo(props: NewEkycStepProps) {
     setLoading(true);
     try {
       const answer = await NewEkycService.verifyNfcReadCard(id, { ...read, ...device }, token);
-      onCompleted({ dataNfc: answer?.data });
+      if (!answer?.data?.icNumber) throw {};
+      onCompleted({ dataNfc: answer.data });
     } catch (error) {
       onFailed(error as NewEkycStepError);
     } finally {

@@ -8,6 +8,7 @@ import { CodeBoxInput } from '#/components/codes/CodeBoxInput';
 import { t } from '#/core/translator';
 import { phoneNumber } from '#/core/utils/phoneNumber';
 import { appName, appVersion, deviceModel, deviceName, osName, osVersion, uniqueId } from '#/platform/device';
+import { carrier } from '#/platform/network';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
 import { NewEkycService } from '../service';
@@ -32,6 +33,7 @@ export function NewEkycPhoneInput(props: NewEkycStepProps) {
     const place = { screen_name, previous_screen_name };
     setLoading(true);
     try {
+      const deviceCarrier = await carrier();
       const answer = await NewEkycService.createEkycRequest({
         tncCodes,
         phoneNumber: phone,
@@ -42,9 +44,11 @@ export function NewEkycPhoneInput(props: NewEkycStepProps) {
         deviceOsName: osName.toUpperCase(),
         osVersion,
         deviceBrand: deviceModel,
+        deviceCarrier,
+        network: deviceCarrier,
       });
       const { id, accessToken: token, authVerificationId, step } = answer?.data ?? {};
-      if (!id || !token) throw {};
+      if (!id || !token || !authVerificationId) throw {};
       const wanted = step?.steps?.map((one) => one.step) ?? [];
       const button = { object_name: t('newEkyc.phoneInput.submit'), object_id: 'id_NewEkycVerifyOtp' };
       EventTracker.log(event, { data: { ...place, ...button, status: 'SUCCESS', object_type: 'BUTTON' } });

@@ -59,7 +59,7 @@ export function NewEkycSetupDataInfo(props: NewEkycStepProps) {
     TrackingDispatcher.logBizEventError({
       type: VIEW.type,
       eventName,
-      data: { ...data, customer_info: { login_method } },
+      data: { ...data, customer_info: { login_method, cif } },
     });
   };
 
@@ -73,7 +73,7 @@ export function NewEkycSetupDataInfo(props: NewEkycStepProps) {
       log(method, user.userInfo.cif);
     } catch (error) {
       setBusy(false);
-      log(method, undefined, error ?? {});
+      log(method, userData?.cifNumber, error ?? {});
       return onFailed(error as NewEkycStepError);
     }
     await setUp(method);

@@ -3,7 +3,7 @@ import { EventTracker } from '#/analytics/EventTracker';
 import { locationPermissionOnce } from '#/analytics/locationPermissionOnce';
 import { ReadTerms } from '#/components/documents/ReadTerms';
 import type { TermsDocument } from '#/components/documents/TermsContentViewer';
-import { t } from '#/core/translator';
+import { Translator, t } from '#/core/translator';
 import { NewEkycService } from '../service';
 import type { NewEkycStepProps } from '../step';
 
@@ -40,6 +40,7 @@ export function NewEkycTnc({ cacheData, setLoading, onCompleted, onFailed }: New
       main={main}
       others={others}
       agreed={!!cacheData.tncCodes}
+      note={Translator.locale === 'en' && t('newEkyc.tnc.language')}
       button={t('newEkyc.tnc.submit')}
       onAgree={goOn}
     />

@@ -10,18 +10,15 @@ import { Utils } from '#/core/utils';
 import { AuthTransactionService } from '#/features/auth/verification/client';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
+import { EkycCountDown, useCodeClock } from '../../codeClock';
 import { answered, NewEkycService } from '../service';
 import type { NewEkycStepError, NewEkycStepProps } from '../step';
 
 const VERIFY_OTP_RETRY = ['AT-057'];
 const PUBLIC = { isUrlOnboarding: true };
 /** Seconds. */
-const CODE_LIFE = 180;
 const RESEND_AFTER = 60;
 const screen_name = 'NewEkycVerifyOtp';
-
-const clock = (seconds: number) =>
-  [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');
 
 /** Proves that the number is the newcomer's own. */
 export function NewEkycVerifyOtp(props: NewEkycStepProps) {
@@ -29,14 +26,13 @@ export function NewEkycVerifyOtp(props: NewEkycStepProps) {
   const { id, token, sdt, authVerificationId = '' } = cacheData;
   const [verify, setVerify] = useState({ id: '', maxAttempt: 1 });
   const [wrong, setWrong] = useState({ count: 0, message: '' });
-  /** When the code was sent; the clock stands still without it. */
-  const [sentAt, setSentAt] = useState<number>();
-  const [now, setNow] = useState(Date.now);
   const [mayResend, setMayResend] = useState(false);
   const boxes = useRef<{ reset: () => void; clear: () => void }>(null);
 
-  const passed = sentAt === undefined ? 0 : Math.max(0, Math.floor((now - sentAt) / 1000));
-  const left = Math.max(0, CODE_LIFE - passed);
+  const clock = useCodeClock(() => {
+    setMayResend(true);
+    onFailed({ code: 'F-002', message: `${t('newEkyc.verifyOtp.endTimeOtp')} (F-002)` });
+  });
 
   const sendOtpCode = async () => {
     setLoading(true);
@@ -49,8 +45,7 @@ export function NewEkycVerifyOtp(props: NewEkycStepProps) {
       if (!step) throw {};
       setVerify({ id: step.id, maxAttempt: step.maxAttempt || 1 });
       await answered(AuthTransactionService.sendOtp(authVerificationId, step.id, {}, PUBLIC));
-      setNow(Date.now());
-      setSentAt(Date.now());
+      clock.start();
     } catch (error) {
       onFailed({ ...(error as object), isBackStep: true });
     } finally {
@@ -63,20 +58,6 @@ export function NewEkycVerifyOtp(props: NewEkycStepProps) {
   });
   useEffect(() => open(), []);
 
-  useEffect(() => {
-    if (sentAt === undefined) return;
-    const timer = setInterval(() => setNow(Date.now()), 1000);
-    return () => clearInterval(timer);
-  }, [sentAt]);
-  const runOut = useEffectEvent(() => {
-    setSentAt(undefined);
-    setMayResend(true);
-    onFailed({ code: 'F-002', message: `${t('newEkyc.verifyOtp.endTimeOtp')} (F-002)` });
-  });
-  useEffect(() => {
-    if (!left) runOut();
-  }, [left]);
-
   const refused = (error: NewEkycStepError) => {
     const { code, message, statusText = '' } = error ?? {};
     if (!VERIFY_OTP_RETRY.includes(String(code)))
@@ -84,7 +65,7 @@ export function NewEkycVerifyOtp(props: NewEkycStepProps) {
     const count = wrong.count + 1;
     setWrong({ count, message: message || statusText });
     if (count < verify.maxAttempt) return;
-    setSentAt(undefined);
+    clock.stop();
     setMayResend(true);
     onFailed({ code: 'F-001', message: `${t('newEkyc.verifyOtp.countError')} (F-001)` });
   };
@@ -110,7 +91,7 @@ export function NewEkycVerifyOtp(props: NewEkycStepProps) {
     }
   };
 
-  const isLocked = !mayResend && passed < RESEND_AFTER;
+  const isLocked = !mayResend && clock.passed < RESEND_AFTER;
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       <Text accessibilityRole="header" style={styles.title}>
@@ -127,10 +108,7 @@ export function NewEkycVerifyOtp(props: NewEkycStepProps) {
           {`${wrong.message} (${wrong.count}/${verify.maxAttempt})`}
         </Text>
       )}
-      <View style={styles.clock}>
-        <Text style={styles.quiet}>{t('newEkyc.verifyOtp.countDown')}</Text>
-        <Text style={styles.time}>{clock(left)}</Text>
-      </View>
+      {clock.isRunning && <EkycCountDown left={clock.left} />}
       <View>
         <TextLink
           text={t('newEkyc.verifyOtp.reSendOtp')}
@@ -149,8 +127,5 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
   phone: { fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
   wrong: { color: Colors.errorInput, lineHeight: 21, textAlign: 'center' },
-  clock: { flexDirection: 'row', justifyContent: 'center', gap: scaled(8) },
-  quiet: { color: Colors.gray2 },
-  time: { fontWeight: 'bold', fontVariant: ['tabular-nums'] },
   locked: { opacity: 0.4 },
 });

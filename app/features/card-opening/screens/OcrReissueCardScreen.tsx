@@ -1,0 +1,102 @@
+import { useRef, useState } from 'react';
+import { FormPage } from '#/components/pages/FormPage';
+import { useAsk } from '#/core/ask';
+import { Config } from '#/core/config';
+import { push } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import {
+  type Captured,
+  CaptureFailure,
+  captureIdentity,
+  fieldsOf,
+  openCapture,
+} from '#/features/onboarding/capture/captureIdentity';
+import { isUnsaid, verdictText } from '#/features/onboarding/capture/verdicts';
+import { openAppSettings } from '#/platform/links';
+import { NoteBlock } from '../components/NoteBlock';
+import { FLOWS } from '../flows';
+import { holderOn } from '../holder';
+import type { CardOpeningRoutes } from '../routes';
+import { type KitToken, openCardOperations } from '../state/opencard';
+
+const GUIDE = [
+  ['ekyc_identifier', 'ekyc.step1', ['ekyc.step1_1', 'ekyc.step1_2']],
+  ['ekyc_face', 'ekyc.step2', ['ekyc.step2_1', 'ekyc.step2_2']],
+] as const;
+/** The only card that the bank takes here: the one with a chip. */
+const NEW_CCCD_CODE = 'vn.cccd_new';
+
+/** One access to the kit, and what was pictured with it. */
+type Session = { token: KitToken; captured: Captured };
+const isOver = ({ exprireAt }: KitToken) => !!exprireAt && new Date(exprireAt).getTime() < Date.now();
+
+/** Whoever asks for a card to be made anew shows their identity card, and the face that belongs to it. */
+export default function OcrReissueCardScreen({ route }: ScreenProps<CardOpeningRoutes['OcrReissueCardScreen']>) {
+  const { itemCard } = route.params;
+  const [ask] = useAsk();
+  const [busy, setBusy] = useState(false);
+  const session = useRef<Session>(undefined);
+
+  const open = async () => {
+    if (session.current && !isOver(session.current.token)) return session.current;
+    const answer = await ask(openCardOperations.getOCRToken(), { repeatable: true });
+    const token = answer.ok && answer.data;
+    if (!token) return undefined;
+    const { access_key: accessKeyId, secret: accessKeySecret } = token.respDomain;
+    const endpoint = Config.URL_TRUSTING;
+    await openCapture({ languageCode: 'vi', endpoint, accessKeyId, accessKeySecret, xRequestId: token.xrequestId });
+    session.current = { token, captured: {} };
+    return session.current;
+  };
+  const tellAgain = (message: string) =>
+    Utils.showActionAlert({
+      message,
+      actionTex1: t('application.try_again'),
+      action1: () => void start(),
+      actionTex2: t('action.action_close'),
+    });
+  const tell = ({ of, code }: CaptureFailure) => {
+    if (code === 'permission_missing_error')
+      return Utils.confirm(t('ekyc.alert'), t('update_info_2345.suggest_camera_permission'), openAppSettings);
+    if (!isUnsaid(code)) tellAgain(verdictText(of, code));
+  };
+  const verify = async ({ token, captured }: Session) => {
+    // The pictures have done their work, whatever comes of it.
+    session.current = undefined;
+    if (fieldsOf(captured.front).card_type?.value !== NEW_CCCD_CODE)
+      return tellAgain(t('account.reissue_screen.validate_cccd'));
+    const body = { ...holderOn(captured), requestId: token.xrequestId };
+    const answer = await ask(openCardOperations.verifyCustomerInfoV2(body), { tellsTimeout: true, tellsRefusal: true });
+    if (answer.ok) return push('ConfirmCustomerInfo', { itemCard, verifyCustomer: answer.data });
+    const { answered, message } = answer.failure;
+    tellAgain((answered && message) || t('ekyc.sdk_error.system_error'));
+  };
+  async function start() {
+    setBusy(true);
+    try {
+      const now = await open();
+      if (!now) return;
+      await captureIdentity(now.captured, () => {});
+      await verify(now);
+    } catch (error) {
+      tell(error instanceof CaptureFailure ? error : new CaptureFailure('FRON', 'kit', 'system_error'));
+    } finally {
+      setBusy(false);
+    }
+  }
+  return (
+    <FormPage
+      title={t(FLOWS.reissue.title)}
+      subTitle={t('account.reissue_screen.sub_title')}
+      busy={busy}
+      button={t('account.ocr_screen.btn_confirm')}
+      onContinue={start}
+    >
+      {GUIDE.map(([picture, title, lines]) => (
+        <NoteBlock key={title} picture={picture} title={title} lines={lines} />
+      ))}
+    </FormPage>
+  );
+}

@@ -1,0 +1,114 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { EventTracker } from '#/analytics/EventTracker';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { TextLink } from '#/components/basics/TextLink';
+import { FieldInputCardPayment } from '#/components/fields/FieldInputCardPayment';
+import { FormRow } from '#/components/fields/FormRow';
+import { RadioRows } from '#/components/fields/RadioRows';
+import { FormPage } from '#/components/pages/FormPage';
+import { PickField } from '#/components/pickers/PickField';
+import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
+import { NoteSheet } from '#/components/sheets/NoteSheet';
+import { push } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { t } from '#/core/translator';
+import { phoneNumber } from '#/core/utils/phoneNumber';
+import { scaled } from '#/themes/scale';
+import { RELATIONSHIPS, relationshipText } from '../components/ContactRows';
+import { CONTACT_RULES, type ContactField, contactFault, PERSON, RELATIVE, tidy } from '../contact';
+import { FLOWS } from '../flows';
+import { useIssuanceView } from '../issuanceEvents';
+import type { CardOpeningRoutes } from '../routes';
+
+const YES_NO = [
+  [false, 'pre_approve_contact_person_form.form.options.isShareholder.no'],
+  [true, 'pre_approve_contact_person_form.form.options.isShareholder.yes'],
+] as const;
+
+/** Whom the bank can ask for the customer, and whether one of its own people is a relative. */
+export default function PreApproveContactPersonForm({
+  route,
+}: ScreenProps<CardOpeningRoutes['PreApproveContactPersonForm']>) {
+  useIssuanceView(route.name);
+  const [given, setGiven] = useState<Partial<Record<ContactField, string>>>({});
+  const [relationship, setRelationship] = useState<string>();
+  const [isShareholder, setShareholder] = useState<boolean>();
+  const note = useRef<BottomSheetHandle>(null);
+
+  const valuesOf = <Field extends ContactField>(fields: readonly Field[]) =>
+    Object.fromEntries(fields.map((field) => [field, tidy(given[field])])) as Record<Field, string>;
+  const goOn = () => {
+    EventTracker.log('cardservice_cc_contact_info_tap');
+    push(FLOWS.preApproved.confirm, {
+      ...route.params,
+      contact: {
+        ...valuesOf(PERSON),
+        relationship: relationship!,
+        isShareholder: !!isShareholder,
+        ...(isShareholder && valuesOf(RELATIVE)),
+      },
+    });
+  };
+  const field = (name: ContactField) => {
+    const { label, placeholder, maxLength, isPhone, isOptional } = CONTACT_RULES[name];
+    const fault = contactFault(name, given[name]);
+    return (
+      <FieldInputCardPayment
+        key={name}
+        quiet
+        title={t(label)}
+        placeholder={t(placeholder)}
+        value={given[name]}
+        onChange={(typed) => setGiven({ ...given, [name]: isPhone ? phoneNumber(typed) : typed })}
+        missing={!isOptional && !tidy(given[name])}
+        error={fault && t(fault)}
+        maxLength={maxLength}
+        keyboardType={isPhone ? 'number-pad' : name === 'email' ? 'email-address' : 'default'}
+        autoCapitalize={name === 'email' ? 'none' : 'words'}
+      />
+    );
+  };
+  return (
+    <FormPage
+      title={t('pre_approve_contact_person_form.screen_title')}
+      subTitle={t('pre_approve_contact_person_form.screen_sub_title')}
+      busy={false}
+      onContinue={goOn}
+      over={
+        <NoteSheet
+          ref={note}
+          title={t('pre_approve_contact_person_form.more_info_modal.title')}
+          text={t('pre_approve_contact_person_form.more_info_modal.contents')}
+        />
+      }
+    >
+      {PERSON.map(field)}
+      <PickField
+        title={t('pre_approve_contact_person_form.form.relationship')}
+        prompt={t('pre_approve_contact_person_form.form.relationship_holder')}
+        data={RELATIONSHIPS}
+        chosen={relationship && relationshipText(relationship)}
+        labelOf={relationshipText}
+        isChosen={(code) => code === relationship}
+        onPick={setRelationship}
+        missing={!relationship}
+      />
+      <FormRow title={t('pre_approve_contact_person_form.relatives_info')} missing={isShareholder === undefined}>
+        <MarkedText style={styles.question}>{t('pre_approve_contact_person_form.relatives_info_title')}</MarkedText>
+        <TextLink
+          text={t('pre_approve_contact_person_form.more_info_modal.trigger_button')}
+          onPress={() => note.current?.show()}
+          style={styles.link}
+        />
+        <RadioRows options={YES_NO} value={isShareholder} onChange={setShareholder} />
+      </FormRow>
+      {isShareholder && RELATIVE.map(field)}
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  question: { lineHeight: scaled(21) },
+  link: { alignSelf: 'flex-start', paddingHorizontal: 0 },
+});

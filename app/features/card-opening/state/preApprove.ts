@@ -1,0 +1,98 @@
+import type { ApiAction, ApiMeta, Body } from '#/core/api/types';
+import { type RequestId, resourceHttp } from '#/core/house';
+import { slice } from '#/core/slice';
+import type { Prepared } from '#/features/accounts/state/records';
+import type {
+  CardCatalogue,
+  CardFees,
+  Contract,
+  CreditOffer,
+  DeliveryAddress,
+  IdentityRecord,
+  IssuedCard,
+  ReferralBranch,
+} from '../records';
+
+const initial = {
+  /** What the bank has granted before it was asked. */
+  creditCardOpening: null as CardCatalogue | null,
+  /** Whom it knows the customer as. */
+  customerInfo: null as IdentityRecord | null,
+  /** For the card that is being ordered. */
+  initCreditCardInfo: null as (CreditOffer & { isExistSecretQuestion?: boolean }) | null,
+  /** Where it goes; the customer picks that on a screen of its own. */
+  selectedAddress: null as DeliveryAddress | null,
+};
+
+const EDGE = { usingEdge: true } as const;
+const EDGE_GET = { ...EDGE, method: 'GET' } as const;
+
+export const preApprove = slice('pre-approve', initial, {
+  getCreditCardOpening: {
+    type: 'GET_CREDIT_CARD_OPENING',
+    request: 'getCreditCardOpening',
+    flags: EDGE_GET,
+    clears: ['creditCardOpening'],
+    keeps: 'creditCardOpening',
+  },
+  getCustomerInfo: {
+    type: 'GET_CUSTOMER_INFO',
+    request: 'getCustomerInfoForPreApprove',
+    flags: EDGE_GET,
+    clears: ['customerInfo'],
+    keeps: 'customerInfo',
+  },
+  // Each card has a place of its own to go to.
+  initCreditCardInfo: {
+    type: 'INIT_CREDIT_CARD_INFO',
+    request: 'creditCardInfo',
+    flags: EDGE_GET,
+    clears: ['initCreditCardInfo', 'selectedAddress'],
+    keeps: 'initCreditCardInfo',
+  },
+  getReferralBranches: { type: 'GET_REFERRAL_BRANCH', request: 'getReferralBranches', flags: EDGE_GET },
+  getCardFee: { type: 'GET_CARD_FEE', request: 'getCardFee', flags: EDGE_GET },
+
+  setSelectedAddress: { type: 'SET_SELECTED_ADDRESS', takes: 'selectedAddress' },
+  getProvinceForAddress: { type: 'GET_PROVINCE_ADDRESS', request: 'getProvincesForPreApprove', flags: EDGE_GET },
+  getDistrictsForAddress: { type: 'GET_DISTRICT_ADDRESS', request: 'getDistrictsForPreApprove', flags: EDGE },
+  getWardsForAddress: { type: 'GET_WARD_ADDRESS', request: 'getWardsForPreApprove', flags: EDGE },
+  getDistricts: { type: 'GET_DISTRICT_BRANCH', request: 'getDistrictsForBranch' },
+  getSubBranch: { type: 'GET_SUB_BRANCH', request: 'creditCardGetSubbranch' },
+
+  prepareIssuanceCard: { type: 'PRE_PARE_ISSUANCE_CARD', request: 'prepareIssuanceCard', flags: EDGE },
+  getTermMappingIdForPreApprove: {
+    type: 'GET_TERM_MAPPING',
+    request: 'getTermMappingIdForPreApprove',
+    flags: EDGE_GET,
+  },
+  confirmTermTNC: { type: 'CONFIRM_TERM_TNC', request: 'confirmTermTNC', flags: EDGE },
+  makeTransPreApprove: { type: 'MAKE_TRANSACTION_NEW', request: 'makeTransPreApprove', flags: EDGE },
+  completeCardIssuance: { type: 'COMPLETE_OPEN_CARD', request: 'completeCardIssuance', flags: EDGE },
+});
+
+const { operations } = preApprove;
+
+/** A request about one thing, which its path names. */
+const about =
+  <Answer>(operation: (body?: Body, flags?: Partial<ApiMeta>) => ApiAction<unknown>, id: RequestId, after = '') =>
+  (name: string, body?: Body) =>
+    operation(body, { uri: `${resourceHttp[id].uri}/${encodeURIComponent(name)}${after}` }) as ApiAction<Answer>;
+
+export const preApproveOperations = {
+  ...operations,
+  initCreditCardInfo: (cardCode: string) =>
+    about<(typeof initial)['initCreditCardInfo']>(operations.initCreditCardInfo, 'creditCardInfo')(cardCode, {
+      isCardApproval: false,
+    }),
+  getReferralBranches: operations.getReferralBranches as () => ApiAction<ReferralBranch[] | null>,
+  getCardFee: about<CardFees | null>(operations.getCardFee, 'getCardFee', '/fee'),
+  getTermMappingIdForPreApprove: about<{ content?: string } | null>(
+    operations.getTermMappingIdForPreApprove,
+    'getTermMappingIdForPreApprove',
+  ),
+  confirmTermTNC: about<{ status?: number | string } | null>(operations.confirmTermTNC, 'confirmTermTNC', '/confirm'),
+  prepareIssuanceCard: operations.prepareIssuanceCard as (body: Body) => ApiAction<Prepared & Contract>,
+  completeCardIssuance: operations.completeCardIssuance as (body: Body) => ApiAction<IssuedCard>,
+  makeTransPreApprove: operations.makeTransPreApprove as (body: Body) => ApiAction<{ authVerificationId?: string }>,
+};

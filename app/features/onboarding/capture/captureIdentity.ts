@@ -1,0 +1,165 @@
+import {
+  type CaptureAccess,
+  type CardCapture,
+  type CardField,
+  captureKit,
+  type FaceMatch,
+  type SelfieCapture,
+} from '#/platform/captureKit';
+import { osName } from '#/platform/device';
+import type { Pictured } from './verdicts';
+
+/** How the bank's log calls the four steps. */
+export type CaptureStep = 'FRON' | 'BACK' | 'SELF' | 'MATC';
+
+/** What has been pictured so far. It lives as long as its screen and goes to the bank alone. */
+export type Captured = { front?: CardCapture; back?: CardCapture; selfie?: SelfieCapture; match?: FaceMatch };
+
+export class CaptureFailure extends Error {
+  constructor(
+    readonly step: CaptureStep,
+    readonly of: Pictured,
+    readonly code: string,
+  ) {
+    super(code);
+  }
+}
+
+const CARD = {
+  id: 'vn.national_id',
+  name: 'CCCD',
+  orientation: 'horizontal',
+  hasBackSide: true,
+  frontQr: { exist: true, type: 'qr_code', widthHeightRatio: 1 },
+};
+const CARD_OPTIONS = {
+  cardTypes: [CARD],
+  isEnableSound: true,
+  isReadBothSide: false,
+  skipConfirmScreen: true,
+  isEnableSanityCheck: true,
+  isEnableDetectIdCardTampering: true,
+  isEnableDetectingIdCardTampering: true,
+};
+const FRONT_OPTIONS = {
+  ...CARD_OPTIONS,
+  isEnablePhotoGalleryPicker: false,
+  isEnableUploadFrames: true,
+  isEnableUploadImages: true,
+  isEnableReadCardInfo: true,
+  isEnableCheckNfcData: true,
+  isEnableVerifyNfc: true,
+};
+const SELFIE_OPTIONS = {
+  cameraOption: 'front',
+  isEnableSound: true,
+  isEnableSanityCheck: true,
+  livenessMode: osName === 'ios' ? 'flash_16' : 'flash_32',
+  skipConfirmScreen: true,
+  isEnableUploadFrames: true,
+  isEnableUploadImages: true,
+  isEnableVerifyLiveness: true,
+};
+
+export const fieldsOf = (side?: CardCapture): Record<string, CardField | undefined> =>
+  Object.fromEntries((side?.cardInfoResult?.infos ?? []).map((info) => [info.field, info]));
+
+const codeOf = (error: unknown) => String((error as { code?: unknown } | null)?.code || 'system_error');
+
+async function card(side: 'front' | 'back', options: object): Promise<CardCapture> {
+  const step = side === 'front' ? 'FRON' : 'BACK';
+  const refuse = (code = 'system_error') => new CaptureFailure(step, 'card', code || 'system_error');
+  const seen = await captureKit.startIdCapturing({ ...options, cardSide: side }).catch((error) => {
+    throw refuse(codeOf(error));
+  });
+  for (const verdict of [seen.idSanityResult, seen.idTamperingResult])
+    if (!verdict?.isGood) throw refuse(verdict?.error);
+  return seen;
+}
+
+async function front(): Promise<CardCapture> {
+  const seen = await card('front', FRONT_OPTIONS);
+  const { id, card_label, card_type } = fieldsOf(seen);
+  const isUnsure = id?.confidenceVerdict?.toLowerCase() === 'unsure';
+  if (isUnsure || (card_label?.value && card_label.value === `${card_type?.value}.back`))
+    throw new CaptureFailure('FRON', 'card', 'photo_tampered');
+  return seen;
+}
+
+const back = (given: Captured) =>
+  card('back', {
+    ...CARD_OPTIONS,
+    idTamperingLevel: '2',
+    idCaptureOnlyMode: fieldsOf(given.front).card_type?.value === 'vn.passport',
+  });
+
+async function selfie(): Promise<SelfieCapture> {
+  const seen = await captureKit.startSelfieCapturing(SELFIE_OPTIONS).catch((error) => {
+    throw new CaptureFailure('SELF', 'selfie', codeOf(error));
+  });
+  const { selfieSanityResult: sanity, livenessResult } = seen;
+  if (!sanity?.isGood) throw new CaptureFailure('SELF', 'selfie', sanity?.error || 'system_error');
+  // A face that nobody has seen alive is a picture.
+  if (livenessResult?.isLive !== true) throw new CaptureFailure('SELF', 'selfie', 'is_live_false');
+  return seen;
+}
+
+/** The second of the pictures, or the last there is. */
+export const faceOf = ({ selfieImages = [] }: SelfieCapture) => (selfieImages[1] ?? selfieImages.at(-1))?.frontal_image;
+
+const LEAST = 50;
+
+async function match(given: Captured): Promise<FaceMatch> {
+  const [face, side] = [faceOf(given.selfie!)?.image_id ?? '', given.front?.idFrontImage?.image_id ?? ''];
+  const seen = await captureKit.matchFace(face, side).catch((error) => {
+    throw new CaptureFailure('MATC', 'match', codeOf(error));
+  });
+  const { score = 0, matchResult = '' } = seen.faceCompareResult ?? seen;
+  if (score * 100 < LEAST || matchResult.toLowerCase() !== 'matched')
+    throw new CaptureFailure('MATC', 'match', 'unmatched');
+  return seen;
+}
+
+const STEPS = [
+  ['front', 'FRON', front],
+  ['back', 'BACK', back],
+  ['selfie', 'SELF', selfie],
+  ['match', 'MATC', match],
+] as const;
+
+/** A refused card may have been the wrong one from its front on; a face that does not match is taken anew. */
+function drop(captured: Captured, { step, code }: CaptureFailure) {
+  if (code === 'card_expired' || code === 'not_in_same_card') captured.front = undefined;
+  if (step === 'MATC') captured.selfie = undefined;
+}
+
+export const openCapture = async (access: CaptureAccess) => {
+  await captureKit.initializeWithConfig(access).catch((error) => {
+    throw new CaptureFailure('FRON', 'kit', codeOf(error));
+  });
+};
+
+/**
+ * Pictures the card's two sides and the face beside it, from the first that is missing. `captured` holds what is good,
+ * also after a failure.
+ */
+export async function captureIdentity(captured: Captured, onStep: (step: CaptureStep, requestId?: string) => void) {
+  for (const [name, step, take] of STEPS) {
+    if (captured[name]) continue;
+    try {
+      const seen = await take(captured);
+      Object.assign(captured, { [name]: seen });
+      onStep(step, requestIdOf(seen));
+    } catch (error) {
+      if (error instanceof CaptureFailure) drop(captured, error);
+      throw error;
+    }
+  }
+}
+
+const requestIdOf = (seen: CardCapture & SelfieCapture & FaceMatch) =>
+  seen.cardInfoResult?.requestId ?? seen.livenessResult?.requestId ?? seen.requestId;
+
+/** Names the whole capture for the bank. */
+export const requestIdsOf = ({ front, back, selfie, match }: Captured) =>
+  [front, back, selfie, match].map((seen) => (seen && requestIdOf(seen as never)) ?? '').join('|');

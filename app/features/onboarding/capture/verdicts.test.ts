@@ -1,0 +1,20 @@
+import { Translator } from '#/core/translator';
+import { type Pictured, VERDICTS, verdictText } from './verdicts';
+
+test('the customer reads something about every verdict', () => {
+  const names = Object.values(VERDICTS).flatMap((group) => [...group.values()]);
+  expect(names.filter((name) => !Translator.find(`ekyc.sdk_error.${name}`))).toEqual([]);
+});
+
+test.each<[Pictured, string, RegExp]>([
+  ['card', 'image1_glare_safe', /loá sáng/],
+  ['card', 'not_in_same_card', /Hai mặt/],
+  ['selfie', 'open_eye,sunglasses', /kính râm/],
+  ['selfie', 'non-liveness', /thẻ thật/],
+  ['match', 'unmatched', /không khớp/],
+  // Only a card can be tampered with; of the kit itself it says nothing.
+  ['kit', 'photocopy', /Chưa xác minh được/],
+  ['card', 'never heard of', /Chưa xác minh được/],
+])('of a %s, "%s"', (of, code, words) => {
+  expect(verdictText(of, code)).toMatch(words);
+});

@@ -1,0 +1,147 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
+import { trackingDataCache } from '#/analytics/trackingDataCache';
+import { FieldInput } from '#/components/fields/FieldInput';
+import type { ApiAction, Body, Failure } from '#/core/api/types';
+import { useAsk } from '#/core/ask';
+import { ActionDecree, FlowDecree } from '#/core/constants';
+import { push, resetTo } from '#/core/navigation';
+import { storeService } from '#/core/storage/storeService';
+import { dispatch, getState } from '#/core/store';
+import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { accountBTOperations } from '#/features/accounts/state/accountBT';
+import { ekycOperations, type Registered } from '../state/ekyc';
+import type { RegisterStepProps } from '../step';
+import { RegisterPage } from './RegisterPage';
+
+type Props = Pick<RegisterStepProps, 'page'> & {
+  phone: string;
+  /** Stands in for a referral code that was not typed. */
+  referral?: string;
+  /** What this way of opening adds to the registration. */
+  more: Body;
+  register: (form: Body) => ApiAction<Registered | null>;
+  onRegistered: () => void;
+};
+
+type Login = { userName: string; password: string; saleCode: string };
+
+/** The opening cannot go on: its session is over, or nobody knows what became of it. */
+const leave = (message: string) =>
+  Utils.showActionAlert({
+    message,
+    actionTex1: t('ekyc.action_close'),
+    action1: () => resetTo('Welcome'),
+    showAction2: false,
+    disableTouchOutSide: true,
+  });
+const ENDED = ['408', '401'];
+
+/** The future user name and password. With the consent that follows, the bank opens the account. */
+export function LoginDetails({ page, phone, referral = '', more, register, onRegistered }: Props) {
+  const [userName, setUserName] = useState(phone);
+  const [password, setPassword] = useState('');
+  const [again, setAgain] = useState('');
+  const [referralCode, setReferralCode] = useState('');
+  const [programCode, setProgramCode] = useState('');
+  const [taken, setTaken] = useState('');
+  const [ask, busy] = useAsk();
+  /** Waits for the consent that was asked for it, and for no other. */
+  const asked = useRef<Login>(undefined);
+  const refused = useRef<Body>({});
+
+  const open = useEffectEvent(async () => {
+    setReferralCode((await storeService.getVoucherRef()) ?? '');
+    setProgramCode((await storeService.getEventCode()) ?? '');
+  });
+  useEffect(() => void open(), []);
+
+  const submit = async () => {
+    const { token } = getState()?.ekyc.dataOtpVerified ?? {};
+    const customer_info = { user_name: userName, referral_code: referralCode, program_code: programCode };
+    AppsflyerTracker.logBizEvent('ONBOARDING_REGISTER_INFO_LOGIN', { customer_info });
+    const free = await ask(ekycOperations.checkUsername({ username: userName, token }), {
+      tellsRefusal: true,
+      repeatable: true,
+    });
+    if (!free.ok) return free.failure.answered && setTaken(userName);
+    asked.current = { userName, password, saleCode: `${referralCode || referral}|${programCode}` };
+    dispatch(accountBTOperations.confirmDecree(null));
+    push('Decree13', { flowDecree13: FlowDecree.ekyc });
+  };
+
+  const tell = (failure: Failure) => {
+    const { answered, status, message, data } = failure;
+    const { mobile_no, email_id } = trackingDataCache.ON_BOARDING_DATA;
+    AppsflyerTracker.logBizEvent('ONBOARDING_CREATE_ACCOUNT_FAIL', {
+      customer_info: { mobile_no, email_id },
+      ...AppsflyerTracker.createErrorInfo(failure),
+    });
+    if (!answered || Number(status) >= 500) return leave(t('ekyc.login_info.unknown'));
+    if (ENDED.includes(status)) return leave(message);
+    const { retryId, retryStep } = (data ?? {}) as Body;
+    refused.current = { retryId, retryStep };
+    Utils.showAlert({ message, actionTex1: t('ekyc.action_close') });
+  };
+  const send = async (login: Login) => {
+    const { dataOtpVerified, choiceCombo, choiceBranch } = getState()!.ekyc;
+    const { token, xRequest } = dataOtpVerified ?? {};
+    const codes = { comboCode: choiceCombo?.code, branchCode: choiceBranch?.code };
+    const form = { token, xRequest, ...codes, ...login, ...refused.current, ...more };
+    const answer = await ask(register(form), { tellsTimeout: true, tellsRefusal: true });
+    if (!answer.ok) return tell(answer.failure);
+    if (!answer.data?.acctNo) return leave(t('ekyc.login_info.unknown'));
+    void storeService.setVoucherRef(referralCode);
+    onRegistered();
+  };
+  const back = useEffectEvent(() => {
+    const login = asked.current;
+    asked.current = undefined;
+    const consent = getState()?.accountBT.isConfirmDecree;
+    if (login && consent === ActionDecree.accept) void send(login);
+  });
+  useFocusEffect(useCallback(() => back(), []));
+
+  const isName = Utils.getUsernameRegex().test(userName);
+  const isPassword = Utils.getPasswordRegex().test(password);
+  const nameFault = !isName ? 'ekyc.login_info.error_username' : userName === taken && 'ekyc.login_info.exist_username';
+  const secret = {
+    secureTextEntry: true,
+    autoComplete: 'new-password',
+    autoCapitalize: 'none',
+    maxLength: 100,
+  } as const;
+  return (
+    <RegisterPage page={page} busy={busy} button={t('ekyc.continue')} onContinue={submit}>
+      <FieldInput
+        title={t('ekyc.login_info.username')}
+        value={userName}
+        onChange={setUserName}
+        autoCapitalize="none"
+        maxLength={100}
+        missing={!userName}
+        error={!!userName && nameFault && t(nameFault)}
+      />
+      <FieldInput
+        {...secret}
+        title={t('ekyc.login_info.password')}
+        value={password}
+        onChange={setPassword}
+        missing={!password}
+        error={!!password && !isPassword && t('ekyc.login_info.error_password')}
+      />
+      <FieldInput
+        {...secret}
+        title={t('ekyc.login_info.re_password')}
+        value={again}
+        onChange={setAgain}
+        missing={!again}
+        error={!!again && again !== password && t('ekyc.login_info.password_not_match')}
+      />
+      <FieldInput title="Nhập mã giới thiệu" value={referralCode} onChange={setReferralCode} maxLength={15} />
+      <FieldInput title="Mã chương trình" value={programCode} onChange={setProgramCode} maxLength={50} />
+    </RegisterPage>
+  );
+}

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
+import { trackingDataCache } from '#/analytics/trackingDataCache';
+import { Text } from '#/components/basics/Text';
+import { TickMark } from '#/components/basics/TickMark';
+import { InfoRows } from '#/components/lists/InfoRows';
+import { FormPage } from '#/components/pages/FormPage';
+import { TopbarSpacer } from '#/components/pages/Topbar';
+import { push } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { useSelector } from '#/core/store';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+import type { RegisterRoutes } from '../routes';
+
+/** The chosen number, and what the newcomer agrees to with it. */
+export default function InforAccBTEKYC({ route }: ScreenProps<RegisterRoutes['InforAccBTEKYC']>) {
+  const { accountNumber } = route.params.currentItem;
+  const { choiceCombo, choiceBranch } = useSelector(({ ekyc }) => ekyc);
+  const terms = () => push('ekycWebview', { urlRequest: choiceCombo?.linkDesc ?? '', title: 'Điều kiện, điều khoản' });
+  const goOn = () => {
+    const { mobile_no } = trackingDataCache.ON_BOARDING_DATA;
+    AppsflyerTracker.logBizEvent('ONBOARDING_VERIFY_NICE_NUMBER', {
+      customer_info: {
+        nice_account_no: accountNumber,
+        account_type: choiceCombo?.name ?? '',
+        branch_location: choiceBranch?.name ?? '',
+        mobile_no,
+      },
+    });
+    push('RegisterAccBT', { accountChoose: accountNumber });
+  };
+  return (
+    <FormPage
+      title="Đăng kí tài khoản số đẹp"
+      subTitle="Thông tin tài khoản số đẹp"
+      topbar={{ disableRightIcon: true, customRightWidget: <TopbarSpacer /> }}
+      busy={false}
+      button="TIẾP TỤC"
+      onContinue={goOn}
+    >
+      <View style={styles.content}>
+        <InfoRows
+          infos={[
+            { label: 'Tài khoản số đẹp', content: accountNumber },
+            { label: 'Gói tài khoản', content: choiceCombo?.name },
+            { label: 'Phòng giao dịch', content: choiceBranch?.name },
+          ]}
+        />
+        <View style={styles.agreed}>
+          <TickMark checked size={scaled(20)} />
+          <Text style={styles.text}>{`Đồng ý mở thêm tài khoản thanh toán VND ${accountNumber}`}</Text>
+        </View>
+        <View style={styles.agreed}>
+          <TickMark checked size={scaled(20)} />
+          <Text style={styles.text}>
+            Tôi đồng ý với các{' '}
+            <Text accessibilityRole="link" onPress={terms} style={styles.link}>
+              Điều khoản, điều kiện
+            </Text>
+          </Text>
+        </View>
+      </View>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: scaled(14), paddingVertical: scaled(12) },
+  agreed: { flexDirection: 'row', gap: scaled(10), paddingHorizontal: scaled(16) },
+  text: { flex: 1, lineHeight: 21 },
+  link: { color: Colors.primary2, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,194 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AppsflyerEvent } from '#/analytics/AppsflyerEventName';
+import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
+import type { ScreenName } from '#/analytics/screenViews';
+import { Indicator } from '#/components/basics/Indicator';
+import { useBackKey } from '#/components/hooks/useNoWayBack';
+import { useVisit } from '#/components/hooks/useVisit';
+import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
+import { Config } from '#/core/config';
+import { pop, resetTo } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { dispatch } from '#/core/store';
+import { type TextKey, t } from '#/core/translator';
+import { useEvent } from '#/core/useEvent';
+import { Utils } from '#/core/utils';
+import { Colors } from '#/themes';
+import { scaled } from '#/themes/scale';
+import type { RegisterRoutes } from '../routes';
+import { ekycOperations } from '../state/ekyc';
+import type { Gathered, RegisterStepProps } from '../step';
+import { ChoiceComboEkyc } from '../steps/ChoiceComboEkyc';
+import { CustomerInfo2 } from '../steps/CustomerInfo2';
+import { CustomerInfo3 } from '../steps/CustomerInfo3';
+import { CustomerInfoEkyc } from '../steps/CustomerInfoEkyc';
+import { EkycOTP } from '../steps/EkycOTP';
+import { ImageIdentifier } from '../steps/ImageIdentifier';
+import { InputNumberPhone } from '../steps/InputNumberPhone';
+import { LoginInfoEkyc } from '../steps/LoginInfoEkyc';
+
+type Step = {
+  Screen: ComponentType<RegisterStepProps>;
+  title: TextKey;
+  /** Which dot stands for it. */
+  dot?: number;
+  /** Where the way back leads, and what does not count any more after it. */
+  back: number;
+  forgets?: Partial<Gathered>;
+  view: AppsflyerEvent;
+  screen_name: ScreenName;
+};
+
+const CAPTURE = 2;
+const STEPS: readonly Step[] = [
+  {
+    Screen: InputNumberPhone,
+    title: 'ekyc.inputPhone',
+    dot: 0,
+    back: -1,
+    view: 'ONBOARDING_SCREENVIEW_PHONE_NUMBER_INPUT',
+    screen_name: 'phone_number_input',
+  },
+  {
+    Screen: EkycOTP,
+    title: 'ekyc.inputOtp',
+    dot: 0,
+    back: 0,
+    view: 'ONBOARDING_SCREENVIEW_OTP_INPUT',
+    screen_name: 'otp_input',
+  },
+  {
+    Screen: ImageIdentifier,
+    title: 'ekyc.inputDocs',
+    dot: 1,
+    back: 0,
+    view: 'ONBOARDING_SCREENVIEW_EKYC_GUIDANCE',
+    screen_name: 'ekyc_guidance',
+  },
+  {
+    Screen: CustomerInfoEkyc,
+    title: 'ekyc.cusInfo',
+    dot: 2,
+    back: CAPTURE,
+    forgets: { isRetaken: true },
+    view: 'ONBOARDING_SCREENVIEW_PERSONAL_INFO_CONFIRM',
+    screen_name: 'personal_info_confirm',
+  },
+  {
+    Screen: CustomerInfo2,
+    title: 'ekyc.customer_info.addition_cus_info',
+    dot: 3,
+    back: 3,
+    view: 'ONBOARDING_SCREENVIEW_PERSONAL_INFO_ADD',
+    screen_name: 'personal_info_add',
+  },
+  {
+    Screen: ChoiceComboEkyc,
+    title: 'ekyc.select_acc.title',
+    dot: 4,
+    back: 4,
+    forgets: { branchForm: undefined, isEnableAccBT: false },
+    view: 'ONBOARDING_SCREENVIEW_ACCOUNT_BRANCH_SELECTION',
+    screen_name: 'account_branch_selection',
+  },
+  {
+    Screen: CustomerInfo3,
+    title: 'ekyc.combo',
+    back: 5,
+    view: 'ONBOARDING_SCREENVIEW_BRANCH_REGISTER',
+    screen_name: 'branch_register',
+  },
+  {
+    Screen: LoginInfoEkyc,
+    title: 'ekyc.service',
+    dot: 5,
+    back: 5,
+    view: 'ONBOARDING_SCREENVIEW_INFO_LOGIN_REGISTER',
+    screen_name: 'info_login_register',
+  },
+];
+const DOTS = 6;
+
+/** Opens an account by pictures of the identity card, one step after the other. Each moves only itself. */
+export default function Register({ route }: ScreenProps<RegisterRoutes['Register']>) {
+  const navigation = useNavigation();
+  const [{ place, from }, setPlace] = useState<{ place: number; from: ScreenName }>({ place: 0, from: 'welcome' });
+  const [gathered, setGathered] = useState<Gathered>({ phone: '' });
+  const [isHeld, hold] = useState(false);
+  const { Screen, title, dot, back, forgets, view, screen_name } = STEPS[place]!;
+  const keep = (more: Partial<Gathered> = {}) => setGathered((known) => ({ ...known, ...more }));
+  const move = (to: number) => setPlace({ place: to, from: screen_name });
+
+  useVisit(route.key, undefined, () => void dispatch(ekycOperations.reActive()));
+  const seen = useEffectEvent(() =>
+    AppsflyerTracker.logScreenViewEvent(view, { screen_name, previous_screen_name: from }),
+  );
+  useEffect(() => seen(), [place]);
+  useEffect(() => navigation.setOptions({ gestureEnabled: false }), []);
+
+  const goBack = () => {
+    if (isHeld) return;
+    // Whoever resumes an earlier attempt has taken no pictures in this one.
+    const isResumed = back === CAPTURE && !gathered.captured;
+    const to = isResumed ? 0 : back;
+    keep(forgets);
+    if (to > 0) return move(to);
+    // Another number has to be proved anew.
+    dispatch(ekycOperations.reActive());
+    setGathered({ phone: gathered.phone });
+    if (to === 0) move(0);
+    else if (route.params?.allow_back) pop();
+    else resetTo('Welcome');
+  };
+  useBackKey(goBack);
+  useEvent<{ message?: string } | undefined>(Config.EVENT_NAMES.user_signout, (failure) =>
+    Utils.showActionAlert({
+      message: failure?.message ?? t('ekyc.sdk_error.system_error'),
+      actionTex1: t('ekyc.action_close'),
+      action1: () => resetTo('Welcome'),
+      showAction2: false,
+      disableTouchOutSide: true,
+    }),
+  );
+
+  const header = (
+    <View>
+      <Topbar
+        title={t('ekyc.title')}
+        subTitle={t(title)}
+        onBack={goBack}
+        disableRightIcon
+        customRightWidget={<TopbarSpacer />}
+      />
+      {dot !== undefined && (
+        <View style={styles.dots}>
+          <Indicator
+            itemCount={DOTS}
+            currentIndex={dot}
+            indicatorActiveColor={Colors.brand}
+            indicatorInActiveColor={Colors.line}
+            indicatorActiveWidth={20}
+          />
+        </View>
+      )}
+    </View>
+  );
+  return (
+    <Screen
+      key={place}
+      {...{ gathered, keep }}
+      page={{ title: t(title), header, hold }}
+      onBack={goBack}
+      onDone={(more, to = place + 1) => {
+        keep(more);
+        move(to);
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  dots: { flexDirection: 'row', justifyContent: 'center', paddingVertical: scaled(10) },
+});

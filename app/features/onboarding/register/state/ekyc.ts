@@ -1,0 +1,154 @@
+import { sha256 } from '@noble/hashes/sha2.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import type { AnyAction, ApiAction, Body } from '#/core/api/types';
+import { Config } from '#/core/config';
+import { slice } from '#/core/slice';
+import type { ActiveUserResponse } from '#/features/auth/state';
+import { withChecksum } from '#/features/transfers/state/checksum';
+import { appVersion, deviceModel, osVersion, uniqueId, vendorId } from '#/platform/device';
+import { carrier } from '#/platform/network';
+
+export type Named = { code: string; name: string };
+export type Branch = Named & { address?: string };
+/** A package of services; the points of its description are parted by "*". */
+export type Combo = Named & { descCombo?: string; linkDesc?: string };
+
+/** The identity card as an earlier attempt has left it at the bank. */
+export type SavedCard = Record<string, string | undefined>;
+
+type Kept<Answer> = Answer | null;
+
+export type SentCode = { sessionId?: string; otpTranSn?: string };
+/** Opens the vendor's kit for one capture. */
+export type KitAccess = { accessKey?: string; secret?: string; exprireAt?: string };
+export type Registered = { acctNo?: string; limitAmount?: number | string };
+export type OfficeRecord = { branchName: string; subBranch: string; address?: string };
+
+/** What the steps of an opening, and the screens beside them, know of it. */
+export type EkycState = {
+  mobile: Kept<string>;
+  /** Its `token` stands for the proved phone number in everything that follows. */
+  dataOtpVerified: Kept<{
+    token?: string;
+    xRequest?: string;
+    flagRetry?: string;
+    dataEkycRetry?: SavedCard;
+    listProvince?: Named[];
+    lstComboEmployment?: Named[];
+  }>;
+  /** Names the capture for the bank. */
+  requestIdDetail: Kept<string>;
+  resultVerifyCustomer: Kept<{ data?: { enableEKYC?: number | string } }>;
+  resultAdditionInfo: Kept<{ lstItemSuggest?: Combo[] }>;
+  choiceBranch: Kept<Branch>;
+  choiceCombo: Kept<Combo>;
+  resultRegister: Kept<Registered>;
+  /** What the new customer signs in with, until this phone is theirs. */
+  formRegister: Kept<{ userName: string; password: string }>;
+};
+
+const initial: EkycState = {
+  mobile: null,
+  dataOtpVerified: null,
+  requestIdDetail: null,
+  resultVerifyCustomer: null,
+  resultAdditionInfo: null,
+  choiceBranch: null,
+  choiceCombo: null,
+  resultRegister: null,
+  formRegister: null,
+};
+
+const QUIET = { hideError: true };
+const LONG = { timeoutForRequest: 60_000 };
+
+const sent = ({ meta }: AnyAction) => meta!.body as { mobile: string; userName: string; password: string };
+const loginOf = (_: EkycState, action: AnyAction) => {
+  const { userName, password } = sent(action);
+  return { formRegister: { userName, password } };
+};
+
+export const ekyc = slice('ekyc', initial, {
+  sendOTPVerify: {
+    type: 'EKYC_SEND_OTP',
+    request: 'sendOTPVerify',
+    keeps: (_, action) => ({ mobile: sent(action).mobile }),
+  },
+  verifyOTP: { type: 'EKYC_VERIFY_OTP', request: 'verifyOTP', keeps: 'dataOtpVerified' },
+  getTSToken: { type: 'GET_TS_TOKEN', request: 'getTSToken' },
+  saveLogError: { type: 'SAVE_LOG', request: 'saveLog', flags: QUIET },
+  saveImageECM: { type: 'SAVE_IMAGE_ECM', request: 'ekycSaveImageECM', flags: QUIET },
+  saveLogRetry: { type: 'LOG_RETRY_TS', request: 'ekycSaveLogRetryTS', flags: QUIET },
+  updateRequestId: { type: 'UPDATE_REQUEST_ID', takes: 'requestIdDetail' },
+  verifyCustomerInfo: {
+    type: 'VERIFY_CUSTOMER_INFO',
+    request: 'verifyCustomerInfo',
+    flags: QUIET,
+    keeps: 'resultVerifyCustomer',
+  },
+  saveAdditionInfo: { type: 'SAVE_ADDITION_INFO', request: 'saveAdditionInfo', keeps: 'resultAdditionInfo' },
+  getDistrict: { type: 'GET_DISTRICT', request: 'getDistrict' },
+  getSubBranch: { type: 'GET_SUB_BRANCH', request: 'getSubbranch' },
+  choiceBranch: { type: 'CHOICE_BRANCH', takes: 'choiceBranch' },
+  choiceCombo: { type: 'CHOICE_COMBO', takes: 'choiceCombo' },
+  checkUsername: { type: 'CHECK_USER_NAME', request: 'checkUserName' },
+  sendRegister: {
+    type: 'SEND_REGISTER',
+    request: 'sendRegister',
+    flags: LONG,
+    takes: loginOf,
+    keeps: 'resultRegister',
+  },
+  sendRegisterDataCifAccBT: {
+    type: 'SEND_REGISTER_DATACIF_ACCBT',
+    request: 'sendRegisterDataCifAccBT',
+    flags: LONG,
+    takes: loginOf,
+    keeps: 'resultRegister',
+  },
+  activeEKYC: { type: 'ACTIVE_EKYC', request: 'activeEKYC' },
+  /** The opening is over or was left: the next one begins with nothing of it. */
+  reActive: { type: 'login/RE_ACTIVE', takes: () => initial },
+});
+
+const { operations } = ekyc;
+
+/** The service knows a request for a code by what only this app makes of it. */
+function codeRequest(mobile: string, urlPublisher: string) {
+  const [deviceId, clientTime] = [uniqueId(), Date.now()];
+  const word = Config.beltoxyz.slice(0, 3).toUpperCase();
+  const requestId = bytesToHex(sha256(utf8ToBytes(mobile + deviceId + word + clientTime)));
+  return { mobile, deviceId, clientTime, requestId, version: appVersion, osName: 'android', urlPublisher };
+}
+
+const summed = (form: Body) => withChecksum(Object.fromEntries(Object.entries(form).filter(([, value]) => value)));
+
+export const ekycOperations = {
+  ...operations,
+  sendOTPVerify: (mobile: string, urlPublisher = '') =>
+    operations.sendOTPVerify(codeRequest(mobile, urlPublisher)) as ApiAction<Kept<SentCode>>,
+  verifyOTP: async (given: { sessionId?: string; otpTranSn?: string; otpInput: string; mobile: string }) =>
+    operations.verifyOTP({
+      ...given,
+      osVersion,
+      deviceBrand: deviceModel,
+      deviceCarrier: await carrier(),
+      deviceId: uniqueId(),
+      version: appVersion,
+      osName: 'android',
+    }),
+  getTSToken: (token: string) => operations.getTSToken({ token }) as ApiAction<Kept<KitAccess>>,
+  getDistrict: (body: { token?: string; cityCode: string }) => operations.getDistrict(body) as ApiAction<Kept<Named[]>>,
+  getSubBranch: (body: { token?: string; idDistrict: string }) =>
+    operations.getSubBranch(body) as ApiAction<Kept<OfficeRecord[]>>,
+  sendRegister: (form: Body) => operations.sendRegister(summed(form)) as ApiAction<Kept<Registered>>,
+  sendRegisterDataCifAccBT: (form: Body) =>
+    operations.sendRegisterDataCifAccBT(summed(form)) as ApiAction<Kept<Registered>>,
+  activeEKYC: async (given: { token?: string; userName: string; password: string; urlPublisher: string }) =>
+    operations.activeEKYC({
+      ...given,
+      deviceId: uniqueId(),
+      vendorId: await vendorId(),
+      isCheckDecree: true,
+    }) as ApiAction<Kept<ActiveUserResponse>>,
+};

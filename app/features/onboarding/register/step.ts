@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import type { Captured } from '../capture/captureIdentity';
+import type { Branch, Named, SentCode } from './state/ekyc';
+
+/** The card's data as the newcomer has confirmed them. */
+export type PersonForm = { address: string; gender?: 'M' | 'F' };
+export type AdditionForm = { currentAddress: string; email: string; mapRef: string };
+export type BranchForm = { province?: Named; district?: Named; branch?: Branch };
+
+/** What the steps have gathered. It lives only while the account is being opened. */
+export type Gathered = {
+  phone: string;
+  sent?: SentCode;
+  captured?: Captured;
+  /** The pictures are to be taken anew at once. */
+  isRetaken?: boolean;
+  person?: PersonForm;
+  addition?: AdditionForm;
+  branchForm?: BranchForm;
+  /** The account shall have a number of the newcomer's choice. */
+  isEnableAccBT?: boolean;
+};
+
+export type RegisterStepProps = {
+  gathered: Gathered;
+  keep: (more: Partial<Gathered>) => void;
+  /** Leads on from this step, or to another one. */
+  onDone: (more?: Partial<Gathered>, to?: number) => void;
+  onBack: () => void;
+  page: {
+    title: string;
+    header: ReactNode;
+    /** Nothing leads back while the bank is at work. */
+    hold: (isBusy: boolean) => void;
+  };
+};

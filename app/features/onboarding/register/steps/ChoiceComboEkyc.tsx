@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
+import { Icon } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { TextLink } from '#/components/basics/TextLink';
+import { FormRow } from '#/components/fields/FormRow';
+import { TickCheckBox } from '#/components/fields/TickCheckBox';
+import { push } from '#/core/navigation';
+import { dispatch, useSelector } from '#/core/store';
+import { t } from '#/core/translator';
+import { accountBTOperations } from '#/features/accounts/state/accountBT';
+import { openLink } from '#/platform/links';
+import { Colors } from '#/themes';
+import { scaled } from '#/themes/scale';
+import { Bullets } from '../../identity/components/Bullets';
+import { RegisterPage } from '../components/RegisterPage';
+import { ekycOperations } from '../state/ekyc';
+import type { RegisterStepProps } from '../step';
+
+const LOGIN_DETAILS = 7;
+
+/** The package that the bank suggests, the branch that keeps the account, and whether its number is to be chosen. */
+export function ChoiceComboEkyc({ gathered, keep, onDone, page }: RegisterStepProps) {
+  const { phone, isEnableAccBT = false } = gathered;
+  const { resultAdditionInfo, resultVerifyCustomer, choiceBranch } = useSelector(({ ekyc }) => ekyc);
+  const combo = resultAdditionInfo?.lstItemSuggest?.[0];
+  const mayChoose = Number(resultVerifyCustomer?.data?.enableEKYC) === 1;
+  const open = useEffectEvent(() => void (combo && dispatch(ekycOperations.choiceCombo(combo))));
+  useEffect(() => open(), []);
+
+  const submit = () => {
+    AppsflyerTracker.logBizEvent('ONBOARDING_COMPLETE_PACKAGE_BRANCH_ACCOUNT', {
+      register_time: Date.now(),
+      customer_info: {
+        account_type: combo?.name ?? '',
+        branch_location: choiceBranch?.name ?? '',
+        iselect_nice_no_account: isEnableAccBT,
+        mobile_no: phone,
+      },
+    });
+    if (!isEnableAccBT) return onDone({}, LOGIN_DETAILS);
+    dispatch(accountBTOperations.setOpenCard('N'));
+    push('AboutAccountBT');
+  };
+  const details = () => {
+    AppsflyerTracker.logGestureEvent('ONBOARDING_ACCOUNT_BRANCH_SELECTION_TAP_BUTTON_VIEW_DETAIL');
+    if (combo?.linkDesc) void openLink(combo.linkDesc);
+  };
+  const points = (combo?.descCombo ?? '').split('*').filter(Boolean);
+  return (
+    <RegisterPage page={page} busy={false} disabled={!combo} button={t('ekyc.continue')} onContinue={submit}>
+      <View style={styles.card}>
+        <Text
+          accessibilityRole="header"
+          style={styles.title}
+        >{`${t('ekyc.select_acc.detail_acc')} ${combo?.name ?? ''}`}</Text>
+        <Bullets items={points.map((point) => point.trim())} />
+        <TextLink text={t('ekyc.select_acc.view_detail')} onPress={details} style={styles.link} />
+      </View>
+      <FormRow
+        title={t('ekyc.select_acc.exchange_local')}
+        bottomline
+        missing={!choiceBranch}
+        onPress={() => onDone()}
+        right={<Icon name="icon-detail" size={22} color={Colors.check} />}
+      >
+        <Text style={choiceBranch ? styles.chosen : styles.prompt}>
+          {choiceBranch?.name ?? t('ekyc.select_acc.choice_exchange_local')}
+        </Text>
+      </FormRow>
+      {mayChoose && (
+        <View style={styles.tick}>
+          <TickCheckBox
+            size={20}
+            checked={isEnableAccBT}
+            accessibilityLabel="Tài khoản số đẹp"
+            onChange={(_, checked) => keep({ isEnableAccBT: checked })}
+          />
+          <Text>Tài khoản số đẹp</Text>
+        </View>
+      )}
+    </RegisterPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: scaled(10), margin: scaled(16), padding: scaled(16), borderRadius: 12, backgroundColor: Colors.ground },
+  title: { fontSize: 16, fontWeight: 'bold', lineHeight: 23 },
+  link: { alignSelf: 'flex-start', paddingHorizontal: 0 },
+  chosen: { fontWeight: 'bold' },
+  prompt: { color: Colors.gray350 },
+  tick: { flexDirection: 'row', alignItems: 'center', gap: scaled(10), padding: scaled(16) },
+});

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
+import { PickField } from '#/components/pickers/PickField';
+import { useLookup } from '#/core/load';
+import { dispatch, getState } from '#/core/store';
+import { t } from '#/core/translator';
+import { RegisterPage } from '../components/RegisterPage';
+import { ekycOperations, type Named } from '../state/ekyc';
+import type { BranchForm, RegisterStepProps } from '../step';
+
+const PACKAGE = 5;
+const nameOf = ({ name }: Named) => name;
+
+/** The branch that keeps the account, by province and district. */
+export function CustomerInfo3({ gathered, onDone, page }: RegisterStepProps) {
+  const { token, listProvince = [] } = getState()?.ekyc.dataOtpVerified ?? {};
+  const [{ province, district, branch }, choose] = useState<BranchForm>(gathered.branchForm ?? {});
+  const districts = useLookup(province?.code, (cityCode) => ekycOperations.getDistrict({ token, cityCode }));
+  const offices = useLookup(district?.code, (idDistrict) => ekycOperations.getSubBranch({ token, idDistrict }));
+  const branches = (offices.data ?? []).map(({ branchName: name, subBranch: code, address }) => ({
+    name,
+    code,
+    address,
+  }));
+
+  const submit = () => {
+    AppsflyerTracker.logBizEvent('ONBOARDING_REGISTER_BRANCH', {
+      register_time: Date.now(),
+      customer_info: { register_branch: branch?.name ?? '', mobile_no: gathered.phone },
+    });
+    dispatch(ekycOperations.choiceBranch(branch ?? null));
+    onDone({ branchForm: { province, district, branch } }, PACKAGE);
+  };
+  return (
+    <RegisterPage page={page} busy={false} button={t('ekyc.continue')} onContinue={submit}>
+      <PickField
+        title={t('ekyc.select_combo.city')}
+        chosen={province?.name}
+        isChosen={({ code }) => code === province?.code}
+        prompt="Chọn Tỉnh / TP"
+        data={listProvince}
+        labelOf={nameOf}
+        searchBy={nameOf}
+        missing={!province}
+        onPick={(next) => choose({ province: next })}
+      />
+      <PickField
+        title={t('ekyc.select_combo.district')}
+        chosen={district?.name}
+        isChosen={({ code }) => code === district?.code}
+        prompt="Chọn Quận / Huyện"
+        data={districts.data}
+        labelOf={nameOf}
+        searchBy={nameOf}
+        disabled={!province}
+        missing={!district}
+        onOpen={() => districts.failure && districts.retry()}
+        onPick={(next) => choose({ province, district: next })}
+      />
+      <PickField
+        title={t('ekyc.select_combo.branch')}
+        chosen={branch?.name}
+        isChosen={({ code }) => code === branch?.code}
+        prompt="Chọn chi nhánh"
+        data={branches}
+        labelOf={({ name, address }) => [name, address].filter(Boolean).join(', ')}
+        searchBy={nameOf}
+        disabled={!district}
+        missing={!branch}
+        onOpen={() => offices.failure && offices.retry()}
+        onPick={(next) => choose({ province, district, branch: next })}
+      />
+    </RegisterPage>
+  );
+}

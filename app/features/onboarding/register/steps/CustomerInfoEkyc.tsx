@@ -1,0 +1,129 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
+import { Text } from '#/components/basics/Text';
+import { FieldInput } from '#/components/fields/FieldInput';
+import { FormRow } from '#/components/fields/FormRow';
+import { Radio } from '#/components/fields/Radio';
+import { InfoRows } from '#/components/lists/InfoRows';
+import { useAsk } from '#/core/ask';
+import { resetTo } from '#/core/navigation';
+import { dispatch, getState } from '#/core/store';
+import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { Colors } from '#/themes';
+import { scaled } from '#/themes/scale';
+import { cardDataOf, picturesOf } from '../cardData';
+import { EkycButtonBar } from '../components/EkycButtonBar';
+import { RegisterPage } from '../components/RegisterPage';
+import { ekycOperations } from '../state/ekyc';
+import type { RegisterStepProps } from '../step';
+
+const GENDERS = [
+  ['M', 'ekyc.login_info.male'],
+  ['F', 'ekyc.login_info.Female'],
+] as const;
+
+/** What the identity card says, for the newcomer to confirm. */
+export function CustomerInfoEkyc({ gathered, onDone, onBack, page }: RegisterStepProps) {
+  const { captured, person } = gathered;
+  const { dataOtpVerified, requestIdDetail } = getState()!.ekyc;
+  const { token = '', dataEkycRetry } = dataOtpVerified ?? {};
+  const [card] = useState(() => cardDataOf(captured, dataEkycRetry));
+  const [address, setAddress] = useState(person?.address ?? card.address);
+  const [gender, setGender] = useState(person?.gender ?? card.gender);
+  const [ask, busy] = useAsk();
+
+  const { address: printed, ...facts } = card;
+  const body = (registedAddress: string, sex = '') => ({
+    token,
+    ...facts,
+    gender: sex,
+    registedAddress: Utils.clean_vietnamese(registedAddress),
+    requestIdDetail: requestIdDetail ?? dataEkycRetry?.requestIdDetail,
+  });
+  const open = useEffectEvent(() => {
+    if (!captured || person) return;
+    const { type, meta } = ekycOperations.saveImageECM();
+    dispatch({ type, meta: { ...meta, type: 'form-data', body: picturesOf(captured, token) } });
+    dispatch(ekycOperations.saveLogRetry(body(printed, card.gender)));
+  });
+  useEffect(() => open(), []);
+
+  const submit = async () => {
+    const register_time = Date.now();
+    const answer = await ask(ekycOperations.verifyCustomerInfo(body(address, gender)), { tellsRefusal: true });
+    const told = { register_time, customer_info: { mobile_no: gathered.phone } };
+    if (answer.ok) {
+      AppsflyerTracker.logBizEvent('ONBOARDING_VERIFY_PERSONAL_INFO', told);
+      return onDone({ person: { address, gender } });
+    }
+    const { answered, message } = answer.failure;
+    AppsflyerTracker.logBizEvent('ONBOARDING_VERIFY_PERSONAL_INFO', {
+      ...told,
+      ...AppsflyerTracker.createErrorInfo(answer.failure),
+    });
+    Utils.showActionAlert({
+      message: (answered && message) || t('ekyc.sdk_error.system_error'),
+      actionTex1: t('ekyc.action_close'),
+      action1: () => resetTo('Welcome'),
+      showAction2: false,
+      disableTouchOutSide: true,
+    });
+  };
+  const redo = () => {
+    AppsflyerTracker.logGestureEvent('ONBOARDING_PERSONAL_INFO_CONFIRM_TAP_BUTTON_REDO');
+    onBack();
+  };
+  return (
+    <RegisterPage
+      page={page}
+      busy={busy}
+      onContinue={submit}
+      footer={
+        <EkycButtonBar
+          isDouble
+          text={t('ekyc.continue')}
+          loading={busy}
+          disabled={!card.fullName || !card.idNumber || !gender || !address.trim()}
+          onConfirm={submit}
+          onReAction={redo}
+        />
+      }
+    >
+      <Text style={styles.intro}>{t('ekyc.customer_info_intro')}</Text>
+      <InfoRows
+        infos={[
+          { label: t('ekyc.customer_info.fullname'), content: card.fullName },
+          { label: t('ekyc.customer_info.identifier'), content: card.idNumber },
+          { label: t('ekyc.customer_info.birthday'), content: card.dob && Utils.toStringServerDate(card.dob) },
+        ]}
+      />
+      <FormRow title={t('ekyc.customer_info.gender')} bottomline>
+        <View accessibilityRole="radiogroup" style={styles.radios}>
+          {GENDERS.map(([code, name]) => (
+            <Radio
+              key={code}
+              text={t(name)}
+              checked={gender === code}
+              disable={!!card.gender && card.gender !== code}
+              onPress={() => setGender(code)}
+            />
+          ))}
+        </View>
+      </FormRow>
+      <FieldInput
+        title={t('ekyc.customer_info.address')}
+        value={address}
+        onChange={setAddress}
+        maxLength={100}
+        missing={!address.trim()}
+      />
+    </RegisterPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  intro: { padding: scaled(16), lineHeight: 21, color: Colors.quiet },
+  radios: { flexDirection: 'row', gap: scaled(24), paddingVertical: 6 },
+});

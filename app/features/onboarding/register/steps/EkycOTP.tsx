@@ -1,0 +1,97 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
+import { Text } from '#/components/basics/Text';
+import { TextLink } from '#/components/basics/TextLink';
+import { CustomInput } from '#/components/codes/CustomInput';
+import { usePause } from '#/components/hooks/usePause';
+import { useAsk } from '#/core/ask';
+import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { Colors } from '#/themes';
+import { scaled } from '#/themes/scale';
+import { EkycCountDown, useCodeClock } from '../../codeClock';
+import { RegisterPage } from '../components/RegisterPage';
+import { ekycOperations } from '../state/ekyc';
+import type { RegisterStepProps } from '../step';
+
+const REST = 3000;
+/** The data of the card are at the bank from an earlier attempt. */
+const CARD_DATA = 3;
+
+/** Proves that the number is the newcomer's own. */
+export function EkycOTP({ gathered: { phone, sent }, keep, onDone, onBack, page }: RegisterStepProps) {
+  const [ask, busy] = useAsk();
+  const [reason, setReason] = useState('');
+  const [isResting, setResting] = useState(false);
+  const boxes = useRef<{ reset: () => void; clear: () => void }>(null);
+  const pause = usePause();
+  const clock = useCodeClock(() => setReason(t('ekyc.expired_otp')));
+  const start = useEffectEvent(clock.start);
+  useEffect(() => start(), []);
+
+  const tellWrong = async (message: string) => {
+    setReason(message);
+    setResting(true);
+    await pause(REST);
+    setResting(false);
+    setReason((now) => (now === message ? '' : now));
+  };
+  const check = async (otpInput: string) => {
+    boxes.current?.reset();
+    if (!clock.isRunning) return;
+    const answer = await ask(await ekycOperations.verifyOTP({ ...sent, otpInput, mobile: phone }), {
+      tellsRefusal: true,
+      repeatable: true,
+    });
+    const customer_info = { mobile_no: phone };
+    if (!answer.ok) {
+      const reasons = AppsflyerTracker.createErrorInfo(answer.failure);
+      AppsflyerTracker.logBizEvent('ONBOARDING_INPUT_OTP_FAIL', { customer_info, ...reasons });
+      return answer.failure.answered && tellWrong(answer.failure.message);
+    }
+    const { token, flagRetry, dataEkycRetry } = answer.data ?? {};
+    if (!token) return;
+    AppsflyerTracker.logBizEvent('ONBOARDING_INPUT_OTP_SUCCESS', { customer_info });
+    onDone({}, flagRetry && dataEkycRetry ? CARD_DATA : undefined);
+  };
+  const resend = async () => {
+    AppsflyerTracker.logGestureEvent('ONBOARDING_OTP_INPUT_TAP_BUTTON_RESEND_OTP');
+    if (isResting) return Utils.toast(t('ekyc.wait_send_otp'));
+    const again = await ask(ekycOperations.sendOTPVerify(phone), { repeatable: true });
+    // Until there is another one the first code still counts.
+    if (!again.ok || !again.data?.sessionId) return;
+    keep({ sent: again.data });
+    setReason('');
+    boxes.current?.reset();
+    clock.start();
+  };
+  const reenter = () => {
+    AppsflyerTracker.logGestureEvent('ONBOARDING_OTP_INPUT_TAP_BUTTON_REENTER_PHONE_NUMBER');
+    onBack();
+  };
+  return (
+    <RegisterPage page={page} busy={busy} footer={<View />} onContinue={() => {}}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {`${t('ekyc.otp_title')} ${Utils.encodeNumber(phone)}`}
+      </Text>
+      <CustomInput ref={boxes} onComplete={check} />
+      {!!reason && (
+        <Text accessibilityLiveRegion="polite" style={styles.wrong}>
+          {reason}
+        </Text>
+      )}
+      <View style={styles.ways}>
+        {clock.isRunning && <EkycCountDown left={clock.left} />}
+        <TextLink text={t('ekyc.resend_code')} onPress={resend} />
+        <TextLink text={t('ekyc.reagain_phone')} onPress={reenter} />
+      </View>
+    </RegisterPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { padding: scaled(24), fontSize: 16, lineHeight: 25, textAlign: 'center' },
+  ways: { paddingTop: scaled(20) },
+  wrong: { padding: scaled(12), lineHeight: 21, color: Colors.errorInput, textAlign: 'center' },
+});

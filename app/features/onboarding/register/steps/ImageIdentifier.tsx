@@ -1,0 +1,141 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
+import { Text } from '#/components/basics/Text';
+import { useAsk } from '#/core/ask';
+import { Config } from '#/core/config';
+import { dispatch, getState } from '#/core/store';
+import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { openAppSettings } from '#/platform/links';
+import { Colors, Images } from '#/themes';
+import { scaled } from '#/themes/scale';
+import {
+  type Captured,
+  CaptureFailure,
+  type CaptureStep,
+  captureIdentity,
+  openCapture,
+  requestIdsOf,
+} from '../../capture/captureIdentity';
+import { isUnsaid, verdictText } from '../../capture/verdicts';
+import { Bullets } from '../../identity/components/Bullets';
+import { RegisterPage } from '../components/RegisterPage';
+import { ekycOperations } from '../state/ekyc';
+import type { RegisterStepProps } from '../step';
+
+const GUIDE = [
+  ['ekyc_identifier', 'ekyc.step1', 'ekyc.step1_1', 'ekyc.step1_2'],
+  ['ekyc_face', 'ekyc.step2', 'ekyc.step2_1', 'ekyc.step2_2'],
+] as const;
+
+/** The identity card and the face beside it, pictured by the vendor's kit. */
+export function ImageIdentifier({ gathered: { phone, isRetaken }, onDone, page }: RegisterStepProps) {
+  const [ask] = useAsk();
+  const [busy, setBusy] = useState(false);
+  const captured = useRef<Captured>({});
+  const { token = '', xRequest = '' } = getState()?.ekyc.dataOtpVerified ?? {};
+
+  /** The bank's log learns which step ended how, and nothing of what was pictured. */
+  const log = (step: CaptureStep, requestId = 'null', code = '', errorDesc = '') =>
+    dispatch(
+      ekycOperations.saveLogError({
+        token,
+        errorCode: `${step}|${code}`,
+        errorDesc,
+        logContent: 'EKYC_Log',
+        phoneNumber: [phone, requestId, xRequest].join('|'),
+      }),
+    );
+
+  const passed = (step: CaptureStep, requestId?: string) => {
+    log(step, requestId);
+    if (step === 'FRON' || step === 'BACK')
+      AppsflyerTracker.logBizEvent('ONBOARDING_OCR_SUCCESS', { customer_info: { mobile_no: phone } });
+  };
+
+  const openKit = async () => {
+    const access = await ask(ekycOperations.getTSToken(token), { repeatable: true });
+    const { accessKey, secret } = (access.ok && access.data) || {};
+    if (!accessKey || !secret) return false;
+    const endpoint = Config.URL_TRUSTING;
+    await openCapture({
+      languageCode: 'vi',
+      endpoint,
+      accessKeyId: accessKey,
+      accessKeySecret: secret,
+      xRequestId: xRequest,
+    });
+    return true;
+  };
+  const tell = ({ step, of, code }: CaptureFailure) => {
+    if (code === 'permission_missing_error')
+      return Utils.confirm(t('ekyc.alert'), t('update_info_2345.suggest_camera_permission'), openAppSettings);
+    if (isUnsaid(code)) return;
+    const message = verdictText(of, code);
+    log(step, undefined, code, message);
+    AppsflyerTracker.logBizEvent(of === 'card' ? 'ONBOARDING_OCR_FAIL' : 'ONBOARDING_EKYC_FAIL', {
+      customer_info: { mobile_no: phone },
+      error_info: { error_data: code, error_message: message },
+    });
+    Utils.showActionAlert({
+      message,
+      actionTex1: t('ekyc.customer_info.re_action'),
+      action1: () => void start(),
+      actionTex2: t('ekyc.action_close'),
+    });
+  };
+  async function start() {
+    setBusy(true);
+    try {
+      if (!(await openKit())) return;
+      await captureIdentity(captured.current, passed);
+      AppsflyerTracker.logBizEvent('ONBOARDING_EKYC_SUCCESS', { customer_info: { mobile_no: phone } });
+      dispatch(ekycOperations.updateRequestId(requestIdsOf(captured.current)));
+      // Another card may be another person's: nothing of the one before counts for it.
+      onDone({ captured: captured.current, isRetaken: false, person: undefined, addition: undefined });
+    } catch (error) {
+      tell(error instanceof CaptureFailure ? error : new CaptureFailure('FRON', 'kit', 'system_error'));
+    } finally {
+      setBusy(false);
+    }
+  }
+  const open = useEffectEvent(() => isRetaken && void start());
+  useEffect(() => void open(), []);
+
+  const begin = () => {
+    AppsflyerTracker.logGestureEvent('ONBOARDING_EKYC_GUIDANCE_TAP_BUTTON_START');
+    void start();
+  };
+  return (
+    <RegisterPage page={page} busy={busy} button={t('ekyc.start')} onContinue={begin}>
+      {GUIDE.map(([picture, title, ...points]) => (
+        <View key={picture} style={styles.card}>
+          <Image source={Images[picture]} style={styles.picture} resizeMode="contain" />
+          <View style={styles.facts}>
+            <Text accessibilityRole="header" style={styles.title}>
+              {t(title)}
+            </Text>
+            <Bullets items={points.map((point) => t(point))} />
+          </View>
+        </View>
+      ))}
+    </RegisterPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaled(16),
+    margin: scaled(20),
+    marginBottom: 0,
+    padding: scaled(16),
+    borderRadius: 12,
+    backgroundColor: Colors.ground,
+  },
+  picture: { width: scaled(84), height: scaled(84) },
+  facts: { flex: 1, gap: scaled(8) },
+  title: { fontSize: 16, fontWeight: 'bold' },
+});

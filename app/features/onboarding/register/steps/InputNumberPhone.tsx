@@ -1,0 +1,51 @@
+import { StyleSheet } from 'react-native';
+import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
+import { trackingDataCache } from '#/analytics/trackingDataCache';
+import { Text } from '#/components/basics/Text';
+import { CodeBoxInput } from '#/components/codes/CodeBoxInput';
+import { useAsk } from '#/core/ask';
+import { storeService } from '#/core/storage/storeService';
+import { t } from '#/core/translator';
+import { operators } from '#/core/utils/operators';
+import { phoneNumber } from '#/core/utils/phoneNumber';
+import { scaled } from '#/themes/scale';
+import { RegisterPage } from '../components/RegisterPage';
+import { ekycOperations } from '../state/ekyc';
+import type { RegisterStepProps } from '../step';
+
+const LENGTH = 10;
+
+/** The number that the account will belong to. */
+export function InputNumberPhone({ gathered: { phone }, keep, onDone, page }: RegisterStepProps) {
+  const [ask, busy] = useAsk();
+  const isNumber = phone.length === LENGTH && operators.checkPhoneNumber(phone);
+
+  const submit = async () => {
+    AppsflyerTracker.logGestureEvent('ONBOARDING_PHONE_NUMBER_INPUT_TAP_BUTTON_CONFIRM');
+    trackingDataCache.ON_BOARDING_DATA.mobile_no = phone;
+    const referral = (await storeService.getVoucherRef()) ?? '';
+    const sent = await ask(ekycOperations.sendOTPVerify(phone, referral), { repeatable: true });
+    if (!sent.ok || !sent.data?.sessionId) return;
+    AppsflyerTracker.logBizEvent('ONBOARDING_REGISTER_PHONE_NUMBER', { customer_info: { mobile_no: phone } });
+    onDone({ sent: sent.data });
+  };
+  return (
+    <RegisterPage page={page} busy={busy} disabled={!isNumber} button={t('ekyc.confirm')} onContinue={submit}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {t('ekyc.input_phone_otp')}
+      </Text>
+      <CodeBoxInput
+        accessibilityLabel={t('newEkyc.phoneInput.topBar')}
+        autoComplete="tel-national"
+        size={LENGTH}
+        value={phone}
+        read={(text) => phoneNumber(text).replace(/\D/g, '')}
+        onChange={({ data }) => keep({ phone: data })}
+      />
+    </RegisterPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingTop: scaled(24), paddingHorizontal: scaled(24), fontSize: 16, lineHeight: 25, textAlign: 'center' },
+});

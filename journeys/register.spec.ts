@@ -1,0 +1,107 @@
+import { expect, type Phone, test } from './journey';
+
+const CHAU = { userName: 'minhchau', mobile: '0987000111', password: 'Chau@1999', pin: '', fullName: 'Bùi Minh Châu' };
+
+/** What the capture sees next. */
+const shows = ({ page }: Phone, trouble: string) =>
+  page.evaluate((code) => localStorage.setItem('phone.capture', code), trouble);
+
+async function provesNumber(phone: Phone) {
+  await phone.opens('Register', { as: 'nobody' });
+  await phone.type('Số điện thoại', CHAU.mobile);
+  await phone.press('Xác nhận');
+  await phone.sees(/^02:/);
+}
+
+/** From the pictures to the package. */
+async function showsCardAndFace(phone: Phone) {
+  await phone.press('Bắt đầu');
+  await phone.sees('BÙI MINH CHÂU');
+  await phone.press('Tiếp tục');
+  await phone.type('Email', 'chau@example.com');
+  await phone.page.getByRole('radio', { name: 'Từ 10 đến 30 triệu đồng/tháng' }).click();
+  await phone.press('Tiếp tục');
+  await phone.sees('Gói Khởi đầu');
+  await phone.press(/^Phòng giao dịch/);
+  for (const [field, choice] of [
+    [/^Tỉnh/, 'Hà Nội'],
+    [/^Quận/, 'Hà Đông'],
+    [/^Chi nhánh/, /^PGD Hà Đông/],
+  ] as const) {
+    await phone.press(field);
+    await phone.page.getByRole('radio', { name: choice }).click();
+  }
+  await phone.press('Tiếp tục');
+  await phone.sees('PGD Hà Đông (Quang Trung)');
+}
+
+async function choosesLogin(phone: Phone, userName = CHAU.userName) {
+  await phone.type('Tên đăng nhập', userName);
+  await phone.type(/^Mật khẩu/, CHAU.password);
+  await phone.type('Xác nhận mật khẩu', CHAU.password);
+  await phone.press('Tiếp tục');
+}
+
+async function agrees(phone: Phone) {
+  await phone.page.getByRole('checkbox', { name: /^Tôi đã đọc/ }).click();
+  await phone.press('Hoàn tất');
+}
+
+test('an account opens once, by pictures of card and face, under the name that was agreed to last', async ({
+  phone,
+  bank,
+}) => {
+  await provesNumber(phone);
+  await phone.typeCode(CHAU, '00000000');
+  await phone.sees('Mã xác thực không đúng. Vui lòng nhập lại');
+  await phone.typeCode(CHAU);
+  await shows(phone, 'front:image_too_blur');
+  await phone.press('Bắt đầu');
+  await phone.sees(/^Ảnh bị mờ/);
+  await shows(phone, 'selfie:is_live_false');
+  await phone.press('Thực hiện lại');
+  await phone.sees(/^Vui lòng chụp trực tiếp khuôn mặt/);
+  await phone.press('Đóng');
+  await showsCardAndFace(phone);
+  await phone.press('Tiếp tục');
+
+  await choosesLogin(phone, 'thuha1');
+  await phone.sees('Hoàn tất');
+  await phone.press('Quay lại');
+  await choosesLogin(phone);
+  await agrees(phone);
+  await phone.sees('Mở tài khoản thành công');
+  expect(await bank.received('sendRegister')).toHaveLength(1);
+  const [account] = await bank.accounts(CHAU.userName);
+  await phone.sees(account!.acctNo);
+  await phone.press('Trải nghiệm ngay');
+  await phone.press('Bỏ qua hướng dẫn');
+  await phone.sees('Số dư tài khoản');
+  await phone.page.goto('/');
+  await phone.sees('Số dư tài khoản');
+  expect(await phone.page.evaluate(() => JSON.stringify(Object.entries(localStorage)))).not.toContain(CHAU.password);
+});
+
+test('a first account can have a number of the newcomer’s choice; nobody is told that it failed when nobody knows', async ({
+  phone,
+  bank,
+}) => {
+  await provesNumber(phone);
+  await phone.typeCode(CHAU);
+  await showsCardAndFace(phone);
+  await phone.page.getByRole('checkbox', { name: 'Tài khoản số đẹp' }).click();
+  await phone.press('Tiếp tục');
+  await phone.type(/^Quý khách vui lòng lựa chọn/, '1999');
+  await phone.press('Tiếp tục');
+  await phone.page.getByRole('radio').first().click();
+  await phone.press('Tiếp tục');
+  await phone.press('TIẾP TỤC');
+  await choosesLogin(phone);
+  await bank.next({ id: 'sendRegisterDataCifAccBT', after: true, http: 502 });
+  await agrees(phone);
+  await phone.sees(/^Chưa biết tài khoản đã được mở hay chưa/);
+  await phone.press('Đóng');
+  await phone.press('Đăng nhập');
+  const [account] = await bank.accounts(CHAU.userName);
+  expect(account!.acctNo).toMatch(/1999$/);
+});

@@ -165,8 +165,7 @@ test('wrong codes are counted, one code is sent, and the confirmation can be use
   expect(await transfers(bank)).toEqual([]);
 });
 
-// Turning the soft token on asks for its PIN where the code by SMS belongs: to be mended first.
-test.fixme('the way to confirm changes to a finger, which pays, and back to the soft token, which still works', async ({
+test('the way to confirm changes to a finger, which pays, and back to the soft token, which still works', async ({
   phone,
   bank,
 }) => {

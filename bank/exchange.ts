@@ -23,7 +23,9 @@ export function foreign(currency: string): Foreign {
   throw refuse(400, ['Loại tiền không được hỗ trợ', 'This currency is not available'], 'FX-001');
 }
 
-export const inDong = (units: number, currency: Foreign, rate: number) => Math.round(shown(units, currency) * rate);
+/** Half a dong counts as a whole one, also where the product of two decimals falls a hair short of it. */
+export const inDong = (units: number, currency: Foreign, rate: number) =>
+  Math.round(Number((shown(units, currency) * rate).toPrecision(15)));
 
 /** Dong from or to a customer's account against foreign money, each side balanced in its own currency. */
 export const exchanged = (

@@ -19,6 +19,8 @@ const MERCHANTS: Record<string, Merchant> = {
       SP001: { name: 'Trà sen Tây Hồ 100 g', price: 185_000 },
       SP002: { name: 'Bánh cốm Hàng Than', price: 60_000 },
       SP003: { name: 'Mật ong rừng 500 ml', price: 240_000 },
+      // Sold by weight: the customer says what the scales have shown.
+      SP004: { name: 'Cam Cao Phong', price: 0 },
     },
   },
 };
@@ -137,7 +139,9 @@ export function readBasket(json: string, read: (text: string) => string) {
   if (!first || !fits || codes.length > (isProducts ? 10 : 1)) throw refuse(400, NOT_ONE, 'QR-003');
   return {
     merchant: first,
-    total: isProducts ? codes.reduce((sum, { code, count }) => sum + code!.price * count, 0) : undefined,
+    total: codes.some(({ code }) => isProducts && code?.price)
+      ? codes.reduce((sum, { code, count }) => sum + code!.price * count, 0)
+      : undefined,
   };
 }
 

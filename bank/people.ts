@@ -60,6 +60,8 @@ export type Customer = {
   faceRegistered: boolean;
   /** Opened the account from afar; the bank has yet to see the customer's face beside the papers. */
   isEkyc?: boolean;
+  /** May look at the money but not move it. */
+  looksOnly?: boolean;
   /** Others have reported this customer: whoever sends money there is warned, or stopped. */
   reported?: 'WARNING' | 'BLOCK';
   staffCode?: string;

@@ -26,7 +26,7 @@ export const asPrize = (dong: number) => ({ name: dong.toLocaleString('en-US') }
 /** Payments that bring a turn each, by the bank's account that they go to. */
 const PAYMENTS = /^GL-(suppliers|merchants|shops|partners)-/;
 
-type Player = { days: Set<string>; played: number[] };
+type Player = { days: Set<string>; played: number[]; given: number };
 
 class PigGame {
   private readonly began = Date.now();
@@ -37,7 +37,7 @@ class PigGame {
   private player({ cif }: Customer): Player {
     const known = this.players.get(cif);
     if (known) return known;
-    const player: Player = { days: new Set(), played: [] };
+    const player: Player = { days: new Set(), played: [], given: 0 };
     this.players.set(cif, player);
     this.bank.later(this.began + ENDS * DAY, () => this.payOut(cif, player));
     return player;
@@ -64,10 +64,15 @@ class PigGame {
     return firsts.size + payments + Math.floor(payments / 5);
   }
 
+  /** For what leaves no payment in the ledger. */
+  giveTurn(customer: Customer) {
+    this.player(customer).given += 1;
+  }
+
   turnsLeft(customer: Customer) {
     const player = this.player(customer);
     player.days.add(written(this.bank.clock.now(), 'YYYY-MM-DD'));
-    return BROUGHT + player.days.size + this.earned(customer) - player.played.length;
+    return BROUGHT + player.days.size + player.given + this.earned(customer) - player.played.length;
   }
 
   /** Every turn that a customer has, played or not. */

@@ -5,6 +5,7 @@ import { atmOpenAnswers } from './answers/atm';
 import { authAnswers, authOpenAnswers } from './answers/auth';
 import { batchAnswers } from './answers/batch';
 import { billsAnswers } from './answers/bills';
+import { billsCatalogueAnswers } from './answers/billsCatalogue';
 import { bondsAnswers } from './answers/bonds';
 import { campaignsAnswers, campaignsOpenServices } from './answers/campaigns';
 import { cardLoyaltyAnswers } from './answers/cardLoyalty';
@@ -19,12 +20,13 @@ import { certificateDealsAnswers } from './answers/certificateDeals';
 import { certificatesAnswers, certificatesOpenServices } from './answers/certificates';
 import { chosenNumbersAnswers, siteOpenServices } from './answers/chosenNumbers';
 import { coreAnswers, coreOpenAnswers, coreOpenServices } from './answers/core';
+import { currencySalesAnswers, currencySalesPages } from './answers/currencySales';
 import { fengShuiAnswers } from './answers/fengShui';
 import { gamesAnswers, gamesOpenServices } from './answers/games';
 import { helpOpenServices } from './answers/help';
-
 import { homeAnswers } from './answers/home';
 import { identityAnswers, identityOpenServices } from './answers/identity';
+import { insuranceAnswers } from './answers/insurance';
 import { limitsAnswers, limitsOpenServices } from './answers/limits';
 import { loansAnswers } from './answers/loans';
 import { mapOpenServices } from './answers/map';
@@ -63,6 +65,7 @@ import { transfersAnswers } from './answers/transfers';
 import { verificationOpenServices, verificationServices } from './answers/verification';
 import { virtualAccountsAnswers } from './answers/virtualAccounts';
 import { vouchersAnswers } from './answers/vouchers';
+import { walletsAnswers, walletsOpenServices } from './answers/wallets';
 import { creditOfferAnswers } from './creditOffers';
 
 // To answer a feature's requests, write bank/answers/<feature>.ts and add it to the lists below:
@@ -117,6 +120,8 @@ export const SIGNED_IN = together(
   fengShuiAnswers,
   messengerAnswers,
   billsAnswers,
+  billsCatalogueAnswers,
+  insuranceAnswers,
   topupAnswers,
   schedulesAnswers,
   securitiesAnswers,
@@ -127,11 +132,13 @@ export const SIGNED_IN = together(
   premiumNumbersAnswers,
   premiumNumberSalesAnswers,
   supportAnswers,
+  currencySalesAnswers,
   remittanceAnswers,
   remittanceFilesAnswers,
   remittanceOrdersAnswers,
   qrAnswers,
   cashAnswers,
+  walletsAnswers,
   creditOfferAnswers,
   campaignsAnswers,
   gamesAnswers,
@@ -175,6 +182,7 @@ export const OPEN_SERVICES = together(
   coreOpenServices,
   analyticsOpenServices,
   siteOpenServices,
+  currencySalesPages,
   numberPurchasesOpenServices,
   premiumNumbersOpenServices,
   limitsOpenServices,
@@ -184,6 +192,7 @@ export const OPEN_SERVICES = together(
   mapOpenServices,
   certificatesOpenServices,
   smsOpenServices,
+  walletsOpenServices,
   sisterBankOpenServices,
   cardOpeningServices,
   cardOpeningPages,

@@ -222,10 +222,15 @@ export type Verdict = {
   asks?: boolean;
 };
 
+/** What the bank wants anew is not there any more. */
+const without = (papers: Paper[], wanted: string[] = []) =>
+  papers.filter(({ checklist = '' }) => !wanted.includes(checklist));
+
 const settleFile = (bank: Bank, file: RemittanceFile, { wrong = [], papers = [] }: Verdict) => {
   const isReturned = wrong.length + papers.length > 0;
   const answered = bank.clock.now();
   Object.assign(file, { state: isReturned ? 'update' : 'approve', answered, wrong, wanted: papers });
+  file.papers = without(file.papers, papers);
   tell(bank, file, file.state);
   if (isReturned)
     bank.later(supplementEnds(file), () => {
@@ -242,6 +247,7 @@ const settleOrder = (bank: Bank, order: RemittanceOrder, { fails }: Verdict) => 
 const settleTracing = (bank: Bank, tracing: Tracing, { comment, asks }: Verdict) => {
   const said = comment ?? 'Ngân hàng hưởng xác nhận đã ghi có vào tài khoản người nhận.';
   tracing.conversion.push({ radEvoderod: true, comment: said });
+  tracing.feeStatus = 'SUCCESS';
   tracing.status = asks ? TTR_CHECKING_STATUS.NEED_RESPONSE : TTR_CHECKING_STATUS.COMPLETE;
   tell(bank, tracing, 'reply');
 };
@@ -447,7 +453,7 @@ export function rememberRemittances(bank: Bank, customer: Customer, from: Accoun
       type: BUSINESS.CREATE_DOC,
       cif: customer.cif,
       at,
-      papers: scan,
+      papers: without(scan, more.wanted),
       state,
       data,
       answered,
@@ -511,7 +517,15 @@ export function rememberRemittances(bank: Bank, customer: Customer, from: Accoun
   tracing(3, TTR_CHECKING_STATUS.NEED_RESPONSE, {
     conversion: [said('Vui lòng cho biết số điện thoại của người hưởng để ngân hàng nước ngoài liên hệ.')],
   });
-  handIn(bank, tracing(1, TTR_CHECKING_STATUS.PROCESSING1));
+  handIn(bank, tracing(1, TTR_CHECKING_STATUS.PROCESSING3));
+  const change = {
+    purposeCode: CHECKING_CODE.CHANGE_ORDER_INFO,
+    remark: 'DOI TEN NGUOI HUONG THANH NGUYEN GIA BAO',
+    feeAccNo: from.no,
+    fee: tracingFee(bank, from).fee,
+  };
+  tracing(8, TTR_CHECKING_STATUS.PROCESSING1, { ...change, feeStatus: 'ERROR' });
+  handIn(bank, tracing(0.1, TTR_CHECKING_STATUS.PROCESSING1, { ...change, feeStatus: 'PROCESSING' }));
 }
 
 const SCAN = pdfOf('SCANNED PAPER', ['Harbour College, Sydney', 'Student: Nguyen Gia Bao', 'ID: 20268811']);

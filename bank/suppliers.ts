@@ -16,6 +16,8 @@ type Category = {
   byPhone?: true;
   /** Number of the group in the catalogues that know services by groups. */
   groupType?: string;
+  /** Still served by the older catalogue alone. */
+  isOld?: true;
   /** Not in the list that customers choose from. */
   unlisted?: true;
 };
@@ -80,6 +82,7 @@ const CATEGORIES: Record<string, Category> = {
     name: ['Bảo hiểm - Tài chính', 'Insurance and finance'],
     costs: [500, 5_000],
     suppliers: { 82: 'Bảo hiểm An Tâm' },
+    isOld: true,
   },
   BP_TUT: {
     family: 'BP',
@@ -93,6 +96,7 @@ const CATEGORIES: Record<string, Category> = {
     costs: [0, 0],
     suppliers: CARRIERS,
     byPhone: true,
+    groupType: '0',
   },
   RB_MBC: {
     family: 'RG',
@@ -135,7 +139,26 @@ const CATEGORIES: Record<string, Category> = {
 /** Sells several packages at a time, of which a customer pays one. */
 const PACKAGES = '160018';
 
-export type Supplier = Category & { categoryCode: string; serviceCode: string; subGroupCode: number; title: string };
+/** Numbers in the older catalogue that the app knows: who takes automatic payments, and who wants bills in their order. */
+const SERVICE_IDS: Partial<Record<string, number>> = {
+  Viettel: 100028,
+  Mobifone: 130,
+  Vinaphone: 131,
+  'Điện lực Sông Hồng': 11,
+  'Điện lực Bến Nghé': 16,
+  'Viễn thông Kinh Bắc': 23,
+  'Bảo hiểm An Tâm': 22,
+};
+/** Does not say what is owed. */
+export const WITHOUT_BILLS = 22;
+
+export type Supplier = Category & {
+  categoryCode: string;
+  serviceCode: string;
+  serviceId: number;
+  subGroupCode: number;
+  title: string;
+};
 
 const codeOf = (categoryCode: string, mark: number, place: number) =>
   categoryCode === 'BP_TLV' && mark === 52 ? PACKAGES : String(110_000 + place * 1_000 + mark);
@@ -143,7 +166,9 @@ const codeOf = (categoryCode: string, mark: number, place: number) =>
 export const SUPPLIERS: readonly Supplier[] = Object.entries(CATEGORIES).flatMap(([categoryCode, category], place) =>
   Object.entries(category.suppliers).map(([mark, title]) => {
     const subGroupCode = Number(mark);
-    return { ...category, categoryCode, serviceCode: codeOf(categoryCode, subGroupCode, place), subGroupCode, title };
+    const serviceCode = codeOf(categoryCode, subGroupCode, place);
+    const serviceId = (category.family === 'BP' && SERVICE_IDS[title]) || Number(serviceCode);
+    return { ...category, categoryCode, serviceCode, serviceId, subGroupCode, title };
   }),
 );
 
@@ -177,7 +202,7 @@ function monthsBefore(at: number, count: number) {
  * that end in 0000 belong to nobody.
  */
 export function billsAt(supplier: Supplier, code: string, at: number): { holder?: string; bills: Bill[] } {
-  const { byPhone, family, costs, serviceCode } = supplier;
+  const { byPhone, family, costs, serviceCode, categoryCode } = supplier;
   if (!(byPhone ? /^0\d{9,10}$/ : /^[A-Z\d-]{5,20}$/i).test(code) || code.endsWith('0000'))
     throw refuse(
       400,
@@ -190,11 +215,13 @@ export function billsAt(supplier: Supplier, code: string, at: number): { holder?
     return { bills: TOP_UPS.map((amount) => ({ billId: `${serviceCode}-${amount}`, paymentPeriod: '', amount })) };
   const seed = mixed(code.toUpperCase());
   const [least, most] = costs;
-  const bills = monthsBefore(at, serviceCode === PACKAGES ? 3 : 1 + (seed % 3)).map((month) => ({
-    billId: `${serviceCode}-${code}-${month}`,
-    paymentPeriod: month.split('-').reverse().join('/'),
-    amount: 1_000 * (least + (mixed(code + month) % (most - least))),
-  }));
+  const bills = monthsBefore(at, serviceCode === PACKAGES ? 3 : categoryCode === 'BP_TIK' ? 1 : 1 + (seed % 3)).map(
+    (month) => ({
+      billId: `${serviceCode}-${code}-${month}`,
+      paymentPeriod: categoryCode === 'BP_TIK' ? '' : month.split('-').reverse().join('/'),
+      amount: 1_000 * (least + (mixed(code + month) % (most - least))),
+    }),
+  );
   return { holder: personAt(seed), bills };
 }
 

@@ -28,6 +28,8 @@ export class Bank {
   answers = (code: string, verdict: Verdict = {}) => this.ask('clerk', { code, ...verdict });
   /** Moves what the bank asks for foreign currency. */
   sells = (currency: string, sell: number) => this.ask('rates', { currency, sell });
+  /** Moves what it pays for foreign currency. */
+  buys = (currency: string, buy: number) => this.ask('rates', { currency, buy });
   received = (id: string) => this.ask<Received[]>(`requests?id=${id}`);
   accounts = (userName: string) => this.ask<Account[]>(`balances?userName=${userName}`);
 

@@ -15,8 +15,8 @@ test('a phone card is bought once, after a wrong code and the right one, and sho
   const before = await balance(bank, 'thuha');
   await phone.opens('BuyCardRechargeScreen', { as: 'thuha' });
   await phone.press('Tiếp tục');
-  await phone.sees('Vui lòng chọn nhà cung cấp');
-  await pick(phone, /^Nhà cung cấp/, 'Mobifone');
+  await phone.sees('Vui lòng chọn nhà mạng');
+  await pick(phone, /^Nhà mạng/, 'Mobifone');
   await pick(phone, /^Số tiền/, '200,000 VND');
   await phone.page.getByRole('checkbox', { name: 'Số điện thoại' }).click();
   await phone.press('Tiếp tục');

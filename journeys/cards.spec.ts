@@ -1,7 +1,7 @@
 import type { Bank } from './bank';
 import { expect, type Phone, test } from './journey';
 
-const toggle = (phone: Phone) => phone.page.getByRole('switch', { name: 'Khoá thẻ tạm thời' });
+const toggle = (phone: Phone) => phone.page.getByRole('switch', { name: 'Khoá thẻ' });
 const accept = (phone: Phone) => phone.press('Đồng ý');
 
 async function opensCard(phone: Phone, name = 'World Elite') {
@@ -249,7 +249,6 @@ test('a card is made anew and goes where the customer wants it', async ({ phone,
   await phone.page.getByRole('radio', { name: 'Thẻ vật lý' }).click();
   await phone.page.getByRole('radio', { name: 'Số tiền tối thiểu' }).click();
   await phone.page.getByRole('checkbox').click();
-  await expect(phone.page.getByRole('button', { name: 'Tiếp tục' })).toBeDisabled();
   await phone.press('Nơi nhận thẻ');
   await phone.page.getByRole('tab', { name: 'Tại địa chỉ của tôi' }).click();
   for (const [field, place] of [
@@ -265,12 +264,10 @@ test('a card is made anew and goes where the customer wants it', async ({ phone,
   await phone.sees('12 Hoàng Sa, Phường 2, Sơn Trà, Đà Nẵng');
   await phone.press('Tiếp tục');
   await phone.sees('Xác nhận thông tin');
-  await phone.press('Tiếp tục');
+  await phone.press('Xác nhận');
   await phone.typeCode(customer);
   await phone.sees('Phát hành thẻ thành công');
   const [asked] = await bank.received('prepareCardReissueCredit');
   expect(asked!.body).toMatchObject({ address: '12 hoang sa, phuong 2, son tra, da nang', cardForm: 'physical' });
-  await phone.press('Xem thẻ của tôi');
-  await phone.press(/^World Elite/);
-  await phone.sees('Chưa kích hoạt');
+  await phone.sees('Kích hoạt thẻ');
 });

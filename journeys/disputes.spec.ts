@@ -93,6 +93,27 @@ test('a payment is found from the support centre, by the card that made it', asy
   await absent(phone, /Mung sinh nhat chau/);
   await phone.press(/SIEU THI HOA MAI/);
   await questions(phone);
-  await phone.press('Tiếp tục');
-  await phone.sees('Lý do tra soát');
+  for (let visit = 0; visit < 2; visit++) {
+    await phone.press('Tiếp tục');
+    await phone.sees('Lý do tra soát');
+    await back(phone);
+    // Two presses within a second count as one.
+    await phone.page.waitForTimeout(1000);
+  }
+});
+
+test('a message to the bank stands in the list at once, and can be read in full', async ({ phone, bank }) => {
+  const text = 'Tôi muốn đổi địa chỉ nhận sao kê sang nhà mới ở số 12, ngõ 5, phố Hoa Mai, thành phố Hải Âu';
+  await phone.opens('InvestigateInboxScreen', { as: 'thuha' });
+  await phone.sees(/đổi địa chỉ nhận thẻ/);
+  await phone.press('Gửi tin nhắn');
+  await phone.type('Chủ đề', 'Sao kê');
+  await phone.type('Mô tả', text);
+  // The list that lies under the form is read to its end as soon as it shows again.
+  await bank.next({ id: 'getMessage', late: 500 });
+  await phone.press('Hoàn thành');
+  await phone.press('Đồng ý');
+  await phone.press(/nhận sao kê/);
+  await phone.sees('Thời gian tiếp nhận');
+  await phone.sees(new RegExp(`${text}$`));
 });

@@ -45,7 +45,7 @@ test('a saving secures an overdraft, which can be spent at once', async ({ phone
   await phone.sees('Mã xác thực không đúng');
   expect((await held(bank, 'thuha', MAIN))!.available).toBe(before);
 
-  await phone.press('Giao dịch khác');
+  await phone.press('Thử lại');
   await asksForOverdraft(phone);
   await phone.typeCode(customer);
   await phone.sees('Mở thấu chi thành công');
@@ -100,6 +100,8 @@ test('no answer to an opening is neither success nor refusal', async ({ phone, b
   await phone.typeCode(customer);
   await phone.page.clock.runFor(40_000);
   await phone.sees(/đang được xử lý/);
+  await phone.press('Xem thấu chi');
+  await phone.sees('80,000,000 VND');
   await expect(phone.page.getByText('Mở thấu chi thành công')).toHaveCount(0);
 });
 

@@ -1,7 +1,15 @@
-import { expect, test } from './journey';
+import { expect, type Phone, test } from './journey';
 
 const AB12 = { open: 'VoucherDetailScreen', params: { vId: 'AB12' } };
 const VOUCHER = 'Voucher 50,000 VND tại Cà phê Phố Cổ';
+
+type Door = { door: { handleDeeplink: (link: string) => void; screens: () => string[] } };
+const follows = ({ page }: Phone, key: string) =>
+  page.evaluate(
+    (link) => (globalThis as unknown as Door).door.handleDeeplink(link),
+    `https://links.bank.example/app/${key}`,
+  );
+const screens = ({ page }: Phone) => page.evaluate(() => (globalThis as unknown as Door).door.screens());
 
 test('a voucher costs its Kerno once, and its code stays on the screen at the till', async ({ phone, bank }) => {
   const customer = await bank.person('thuha');
@@ -40,6 +48,39 @@ test('a voucher costs its Kerno once, and its code stays on the screen at the ti
   await phone.press(/Kerno khả dụng/);
   await phone.sees('- 500');
   expect(await bank.received('buyVoucher')).toHaveLength(1);
+});
+
+test('what was exchanged outlives a locked phone, and its code can be kept as a picture', async ({ phone, bank }) => {
+  const customer = await bank.person('thuha');
+  const isLockedAndOpenedAgain = async (minutes: number) => {
+    await phone.leavesFor(minutes);
+    await phone.type('Mật khẩu', customer.password);
+    await phone.press(/^Đăng nhập$/);
+  };
+  await phone.page.clock.install();
+  await phone.opens('HomeScreen', { as: 'thuha' });
+  await follows(phone, 'voucher_AB12');
+  await phone.press('Đổi ngay');
+  await phone.press('Xác nhận');
+  await phone.typeCode(customer);
+  await phone.sees(/^KN\d+$/);
+  await isLockedAndOpenedAgain(3);
+  await phone.sees('Đổi voucher thành công');
+  await phone.press('Dùng ngay');
+  await phone.sees('Sử dụng voucher?');
+  await phone.press('Xác nhận');
+  await phone.sees(/^AB12\d{8}$/);
+  const picture = phone.page.waitForEvent('download');
+  await phone.press('Lưu hình');
+  await picture;
+  await isLockedAndOpenedAgain(6);
+  await phone.sees(/^AB12\d{8}$/);
+  expect(await screens(phone)).toEqual([
+    'MainScreen',
+    'QZBRewardsScreen',
+    'MyPreferentialScreen',
+    'VoucherDetailScreen',
+  ]);
 });
 
 test('a voucher whose purchase gets no answer is looked for in the history, not bought again', async ({
@@ -130,24 +171,16 @@ test('miles cost what the customer agreed to, for the member who was found', asy
 });
 
 test('a link leads to its voucher once, and says why it does not', async ({ phone }) => {
-  const follows = (key: string) =>
-    phone.page.evaluate(
-      (link) =>
-        (globalThis as unknown as { door: { handleDeeplink: (link: string) => void } }).door.handleDeeplink(link),
-      `https://links.bank.example/app/${key}`,
-    );
-  const screens = () =>
-    phone.page.evaluate(() => (globalThis as unknown as { door: { screens: () => string[] } }).door.screens());
   await phone.opens('HomeScreen', { as: 'thuha' });
-  await follows('voucher_AB12');
+  await follows(phone, 'voucher_AB12');
   await phone.sees('Đổi ngay');
-  expect(await screens()).toEqual(['MainScreen', 'QZBRewardsScreen', 'VoucherDetailScreen']);
-  await follows('voucher_TET1');
+  expect(await screens(phone)).toEqual(['MainScreen', 'QZBRewardsScreen', 'VoucherDetailScreen']);
+  await follows(phone, 'voucher_TET1');
   await phone.sees('Voucher đã hết hạn');
   await phone.press('Đóng');
-  await follows('myrewards');
+  await follows(phone, 'myrewards');
   await phone.sees('Không có voucher nào');
-  expect(await screens()).toEqual(['MainScreen', 'QZBRewardsScreen', 'MyPreferentialScreen']);
+  expect(await screens(phone)).toEqual(['MainScreen', 'QZBRewardsScreen', 'MyPreferentialScreen']);
 });
 
 test('the history shows what its filter says, also when the bank could not be asked', async ({ phone }) => {

@@ -41,7 +41,7 @@ test('a toll account is topped up now and every month, until the customer ends i
   await phone.sees('300,000 VND');
   expect((before - (await balance(bank))) / AMOUNT).toBeGreaterThanOrEqual(2);
   await phone.press('Xoá');
-  await phone.page.getByRole('alertdialog').getByRole('button').last().click();
+  await phone.page.getByRole('alertdialog').getByRole('button', { name: 'Xoá' }).click();
   await phone.sees('Thành công');
   await phone.opens('RechargeScreen', { as: 'thuha' });
   await phone.press('Quản lý nạp tiền tự động');

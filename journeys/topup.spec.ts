@@ -12,7 +12,7 @@ const balance = async (bank: Bank) => (await bank.accounts('thuha'))[0]!.balance
 /** Fills the form in as far as the confirmation. */
 async function prepares(phone: Phone) {
   await phone.type('Số điện thoại', NUMBER);
-  await phone.press(/^Nhà cung cấp: Viettel/);
+  await phone.press(/^Nhà mạng: Viettel/);
   await phone.press('Đóng');
   await phone.press(/^Số tiền/);
   await phone.page.getByRole('radio', { name: '100,000 VND' }).click();
@@ -33,8 +33,7 @@ test('a phone is topped up once, after a code by SMS, and can be topped up again
 }) => {
   const customer = await bank.person('thuha');
   const before = await balance(bank);
-  await phone.opens('RechargeScreenV2', { as: 'thuha' });
-  await phone.press('Chọn dịch vụ');
+  await phone.opens('ListRechargeScreen', { as: 'thuha' });
   await bank.next({ id: 'getBillPaymentServices', http: 500 });
   await phone.press('Nạp tiền điện thoại');
   await phone.press('Thử lại');
@@ -42,13 +41,33 @@ test('a phone is topped up once, after a code by SMS, and can be topped up again
   await phone.typeCode(customer);
   await phone.sees('Nạp tiền thành công');
   expect(await balance(bank)).toBe(before - AMOUNT);
-  await screens(phone).toEqual(['MainScreen', 'RechargeScreenV2', 'ListRechargeScreenV2', 'RechargeSuccessScreen']);
+  await screens(phone).toEqual(['MainScreen', 'ListRechargeScreen', 'RechargeSuccessScreen']);
 
-  await phone.press('Giao dịch khác');
-  await phone.press('Quay lại');
+  await phone.opens('RechargeScreenV2', { as: 'thuha' });
   await phone.press(new RegExp(`Viettel.*${NUMBER}`));
   await phone.sees('Một trăm nghìn đồng');
   await expect(phone.field('Số điện thoại')).not.toBeEditable();
+});
+
+test('a phone is topped up from the menu, by the carrier that its number says', async ({ phone, bank }) => {
+  const customer = await bank.person('thuha');
+  const before = await balance(bank);
+  await phone.opens('RechargeScreenV2', { as: 'thuha' });
+  await phone.press('Chọn dịch vụ');
+  await phone.press('Nạp tiền điện thoại');
+  await phone.type('Số điện thoại', '+84 967-654-321');
+  await phone.sees('Viettel');
+  await phone.press(/^Số tiền/);
+  await phone.page.getByRole('radio', { name: '100,000 VND' }).click();
+  await phone.press('Tiếp tục');
+  await phone.sees('Mệnh giá');
+  await phone.press('Tiếp tục');
+  await phone.sees(/^Nhập mã .* để thanh toán/);
+  await phone.typeCode(customer);
+  await phone.sees('Giao dịch thành công');
+  await phone.sees(NUMBER);
+  expect(await balance(bank)).toBe(before - AMOUNT);
+  expect((await bank.received('sendOTPRecharge'))[0]?.body).toMatchObject({ contractNo: NUMBER, billCode: 'Viettel' });
 });
 
 test('three wrong codes pay nothing and leave a confirmation that still works', async ({ phone, bank }) => {

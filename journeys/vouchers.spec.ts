@@ -21,13 +21,23 @@ test('an e-voucher makes a top-up cheaper, once', async ({ phone, bank }) => {
   await choosesAmount('100,000 VND');
   await phone.press(/^Giảm theo %/);
   await phone.sees('Giảm 5%');
+  const changesTo = async (amount: string) => {
+    await phone.press(/^Số tiền/);
+    await phone.page.getByRole('radio', { name: amount }).click();
+    await expect(phone.page.getByRole('radio')).toHaveCount(0);
+  };
+  await changesTo('20,000 VND');
+  await phone.sees('E-voucher áp dụng từ 50,000 VND');
+  await changesTo('200,000 VND');
+  await phone.sees('Giảm 5%');
+  await phone.sees('200,000  190,000 VND');
   await phone.press('Tiếp tục');
   const sent = phone.page.waitForResponse(/\/send\//);
   await phone.press('Xác nhận');
   await sent;
   await phone.typeCode(customer);
   await phone.sees('Nạp tiền thành công');
-  expect(await balance(bank)).toBe(before - 95_000);
+  expect(await balance(bank)).toBe(before - 190_000);
 
   await choosesAmount('100,000 VND');
   await phone.sees('Chưa có e-voucher');

@@ -11,6 +11,7 @@ const HELP = `Takes a picture of a screen as a customer sees it.
   --as CUSTOMER     who is signed in (a user name; "nobody" for none)
   --lang vi|en      the language; Vietnamese without it
   --size 414x896    the phone's size; a tall one shows all of a long page
+  --set NAME=VALUE  what the browser plays, for example phone.wallet=iPhone (see app/platform/*.web.ts)
   --press NAME      press what has this name, then take the picture
   --type NAME=TEXT  type into the field of this name; both can be given more than once and happen in this order
   --out FILE        where the picture goes; .cache/look/ROUTE.png without it
@@ -24,6 +25,7 @@ const { values, positionals, tokens } = parseArgs({
     as: { type: 'string' },
     lang: { type: 'string', default: 'vi' },
     size: { type: 'string', default: '414x896' },
+    set: { type: 'string', multiple: true, default: [] },
     press: { type: 'string', multiple: true },
     type: { type: 'string', multiple: true },
     out: { type: 'string' },
@@ -57,6 +59,9 @@ const [width, height] = values.size.split('x').map(Number);
 const browser = await chromium.launch({ executablePath: findChromium() });
 const page = await browser.newPage({ viewport: { width, height }, hasTouch: true, isMobile: true, locale: 'vi-VN' });
 page.setDefaultTimeout(10_000);
+await page.addInitScript((chosen) => {
+  for (const one of chosen) localStorage.setItem(...one.split(/=(.*)/s, 2));
+}, values.set);
 page.on('pageerror', (error) => console.error(`Error on the page: ${error.message}`));
 page.on('console', (message) => message.type() === 'error' && console.error(message.text()));
 

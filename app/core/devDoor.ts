@@ -9,6 +9,7 @@ import { deeplinkHandler } from './deepLinks/handler';
 import { type RequestId, resourceHttp } from './house';
 import { navigate, navigationRef, push, type RouteName, resetTo, resetToParam, whenReady } from './navigation';
 import { noticeTapped } from './push/notices';
+import { keepStackForLink } from './session';
 import { dispatch } from './store';
 import type { Language } from './translator';
 import { userOperations } from './user/state';
@@ -59,7 +60,10 @@ const screens = () => navigationRef.getRootState()?.routes.map(({ name }) => nam
  */
 export async function devDoor() {
   // What a check can measure, send into the app from outside and read of what the outside was told.
-  const { handleDeeplink } = deeplinkHandler;
+  const handleDeeplink = (link: string) => {
+    keepStackForLink();
+    deeplinkHandler.handleDeeplink(link);
+  };
   Object.assign(globalThis, { door: { dispatch, push, Cache, handleDeeplink, noticeTapped, recorded, screens } });
   const asked = new URLSearchParams(globalThis.location?.search);
   const route = asked.get('open') as RouteName | null;

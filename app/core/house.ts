@@ -5,15 +5,13 @@ import type { Reducer } from './slice';
 /** What every feature adds to, so that the compiler knows its routes, requests, texts and state wherever they are named. */
 // biome-ignore-start lint/suspicious/noEmptyInterface: the registry fills them.
 export interface RouteParams {}
-/** Named by menus, links and forms, not built yet. */
-export interface UnbuiltRoutes {}
 export interface Requests {}
 export interface Texts {}
 export interface RootState {}
 // biome-ignore-end lint/suspicious/noEmptyInterface: the registry fills them.
 
 export type BuiltRoute = keyof RouteParams;
-export type RouteName = BuiltRoute | Tab | keyof UnbuiltRoutes;
+export type RouteName = BuiltRoute | Tab;
 export type RequestId = keyof Requests;
 export type TextKey = keyof Texts;
 export type Pair = readonly [vietnamese: string, english: string];

@@ -5,6 +5,8 @@ export const PRODUCTS = {
   pexaro: ['MCPEXARO1', 'MCPEXARO2'],
   /** Stands in the product code of every card of that line. */
   pexaroProductCode: 'PEXARO',
+  /** Credit cards that come in several colours. */
+  tavro: ['VTAVRO1', 'VTAVRO2'],
   /** Card lines for affluent customers. */
   massAffluent: 'AFFLUENT',
   /** Word in a card's name that tells the reserve line. */

@@ -17,6 +17,8 @@ export type Row<State> = {
   busy?: Field<State>;
   /** Field for the answer, or how to lay the answer in. */
   keeps?: Field<State> | Change<State>;
+  /** Of an answer that only the screen reads which has asked: `gives: answer<Bill>()`. */
+  gives?: Gives<unknown>;
   /** Field for the failure, or how to lay it in. */
   fails?: Field<State> | Change<State>;
   /**
@@ -31,7 +33,14 @@ export type Row<State> = {
 /** The list that an answer brings; an answer without one is an empty list. */
 export const listOf = <Item>({ payload }: AnyAction) => (Array.isArray(payload) ? (payload as Item[]) : []);
 
-type AnswerOf<State, R> = R extends { keeps: infer F extends Field<State> } ? NonNullable<State[F]> : unknown;
+type Gives<Answer> = { readonly answer?: Answer };
+export const answer = <Answer>(): Gives<Answer> => ({});
+
+type AnswerOf<State, R> = R extends { gives: Gives<infer Answer> }
+  ? NonNullable<Answer>
+  : R extends { keeps: infer F extends Field<State> }
+    ? NonNullable<State[F]>
+    : unknown;
 
 type Operation<State, R> = R extends { request: RequestId }
   ? (body?: Body, flags?: Partial<ApiMeta>) => ApiAction<AnswerOf<State, R>>

@@ -10,7 +10,7 @@ export const SITES = {
 export const isSecure = (address: unknown): address is string =>
   typeof address === 'string' && /^https:\/\//i.test(address);
 
-const hostOf = (address: string) => {
+export const hostOf = (address: string) => {
   try {
     return new URL(address).host;
   } catch {

@@ -1,40 +1,107 @@
-import { NativeModules } from 'react-native';
+import { Linking, NativeModules } from 'react-native';
+import { deviceModel, osName, osVersion } from './device';
 import { record } from './recorder';
 
 const SERVICE = 'walletKit';
 
-export type WalletCardList = {
+/** Under whose name the kit acts, as the bank introduces the customer. */
+export type Consumer = { consumerId?: string; accessToken?: string; service?: string };
+/** What the phone's wallet says of one card. */
+export type WalletCardKitStatus = { status?: string; deviceName?: string; error?: unknown };
+/** The cards that the phone's wallet offers by itself. */
+export type WalletOffer = {
   consumerId: string;
   cardList: { cardId: string; imageUrl: string; cardName: string }[];
 };
 
+type Done = (error?: unknown) => void;
 /** What the app expects of the kit that brings cards into the phone's wallet; it comes with the vendor's contract. */
-type Kit = {
+type AppleKit = {
+  D1Login(consumer: Consumer): Promise<void>;
+  checkCardStatus(cardId: string, told: (status?: WalletCardKitStatus) => void): void;
+  addCardToWallet(cardId: string, done: Done): void;
+  configureWallet(consumerId: string, cards: WalletOffer['cardList'], done: Done): void;
   logFromD1(line: string): void;
-  configureWallet(consumerId: string, cards: WalletCardList['cardList'], done: (error?: unknown) => void): void;
+};
+type GoogleKit = {
+  configure(consumerId: string, name: string, more: string): Promise<void>;
+  login(accessToken: string): Promise<void>;
+  checkStatusCard(cardId: string): Promise<WalletCardKitStatus>;
+  addCardToWallet(cardId: string): Promise<void>;
+  activateCard(cardId: string): Promise<void>;
 };
 type Extension = { setUserInfoIntoStorage(session: object): void };
+type Devices = { hasHce(): Promise<boolean>; openGooglePay(): Promise<void> };
 
-const kit = () => NativeModules.D1Plugin as Kit | undefined;
+const apple = () => NativeModules.D1Plugin as AppleKit | undefined;
+const google = () => NativeModules.D1PluginGgPay as GoogleKit | undefined;
 const extension = () => NativeModules.ApplePayWalletExtension as Extension | undefined;
+const devices = () => NativeModules.CheckDevicesModule as Devices | undefined;
+
+const GOOGLE_SETTINGS = 'qzbgooglepay';
+const APPLE_WALLET = 'shoebox://';
+
+const missing = () => new Error('The wallet kit is not part of this build');
+/** An empty callback is a success. */
+const called = (call: (done: Done) => void) =>
+  new Promise<void>((resolve, reject) => call((error) => (error ? reject(error) : resolve())));
 
 export const walletKit = {
+  /** What decides whether this phone can pay with cards. */
+  phone: () => ({ system: osName, version: osVersion, model: deviceModel }),
+  /** Without the vendor's kit a phone has no wallet for this app. */
+  isThere: () => Boolean(apple() ?? google()),
+  /** Whether the phone can play a card at a terminal, which takes NFC and the right to use it so. */
+  playsCards: async () => Boolean(await devices()?.hasHce()),
+
+  async signIn(consumer: Consumer) {
+    if (apple()) return apple()!.D1Login(consumer);
+    const kit = google();
+    if (!kit) throw missing();
+    await kit.configure(consumer.consumerId ?? '', GOOGLE_SETTINGS, '');
+    await kit.login(consumer.accessToken ?? '');
+  },
+  async statusOf(cardId: string): Promise<WalletCardKitStatus | undefined> {
+    const kit = apple();
+    if (kit) return new Promise((told) => kit.checkCardStatus(cardId, told));
+    return google()?.checkStatusCard(cardId);
+  },
+  async add(cardId: string) {
+    const kit = apple();
+    if (kit) return called((done) => kit.addCardToWallet(cardId, done));
+    if (!google()) throw missing();
+    await google()!.addCardToWallet(cardId);
+  },
+  /** For a card that is in the wallet already and waits for the bank's word on who holds it. */
+  async activate(cardId: string) {
+    if (!google()) throw missing();
+    await google()!.activateCard(cardId);
+  },
+  /** Shows the wallet itself. */
+  async open() {
+    if (osName === 'ios') await Linking.openURL(APPLE_WALLET);
+    else await devices()?.openGooglePay();
+  },
+
   log(line: string) {
     record(SERVICE, 'log', line);
-    kit()?.logFromD1(line);
+    apple()?.logFromD1(line);
   },
   /** From then on the phone's wallet offers exactly these cards by itself. */
-  offer({ consumerId, cardList }: WalletCardList) {
+  async offer({ consumerId, cardList }: WalletOffer) {
     record(SERVICE, 'offer', consumerId, cardList);
-    return new Promise<void>((resolve, reject) => {
-      const found = kit();
-      if (!found) return reject(new Error('The wallet kit is not part of this build'));
-      found.configureWallet(consumerId, cardList, (error) => (error ? reject(error) : resolve()));
-    });
+    const kit = apple();
+    if (!kit) throw missing();
+    await called((done) => kit.configureWallet(consumerId, cardList, done));
   },
   /** With this the wallet reaches the bank without the app. It lies in the phone's safe, which both can open. */
-  keepSession(session: object) {
-    record(SERVICE, 'keepSession', Object.keys(session));
+  keepSession(session: Record<string, unknown>) {
+    // Much of it is secret: only the names of what is filled in are noted.
+    record(
+      SERVICE,
+      'keepSession',
+      Object.keys(session).filter((name) => session[name]),
+    );
     extension()?.setUserInfoIntoStorage(session);
   },
 };

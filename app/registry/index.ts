@@ -15,8 +15,7 @@ furnish({
     byPin: () => import('#/features/auth/screens/AuthByPin'),
     byPassword: () => import('#/features/auth/screens/AuthScreen'),
   },
-  // A feature adds one line: `() => import('#/features/wallets/ModalApplePay')`.
-  homeExtras: [() => import('#/features/campaigns/HomeCampaigns')],
+  homeExtras: [() => import('#/features/campaigns/HomeCampaigns'), () => import('#/features/wallets/HomeOffer')],
   readPaymentCode: async (text) => {
     const { QRPay } = await import('#/features/qr/qrPay');
     return new QRPay(text);

@@ -1,11 +1,11 @@
 import { type ViewerRoutes, viewerRoutes } from '#/components/documents/viewerRoutes';
 import { type ComponentRoutes, componentRoutes } from '#/components/results/routes';
-import INSURANCE_ROUTES from '#/core/routeNames';
 import type { Routes } from '#/core/routes';
 import { type AccountNumbersRoutes, accountNumbersRoutes } from '#/features/account-numbers/routes';
 import { type ChosenNumberRoutes, chosenNumberRoutes } from '#/features/accounts/chosenNumberRoutes';
 import { type AccountsRoutes, accountsRoutes } from '#/features/accounts/routes';
 import { type AuthRoutes, authRoutes } from '#/features/auth/routes';
+import { type InsuranceRoutes, insuranceRoutes } from '#/features/bills/insurance/routes';
 import { type BillsRoutes, billsRoutes } from '#/features/bills/routes';
 import { type CampaignsRoutes, campaignsRoutes } from '#/features/campaigns/routes';
 import { type CardOpeningRoutes, cardOpeningRoutes } from '#/features/card-opening/routes';
@@ -40,6 +40,7 @@ import { type TopupRoutes, topupRoutes } from '#/features/topup/routes';
 import { type InterbankRoutes, interbankRoutes } from '#/features/transfers/interbankRoutes';
 import { type TransferRoutes, transferRoutes } from '#/features/transfers/routes';
 import { type ScheduleRoutes, scheduleRoutes } from '#/features/transfers/scheduleRoutes';
+import { type WalletsRoutes, walletsRoutes } from '#/features/wallets/routes';
 
 type All = ComponentRoutes &
   AccountNumbersRoutes &
@@ -47,6 +48,7 @@ type All = ComponentRoutes &
   ChosenNumberRoutes &
   AuthRoutes &
   BillsRoutes &
+  InsuranceRoutes &
   CampaignsRoutes &
   CardsRoutes &
   CardOpeningRoutes &
@@ -80,6 +82,7 @@ type All = ComponentRoutes &
   ScheduleRoutes &
   TransferRoutes &
   VoucherRoutes &
+  WalletsRoutes &
   ViewerRoutes;
 
 /** Every screen by its route name. A feature adds `features/<name>/routes.ts` and one line in each of these lists. */
@@ -90,6 +93,7 @@ export const routes: Routes<All> = {
   ...chosenNumberRoutes,
   ...authRoutes,
   ...billsRoutes,
+  ...insuranceRoutes,
   ...campaignsRoutes,
   ...cardsRoutes,
   ...cardOpeningRoutes,
@@ -123,30 +127,10 @@ export const routes: Routes<All> = {
   ...scheduleRoutes,
   ...transferRoutes,
   ...voucherRoutes,
+  ...walletsRoutes,
   ...viewerRoutes,
 };
 
-/**
- * Named by menus, links and forms, not built yet: opening one shows a plain notice. A name leaves this list when its
- * feature lists the route.
- */
-const unbuilt = missing([
-  ...Object.values(INSURANCE_ROUTES),
-  'InsuranceScreen',
-  'IntroduceApplePay',
-  'IntroGooglePay',
-  'SellFxTransferScreen',
-  'TTRCreateCheckScreen',
-  'TTRManageCheckScreen',
-]);
-
-/** The compiler refuses a name whose screen exists. */
-function missing<const Name extends string>(names: readonly (Name extends keyof All ? never : Name)[]) {
-  return names;
-}
-
-type Unbuilt = Record<(typeof unbuilt)[number], true>;
 declare module '#/core/house' {
   interface RouteParams extends All {}
-  interface UnbuiltRoutes extends Unbuilt {}
 }

@@ -8,6 +8,7 @@ import { accountBT } from '#/features/accounts/state/accountBT';
 import { accountHistory } from '#/features/accounts/state/accountHistory';
 import { softtoken } from '#/features/auth/softToken/state';
 import { login } from '#/features/auth/state';
+import { billpayment } from '#/features/bills/insurance/state';
 import { product } from '#/features/bills/state/product';
 import { game } from '#/features/campaigns/state/game';
 import { luckyMoney } from '#/features/campaigns/state/luckyMoney';
@@ -46,6 +47,7 @@ import { vetc } from '#/features/topup/state/vetc';
 import { managertransfer } from '#/features/transfers/state/managertransfer';
 import { stocktransfer } from '#/features/transfers/state/stockTransfer';
 import { transfer } from '#/features/transfers/state/transfer';
+import { applePay } from '#/features/wallets/state';
 
 /** Every slice by its name in the store. A feature adds one line here. */
 export const slices = {
@@ -53,9 +55,11 @@ export const slices = {
   user,
   version,
   account,
+  applePay,
   accountBT,
   accountHistory,
   atm,
+  billpayment,
   bondBalance,
   cashByCode,
   certificatesOfDeposit,

@@ -4,6 +4,8 @@ import { coreTexts } from '#/core/texts';
 import { accountNumbersTexts } from '#/features/account-numbers/texts';
 import { accountsTexts } from '#/features/accounts/texts';
 import { authTexts } from '#/features/auth/texts';
+import { billNoteTexts } from '#/features/bills/catalogue/texts';
+import { insuranceTexts } from '#/features/bills/insurance/texts';
 import { billsTexts } from '#/features/bills/texts';
 import { campaignsTexts } from '#/features/campaigns/texts';
 import { cardOpeningTexts } from '#/features/card-opening/texts';
@@ -41,6 +43,7 @@ import { topupTexts } from '#/features/topup/texts';
 import { interbankTexts } from '#/features/transfers/interbankTexts';
 import { scheduleTexts } from '#/features/transfers/scheduleTexts';
 import { transfersTexts } from '#/features/transfers/texts';
+import { walletsTexts } from '#/features/wallets/texts';
 
 /**
  * Every text of the app: key -> Vietnamese, English. A feature adds `features/<name>/texts.ts` and one line here. A table
@@ -55,6 +58,8 @@ export const tables = [
   () => accountsTexts,
   () => accountNumbersTexts,
   () => billsTexts,
+  () => insuranceTexts,
+  () => billNoteTexts,
   () => campaignsTexts,
   () => cardsTexts,
   () => cardOpeningTexts,
@@ -89,6 +94,7 @@ export const tables = [
   () => scheduleTexts,
   () => transfersTexts,
   () => investmentsTexts,
+  () => walletsTexts,
 ] as const;
 
 type TableOf<Any> = Any extends readonly [() => infer First, ...infer Rest] ? First & TableOf<Rest> : unknown;

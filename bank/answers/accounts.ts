@@ -86,7 +86,7 @@ export const accountsAnswers = answers({
       .filter((account) => !currency || account.currency === currency)
       .map((account) => ({ ...accountRecord(account, customer), ...virtualFacts(bank, account) }));
   },
-  getAccountPackage: () => ({ inquiry: false, ekyc: false }),
+  getAccountPackage: ({ customer }) => ({ inquiry: Boolean(customer.looksOnly), ekyc: Boolean(customer.isEkyc) }),
   caSaDetail: ({ bank, customer, text }) => {
     const account = bank.accountOf(customer, text('accNo'));
     const used = shown(Math.max(0, -account.balance), account.currency);

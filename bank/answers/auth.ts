@@ -39,15 +39,20 @@ export const WRONG_SIGN_IN: Words = [
   'The user name or password is not correct',
 ];
 
+/** Too many wrong passwords lock the access, wherever they were tried. */
+export function countPassword(bank: Bank, customer: Customer, password: string, words = WRONG_SIGN_IN) {
+  if (customer.passwordFailures >= MOST_FAILURES) throw refuse(400, LOCKED, 'AU-002');
+  if (customer.password !== bank.seal(password)) {
+    customer.passwordFailures += 1;
+    throw refuse(400, words, 'AU-001');
+  }
+  customer.passwordFailures = 0;
+}
+
 function checkPassword({ bank, text }: Call, name: string): Customer {
   const customer = bank.customerNamed(text(name));
   if (!customer || !text('password')) throw refuse(400, WRONG_SIGN_IN, 'AU-001');
-  if (customer.passwordFailures >= MOST_FAILURES) throw refuse(400, LOCKED, 'AU-002');
-  if (customer.password !== bank.seal(text('password'))) {
-    customer.passwordFailures += 1;
-    throw refuse(400, WRONG_SIGN_IN, 'AU-001');
-  }
-  customer.passwordFailures = 0;
+  countPassword(bank, customer, text('password'));
   return customer;
 }
 

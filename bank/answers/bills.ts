@@ -15,8 +15,8 @@ import { prove } from './settings';
 
 type Recent = { id: string; supplier: Supplier; contractNo: string; receiverName?: string; amount: number };
 
-/** Bills that were paid, and what each customer paid last. */
-const paid = books(() => new Set<string>());
+/** What was paid of each bill, and what each customer paid last. */
+const paid = books(() => new Map<string, number>());
 const recent = books(() => new Map<string, Recent[]>());
 
 /** What customers had paid before they came to the app. */
@@ -57,14 +57,14 @@ export function remember(bank: Bank, customer: Customer, entry: Omit<Recent, 'id
 }
 
 const serviceUseKey = ({ family }: Supplier) => (family === 'RG' ? 'TOPUP' : 'BILL');
-/** Travel tickets are booked by hand. */
-const feeOf = ({ categoryCode }: Supplier) => (categoryCode === 'BP_TIK' ? 11_000 : 0);
-const total = (bills: Bill[]) => bills.reduce((sum, { amount }) => sum + amount, 0);
+export const total = (bills: readonly Bill[]) => bills.reduce((sum, { amount }) => sum + amount, 0);
 
 /** Whom a code names, and the bills that are still open. */
-function openBills(bank: Bank, supplier: Supplier, contractNo: string) {
+export function openBills(bank: Bank, supplier: Supplier, contractNo: string) {
   const { holder, bills } = billsAt(supplier, contractNo, bank.clock.now());
-  const open = bills.filter(({ billId }) => !paid(bank).has(billId));
+  const open = bills
+    .map((bill) => ({ ...bill, amount: bill.amount - (paid(bank).get(bill.billId) ?? 0) }))
+    .filter(({ amount }) => amount > 0);
   if (!open.length)
     throw refuse(400, ['Quý khách không còn hoá đơn cần thanh toán', 'There is no bill left to pay'], 'BP-002');
   return { holder, open };
@@ -82,22 +82,37 @@ export function sourceOf({ bank, customer, text }: SignedInCall): Account {
   return bank.accountOf(customer, card.creditAccount);
 }
 
-type Order = { from: Account; supplier: Supplier; contractNo: string; bills: Bill[]; discount: number };
+/** Without bills it is a payment on account: not every supplier says what is owed. */
+type Order = {
+  from: Account;
+  supplier: Supplier;
+  contractNo: string;
+  bills: Bill[];
+  amount: number;
+  discount: number;
+};
+
+/** The oldest bill is settled first; what is left over stays with the supplier. */
+function settle(bank: Bank, bills: readonly Bill[], amount: number) {
+  let left = amount;
+  for (const { billId, amount: due } of bills.toReversed()) {
+    const part = Math.min(due, left);
+    paid(bank).set(billId, (paid(bank).get(billId) ?? 0) + part);
+    left -= part;
+  }
+}
 
 /** Pays what was confirmed, unless it has been paid or the money has been spent since. */
-function pay(bank: Bank, customer: Customer, { from, supplier, contractNo, bills, discount }: Order) {
-  const { holder, open } = openBills(bank, supplier, contractNo);
-  if (bills.some(({ billId }) => !open.some((bill) => bill.billId === billId)))
+export function pay(bank: Bank, customer: Customer, { from, supplier, contractNo, bills, amount, discount }: Order) {
+  const { holder, open } = bills.length ? openBills(bank, supplier, contractNo) : { holder: undefined, open: [] };
+  if (bills.some(({ billId, amount }) => !open.some((bill) => bill.billId === billId && bill.amount === amount)))
     throw refuse(400, ['Hoá đơn đã được thanh toán', 'This bill has been paid'], 'BP-003');
-  const amount = total(bills);
-  const fee = feeOf(supplier);
   const { title, family } = supplier;
   const booking = bank.ledger.book(
     [
-      [from.no, discount - amount - fee],
+      [from.no, discount - amount],
       [bank.ledger.own('suppliers'), amount],
       [bank.ledger.own('vouchers'), -discount],
-      [bank.ledger.own('fees'), fee],
     ],
     {
       remark: `${family === 'RG' ? 'Nap tien' : 'Thanh toan hoa don'} ${contractNo}`,
@@ -105,14 +120,14 @@ function pay(bank: Bank, customer: Customer, { from, supplier, contractNo, bills
       to: { no: contractNo, name: title },
     },
   );
-  if (family === 'BP') for (const { billId } of bills) paid(bank).add(billId);
+  if (family === 'BP') settle(bank, bills, amount);
   remember(bank, customer, { supplier, contractNo, receiverName: holder, amount });
   return booking;
 }
 
 /** Pays each month's bill on the fifth. */
-function payFuture(bank: Bank, customer: Customer, order: Order) {
-  const { supplier, contractNo, bills } = order;
+export function payFuture(bank: Bank, customer: Customer, order: Order) {
+  const { supplier, contractNo, amount } = order;
   payEachMonth(
     bank,
     customer,
@@ -121,12 +136,12 @@ function payFuture(bank: Bank, customer: Customer, order: Order) {
       service: supplier.name,
       provider: supplier.title,
       customerCode: contractNo,
-      amount: total(bills),
+      amount,
     },
     dayOfNextMonth(bank.clock.now(), 5),
     () => {
       const { open } = openBills(bank, supplier, contractNo);
-      pay(bank, customer, { ...order, bills: open, discount: 0 });
+      pay(bank, customer, { ...order, bills: open, amount: total(open), discount: 0 });
       return total(open);
     },
   );
@@ -152,12 +167,11 @@ function prepare(call: SignedInCall, isAutomatic = false) {
   const from = sourceOf(call);
   const benefit = () => benefitOf(bank, customer, text('promotionCode'), serviceUseKey(supplier), amount);
   const { off: discount } = benefit();
-  const fee = feeOf(supplier);
   const toPay = amount - discount;
-  if (available(from) < toPay + fee)
+  if (available(from) < toPay)
     throw refuse(400, ['Số dư khả dụng không đủ', 'The available balance is not enough'], 'LG-003');
 
-  const order = { from, supplier, contractNo, bills, discount };
+  const order = { from, supplier, contractNo, bills, amount, discount };
   const termMappingId = isAutomatic ? offerTerms(bank, customer) : undefined;
   const steps = stepsFor(customer, toPay);
   const verification = bank.verifications.prepare(customer, 'bill', steps, (): Paid => {
@@ -178,7 +192,6 @@ function prepare(call: SignedInCall, isAutomatic = false) {
       customerName: holder,
       amount,
       paymentAmount: toPay,
-      fee,
       tranTime: written(bank.clock.now(), 'DD/MM/YYYY'),
       termMappingId,
     },
@@ -206,6 +219,7 @@ function complete({ bank, customer, text, say }: SignedInCall) {
 
 const serviceRecord = (supplier: Supplier) => ({
   serviceCode: supplier.serviceCode,
+  serviceId: supplier.serviceId,
   serviceName: supplier.title,
   subGroupName: supplier.title,
   subGroupCode: supplier.subGroupCode,
@@ -228,7 +242,7 @@ export const billsAnswers = answers({
     categoriesOf(text('transType')).map(([categoryCode, { name }]) => ({
       categoryCode,
       categoryName: say(name),
-      oldService: false,
+      oldService: !!SUPPLIERS.find((supplier) => supplier.categoryCode === categoryCode)?.isOld,
     })),
   getBillPaymentServices: ({ text }) =>
     SUPPLIERS.filter(({ categoryCode }) => categoryCode === text('categoryCode')).map(serviceRecord),

@@ -1,5 +1,5 @@
 import { privateDecrypt } from 'node:crypto';
-import { answers, books, notYours, Reply, refuse, type SignedInCall, type Words } from '../call';
+import { answers, books, notYours, refuse, type SignedInCall, type Words } from '../call';
 import { DAY, dayOf, written } from '../clock';
 import { type Account, available, type Booking, effectOn, shown, unitsOf } from '../ledger';
 import type { Card, Customer } from '../people';
@@ -7,7 +7,7 @@ import { settings } from '../settings';
 import { stepsFor } from '../verification';
 
 /** How the card system writes a card's state: for card screens, and for phone wallets. */
-const STATES = {
+export const STATES = {
   ACTIVE: { status: 'Card OK', statusCode: '14' },
   LOCKED: { status: 'Customer Block', statusCode: '176' },
   INACTIVE: { status: 'Call Issuer', statusCode: '64' },
@@ -21,7 +21,7 @@ const WISHES: Record<string, Card['status']> = {
   'Lock Card Lost': 'LOST',
 };
 
-const masked = (no: string) => `${no.slice(0, 6)}******${no.slice(-4)}`;
+export const masked = (no: string) => `${no.slice(0, 6)}******${no.slice(-4)}`;
 
 const cardRecord = ({ pin: _, ...card }: Card, customer: Customer, account?: Account) => ({
   ...card,
@@ -46,20 +46,6 @@ const cardRecord = ({ pin: _, ...card }: Card, customer: Customer, account?: Acc
 export const cardRecords = ({ bank, customer }: SignedInCall) =>
   customer.cards.map((card) => cardRecord(card, customer, bank.ledger.find(card.creditAccount ?? card.rbsNumber)));
 
-const walletCard = ({ cardId, cardNo, cardName, cardType, productCode, scheme, status, contractNumber }: Card) => ({
-  cardId,
-  cardIdRaw: cardId,
-  cardType: cardType === 'C' ? 'Credit' : 'Debit',
-  statusID: STATES[status].statusCode,
-  productType: scheme,
-  productName: cardName,
-  productCode,
-  cardNumber: masked(cardNo),
-  issContract: contractNumber,
-  imageUrl: '',
-  imageWithoutChip: '',
-});
-
 /** One of the customer's own cards, by any of its names; somebody else's is as good as unknown. */
 export function cardOf({ customer }: SignedInCall, name: string): Card {
   const card = customer.cards.find((one) => name && [one.cardId, one.contractNumber, one.cardNo].includes(name));
@@ -81,6 +67,9 @@ function settle<Result>({ bank, customer, text }: SignedInCall, purpose: string)
   const verification = bank.verifications.find(text('tokenTransaction') || text('sessionId'), customer);
   return bank.verifications.settle(purpose, verification, text('otpInput'));
 }
+
+/** Takes the proof of a change that was asked for through `verifyCard`. */
+export const settleCardChange = (call: SignedInCall) => settle(call, CARD_CHANGE);
 
 function changeStatus(call: SignedInCall) {
   const { text } = call;
@@ -431,18 +420,5 @@ export const cardsAnswers = answers({
   redeemGetUrl: ({ customer, text, address }) => {
     if (text('customerId') !== customer.cif) throw notYours();
     return { url: `${address}/ZIVAVODiraza/vi/ca-nhan/doi-diem` };
-  },
-
-  getListCardGgPay: ({ customer }) =>
-    new Reply({ data: customer.cards.map(walletCard), processingStage: customer.cards.length ? 'OK' : 'CARD_NULL' }),
-  getListApplePayCard: ({ customer }) => ({
-    eligibleCards: customer.cards.filter(({ scheme }) => scheme !== 'NAPAS').map(walletCard),
-    addedCards: [],
-  }),
-  applePayFlag: () => ({ enable: true }),
-  getApiCheckStaff: ({ customer }) => ({ isStaff: Boolean(customer.staffCode) }),
-  registerConsumerWithCardId: (call) => {
-    cardOf(call, call.text('cardId'));
-    return { consumerId: call.customer.cif };
   },
 });

@@ -77,8 +77,16 @@ function limitsOf({ bank, customer }: SignedInCall) {
     maxAmountPerTrans: LIMITS.most,
     amountForDay: left(bank, customer, LIMITS.day, dayOf(today)),
     amountForMonth: left(bank, customer, LIMITS.month, dayOf(`${today.slice(0, 8)}01`)),
-    isEkyc: false,
+    isEkyc: Boolean(customer.isEkyc),
   };
+}
+
+/** What is left to withdraw; by the month only for customers whom the bank has not seen. */
+function leftToWithdraw(call: SignedInCall) {
+  if (call.customer.looksOnly)
+    throw refuse(400, ['Quý khách chỉ được xem thông tin', 'You may look at your accounts only'], 'CC-005');
+  const { amountForDay, amountForMonth, isEkyc } = limitsOf(call);
+  return isEkyc ? Math.min(amountForDay, amountForMonth) : amountForDay;
 }
 
 const NOT_POSSIBLE: Words = ['Số tiền không hợp lệ', 'There can be no code for this amount'];
@@ -88,9 +96,9 @@ function create(call: SignedInCall) {
   const account = bank.payingAccountOf(customer, text('account'));
   const units = unitsOf(text('amount'));
   const phone = text('phone');
+  const most = Math.min(LIMITS.most, leftToWithdraw(call));
   spendProof(call, nameOf(account.no, units, phone));
-  const { amountForDay } = limitsOf(call);
-  const fits = units >= LIMITS.least && units <= LIMITS.most && units % STEP === 0 && units <= amountForDay;
+  const fits = units >= LIMITS.least && units <= most && units % STEP === 0;
   if (!fits || account.currency !== 'VND' || !/^0\d{9,10}$/.test(phone)) throw refuse(400, NOT_POSSIBLE, 'CC-002');
   const one = hold(call, { account: account.no, units, phone }, DAY);
   return { ...recordOf(one), phone, msgData: { cashCode: one.code } };
@@ -128,6 +136,8 @@ function hold(
 
 const QR = { fee: 3_300, most: 2_000_000, night: 5_000_000, card: 10_000_000, life: 15 * 60_000 };
 const BY_QR = 'cash-qr';
+/** The line of cards that ATMs pay out from without the card itself. */
+const CASH_CARD = 'CARD_DUVA_VCCS';
 
 /** What one of the customer's cards without plastic may still pay out, by the card system's own names. */
 function usagesOf({ bank, customer }: SignedInCall) {
@@ -151,7 +161,7 @@ function usagesOf({ bank, customer }: SignedInCall) {
 
 const cashCardOf = (call: SignedInCall, name: string) => {
   const card = call.customer.cards.find(({ cardId, contractNumber }) => [cardId, contractNumber].includes(name));
-  if (card?.type !== 'virtual' || card.status !== 'ACTIVE') throw notYours();
+  if (card?.productCode !== CASH_CARD || card.type !== 'virtual' || card.status !== 'ACTIVE') throw notYours();
   return card;
 };
 
@@ -163,9 +173,8 @@ function prepareByQr(call: SignedInCall) {
   if (account.no !== card.rbsNumber || !atmCode(text('qrCode'))) throw notYours();
   const isNight = written(bank.clock.now(), 'HH') < '04';
   const [night, newcomer, everybody] = usagesOf(call).map((one) => one.limMaxAmount - one.currentAmount);
-  const most = Math.min(QR.most, (customer.isEkyc ? newcomer : everybody)!, isNight ? night! : QR.most);
-  const { amountForDay } = limitsOf(call);
-  if (units < LIMITS.least || units % STEP || units > Math.min(most, amountForDay))
+  const ofCard = Math.min((customer.isEkyc ? newcomer : everybody)!, isNight ? night! : QR.most);
+  if (units < LIMITS.least || units % STEP || units > Math.min(QR.most, ofCard, leftToWithdraw(call)))
     throw refuse(400, NOT_POSSIBLE, 'CC-002');
   if (Number(text('feeAmount')) !== QR.fee)
     throw refuse(400, ['Phí giao dịch đã thay đổi', 'The fee has changed. Please start again'], 'CC-004');
@@ -246,7 +255,13 @@ export const cashAnswers = answers({
     isEkyc: Boolean(call.customer.isEkyc),
   }),
   getLimitCard: (call) => (cashCardOf(call, call.text('cardNumber')) ? usagesOf(call) : []),
-  getListVoucher: (call) => ({ data: { content: vouchersFor(call, call.customer, 'CASH_BY_QR', false) } }),
+  getListVoucher: (call) => {
+    const content = vouchersFor(call, call.customer, 'CASH_BY_QR', false).map((voucher) => {
+      const worth = voucher.discountValue.toLocaleString('en-US');
+      return { ...voucher, title: call.say([`Hoàn ${worth} VND`, `${worth} VND back`]) };
+    });
+    return { data: { content } };
+  },
   getFeeCashByQR: (call) => (cashCardOf(call, call.text('cardId')) ? { fee: QR.fee } : {}),
   prepareTransaction: prepareByQr,
   completeTransaction: ({ bank, customer, text }) =>

@@ -46,8 +46,11 @@ test('an overdraft reaches as far as its saving secures, costs interest, and clo
   const { bank, ask } = phone;
   const account = bank.ledger.find(ACCOUNT)!;
   const before = available(account);
+  const turns = async () => (await ask('getAllTurns')).data.length;
+  const turnsBefore = await turns();
   expect((await opens(phone)).data.data).toMatchObject({ odLimitAmount: 80_000_000 });
   expect(available(account)).toBe(before + 80_000_000);
+  expect(await turns()).toBe(turnsBefore + 1);
   expect((await ask('createSettlementOnline', { fdAcc: SAVING, bnfAcc: ACCOUNT })).code).toBe('SV-010');
   expect((await ask('creationInfo')).data.FDList).toEqual([]);
 

@@ -4,6 +4,7 @@ import { DAY, dayOf, written } from '../clock';
 import { interestOf, monthsAfter, record, settle, tooLittle } from '../deposits';
 import { type Account, available, effectOn, unitsOf } from '../ledger';
 import type { Customer } from '../people';
+import { pigGame } from '../pigGame';
 import { stepsFor } from '../verification';
 import { accountRecord } from './accounts';
 
@@ -213,6 +214,7 @@ function register(call: SignedInCall) {
     const { deposit, limit, account, until } = order(call);
     grant(bank, customer, { kind: 'savings', account, until, limit, deposit: deposit.no });
     deposit.facts.pledged = true;
+    pigGame(bank).giveTurn(customer);
     const { accountInString } = accountRecord(account, customer);
     return {
       message: say(['Mở thấu chi thành công', 'Your overdraft is open']),

@@ -110,7 +110,11 @@ test('a file goes to the bank complete, comes back for a correction and is appro
     inputErrorCode: 'NLOL06',
     checklist: [{ code: 'ADMISSION', attachments: [] }],
   });
-  expect(await send({ remark: 'DEPOSIT STUDENT 1' })).toEqual({ requestCode: code });
+  const corrected = { remark: 'DEPOSIT STUDENT 1' };
+  expect((await send(corrected)).code).toBe(-1);
+  await attach(code, 'ADMISSION');
+  expect(await send(corrected)).toEqual({ requestCode: code });
+  expect((await attach(code, 'ADMISSION')).status).toBe(400);
   const approved = async (later: number) => {
     bank.clock.forward(later);
     return phoneOf('thuha', bank).files('APPLICATION_APPROVE');
@@ -157,4 +161,58 @@ test('what was confirmed for one amount does not pay another', async () => {
   expect((await create(living, { ...asked, amount: 900 })).data.code).toBe(-1);
   expect(main.balance).toBe(before);
   expect((await prepare(living, { amount: 4_900, currency: 'USD' })).prepared.code).toBe('CT-013');
+});
+
+test('a question about an order costs its fee once, and only where something is changed', async () => {
+  const { bank, ask, application, main } = phoneOf('thanhmai');
+  const { data: orders } = await ask('ttrGetTransferHistory', { code: 'APPLICATION_REMITTANCE' });
+  const about = (status: string) =>
+    orders.items.find((one: { transactionStatus: string }) => one.transactionStatus === status).transactionRemitNo;
+  const question = (purposeCode: string, refRemitNo = about('SUCCESS')) => ({
+    type: 'CT_TS_RB_OL',
+    data: { refRemitNo, purposeCode, remark: 'WHERE IS IT', feeAccNo: main.no, fee: { sumDisplay: 1 } },
+  });
+  expect((await ask('ttrApplicationCreate', question('TS002', about('ERROR')))).data.code).toBe(-1);
+  for (const [purposeCode, fee] of [
+    ['TS001', 220_000],
+    ['TS002', 0],
+  ] as const) {
+    const before = main.balance;
+    const code = (await ask('ttrApplicationCreate', question(purposeCode))).data.requestCode;
+    for (const isProcessing of [false, true])
+      expect((await application('PUT', code, question(purposeCode))).data).toMatchObject({ isProcessing });
+    expect(before - main.balance).toBe(fee);
+    expect((await application('GET', code)).data.fee?.sumDisplay ?? 0).toBe(fee);
+    expect((await application('POST', `${code}/close`)).status).toBe(400);
+    expect((await phoneOf('minhquan', bank).application('GET', code)).status).toBe(400);
+  }
+});
+
+test('currency is sold once, from own accounts, at the rate that was seen', async () => {
+  const { bank, ask, main, customer } = phoneOf('thanhmai');
+  const { data } = await ask('crossExchangeInit');
+  const [from] = data.fromAccounts;
+  const dollars = bank.ledger.find(from.acctNo)!;
+  const sale = { fromAccount: from.acctNo, toAccount: main.no, amount: '100.50', rate: 24_650, amountConverted: '9' };
+  const others = bank.ledger.ownedBy(bank.customerNamed('minhquan')!.cif);
+  for (const wrong of [
+    { amount: '100000' },
+    { amount: '0' },
+    { fromAccount: others.find(({ currency }) => currency === 'USD')!.no },
+    { toAccount: others[0]!.no },
+    { toAccount: from.acctNo },
+  ])
+    expect((await ask('crossExchangePrepare', { ...sale, ...wrong })).status).toBe(400);
+
+  rates(bank).USD.buy = 24_700;
+  expect((await ask('crossExchangePrepare', sale)).data).toEqual({ oldRate: 24_650, newRate: 24_700 });
+  const { data: prepared } = await ask('crossExchangePrepare', { ...sale, rate: 24_700 });
+  const { tokenTransaction, qrString } = prepared;
+  const before = [main.balance, dollars.balance] as const;
+  const otpInput = softTokenCode(customer.softToken!.secret, JSON.parse(qrString).tranId);
+  const statuses = [];
+  for (const _ of [1, 2]) statuses.push((await ask('crossExchangeCompleted', { tokenTransaction, otpInput })).status);
+  expect(statuses).toEqual([200, 400]);
+  expect([main.balance, dollars.balance]).toEqual([before[0] + 2_482_350, before[1] - 100_50]);
+  for (const currency of ['VND', 'USD'] as const) expect(bank.ledger.total(currency)).toBe(0);
 });

@@ -1,4 +1,10 @@
-import { BUSINESS, ERROR_CODE, type ErrorCode, wantsTransitCode } from '../../app/features/remittance/codes';
+import {
+  BUSINESS,
+  ERROR_CODE,
+  type ErrorCode,
+  TTR_CHECKING_STATUS,
+  wantsTransitCode,
+} from '../../app/features/remittance/codes';
 import { answers, type Body, books, Content, notYours, refuse, type SignedInCall, services, type Words } from '../call';
 import { written } from '../clock';
 import { type Foreign, rates } from '../exchange';
@@ -13,6 +19,7 @@ import {
   handIn,
   isFile,
   isOrder,
+  isTracing,
   leftIn,
   newPaper,
   open,
@@ -30,6 +37,7 @@ import { changeTracing, createTracing, tracingDetail, tracingRow } from './remit
 import { isWorkingTime } from './transfers';
 
 const LARGEST = 8_000_000;
+const CLOSED: Words = ['Hồ sơ này không sửa được nữa', 'This can no longer be changed'];
 export const moment = (at: number) => `${written(at, 'YYYY-MM-DDTHH:mm:ss')}+07:00`;
 
 /** The service reports what it cannot accept as an answer of its own, with the part of the form that is wrong. */
@@ -161,8 +169,7 @@ function submitFile(call: SignedInCall, file: RemittanceFile) {
   const refused = mayNotSend(customer);
   if (refused) return declined(call, refused);
   const now = bank.clock.now();
-  if (file.state === 'expire' || (file.state === 'approve' && !isDormant(file, now)))
-    return declined(call, ['Hồ sơ này không sửa được nữa', 'This file can no longer be changed']);
+  if (file.state === 'expire' || (file.state === 'approve' && !isDormant(file, now))) return declined(call, CLOSED);
   const data = stated(body, file.data);
   const problem = problemOf(call, { ...file, data });
   if (problem) return declined(call, ...problem);
@@ -272,6 +279,16 @@ function search(call: SignedInCall) {
 const detailOf = (call: SignedInCall, one: AnyApplication) =>
   isFile(one) ? fileDetail(call, one) : isOrder(one) ? orderDetail(call, one) : tracingDetail(call, one);
 
+/** Papers can be added and taken off until the bank has the application, and when it has given it back. */
+function openToPapers({ bank, customer }: SignedInCall, code: string) {
+  const one = applicationOf(bank, customer, code);
+  const isOpen = isFile(one)
+    ? one.state === 'draft' || one.state === 'update' || isDormant(one, bank.clock.now())
+    : isTracing(one) && (!one.sent || one.status === TTR_CHECKING_STATUS.NEED_RESPONSE);
+  if (!isOpen) throw refuse(400, CLOSED, 'CT-020');
+  return one;
+}
+
 /** Papers that have arrived and belong to nothing yet. */
 const arrived = books(() => new Map<string, { cif: string; code: string; paper: Paper }>());
 
@@ -281,10 +298,11 @@ const KINDS = [
   { extension: 'jpg', begins: '\x89PNG' },
 ] as const;
 
-async function takePaper({ bank, customer, body, text }: SignedInCall) {
+async function takePaper(call: SignedInCall) {
+  const { bank, customer, body, text } = call;
   if (text('module_code') !== 'chuyentien_qt' || text('api_key') !== settings.documentKey)
     throw refuse(403, ['Yêu cầu không hợp lệ', 'The request is not valid'], 'DO-001');
-  const { code } = applicationOf(bank, customer, text('module_app_id'));
+  const { code } = openToPapers(call, text('module_app_id'));
   const file = body.files as File | undefined;
   const content = file && typeof file === 'object' ? Buffer.from(await file.arrayBuffer()) : Buffer.alloc(0);
   // What a file calls itself proves nothing.
@@ -305,8 +323,9 @@ export const remittanceFilesAnswers = answers({
   ttrValidDoc: search,
   ttrGetTransferHistory: search,
   uploadTTRDocument: takePaper,
-  attachFileChecklist: ({ bank, customer, text }) => {
-    const one = applicationOf(bank, customer, text('requestCode'));
+  attachFileChecklist: (call) => {
+    const { bank, customer, text } = call;
+    const one = openToPapers(call, text('requestCode'));
     const known = arrived(bank).get(text('fileId'));
     if (one.papers.some(({ uuid }) => uuid === text('fileId'))) return {};
     if (known?.cif !== customer.cif || known.code !== one.code) throw notYours();
@@ -332,8 +351,8 @@ export const remittanceServices = services({
     return isFile(one) ? listed(call, one).filter(({ attachments }) => !attachments.length) : [];
   },
   [`DELETE ${APPLICATION}/checklist/{checklist}/file/{file}`]: (call) => {
-    const one = own(call);
-    const { checklist, file } = call.path;
+    const { code = '', checklist, file } = call.path;
+    const one = openToPapers(call, code);
     one.papers = one.papers.filter((paper) => paper.uuid !== file || paper.checklist !== checklist);
     return {};
   },

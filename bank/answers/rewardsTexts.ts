@@ -130,8 +130,8 @@ export const PAPERS = {
     ['   tham gia chương trình miễn phí.', '   takes part free of charge.'],
     ['2. Kerno không quy đổi thành tiền mặt và', '2. Kerno are not paid out in cash and'],
     ['   không chuyển nhượng.', '   cannot be passed on.'],
-    ['3. Kerno đã đổi không được hoàn lại.', '3. Kerno that were exchanged are not'],
-    ['', '   given back.'],
+    ['3. Kerno đã đổi thành voucher hoặc dặm bay', '3. Kerno that were exchanged are not'],
+    ['   không được hoàn lại.', '   given back.'],
     ['4. Hạng được cập nhật hàng tháng.', '4. Ranks are reviewed every month.'],
   ],
   lotusmiles: [
@@ -202,7 +202,14 @@ const STEPS: readonly Words[] = [
 ];
 
 const MILES = [
-  ['Đổi nhanh', 'Quick', 'Dặm được cộng trong vòng\\n24 giờ.', 'Miles arrive within\\n24 hours.', 'time', 1],
+  [
+    'Đổi nhanh',
+    'Quick',
+    'Dặm được cộng trong vòng 24 giờ.\\nKhông cần giấy tờ.',
+    'Miles arrive within 24 hours.\\nNo papers are needed.',
+    'time',
+    1,
+  ],
   ['Tỷ lệ đổi', 'Rate', 'Không mất thêm phí.', 'There is no fee.', 'rate', 3],
   [
     'Đổi cho người thân',

@@ -2,16 +2,12 @@ import { randomUUID } from 'node:crypto';
 import { answers, notYours, refuse, type SignedInCall } from '../call';
 import { newKeyPair } from '../settings';
 import { stepsFor } from '../verification';
-import { checkPin, pinDigest, WRONG_SIGN_IN } from './auth';
+import { checkPin, countPassword, pinDigest, WRONG_SIGN_IN } from './auth';
 import { NO_SOFT_TOKEN } from './softToken';
 
-/** Digits beside letters and signs, or beside letters of both cases. */
-const STRONG = [
-  [/\d/, /\p{L}/u, /[^\p{L}\d\s]/u],
-  [/\d/, /\p{Ll}/u, /\p{Lu}/u],
-];
-const isGoodPassword = (text: string) =>
-  text.length >= 6 && STRONG.some((kinds) => kinds.every((kind) => kind.test(text)));
+/** Digits beside letters and something else, or beside letters of both cases. */
+const STRONG = [/^(?=.*\d)(?=.*[a-z])(?=.*[^\da-z]).{6,32}$/i, /^(?=.*\d)(?=.*[a-z])(?=.*[A-Z]).{6,32}$/];
+const isGoodPassword = (text: string) => STRONG.some((pattern) => pattern.test(text));
 
 /** The proof that a settings change travels with; it was asked for before. */
 export const prove = ({ bank, customer, text }: SignedInCall, code: string) =>
@@ -27,15 +23,20 @@ export const settingsAnswers = answers({
     const { bank, customer, session, text, flag } = call;
     const phone = customer.phones.get(session.phone);
     const isForced = flag('isFirst') && phone?.wantsPassword;
-    if (bank.seal(text('oldPassword')) !== customer.password)
-      throw refuse(400, ['Mật khẩu hiện tại không đúng', 'The current password is incorrect'], 'ST-001');
     if (!isGoodPassword(text('newPassword')) || text('newPassword') === text('oldPassword'))
       throw refuse(400, ['Mật khẩu mới chưa đủ mạnh', 'The new password is not strong enough'], 'ST-002');
+    // Nobody learns anything of the password without the customer's code.
     if (!isForced) prove(call, text('otp'));
+    countPassword(bank, customer, text('oldPassword'), [
+      'Mật khẩu hiện tại không đúng',
+      'The current password is incorrect',
+    ]);
     customer.password = bank.seal(text('newPassword'));
     customer.isPwdExpired = false;
     customer.loginCount ||= 1;
     if (phone) phone.wantsPassword = false;
+    // A fingerprint or face stood for the old password.
+    for (const known of customer.phones.values()) known.bio = undefined;
     bank.signOut(customer.cif);
     return { tokenNo: bank.signIn(customer, session.phone) };
   },
@@ -67,8 +68,8 @@ export const settingsAnswers = answers({
   },
   getPrivateKeyFingerprint: ({ bank, customer, session, text }) => {
     const phone = customer.phones.get(session.phone);
-    if (!phone || (text('password') && bank.seal(text('password')) !== customer.password))
-      throw refuse(400, WRONG_SIGN_IN, 'AU-001');
+    if (!phone) throw refuse(400, WRONG_SIGN_IN, 'AU-001');
+    if (text('password')) countPassword(bank, customer, text('password'));
     const { publicKey, privateKey } = newKeyPair();
     phone.bio = { userKey: randomUUID(), publicKey, lastTime: 0 };
     return { privateKey, userKey: phone.bio.userKey };

@@ -229,7 +229,11 @@ function details(call: SignedInCall) {
       category: call.say(category),
       subcategory: subcategory && call.say(subcategory),
       item: item && call.say(item),
-      description: paragraphs([words, payment?.booking.remark].filter(Boolean).join('\n')),
+      description: paragraphs(
+        [words, payment && `${call.say(['Nội dung giao dịch', 'Payment details'])}: ${payment.booking.remark}`]
+          .filter(Boolean)
+          .join('\n'),
+      ),
       debitAccount: payment?.account.no,
       cardNumber: payment?.cardNumber,
       creditAccount: payment?.booking.to?.no,

@@ -7,6 +7,7 @@ import { bankOfCard, holderAt, personAt } from '../otherBanks';
 import { billsAt, mixed, SUPPLIERS, type Supplier, supplierAt, TOP_UPS } from '../suppliers';
 import { accountRecord } from './accounts';
 import { remember, sourceOf } from './bills';
+import { billGroups } from './billsCatalogue';
 import { prepareBasket } from './qr';
 import { prepareProved } from './transfers';
 
@@ -185,7 +186,7 @@ function prepareToll(call: SignedInCall) {
 
 export const topupAnswers = answers({
   queryServiceList: ({ text }) =>
-    text('moduleType') === 'RG' ? groupsOf(({ categoryCode }) => categoryCode !== CARDS) : [],
+    text('moduleType') === 'RG' ? groupsOf(({ categoryCode }) => categoryCode !== CARDS) : billGroups(),
   queryServiceListTC: () => groupsOf(({ categoryCode }) => categoryCode === CARDS),
   sendOTPRecharge: (call) => (call.text('jsonQr') ? prepareBasket(call) : prepare(call)),
   sendOTPOnlyRecharge: challenge,

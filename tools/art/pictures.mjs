@@ -852,9 +852,9 @@ export const pictures = {
   applePayPay1: 'applePay',
   applePayPay2: picture(49, 32, rect(-23, -15, 46, 30, 6, ink) + put(-6, 0, k.waves('#fff', 4.5), 0.5)),
   applePayImg: picture(
-    150,
+    104,
     40,
-    rect(-74, -19, 148, 38, 19, ink) + put(-54, 0, k.mark(11)) + words(8, 5.5, 'Thêm vào Ví', 15, '#fff'),
+    rect(-51, -19, 102, 38, 19, ink) + put(-27, 0, k.mark(11)) + words(16, 5.5, 'Pay', 17, '#fff'),
   ),
   applePayCardLocked: overlay('lock'),
   applePayCardCallIssuer: overlay('handset'),

@@ -7,6 +7,7 @@ import { Radio } from '#/components/fields/Radio';
 import { ModalSelect } from '#/components/pickers/ModalSelect';
 import { PickList } from '#/components/pickers/PickList';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
@@ -133,7 +134,7 @@ export function SelectAccountUpdateSms<Account extends SelectableAccount>(props:
   return (
     <SmsAccounts
       {...rest}
-      values={settled.map((number, index) => `${number} - ${t('sms_service.checking_acct')} ${index + 1}`)}
+      values={settled.map((number, index) => `${accountText(number)} - ${t('sms_service.checking_acct')} ${index + 1}`)}
       ticked={offered}
       setTicked={setTicked}
       onDone={() => {

@@ -21,6 +21,34 @@ type Props<Account> = {
   onSelect?: (account: Account) => void;
 };
 
+export const sourceRowHeight = (data: readonly SourceAccount[]) =>
+  scaled(data.some(({ indentifyNumber }) => indentifyNumber) ? 92 : 64);
+
+export const SourceAccountLines = (account: SourceAccount) => {
+  const { indentifyNumber, accountInString, alias, availableBalance, currencyCode } = account;
+  return (
+    <View style={styles.row}>
+      <View style={styles.facts}>
+        {!!indentifyNumber && (
+          <>
+            <Text numberOfLines={1} style={styles.number}>
+              {indentifyNumber}
+            </Text>
+            <Text numberOfLines={1}>{t('virtual_account.title_virtual_account')}</Text>
+          </>
+        )}
+        <Text numberOfLines={1} style={styles.number}>
+          {accountInString}
+        </Text>
+        <Text numberOfLines={1} style={{ color: Colors.gray400 }}>
+          {alias}
+        </Text>
+      </View>
+      <AmountLabel value={availableBalance} currency={currencyCode ?? 'VND'} />
+    </View>
+  );
+};
+
 /** The accounts to pay from. Its owner shows the chosen one and opens this list. */
 export function SourceAccountSheet<Account extends SourceAccount>({ ref, data = [], title, ...props }: Props<Account>) {
   const sheet = useRef<BottomSheetHandle>(null);
@@ -29,39 +57,18 @@ export function SourceAccountSheet<Account extends SourceAccount>({ ref, data = 
     sheet.current?.hide();
     props.onSelect?.(account);
   };
-  const hasVirtual = data.some(({ indentifyNumber }) => indentifyNumber);
   return (
     <BottomSheet ref={sheet} title={title || t('transfer.holder_account')} enabledInnerScrolling={false}>
       <PickList
         data={data}
-        rowHeight={scaled(hasVirtual ? 92 : 64)}
+        rowHeight={sourceRowHeight(data)}
         labelOf={({ indentifyNumber, accountInString, alias }) =>
           [indentifyNumber, accountInString, alias].filter(Boolean).join(' - ')
         }
         isChosen={({ acctNo }) => acctNo === props.defaultValue}
         onPick={pick}
       >
-        {({ indentifyNumber, accountInString, alias, availableBalance, currencyCode }) => (
-          <View style={styles.row}>
-            <View style={styles.facts}>
-              {!!indentifyNumber && (
-                <>
-                  <Text numberOfLines={1} style={styles.number}>
-                    {indentifyNumber}
-                  </Text>
-                  <Text numberOfLines={1}>{t('virtual_account.title_virtual_account')}</Text>
-                </>
-              )}
-              <Text numberOfLines={1} style={styles.number}>
-                {accountInString}
-              </Text>
-              <Text numberOfLines={1} style={{ color: Colors.gray400 }}>
-                {alias}
-              </Text>
-            </View>
-            <AmountLabel value={availableBalance} currency={currencyCode ?? 'VND'} />
-          </View>
-        )}
+        {SourceAccountLines}
       </PickList>
     </BottomSheet>
   );

@@ -45,8 +45,9 @@ export const ModalApplePay = () => (
     picture="applePayImg"
     label="Apple Pay"
     onPress={() => push('IntroduceApplePay')}
-    style={{ right: scaled(8), bottom: Metrics.small, width: 82, height: 44 }}
-    pictureStyle={{ width: 150, height: 40 }}
+    // Above the button of a campaign that runs.
+    style={{ right: scaled(8), bottom: 80, width: 104, height: 44 }}
+    pictureStyle={{ width: 104, height: 40 }}
   />
 );
 

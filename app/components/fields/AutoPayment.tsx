@@ -56,6 +56,13 @@ export function RegisAutoPayAndConfirm({ policyTitle, policyContent, ...form }: 
   });
   useEffect(ask, [isOn]);
 
+  const leave = useEffectEvent(() => {
+    form.onIsSchedule(false);
+    form.unregister('agree');
+  });
+  // Shown only for suppliers that take automatic payments: nothing stays registered or asked for unseen.
+  useEffect(() => () => leave(), []);
+
   const toggle = (on: boolean) => {
     setOn(on);
     if (!on) setAgreed(false);

@@ -18,7 +18,7 @@ type Props = {
 export const CheckBoxConfirm = ({ checked, onPress, text = '', textLink = '', onPressLink }: Props) => (
   <View style={styles.row}>
     <Choice role="checkbox" checked={checked} onPress={onPress} accessibilityLabel={`${text} ${textLink}`.trim()}>
-      <TickMark checked={checked} size={scaled(24)} />
+      <TickMark checked={checked} size={scaled(24)} radius={4} />
     </Choice>
     <Text style={styles.text}>
       {text}

@@ -16,6 +16,8 @@ type Props<Service> = {
   /** Whom the form goes to now. */
   serviceNameFill?: string;
   label?: string;
+  /** What the customer is asked to choose. */
+  prompt?: string;
   isEnable?: boolean;
   /** The form can't go on without it. */
   missing?: boolean;
@@ -24,11 +26,15 @@ type Props<Service> = {
 const nameOf = ({ serviceName, subGroupName }: Supplier) => serviceName || subGroupName || '';
 
 /** Whom a bill or a top-up is paid to. */
-export const SelectSupplier = <Service extends Supplier>({ isEnable = true, ...props }: Props<Service>) => (
+export const SelectSupplier = <Service extends Supplier>({
+  isEnable = true,
+  prompt = t('product.title_select_supplier'),
+  ...props
+}: Props<Service>) => (
   <PickField
     title={props.label ?? t('product.title_supplier')}
-    titleModal={t('product.title_select_supplier')}
-    prompt={t('product.title_select_supplier')}
+    titleModal={prompt}
+    prompt={prompt}
     chosen={props.serviceNameFill}
     data={props.data}
     labelOf={nameOf}

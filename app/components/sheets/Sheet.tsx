@@ -15,7 +15,7 @@ export type SheetProps = Omit<PopupProps, 'onBack'> & {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   headColor?: string;
-  /** A plain white strip in place of title and cross. */
+  /** A plain strip in place of title and cross, white without a colour. */
   bare?: boolean;
   /** Asked for by the phone's back key and by dragging the head down; also by the cross and a tap beside the sheet, unless these have a meaning of their own. */
   onClose: () => void;
@@ -28,7 +28,14 @@ export type SheetProps = Omit<PopupProps, 'onBack'> & {
 const OPEN = [0] as const;
 
 /** Comes up from the bottom edge. It is as high as its content, up to most of the screen. */
-export function Sheet({ title = '', headColor = Colors.primary2, bare, onClose, rests = OPEN, ...props }: SheetProps) {
+export function Sheet({
+  title = '',
+  bare,
+  headColor = bare ? Colors.white : Colors.primary2,
+  onClose,
+  rests = OPEN,
+  ...props
+}: SheetProps) {
   const { titleStyle, onCross = onClose, onBackdrop = onClose, onHidden, children, visible, ...popup } = props;
   // A notice or a link may lead away from an open sheet: it must not lie over a screen that knows nothing of it.
   const isOnScreen = useOnScreen();
@@ -79,7 +86,7 @@ export function Sheet({ title = '', headColor = Colors.primary2, bare, onClose, 
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         style={[styles.sheet, { paddingBottom: bottom, transform: [{ translateY }] }]}
       >
-        <View {...drag.panHandlers} style={[styles.head, bare ? styles.bare : { backgroundColor: headColor }]}>
+        <View {...drag.panHandlers} style={[styles.head, bare && styles.bare, { backgroundColor: headColor }]}>
           {!bare && (
             <>
               <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, titleStyle]}>
@@ -111,7 +118,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   head: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingLeft: scaled(16), userSelect: 'none' },
-  bare: { minHeight: scaled(20), backgroundColor: Colors.white },
+  bare: { minHeight: scaled(20) },
   title: { flex: 1, fontSize: 14, fontWeight: 'bold', color: Colors.white },
   cross: { width: 52, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
 });

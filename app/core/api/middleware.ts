@@ -1,10 +1,10 @@
-import { Platform } from 'react-native';
 import type { Dispatch, Middleware } from 'redux';
 import { Config } from '#/core/config';
 import { house, resourceHttp } from '#/core/house';
 import { HEAP_DATA, storeService } from '#/core/storage/storeService';
 import { getState } from '#/core/store';
 import { Utils } from '#/core/utils';
+import { walletKit } from '#/platform/walletKit';
 import { Cache } from './cache';
 import { type FailureProfile, plain, react, reactionsTo } from './failures';
 import { KEPT_ANSWERS } from './keptAnswers';
@@ -139,7 +139,7 @@ function succeed(envelope: Envelope, run: Run) {
       return fail(error instanceof BankFailure ? error : new BankFailure({ code: TIMED_OUT, answered: false }), run);
     }
     settle(meta, { ok: true, data: payload });
-    if (Platform.OS === 'ios' && TELLS_CUSTOMER.includes(type))
+    if (walletKit.phone().system === 'ios' && TELLS_CUSTOMER.includes(type))
       void house.wallet.handleApplePayAfterLogin({ userInfo: getState()!.user });
   }, ANSWER_DELAY);
   return payload;

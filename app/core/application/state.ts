@@ -1,4 +1,3 @@
-import { Platform } from 'react-native';
 import { Cache } from '#/core/api/cache';
 import type { Body } from '#/core/api/types';
 import { Config } from '#/core/config';
@@ -10,6 +9,7 @@ import { storeService } from '#/core/storage/storeService';
 import type { Thunk } from '#/core/store';
 import { type Language, Translator } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { walletKit } from '#/platform/walletKit';
 
 export const SECURITY_TYPE = { OTP: 'SM', SOFT_TOKEN: 'SO', FP: 'FP', PIN: 'PIN', PW: 'PW' } as const;
 export const LANGUAGE_CODE = { VI: 'vi', EN: 'en' } as const;
@@ -169,14 +169,14 @@ export const appOperations = {
   ...operations,
   /** Locks the session; the customer stays known. */
   logout: () => {
-    if (Platform.OS === 'ios') house.wallet.resetApplePayService();
+    if (walletKit.phone().system === 'ios') house.wallet.resetApplePayService();
     Utils.hideLoading();
     void Cache.reset();
     return lock();
   },
   /** Full sign-out: nothing of the customer stays on the phone. */
   reactive: (): Thunk<Promise<void>> => async (dispatch) => {
-    if (Platform.OS === 'ios') house.wallet.handleApplePayOnReactiveApp();
+    if (walletKit.phone().system === 'ios') house.wallet.handleApplePayOnReactiveApp();
     dispatch(forget());
     forgetCustomer();
     await storeService.clear();

@@ -13,7 +13,11 @@ export function usePendingLink(goOn: (entry: Partial<DeeplinkEntry>) => void) {
   const latest = useEffectEvent(goOn);
   useFocusEffect(
     useCallback(() => {
-      if (isComingDeeplink()) setTimeout(() => latest(shared.DEEPLINK_DATA.deeplinkData), SHOWN);
+      if (!isComingDeeplink()) return;
+      const entry = shared.DEEPLINK_DATA.deeplinkData;
+      const timer = setTimeout(() => latest(entry), SHOWN);
+      // Whoever goes back meanwhile does not want to go on.
+      return () => clearTimeout(timer);
     }, []),
   );
 }

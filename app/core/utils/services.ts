@@ -23,6 +23,7 @@ const PAYMENTS = [
 const TOP_UPS = {
   0: ['saving.cardMobile', 'CardMobileScreen', 'mobile'],
   3: ['saving.title_fee', 'PayFeeScreen', 'hocphi'],
+  5: ['saving.title_fee', 'PayFeeScreen', 'hocphi'],
   6: ['product.title_card_recharge', 'RechargeCardScreen', 'mobile_card'],
   7: ['product.title_card_vetc', 'VETCScreen', 'vetc'],
 } as const;
@@ -38,7 +39,7 @@ type Service = { serviceId?: string | number | null; serviceType?: string | null
 type ServiceGroup<Item extends Service> = { groupType?: string | null; serviceList?: readonly Item[] | null };
 
 export const services = {
-  checkAutoPayment: (serviceId: string | number) => AUTOMATIC.has(String(serviceId)),
+  checkAutoPayment: (serviceId: string | number) => typeof serviceId === 'number' && AUTOMATIC.has(String(serviceId)),
 
   getServicePayment(index: number) {
     const [title, icon, route, serviceTypeCode] = PAYMENTS[index] ?? [];

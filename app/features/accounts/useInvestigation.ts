@@ -28,14 +28,14 @@ export function useInvestigation(transaction: HistoryTransaction) {
     newest.current = transaction;
   }, [transaction]);
 
-  /** The reasons stay in the slice: the form reads them there. */
   const openForm = async () => {
-    const reasons = accountOperations.getListTransacType({ coreSn, key: 'item', typeCard, typeTransaction });
-    const { ok } = await ask(reasons, { repeatable: true });
-    if (!ok) return;
-    const exchange = { ...newest.current, requestSource: getState()?.account.requestResource ?? requestSource };
-    if (requestSource === REQUEST_SOURCE.TTD) push('OptransWarningInvestScreen', { exchange });
-    else push('InvestiageScreenOpts', { exchange: { ...exchange, hideWarning: true } });
+    const request = accountOperations.getListTransacType({ coreSn, key: 'item', typeCard, typeTransaction });
+    if (!(await ask(request, { repeatable: true })).ok) return;
+    const { listTransacType, requestResource } = getState()?.account ?? {};
+    const reasons = listTransacType ?? [];
+    const exchange = { ...newest.current, requestSource: requestResource ?? requestSource };
+    if (requestSource === REQUEST_SOURCE.TTD) push('OptransWarningInvestScreen', { exchange, reasons });
+    else push('InvestiageScreenOpts', { exchange: { ...exchange, hideWarning: true }, reasons });
   };
 
   const offer = (message: string, actionTex1: string, action1: () => void) =>

@@ -14,8 +14,13 @@ export const SERVICES_TYPE = {
   MOBILE_CARD: 'RB_MBC',
   TUITION: 'RG_TUT',
   VETC: 'RG_VETC',
+  GAME: 'RG_GAM',
   PREPAID_CARD: 'RG_PPC',
 } as const;
+
+/** What a customer is known by there. */
+export const codeLabel = (categoryCode?: string) =>
+  categoryCode === SERVICES_TYPE.TICKET ? 'product.ticket_code' : 'product.customer_code';
 
 export const PAYMENT_METHOD = { PAYMENT_METHOD_ACCT: 'ACCT', PAYMENT_METHOD_CARD: 'CREDIT' } as const;
 

@@ -1,7 +1,8 @@
 import type { SuccessParams } from '#/components/results/Success';
 import type { TextKey } from '#/core/translator';
 import type { PaymentVoucher } from '#/features/partners/vouchers/records';
-import type { AutoBillSchedule, BillItem, PaymentOrder, PaymentReceipt, RecentBillEntry } from './types';
+import type { BillOrder } from './proof/roads';
+import type { AutoBillSchedule, BillItem, PaymentOrder, PaymentReceipt, RecentBillEntry, ServiceItem } from './types';
 
 export type BillFormParams = {
   title?: string;
@@ -9,6 +10,21 @@ export type BillFormParams = {
   /** A bill to pay again: its supplier and code stay as they are. */
   dataBill?: RecentBillEntry;
   fromHistory?: boolean;
+};
+
+export type CatalogueFormParams = {
+  title?: string;
+  categoryCode?: string;
+  /** The suppliers to choose from; without them those of the category. */
+  serviceList?: ServiceItem[];
+  selectedService?: ServiceItem;
+  contractNo?: string;
+  groupType?: string;
+  serviceTypeCode?: string;
+};
+
+export type CatalogueConfirmParams = Pick<BillPaymentConfirmParams, 'fromAcc' | 'fromAccName' | 'availableBalance'> & {
+  order: BillOrder;
 };
 
 export type BillPaymentConfirmParams = PaymentOrder & {
@@ -22,7 +38,10 @@ export type BillPaymentConfirmParams = PaymentOrder & {
   categoryCode: string;
 };
 
-export type BillPaymentSuccessParams = Pick<BillPaymentConfirmParams, 'titleServices'> & { receipt: PaymentReceipt };
+export type BillPaymentSuccessParams = Pick<
+  BillPaymentConfirmParams,
+  'titleServices' | 'categoryCode' | 'isAutoBilling'
+> & { receipt: PaymentReceipt };
 
 export type AutoListParams = {
   title_topBar: TextKey;
@@ -40,4 +59,7 @@ export type SuccessScreenParams = SuccessParams & {
   titleServices?: string;
   content?: string;
   messReward?: string | { wordMessage?: string };
+  /** With it the receipt can be sent by e-mail: of a bill, or of a top-up. */
+  typeModule?: 'BP' | 'RG';
+  tokenTransaction?: string;
 };

@@ -7,8 +7,11 @@ import type {
   BillFormParams,
   BillPaymentConfirmParams,
   BillPaymentSuccessParams,
+  CatalogueConfirmParams,
+  CatalogueFormParams,
   SuccessScreenParams,
 } from './params';
+import type { ChallengedOrder, CodeOrder } from './proof/roads';
 import type { PreparedTransaction } from './types';
 
 type Opener = { previousScreenName?: ScreenName };
@@ -19,11 +22,15 @@ export type BillsRoutes = {
   BillPaymentCategoriesScreen: undefined;
   BillPaymentScreen: Opener | undefined;
   BillPaymentInfoScreen: BillFormParams;
-  ElectricPayment: BillFormParams;
-  FixedMobilePayment: BillFormParams | undefined;
-  TicketForm: BillFormParams | undefined;
+  ElectricPayment: CatalogueFormParams | undefined;
+  FixedMobilePayment: CatalogueFormParams | undefined;
+  TicketForm: CatalogueFormParams | undefined;
+  MobilePaymentInputScreen: CatalogueFormParams | undefined;
+  BillingVerifyScreen: CatalogueConfirmParams;
+  BillingTransferVerifyScreen: ChallengedOrder;
+  BillPaymentOTPScreen: ChallengedOrder;
+  BillingTransferVerifySoftOtpScreen: CodeOrder;
   MobilePaymentInfoScreen: BillFormParams;
-  MobilePaymentInputScreen: BillFormParams | undefined;
   BillPaymentConfirmScreen: BillPaymentConfirmParams;
   BillPaymentSuccessScreen: BillPaymentSuccessParams;
   BillPaymentFailScreen: { message: string };
@@ -35,6 +42,8 @@ export type BillsRoutes = {
 };
 
 const home = () => import('./screens/BillPaymentV2Screen');
+const olderForm = () => import('./catalogue/CatalogueBillForm');
+const proof = () => import('./proof/ProofScreen');
 const categories = () => import('./screens/BillPaymentCategoriesScreen');
 const form = () => import('./screens/BillPaymentInfoScreen');
 const mobileForm = () => import('./screens/MobilePaymentInfoScreen');
@@ -43,13 +52,17 @@ export const billsRoutes: Routes<BillsRoutes> = {
   BillPaymentV2Screen: { load: home },
   BillPaymentCategoriesScreen: { load: categories },
   BillPaymentInfoScreen: { load: form },
-  // What older menus and links call them.
+  // Bills of the older catalogue, for as long as the bank serves some there.
   HistoryBillPayment: { load: home },
-  BillPaymentScreen: { load: categories },
-  ElectricPayment: { load: form },
-  FixedMobilePayment: { load: form },
-  TicketForm: { load: form },
-  MobilePaymentInputScreen: { load: mobileForm },
+  BillPaymentScreen: { load: () => import('./catalogue/BillDirectory') },
+  ElectricPayment: { load: olderForm },
+  FixedMobilePayment: { load: olderForm },
+  TicketForm: { load: olderForm },
+  MobilePaymentInputScreen: { load: olderForm },
+  BillingVerifyScreen: { load: () => import('./catalogue/BillingVerifyScreen') },
+  BillingTransferVerifyScreen: { load: proof },
+  BillPaymentOTPScreen: { load: proof },
+  BillingTransferVerifySoftOtpScreen: { load: () => import('./proof/SoftCodeScreen') },
   MobilePaymentInfoScreen: { load: mobileForm },
   BillPaymentConfirmScreen: { load: () => import('./screens/BillPaymentConfirmScreen') },
   BillPaymentSuccessScreen: { load: () => import('./screens/BillPaymentSuccessScreen') },

@@ -1,9 +1,13 @@
 import { EventTracker } from '#/analytics/EventTracker';
 import type { Failure } from '#/core/api/types';
+import { Config } from '#/core/config';
+import { quietly } from '#/core/quietly';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { SERVICES_TYPE } from './constants';
+import { uniqueId } from '#/platform/device';
+import { survey } from '#/platform/survey';
+import { PAYMENT_METHOD, SERVICES_TYPE } from './constants';
 import type { PaymentOrder } from './types';
 
 const CONFIRM = 'BillPaymentConfirmScreen';
@@ -24,6 +28,10 @@ export const billTracking = {
   automatic: (title: string) => EventTracker.log('billing_autobillin_tap', { dataCustom: { service_type: title } }),
 
   prepared(form: Form, { title, provider, amount, customerCode = '', accountNo = '' }: Entered, failure?: Failure) {
+    const source =
+      form === 'MobilePaymentInfoScreen'
+        ? { payment_type: PAYMENT_METHOD.PAYMENT_METHOD_ACCT, is_auto_bill_payment: 'null' }
+        : { payment_type: 'normal_account', account_no: accountNo };
     const screen_id = `id_${form}`;
     EventTracker.log('billing_bill_info_continue_tap', {
       data: {
@@ -38,8 +46,7 @@ export const billTracking = {
       data: { screen_id },
       dataCustom: {
         customer_code: customerCode,
-        account_no: accountNo,
-        payment_type: 'normal_account',
+        ...source,
         service_type: title,
         service_provider: provider,
         bill_txn_amount: String(amount),
@@ -70,4 +77,19 @@ export const billTracking = {
       data: { screen_name: 'BillPaymentFailScreen', previous_screen_name: CONFIRM },
       dataCustom: { services_type: title },
     }),
+};
+
+const VIEW = 'SuccessScreen';
+
+/** Asks customers what they think of having paid a bill here. */
+export const billSurvey = {
+  prepare(service_type = '') {
+    const { BRAND_ID: brand, PROJECT_ID_BILLING_SUCCESS: project, INTERCEPT_ID_BILLING_SUCCESS: intercept } = Config;
+    if (!project || !intercept) return;
+    const { cifNo = '', fullName = '' } = getState()?.user ?? {};
+    const customer = { device_id: uniqueId(), user_id: cifNo, name: fullName };
+    const facts = { screen_name: VIEW, domain_name: 'Billing', service_type, bill_txn_time: now(), ...customer };
+    quietly(() => survey.prepare({ brand, project, intercept }, facts));
+  },
+  offer: () => quietly(() => survey.offer(`id_${VIEW}`)),
 };

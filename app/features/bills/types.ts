@@ -3,6 +3,8 @@ import type { creditItem } from '#/features/accounts/holdings';
 export type BillPaymentCategory = {
   categoryCode: string;
   categoryName: string;
+  /** Served by the older catalogue and its requests alone. */
+  oldService?: boolean;
   eVoucherCode?: string;
 };
 
@@ -12,6 +14,9 @@ export type BillPaymentService = {
   serviceName?: string;
   subGroupName?: string;
   subGroupCode?: number;
+  /** In the older catalogue. */
+  serviceId?: string | number;
+  serviceType?: string;
   /** Which e-vouchers are good for it; "0" in `voucherSupport` says none. */
   eVoucherCode?: string;
   voucherSupport?: string;
@@ -54,7 +59,6 @@ export type BillPreviewData = {
   amount: number;
   /** After the discount. */
   paymentAmount?: number;
-  fee?: number;
   tranTime?: string;
   /** Terms that a registration for automatic payment is bound to. */
   termMappingId?: string;
@@ -135,6 +139,8 @@ export type ServiceItem = {
   serviceName: string;
   /** Parts joined by "|"; the first is the code or name that the top-up is booked under. */
   category?: string;
+  /** What kind of bill it sends. */
+  serviceType?: string;
 };
 export type ServiceGroup = { groupType: string; serviceList: ServiceItem[] };
 
@@ -151,7 +157,7 @@ export type PreparedTransaction = {
   isTrust?: boolean;
   /** What the soft token's code is computed from. */
   qrString?: string;
-  previewData?: { tranTime?: string };
+  previewData?: Partial<BillPreviewData>;
 };
 
 export type TopUpResult = {

@@ -27,20 +27,22 @@ export function useBillPayment(
   const goOn = async (form: BillForm, { selected, amount, automatic }: Payment) => {
     const { account, card, service } = form;
     const source = card ?? account;
-    if (!source) return;
+    if (!source) return Utils.toast(t('product.service_list.error_account'));
     if (!automatic && Number(source.availableBalance) < amount)
       return Utils.toast(t('transfer.exceed_available_balance'));
     const request = { ...form.requestFor(amount), ...automatic };
     const isAutoBilling = Boolean(automatic);
     const answer = await prepare(request, isAutoBilling);
-    if (answer.ok && !canConfirm(answer.data)) return;
     const customerCode = answer.ok ? answer.data.previewData.customerCode : form.contractNo;
     billTracking.prepared(
       screen,
-      { title, provider: service?.subGroupName ?? '', amount, customerCode, accountNo: account?.acctNo },
+      {
+        ...{ title, amount, customerCode, accountNo: account?.acctNo },
+        provider: (screen === 'MobilePaymentInfoScreen' ? form.carrier : service?.subGroupName) ?? '',
+      },
       answer.ok ? undefined : answer.failure,
     );
-    if (!answer.ok) return;
+    if (!answer.ok || !canConfirm(answer.data)) return;
     push('BillPaymentConfirmScreen', {
       request,
       prepared: answer.data,

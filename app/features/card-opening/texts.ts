@@ -86,7 +86,6 @@ export const cardOpeningTexts = {
   'opencard.sec_question': ['Tên trường học đầu tiên của Quý khách?', 'What was the name of your first school?'],
   'opencard.sec_question_holder': ['Nhập câu trả lời', 'Enter your answer'],
   'collapse.showMore': ['Xem thêm', 'Show more'],
-  'collapse.collapse': ['Thu gọn', 'Show less'],
 
   'card_debit.open_card_debit': ['Mở thẻ ghi nợ nội địa', 'Open a domestic debit card'],
   'card_debit.open_fee': ['Phí phát hành', 'Issuing fee'],

@@ -12,7 +12,7 @@ const channels = limitChannels({
 });
 const [online, atm, pos] = channels;
 const card = { cardType: 'C', type: 'physical', title: 'Visa', issContract: '001-P-1', content: '436438******1234' };
-const local = { ...card, cardType: 'D', issContract: '001-S-1', content: '970400******1234' };
+const local = { ...card, cardType: 'D', title: 'Visa Local', issContract: '001-S-1', content: '970400******1234' };
 
 test('a use that the bank does not name is off', () => {
   expect(formOf(pos!)).toEqual({ domestic: { on: false, amount: 0 }, abroad: { on: false, amount: 0 } });

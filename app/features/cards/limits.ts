@@ -46,18 +46,19 @@ export function limitChannels({ eventCard }: CardLimits): LimitChannel[] {
   return METHODS.map((row) => ({ ...row, domestic: scope(row.domestic), abroad: row.abroad && scope(row.abroad) }));
 }
 
-export const isOn = ({ domestic, abroad }: LimitChannel) => domestic.enable || !!abroad?.enable;
-
 type Card = Pick<CreditItem, 'cardType' | 'type' | 'title' | 'issContract' | 'content'>;
 
 const isIssued = ({ issContract = '', content = '' }: Card, issCode: string, digit: string) =>
   issContract.split('-')[1] === issCode && content.startsWith(digit);
-const isNapas = (card: Card) => isIssued(card, 'S', '9');
 const isWorldwide = (card: Card) => isIssued(card, 'E', '4') || isIssued(card, 'S', '5');
 
-/** A debit card that works only at home. */
-export const isLocalCardDebit = (card: Card) =>
-  card.cardType === 'D' && (isNapas(card) || card.title.toLowerCase().includes('local'));
+/** A debit card that works only at home, and is called so. */
+export const isLocalCardDebit = ({ cardType, title }: Pick<Card, 'cardType' | 'title'>) =>
+  cardType === 'D' && title.toLowerCase().includes('local');
+
+/** The side abroad of a card that works only at home says nothing: no switch could turn it off. */
+export const isOn = (card: Pick<Card, 'cardType' | 'title'>, { domestic, abroad }: LimitChannel) =>
+  domestic.enable || (!isLocalCardDebit(card) && !!abroad?.enable);
 
 const ALL: readonly Method[] = ['PAYMENT_ONLINE', 'WITHDRAW_ATM', 'POS', 'CONTACT_LESS'];
 

@@ -12,6 +12,10 @@ export function changeStatus(
   status: string = CARD_STATUS.LOCK_BY_USER,
   reason?: string,
 ) {
+  if (status === CARD_STATUS.UNLOCK) {
+    const { sessionId, otpInput } = proof;
+    return accountOperations.cardChangeStatus({ contractNumber, status, sessionId, otpInput, cardIdEncode: cardId });
+  }
   const risky = reason === CARD_STATUS.LOCK_BY_RISK;
   const { CHANGE_STATUS_FROM_MOBILE_APP, CHANGE_STATUS_FROM_MOBILE_APP_FOR_RISK } = LOCK_CARD_REASONS;
   return accountOperations.cardChangeStatus({

@@ -229,7 +229,7 @@ export const cardsTexts = {
   'cards.owed': ['Dư nợ hiện tại', 'Outstanding balance'],
   'cards.owed_not_loaded': ['Chưa tải được dư nợ của thẻ.', 'The balance of this card could not be loaded.'],
   'cards.least': ['Thanh toán tối thiểu', 'Minimum payment'],
-  'cards.lock': ['Khoá thẻ tạm thời', 'Lock this card'],
+  'cards.lock': ['Khoá thẻ', 'Lock this card'],
   'cards.lock_hint': ['Thẻ đang khoá không thể rút tiền và thanh toán.', 'A locked card cannot pay or withdraw cash.'],
   'cards.unlock_question': ['Quý khách muốn mở khoá thẻ này?', 'Would you like to unlock this card?'],
   'cards.locked': ['Thẻ đã được khoá', 'Card locked'],

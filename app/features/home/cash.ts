@@ -1,17 +1,7 @@
 import type { useAsk } from '#/core/ask';
-import { Config } from '#/core/config';
 import { push } from '#/core/navigation';
-import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
-
-const tellNotAllowed = () =>
-  Utils.showActionAlert({
-    message: t('account.not_allow_message'),
-    actionTex1: t('account.call_qzb_center'),
-    action1: () => void Utils.phoneCall(Config.phoneNumber),
-    actionTex2: t('account.cancel_popup'),
-  });
+import { tellNotAllowed } from '#/features/shared/lookOnly';
 
 /** Cash without a card is for customers who may move money, not only look at it. */
 export async function openCash(ask: ReturnType<typeof useAsk>[0]) {

@@ -79,6 +79,8 @@ test.each([
   ['topupoption', push, ['RechargeScreen', home], false],
   ['billlist', push, ['BillPaymentV2Screen', home], true],
   ['billmenu', push, ['BillPaymentV2Screen', home], false],
+  ['paymentqr', push, ['ScanQrScreen', home], false],
+  ['paymentqrcreate', push, ['ScanQrScreen', home], true],
   ['fdmenu', navigate, ['SaveScreen', home], true],
   ['remittanceMenuService', push, ['TTRTransferMenuScreen', undefined], false],
 ] as const)('the link %s goes on from the services', (key, goes, target, handsOn) => {

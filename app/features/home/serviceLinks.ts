@@ -27,6 +27,12 @@ const savings = { to: 'SaveScreen', goes: navigate, fromHome: true } as const;
 const cards = { to: 'CreditScreen', goes: navigate, fromHome: true } as const;
 const own = (to: RouteName) => ({ to, fromHome: true }) as const;
 
+/** These come with the links to bills: the camera, and the customer's own code, which the scanner knows by its link. */
+const BY_CODE: Partial<Record<number, Step>> = {
+  12: own('ScanQrScreen'),
+  13: { ...own('ScanQrScreen'), handsOn: true },
+};
+
 /** Where a link goes on from the services tab, by its flow. */
 const STEPS: Record<string, Step> = {
   InsurancePayment: { to: ['InsuranceScreen'] },
@@ -47,7 +53,7 @@ const STEPS: Record<string, Step> = {
 
 export function goOnWithLink({ deeplinkFlow = '', INDEX = -1 }: Partial<DeeplinkEntry>) {
   if (deeplinkFlow === 'TransferStock') return push(INDEX === 0 ? 'TransferScreen' : 'StockTransfer');
-  const step = STEPS[deeplinkFlow];
+  const step = (deeplinkFlow === 'Billing' && BY_CODE[INDEX]) || STEPS[deeplinkFlow];
   const to = typeof step?.to === 'string' ? step.to : step?.to[INDEX];
   if (!step || !to) return;
   const { handsOn, goes = push, fromHome } = step;

@@ -1,4 +1,4 @@
-import { type Flow, faultOf } from './order';
+import { type Flow, faultOf, leftOf } from './order';
 
 const OFFER = { odLimitAmountMax: '50000000', odLimitAmountOnline: 20_000_000 };
 
@@ -14,4 +14,8 @@ test.each<[Flow, string, string, string | undefined]>([
 ])('%s, employer "%s", %s: %s', (flow, company, amount, fault) => {
   expect(faultOf(flow, { ...OFFER, company }, amount, '1')).toBe(fault);
   expect(faultOf(flow, { ...OFFER, company }, amount)).toBe('overdraft.account_empty');
+});
+
+test('nothing is left of a limit that was granted more than once', () => {
+  expect(leftOf({ odLimitAmountMax: 20_000_000, odLimitAmountOnline: '30000000' })).toBe(0);
 });

@@ -9,7 +9,7 @@ const PARTNERS = ['QZB', 'WQD'];
 export const isPartners = ({ company = '' }: OverdraftOfferInit) => PARTNERS.includes(company);
 
 export const leftOf = ({ odLimitAmountMax, odLimitAmountOnline }: OverdraftOfferInit) =>
-  Number(odLimitAmountMax ?? 0) - Number(odLimitAmountOnline ?? 0);
+  Math.max(0, Number(odLimitAmountMax ?? 0) - Number(odLimitAmountOnline ?? 0));
 
 /** What is wrong with an order, before the bank is asked. */
 export function faultOf(flow: Flow, offer: OverdraftOfferInit, amount: string, acctNo?: string): TextKey | undefined {

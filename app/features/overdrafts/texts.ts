@@ -23,6 +23,22 @@ export const overdraftsTexts = {
   'overdraft.max_limit': ['Hạn mức tối đa', 'Highest limit'],
   'overdraft.max_limit_over': ['Hạn mức thấu chi', 'Overdraft limit'],
   'overdraft.month': ['tháng', 'months'],
+  'overdraft.no_purpose': [
+    'Chưa có mục đích sử dụng nào cho khoản thấu chi này. Quý khách vui lòng thử lại sau.',
+    'There is no purpose for this overdraft yet. Please try again later.',
+  ],
+  'overdraft.not_closed': ['Chưa đóng được thấu chi', 'Your overdraft was not closed'],
+  'overdraft.not_opened': ['Chưa mở được thấu chi', 'Your overdraft was not opened'],
+  'overdraft.unknown': ['Yêu cầu đang được xử lý', 'Your request is being processed'],
+  'overdraft.look_closed': [
+    'Chưa nhận được phản hồi cuối cùng của ngân hàng. Quý khách vui lòng kiểm tra tại mục Đóng thấu chi trước khi thực hiện lại.',
+    'The bank has not given its final answer yet. Please look at your overdrafts before you try again.',
+  ],
+  'overdraft.look_account': [
+    'Chưa nhận được phản hồi cuối cùng của ngân hàng. Quý khách vui lòng kiểm tra số dư khả dụng trước khi thực hiện lại.',
+    'The bank has not given its final answer yet. Please look at your available balance before you try again.',
+  ],
+  'overdraft.see_list': ['Xem thấu chi', 'View overdrafts'],
   'overdraft.number_account': ['Tài khoản thấu chi', 'Overdraft account'],
   'overdraft.purpose': ['Mục đích sử dụng', 'Purpose'],
   'overdraft.register': [
@@ -76,6 +92,7 @@ export const overdraftsTexts = {
     'Quý khách đã dùng hết <b>hạn mức thấu chi tối đa 1 tỷ VND</b>. Vui lòng liên hệ ngân hàng để được hỗ trợ.',
     'You have reached the <b>highest overdraft limit of 1 billion VND</b>. Please contact the bank for help.',
   ],
+  'overdraft.fromOnlineSaving.matures': ['Đáo hạn', 'Due'],
   'overdraft.fromOnlineSaving.none': ['Không có tài khoản thấu chi', 'You have no overdraft'],
   'overdraft.fromOnlineSaving.note': [
     'Dư nợ và lãi thấu chi được trả từ tài khoản này khi đóng',

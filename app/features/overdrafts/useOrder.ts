@@ -17,14 +17,16 @@ export function useOrder(flow: Flow, offer: OverdraftOfferInit) {
 
   const goOn = () => {
     const fault = faultOf(flow, offer, amount, account?.acctNo);
+    const purpose = offer.purposeList?.[0]?.code;
     if (fault || !account) return Utils.toast(t(fault ?? 'overdraft.account_empty'));
+    if (!purpose) return Utils.toast(t('overdraft.no_purpose'));
     push(FLOWS[flow].condition, {
       body: {
         odLimitAmount: digitsOf(amount),
         rolloutAcctNo: account.acctNo,
         effectiveDate: Utils.toStringServerDate(offer.effectiveDate),
         expireDate: Utils.toStringServerDate(offer.expiredDate),
-        purpose: offer.purposeList?.[0]?.code,
+        purpose,
         isAutoDept: debits,
         flagAfc: offer.flagAfc,
         saleCode,

@@ -11,9 +11,16 @@ export const isOfProducts = ({ type }: PaymentBasket) => type === PRODUCT;
 /** Whether the merchant gets a message with the money. */
 export const takesContent = ({ type }: PaymentBasket) => type === PRODUCT || type === TILL;
 
+const priceOf = ({ infoView }: BasketItem) => Number(digitsOf(infoView.price)) || 0;
+
 /** What everything in the basket costs, in dong. */
 export const totalOf = ({ items }: PaymentBasket) =>
-  items.reduce((sum, { infoView, quantity = 0 }) => sum + (Number(digitsOf(infoView.price)) || 0) * quantity, 0);
+  items.reduce((sum, item) => sum + priceOf(item) * (item.quantity ?? 0), 0);
+
+/** Without a single price the customer says what is paid. */
+export const hasPrices = ({ items }: PaymentBasket) => items.some(priceOf);
+
+export const countOf = ({ items }: PaymentBasket) => items.reduce((sum, { quantity = 0 }) => sum + quantity, 0);
 
 /** The basket as the bank reads it: what was scanned and how often, never a price. */
 export const buildBasketPayload = ({ payType, items }: PaymentBasket, note?: string) =>

@@ -7,6 +7,18 @@ import type { CardItem } from './types';
 const LINE = 'CARD_DUVA_VCCS';
 const STATUS = { usable: '14', closed: '109', asleep: ['64', '176'] } as const;
 
+type Cards = readonly CardItem[] | null | undefined;
+
+const cashCardsOf = (cards: Cards) =>
+  (cards ?? []).filter(
+    ({ type, creditProductCode, statusCode }) =>
+      type === 'virtual' && creditProductCode === LINE && statusCode !== STATUS.closed,
+  );
+
+/** The card that a withdrawal without a card goes through; of several the newest. */
+export const usableCashCard = (cards: Cards) =>
+  cashCardsOf(cards).findLast(({ statusCode }) => statusCode === STATUS.usable);
+
 /** A card as its own screens take it. */
 const creditItemOf = (card: CardItem) => ({
   ...card,
@@ -16,43 +28,41 @@ const creditItemOf = (card: CardItem) => ({
   creditProductCode: card.creditProductCode ?? '',
 });
 
-const close = () => ({ actionTex2: t('qrcode.close') });
-
-const offerCard = (qrCode: string) =>
-  Utils.showActionAlert({
-    message: t('qrcode.create_card_message'),
-    actionTex1: t('qrcode.create_card'),
-    action1: () => push('CreateCardScreen', { qrCode }),
-    ...close(),
-  });
-
 const overFirstScreen = (name: RouteName, params: object) => {
   popToPop();
   push(...([name, params] as unknown as Parameters<typeof push>));
 };
 
-const offerActivation = (card: CardItem) =>
-  Utils.showActionAlert({
-    message: t('qrcode.active_card_message', { card: card.cardNo }),
-    actionTex1: t('qrcode.active_card'),
-    action1: () =>
-      Utils.showActionAlert({
-        message: t('qrcode.active_continue'),
-        actionTex1: t('qrcode.continue'),
-        action1: () => overFirstScreen('CreditAcountScreen', { creditItem: creditItemOf(card) }),
-      }),
-    ...close(),
-  });
-
-/** Lets a customer with a usable card go on to the withdrawal, and the others to what they lack. */
-export function checkCardStatus(cards: readonly CardItem[] | null | undefined, qrCode: string) {
-  const mine = (cards ?? []).filter(
-    ({ type, creditProductCode, statusCode }) =>
-      type === 'virtual' && creditProductCode === LINE && statusCode !== STATUS.closed,
-  );
-  if (!mine.length) return offerCard(qrCode);
-  if (mine.some(({ statusCode }) => statusCode === STATUS.usable)) return overFirstScreen('CashByQr', { qrCode });
+/**
+ * Lets a customer with a usable card go on to the withdrawal, and the others to what they lack. `closed` hears of those
+ * who go nowhere.
+ */
+export function checkCardStatus(cards: Cards, qrCode: string, closed: () => void) {
+  const offer = (message: string, actionTex1: string, action1: () => void) =>
+    Utils.showActionAlert({
+      message,
+      actionTex1,
+      action1,
+      actionTex2: t('qrcode.close'),
+      action2: closed,
+      disableTouchOutSide: true,
+    });
+  const mine = cashCardsOf(cards);
+  if (!mine.length)
+    return offer(t('qrcode.create_card_message'), t('qrcode.create_card'), () => push('CreateCardScreen', { qrCode }));
+  if (usableCashCard(mine)) return overFirstScreen('CashByQr', { qrCode });
   const asleep = mine.find(({ statusCode }) => (STATUS.asleep as readonly string[]).includes(statusCode));
-  if (asleep) return offerActivation(asleep);
-  Utils.showActionAlert({ message: t('qrcode.card_unavailable'), actionTex1: t('qrcode.close'), showAction2: false });
+  if (asleep)
+    return offer(t('qrcode.active_card_message', { card: asleep.cardNo }), t('qrcode.active_card'), () =>
+      offer(t('qrcode.active_continue'), t('qrcode.continue'), () =>
+        overFirstScreen('CreditAcountScreen', { creditItem: creditItemOf(asleep) }),
+      ),
+    );
+  Utils.showActionAlert({
+    message: t('qrcode.card_unavailable'),
+    actionTex1: t('qrcode.close'),
+    action1: closed,
+    showAction2: false,
+    disableTouchOutSide: true,
+  });
 }

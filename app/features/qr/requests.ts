@@ -21,6 +21,5 @@ export const qrRequests = requests({
   parseQrData: { uri: 'qr/parseQrData' },
   prepareTransaction: { uri: 'qr/prepareTransaction' },
   sendOTPRecharge: { uri: 'qr/sendOTPRecharge' },
-  ttrGenerateToken: { uri: 'qr/ttrGenerateToken' },
   verifyQrLdp: { uri: 'qr/verifyQrLdp/{id}' },
 });

@@ -8,6 +8,7 @@ import { dispatch, getState } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
+import { tellNotAllowed } from '#/features/shared/lookOnly';
 import { transferOperations } from '#/features/transfers/state/transfer';
 import { systemAlert } from '#/platform/systemAlert';
 import { joinBasket } from './basket';
@@ -64,12 +65,14 @@ export function useScannedCode({ source, again }: Rules) {
 
   async function openCash(qrCode: string) {
     const { cifNo, cif = '' } = getState()!.user;
-    const [cards] = await Promise.all([
+    const [cards, rights] = await Promise.all([
       ask(qrcodeOperations.getListCardByCif(cifNo || cif), ASKING),
       ask(accountOperations.getAccountPackage(), ASKING),
     ]);
-    if (cards.ok) checkCardStatus(cards.data, qrCode);
-    else again(PAUSE);
+    const rescan = () => again();
+    if (!cards.ok || !rights.ok) again(PAUSE);
+    else if (rights.data?.inquiry) tellNotAllowed(rescan);
+    else checkCardStatus(cards.data, qrCode, rescan);
   }
 
   async function openTransfer({ bankId = '', acctNo = '', remark, amount, ...code }: ParsedQrCode) {
@@ -108,17 +111,18 @@ export function useScannedCode({ source, again }: Rules) {
   }
 
   function collect(code: ParsedQrCode, text: string) {
-    if (text.includes(BOND_CODE)) return openBond(code as BondDocument);
+    const open = (basket: PaymentBasket) =>
+      text.includes(BOND_CODE) ? openBond(code as BondDocument) : openPayment(basket, text);
     const held = getState()!.qrcode.oldInforPayment;
     const joined = joinBasket(held && 'items' in held ? held : null, code, text);
     const title = t('application.title_alert_notification');
     const rescan = () => again();
     if ('refused' in joined)
       return systemAlert(title, t(OTHER[joined.refused]), [{ text: t('action.action_close'), onPress: rescan }]);
-    if (!('ask' in joined)) return openPayment(joined.basket, text);
+    if (!('ask' in joined)) return open(joined.basket);
     systemAlert(title, t(joined.ask === 'alone' ? 'qrcode.pay_alone' : 'qrcode.one_more'), [
       { text: t('qrcode.cancel'), onPress: rescan },
-      { text: t('qrcode.agree'), onPress: () => openPayment(joined.basket, text) },
+      { text: t('qrcode.agree'), onPress: () => open(joined.basket) },
     ]);
   }
 

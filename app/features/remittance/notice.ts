@@ -9,7 +9,7 @@ const TARGETS: Partial<Record<string, (requestCode?: string) => void>> = {
   [TTR_NOTIFICATION.CTQT_MBA_APPLICATION_APPROVED]: () => push('TTRValidDocumentScreen'),
   [TTR_NOTIFICATION.CTQT_MBA_APPLICATION_RETURN]: () =>
     push('TTRManageScreen', { status: STATUS_MANAGE.NEED_SUPPLEMENT }),
-  [TTR_NOTIFICATION.CTQT_MBA_REPLY_INVEST]: () => push('TTRManageCheckScreen', {}),
+  [TTR_NOTIFICATION.CTQT_MBA_REPLY_INVEST]: () => push('TTRManageCheckScreen'),
   [TTR_NOTIFICATION.CTQT_MBA_REMITTANCE_SUCCESS]: (requestCode) =>
     push('OrderTransferDetailScreen', { data: { transactionStatus: 'SUCCESS', requestCode }, isPreview: true }),
 };

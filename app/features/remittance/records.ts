@@ -148,6 +148,27 @@ export type TransferOrderSummary = {
   currency?: string;
 };
 
+/** A question about an order, as lists show it. */
+export type TracingRequestItem = TransferOrderSummary & {
+  createdAt?: string;
+  status?: string;
+  transactionFeeStatus?: string;
+};
+
+/** One message between the bank and the customer; the bank's own say so. */
+export type TracingResponseEntry = { radEvoderod?: boolean; comment: string };
+
+export type TracingRequestDetail = {
+  requestCode: string;
+  refRequestCode?: string;
+  purposeCode?: string;
+  remark?: string;
+  fee?: Fee;
+  feeAccNo?: string;
+  checklist?: ChecklistItem[];
+  conversion?: TracingResponseEntry[];
+};
+
 export type TransferOrderRecord = FileDetail & {
   transactionRemitNo?: string;
   paymentAccCurrency?: string;

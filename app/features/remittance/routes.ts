@@ -1,3 +1,5 @@
+import type { FailedParams } from '#/components/results/Failed';
+import type { SuccessParams } from '#/components/results/Success';
 import type { Routes } from '#/core/routes';
 import type { ErrorCode, FeeType, FileTab } from './codes';
 import type {
@@ -9,9 +11,13 @@ import type {
   PayingAccount,
   SwiftBank,
   TokenAnswer,
+  TracingRequestDetail,
+  TracingRequestItem,
   TransferOrderRecord,
   TransferOrderSummary,
 } from './records';
+import type { FxFlowParams, FxPrepareResult } from './sale/sale';
+import type { CheckingOption } from './tracing/tracing';
 
 /** A notice of the bank; its inner text says where it leads. */
 type Noticed = { notification?: { data?: { data?: unknown } } } | undefined;
@@ -66,6 +72,9 @@ export type Challenge = { tokenTransaction: string; sessionId: string; qrString:
 /** Which orders are looked for; without a purpose any will do. */
 export type OrderSearch = { beneficiaryName: string; fromDate: string; toDate: string; purposeCode?: string };
 
+/** An order that the customer asks about. */
+type Traced = { data: TransferOrderRecord; itemData: Partial<TransferOrderSummary> };
+
 type Purpose = { code: string };
 type PurposeOfMany = Purpose & { accountType: number };
 
@@ -117,7 +126,18 @@ export type RemittanceRoutes = {
     onDeleteCallback?: () => void;
   };
 
+  TTRCreateCheckScreen: Traced;
+  TTRSubmitCheckScreen: Traced & { reason: CheckingOption };
+  TTRManageCheckScreen: undefined;
+  TTRCheckDetailScreen: { data: TracingRequestItem };
+  RequireCheckingScreen: { data: TracingRequestItem; documentDetail: TracingRequestDetail };
+
   ExchangeScreen: undefined;
+  SellFxTransferScreen: { acctNo?: string } | undefined;
+  ConfirmFxTransferScreen: FxFlowParams;
+  VerifyFXTransfer: FxFlowParams & { prepared: FxPrepareResult };
+  SuccessFXTransferScreen: FxFlowParams & SuccessParams;
+  FailedFXScreen: FailedParams | undefined;
 };
 
 const menu = { load: () => import('./screens/MenuScreen') };
@@ -160,5 +180,16 @@ export const remittanceRoutes: Routes<RemittanceRoutes> = {
   TTRSearchOrderTransferScreen: { load: () => import('./screens/TTRSearchOrderTransferScreen') },
   OrderTransferDetailScreen: { load: () => import('./screens/OrderTransferDetailScreen') },
 
+  TTRCreateCheckScreen: { load: () => import('./screens/TTRCreateCheckScreen') },
+  TTRSubmitCheckScreen: { load: () => import('./screens/TTRSubmitCheckScreen') },
+  TTRManageCheckScreen: { load: () => import('./screens/TTRManageCheckScreen') },
+  TTRCheckDetailScreen: { load: () => import('./screens/TTRCheckDetailScreen') },
+  RequireCheckingScreen: { load: () => import('./screens/RequireCheckingScreen') },
+
   ExchangeScreen: { load: () => import('./screens/ExchangeScreen') },
+  SellFxTransferScreen: { load: () => import('./screens/SellFxTransferScreen') },
+  ConfirmFxTransferScreen: { load: () => import('./screens/ConfirmFxTransferScreen') },
+  VerifyFXTransfer: { load: () => import('./screens/VerifyFXTransfer') },
+  SuccessFXTransferScreen: { load: () => import('./screens/SuccessFXTransferScreen') },
+  FailedFXScreen: { load: () => import('#/components/results/Failed') },
 };

@@ -14,9 +14,11 @@ import type {
   PayingAccount,
   SwiftBank,
   TokenAnswer,
+  TracingRequestDetail,
   TransferOrderRecord,
   UploadRecord,
 } from './records';
+import type { FxExchangeBody, FxInitData, FxPrepareResult } from './sale/sale';
 
 type Category = { code: string };
 type Answer = Body | null;
@@ -384,11 +386,12 @@ export const ttrOperations = {
   getBankBeneficiary: (body: Body) => operations.getBankBeneficiary(body) as ApiAction<Page<SwiftBank> | null>,
   saveDraftDocument: (body: Body, requestCode: string) =>
     operations.saveDraftDocument(body, at(requestCode)) as ApiAction<Filed | null>,
-  /** The same for a tracing request, whose form says itself what went wrong. */
-  submitChecking: (body: Body, requestCode: string) =>
-    operations.saveDraftDocument(body, { ...at(requestCode), hideError: true }) as ApiAction<Filed | null>,
   createDocumentV2: (body: Body) => operations.createDocumentV2(body) as ApiAction<Filed | null>,
   getDocumentDetail: (requestCode: string) => operations.getDocumentDetail({ requestCode }, at(requestCode)),
+  getTracingDetail: (requestCode: string) =>
+    operations.getDocumentDetail({ requestCode }, at(requestCode)) as ApiAction<
+      object | null
+    > as ApiAction<TracingRequestDetail | null>,
   getTransactionDetail: (requestCode: string) => operations.getTransactionDetail({ requestCode }, at(requestCode)),
   getMissingChecklist: (requestCode: string, body?: Body) =>
     operations.getMissingChecklist(body, at(requestCode, 'checklists')),
@@ -399,6 +402,9 @@ export const ttrOperations = {
   deleteTTRDocument: (requestCode: string, fileId: string, checklistCode: string) =>
     operations.deleteTTRDocument({}, at(requestCode, 'checklist', checklistCode, 'file', fileId)),
   deleteTransferOrder: (requestCode: string) => operations.deleteTransferOrder({}, at(requestCode)),
+  crossExchangeInit: () => operations.crossExchangeInit() as ApiAction<FxInitData | null>,
+  crossExchangePrepare: (body: FxExchangeBody) =>
+    operations.crossExchangePrepare(body) as ApiAction<FxPrepareResult | null>,
   ttrCloseChecking: (requestCode: string) => operations.ttrCloseChecking({}, at(requestCode, 'close')),
   ttrFeedbackChecking: (requestCode: string, feedback: string) =>
     operations.ttrFeedbackChecking({ feedback }, at(requestCode, 'feedback')),

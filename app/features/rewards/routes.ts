@@ -37,6 +37,8 @@ export type RewardsRoutes = {
     vId: string;
     /** As the list or the purchase gives it; a link knows only the id. */
     itemVoucher?: VoucherRecord;
+    /** Chosen in the store or among the customer's own. */
+    paramRequest?: true;
     /** Asks at once whether it is to be used. */
     isUseNow?: boolean;
   };

@@ -8,7 +8,7 @@ type Found<Item, Question> = { question: Question; items: Item[]; page: number; 
 
 /**
  * A list that comes page by page. A new question counts once its answer is there; when it fails, the old list stands
- * under the old question again. A page that failed is asked for anew when the customer scrolls on.
+ * under the old question again. A page that failed waits for the customer's word: the list would ask for ever.
  */
 export function usePages<Item, Question>(
   first: Question,
@@ -26,14 +26,15 @@ export function usePages<Item, Question>(
     const turn = latest.current;
     setWanted(question);
     setAsking(page ? 'page' : 'list');
-    // Without a list the page itself says what is wrong.
+    setFailure(undefined);
+    const isKept = found && !page;
     const answer = await ask(
       request(question, page),
-      found ? { repeatable: true } : { tellsTimeout: true, tellsRefusal: true },
+      isKept ? { repeatable: true } : { tellsTimeout: true, tellsRefusal: true },
     );
     if (turn !== latest.current) return;
     setAsking(undefined);
-    setFailure(answer.ok || found ? undefined : answer.failure);
+    if (!answer.ok && !isKept) setFailure(answer.failure);
     if (!answer.ok || !answer.data) return found && setWanted(found.question);
     const { items = [], totalPages = 1 } = Array.isArray(answer.data) ? { items: answer.data } : answer.data;
     setFound({ question, items: [...(page && found ? found.items : []), ...items], page, pages: totalPages });
@@ -44,18 +45,25 @@ export function usePages<Item, Question>(
   const list: Load<Item[]> = {
     data: asking === 'list' ? undefined : found?.items,
     loading: asking === 'list',
-    failure,
+    failure: found ? undefined : failure,
     retry: () => void load(wanted, 0),
+  };
+  const next: Load<undefined> = {
+    data: undefined,
+    loading: asking === 'page',
+    failure: found && failure,
+    retry: () => found && void load(found.question, found.page + 1),
   };
   return {
     list,
     /** What the list answers, and what was asked last. */
     question: found?.question ?? first,
     wanted,
-    hasMore: asking === 'page',
+    /** What follows the list: on its way, or why it is not. */
+    next,
     ask: (question: Question) => void load(question, 0),
     more() {
-      if (found && !asking && found.page + 1 < found.pages) void load(found.question, found.page + 1);
+      if (found && !asking && !failure && found.page + 1 < found.pages) void load(found.question, found.page + 1);
     },
   };
 }

@@ -142,6 +142,8 @@ const initial: SettingState = {
 
 const smsChange = (loadingOffSms: boolean) => () => ({ loadingOffSms });
 const query = { method: 'GET', isParams: true } as const;
+const CHANNEL = { channelCode: 'MB' };
+const ofChannel = { usingEdge: true, body: CHANNEL } as const;
 
 const settings = slice(
   'setting',
@@ -169,10 +171,17 @@ const settings = slice(
     getLimitTransaction: {
       type: 'GET_LIMIT_TRANSACTION',
       request: 'getLimitTransaction',
+      flags: { body: CHANNEL },
       keeps: 'limitDataComplete',
       fails: 'limitDataError',
     },
-    getAccounts: { type: 'GET_ACCOUNT', request: 'accountList', keeps: 'accountComplete', fails: 'accountError' },
+    getAccounts: {
+      type: 'GET_ACCOUNT',
+      request: 'accountList',
+      flags: { body: { acctType: "'CA'", status: "'ACTV'", currencyCode: 'VND' } },
+      keeps: 'accountComplete',
+      fails: 'accountError',
+    },
     setDefaultAccount: { type: 'SET_DEFAULT_ACCOUNT', request: 'setMasterAccount' },
     validLimitTransaction: {
       type: 'VALID_LIMIT_TRANSACTION',
@@ -240,7 +249,7 @@ const settings = slice(
     getHighLimitTransaction: {
       type: 'GET_HIGH_LIMIT_TRANSACTION',
       request: 'getHighLimitTransaction',
-      flags: { usingEdge: true },
+      flags: ofChannel,
       clears: ['overTime'],
       busy: 'loading',
       // Whatever the answer names wins, an explicit nothing too.
@@ -255,7 +264,7 @@ const settings = slice(
     checkEkycVideoCall: {
       type: 'CHECK_EKYC_VIDEO_CALL',
       request: 'checkEkycVideoCall',
-      flags: { usingEdge: true },
+      flags: ofChannel,
       busy: 'loading',
       keeps: (_, action) => {
         const { isEkyc, currentLimitTransaction } = answered(action);
@@ -268,7 +277,7 @@ const settings = slice(
     getLinkVideoCall: {
       type: 'GET_LINK_VIDEO_CALL',
       request: 'getLinkVideoCall',
-      flags: { usingEdge: true },
+      flags: ofChannel,
       clears: ['linkVideoCall', 'linkVideoCallEror'],
       keeps: (_, action) => {
         const { link, overTime, isEkyc } = answered(action) as { link: string; overTime?: boolean; isEkyc?: boolean };

@@ -78,7 +78,7 @@ export const settingsTexts = {
     'We do not know yet whether this was done. Please enter the new code that we have just sent.',
   ],
   'setting.see_limits': ['Xem hạn mức', 'View limits'],
-  'setting.change_pass_refused': ['Chưa đổi được mật khẩu', 'Your password was not changed'],
+  'setting.change_pass_refused': ['Đổi mật khẩu không thành công', 'Your password was not changed'],
   'setting.changelimit_success': ['Thay đổi hạn mức thành công', 'Your limits have been changed'],
   'setting.limits_failed': ['Chưa tải được hạn mức giao dịch', 'Your limits could not be loaded'],
 

@@ -60,8 +60,9 @@ export function useSignInSettings() {
       turn: () =>
         signsInBy(SECURITY_TYPE.FP)
           ? askFirst('setting.change_login_pw', () => {
-              dispatch(settingOperations.turnOffLoginFP());
+              // First, because the phone's wallet is told of the change with the key that is there.
               void storeService.setAuthBioKey(null);
+              dispatch(settingOperations.turnOffLoginFP());
             })
           : afterSignIn(() =>
               confirmsBy(SECURITY_TYPE.FP)

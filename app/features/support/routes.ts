@@ -1,10 +1,13 @@
 import type { Body } from '#/core/api/types';
 import type { Routes } from '#/core/routes';
-import type { HistoryTransaction } from '#/features/accounts/state/records';
+import type { HistoryTransaction, InvestigationReason } from '#/features/accounts/state/records';
 import type { SupportMessage, SupportRequest } from './state/records';
 
 /** A transaction on its way to a request; `hideWarning` leaves out the advice to lock the card. */
 export type Questioned = HistoryTransaction & { hideWarning?: boolean };
+
+/** A transaction, and the reasons that the bank names for questioning it. */
+type Investigation = { exchange: Questioned; reasons: readonly InvestigationReason[] };
 
 export type CreatedRequest = SupportRequest & { receptionDate?: string; subcategory?: string };
 
@@ -14,9 +17,10 @@ export type SupportRoutes = {
   InvestigateInboxScreen: undefined;
   SendComment: undefined;
   CreateRequestScreen: undefined;
+  /** The older form with a catalogue of its own. Nothing in the app leads here; the bank still takes such requests. */
   InvestigateScreen: { exchange: HistoryTransaction };
-  OptransWarningInvestScreen: { exchange: Questioned };
-  InvestiageScreenOpts: { exchange: Questioned };
+  OptransWarningInvestScreen: Investigation;
+  InvestiageScreenOpts: Investigation;
   OptsInvestiageResultScreen:
     | { isSuccess: true; result?: CreatedRequest | Body | null }
     /** `isUnknown`: no answer came, so the request may have arrived. `reason`: what the bank said. */

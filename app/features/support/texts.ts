@@ -23,6 +23,10 @@ export const supportTexts = {
   'optrans.source_TD': ['Thẻ tín dụng', 'Credit card'],
   'optrans.source_GN': ['Thẻ ghi nợ', 'Debit Card'],
   'optrans.history': ['Lịch sử giao dịch', 'Transactions'],
+  'optrans.questionable': [
+    'Có thể tra soát các khoản chuyển tiền đi. Giao dịch bằng thẻ nằm ở nguồn Thẻ ghi nợ hoặc Thẻ tín dụng.',
+    'You can question transfers that you have sent. Card payments are found under your debit or credit card.',
+  ],
   'optrans.empty_history': ['Chưa có giao dịch nào trong 3 tháng gần đây', 'No transactions in the last 3 months'],
   'optrans.no_request_macth': ['Không có giao dịch phù hợp', 'No transaction matches'],
   'optrans.history_failed': ['Chưa tải được giao dịch của Quý khách.', 'Your transactions could not be loaded.'],
@@ -102,6 +106,10 @@ export const supportTexts = {
   'investigate.topic': ['Chủ đề', 'Subject'],
   'investigate.des': ['Mô tả', 'Message'],
   'investigate.empty': ['Quý khách vui lòng nhập đầy đủ thông tin', 'Please fill in everything'],
+  'investigate.no_services': [
+    'Chưa tải được loại dịch vụ. Vui lòng thử lại.',
+    'The services could not be loaded. Please try again.',
+  ],
   'investigate.confirmTitle': ['Xác nhận', 'Please confirm'],
   'investigate.confirmSendMessage': ['Quý khách muốn gửi tin nhắn này?', 'Do you want to send this message?'],
 

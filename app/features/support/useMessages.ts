@@ -10,24 +10,27 @@ const query = (pageNo: number) => ({ type: '', notType: 'CH', pageNo });
 export function useMessages() {
   const [messages, setMessages] = useState<SupportMessage[] | 'failed'>();
   const [ask, loading] = useAsk();
-  const [more, loadingMore] = useAsk();
-  const list = useRef({ round: 0, pages: 1, isWhole: false });
+  /** `next` is the page to ask for; none while one is on its way, or when there are no more. */
+  const list = useRef<{ round: number; next?: number }>({ round: 0 });
 
   const load = async () => {
-    list.current = { round: list.current.round + 1, pages: 1, isWhole: false };
-    const { round } = list.current;
+    const round = list.current.round + 1;
+    list.current = { round };
     const answer = await ask(messageOperations.getData(query(1)), { tellsTimeout: true, tellsRefusal: true });
-    if (round === list.current.round) setMessages(answer.ok ? messagesIn(answer.data) : 'failed');
+    if (round !== list.current.round) return;
+    if (answer.ok) list.current = { round, next: 2 };
+    setMessages(answer.ok ? messagesIn(answer.data) : 'failed');
   };
   const loadMore = async () => {
-    const { round, pages, isWhole } = list.current;
-    if (!Array.isArray(messages) || loading || loadingMore || isWhole) return;
-    const answer = await more(messageOperations.loadMore(query(pages + 1)), { repeatable: true });
+    const { round, next } = list.current;
+    if (!next) return;
+    list.current = { round };
+    const answer = await ask(messageOperations.loadMore(query(next)), { repeatable: true });
     // A page of the old list does not belong behind the new one.
-    if (!answer.ok || round !== list.current.round) return;
-    const found = messagesIn(answer.data);
-    list.current = { round, pages: pages + 1, isWhole: !found.length };
-    setMessages([...messages, ...found]);
+    if (round !== list.current.round) return;
+    const found = answer.ok ? messagesIn(answer.data) : [];
+    list.current = { round, next: answer.ok ? (found.length ? next + 1 : undefined) : next };
+    setMessages((known) => (Array.isArray(known) ? [...known, ...found] : known));
   };
   return { messages: messages === 'failed' && loading ? undefined : messages, load, loadMore };
 }

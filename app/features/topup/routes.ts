@@ -54,11 +54,11 @@ export type TopupRoutes = {
   RechargeScreenV2: Opener | undefined;
   ListRechargeScreen: Opener | undefined;
   ListRechargeScreenV2: Opener | undefined;
-  CardMobileScreen: CardMobileParams | undefined;
+  CardMobileScreen: AgainParams | undefined;
   CardMobileScreenV2: CardMobileParams | undefined;
   BuyCardRechargeConfirmV2: TopUpConfirmParams;
   RechargeSuccessScreen: TopUpReceiptParams;
-  BuyCardRechargeScreen: FormParams | undefined;
+  BuyCardRechargeScreen: AgainParams | undefined;
   PayFeeScreen: AgainParams | undefined;
   BuyCardConfirmScreen: TopUpOrder;
   BuyGameCardConfirmScreen: TopUpOrder;
@@ -66,7 +66,7 @@ export type TopupRoutes = {
   VerifyRechargeSoftOTP: TopUpOrder & { challenge: PreparedTransaction };
   BuyingCardSuccess: TopUpResultParams;
   RechargeGameSuccess: TopUpResultParams;
-  VETCScreen: FormParams | undefined;
+  VETCScreen: AgainParams | undefined;
   /** `number` is what the customer typed to find the account. */
   VETCVerifyScreen: { title: string; number: string; toll: TollAccount; rolloutAccountNo?: string };
   VETCConfirmScreen: TollOrder;
@@ -77,14 +77,12 @@ export type TopupRoutes = {
   RechargeCardConfirmScreen: CardLoad;
   ScheduleRechargeScreen: undefined;
   UtilitiesScreen: undefined;
-  BuyCardRechargeConfirm: TopUpConfirmParams;
+  BuyCardRechargeConfirm: TopUpOrder;
   RechargeOTPScreen: ChallengedOrder;
   VetcOTPScreen: ChallengedOrder;
 };
 
 const home = () => import('./screens/RechargeScreen');
-const form = () => import('./screens/CardMobileScreen');
-const confirmation = () => import('./screens/BuyCardRechargeConfirmV2');
 const codeForm = () => import('./screens/PayFeeScreen');
 const result = () => import('./screens/BuyingCardSuccess');
 const proof = () => import('./screens/RechargeOTPScreenNew');
@@ -95,10 +93,10 @@ export const topupRoutes: Routes<TopupRoutes> = {
   RechargeScreenV2: { load: home },
   ListRechargeScreen: { load: () => import('./screens/ListRechargeScreen') },
   ListRechargeScreenV2: { load: () => import('./screens/ListRechargeScreenV2') },
-  CardMobileScreen: { load: form },
-  CardMobileScreenV2: { load: form },
-  BuyCardRechargeConfirm: { load: confirmation },
-  BuyCardRechargeConfirmV2: { load: confirmation },
+  CardMobileScreen: { load: () => import('./screens/CardMobileScreen') },
+  CardMobileScreenV2: { load: () => import('./screens/CardMobileScreenV2') },
+  BuyCardRechargeConfirm: { load: () => import('./screens/BuyCardRechargeConfirm') },
+  BuyCardRechargeConfirmV2: { load: () => import('./screens/BuyCardRechargeConfirmV2') },
   RechargeSuccessScreen: { load: () => import('./screens/RechargeSuccessScreen') },
   BuyCardRechargeScreen: { load: () => import('./screens/BuyCardRechargeScreen') },
   PayFeeScreen: { load: codeForm },

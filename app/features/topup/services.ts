@@ -2,6 +2,7 @@ import type { IconName } from '#/components/basics/Icon';
 import { push } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
 import { SERVICES_TYPE } from '#/features/bills/constants';
+import type { BillPaymentCategory } from '#/features/bills/types';
 
 export type TopUpService = {
   categoryCode: string;
@@ -9,6 +10,8 @@ export type TopUpService = {
   /** Toll accounts have a drawing of their own. */
   icon?: IconName;
   route: 'CardMobileScreen' | 'BuyCardRechargeScreen' | 'PayFeeScreen' | 'VETCScreen';
+  /** The form for a bank that serves this by its newer requests. */
+  newer?: 'CardMobileScreenV2';
   groupType: string;
   serviceTypeCode: string;
 };
@@ -19,6 +22,7 @@ export const TOP_UP_SERVICES: readonly TopUpService[] = [
     title: 'product.title_mobile',
     icon: 'icon-didong',
     route: 'CardMobileScreen',
+    newer: 'CardMobileScreenV2',
     groupType: '0',
     serviceTypeCode: 'mobile',
   },
@@ -49,18 +53,24 @@ export const TOP_UP_SERVICES: readonly TopUpService[] = [
 
 /** Links whose place in the list is not their number. */
 const PLACES: Partial<Record<number, number>> = { 3: 2, 10: 1 };
-/** The list has no games. */
-const GAMES = 2;
 
-type More = { eVoucherCode?: string; previousScreenName?: 'topup_service_selection' };
+type More = { previousScreenName?: 'topup_service_selection' };
 
 export const openService = ({ route, title, groupType, serviceTypeCode }: TopUpService, more?: More) =>
   push(route, { title: t(title), groupType, serviceTypeCode, ...more });
 
+/** Opens what the bank offers, by the requests that it serves it with. */
+export function openCategory({ categoryCode, eVoucherCode, oldService }: BillPaymentCategory) {
+  const service = TOP_UP_SERVICES.find((one) => one.categoryCode === categoryCode);
+  if (!service) return;
+  const { newer, title, groupType, serviceTypeCode } = service;
+  if (!newer || oldService) openService(service);
+  else push(newer, { title: t(title), groupType, serviceTypeCode, categoryCode, eVoucherCode });
+}
+
 /** Goes on with a link to one of the services; other links end on the list. */
 export function openLinked({ INDEX = 0 }: { INDEX?: number }) {
   const previousScreenName = 'topup_service_selection';
-  if (INDEX === GAMES) return push('GameTopupScreen', { previousScreenName });
   const service = TOP_UP_SERVICES[PLACES[INDEX] ?? INDEX];
   if (service) openService(service, { previousScreenName });
 }

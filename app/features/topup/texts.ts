@@ -55,8 +55,14 @@ export const topupTexts = {
   'infomation.email': ['Email', 'Email'],
   'infomation.phone': ['Số điện thoại', 'Phone number'],
   'product.topUpSuccess': ['Nạp tiền thành công', 'Successful top-up'],
-  'product.type_card': ['Nhà cung cấp', 'Provider'],
-  'product.title_card_type': ['Loại thẻ', 'Card type'],
+  'product.type_card': ['Nhà mạng', 'Carrier'],
+  'product.title_card_type': ['Nhà mạng', 'Carrier'],
+  'product.choose_carrier': ['Chọn nhà mạng', 'Choose a carrier'],
+  'product.service_list.error_carrier': ['Vui lòng chọn nhà mạng', 'Please choose a carrier'],
+  'product.code_for': [
+    'Nhập mã xác thực đã được gửi đến số {phone} để thanh toán {amount} VND: {title}',
+    'Enter the code that we sent to {phone} to pay {amount} VND: {title}',
+  ],
   'product.title_card_denominations': ['Mệnh giá', 'Value'],
   'product.title_send_card': ['Gửi mã thẻ đến', 'Send the card code to'],
   'product.required_phone_email': [

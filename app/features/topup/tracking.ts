@@ -1,11 +1,11 @@
 import type { AppsflyerEvent } from '#/analytics/AppsflyerEventName';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { topupEventHelper } from '#/analytics/businessEvents';
-import { EventTracker } from '#/analytics/EventTracker';
+import { EventTracker, type TrackingRecord } from '#/analytics/EventTracker';
+import { reasonOf } from '#/analytics/records';
 import type { Failure } from '#/core/api/types';
 import { Config } from '#/core/config';
 import { quietly } from '#/core/quietly';
-import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { SecurityType } from '#/features/auth/verification/codes';
@@ -22,6 +22,10 @@ const topUp = (provider: string, amount: number, type = 'mobile', reference = ''
   topup_txn_amount: String(amount),
 });
 
+/** Of a card only the end of its number leaves the phone. */
+export const referenceOf = ({ serviceTypeCode, contractNo = '' }: TopUpFacts) =>
+  serviceTypeCode === 'vietduc' ? contractNo.slice(-4) : contractNo;
+
 type Form = {
   /** Names of the form and of the confirmation that it leads to. */
   form: string;
@@ -30,6 +34,27 @@ type Form = {
   reported?: string;
 };
 
+type Entered = { accountNo?: string; phone: string; provider: string; amount: number };
+
+const phoneEntered = ({ accountNo, phone, provider, amount }: Entered) =>
+  AppsflyerTracker.logBizEvent(
+    'TOPUP_INPUT_MOBILE',
+    {
+      customer_info: { account_no: accountNo },
+      txt_info: {
+        topup_service_type: 'mobile',
+        topup_phone_no: phone,
+        service_provider: provider,
+        topup_txn_amount: String(amount),
+        is_schedule_for_promotion: false,
+        max_times_monthly: '',
+        topup_txn_time: Utils.toStringServerDate(new Date()),
+      },
+      create_time: Date.now(),
+    },
+    false,
+  );
+
 export const formTracking = ({ form: screen_id, confirmation, reported }: Form) => ({
   opened: (title: string) =>
     EventTracker.log('topup_input_apprb_enter_screenview', {
@@ -37,18 +62,20 @@ export const formTracking = ({ form: screen_id, confirmation, reported }: Form) 
       dataCustom: { service_type: title },
     }),
 
-  entered(event: AppsflyerEvent, { contractNo, email, mobile, ...facts }: TopUpFacts) {
-    const { amount, selectedService: service_provider } = facts;
+  entered(event: AppsflyerEvent, facts: TopUpFacts) {
+    const { amount, selectedService: service_provider, contractNo: phone = '', email, mobile } = facts;
+    if (facts.serviceTypeCode === 'mobile')
+      return phoneEntered({ accountNo: facts.rolloutAccountNo, phone, provider: service_provider, amount });
     const sold = { topup_service_type: reported, service_provider, topup_txn_amount: String(amount) };
     AppsflyerTracker.logBizEvent(event, {
       customer_info: { account_no: facts.rolloutAccountNo },
       ...(facts.serviceTypeCode === 'mobile_card'
         ? { txt_info: { ...sold, topup_received_email: email ?? '', topup_received_mobile_no: mobile ?? '' } }
-        : { txn_info: { ...sold, customer_code: contractNo, topup_txn_time: facts.tranDate } }),
+        : { txn_info: { ...sold, customer_code: referenceOf(facts), topup_txn_time: facts.tranDate } }),
     });
   },
 
-  prepared(provider: string, amount: number, failure: Failure | null, reference?: string) {
+  prepared(provider: string, amount: number, failure: Failure | null, reference?: string, at = new Date()) {
     EventTracker.log('topup_input_apprb_gesture', {
       data: {
         status: failure ? 'FAIL' : 'SUCCESS',
@@ -60,12 +87,19 @@ export const formTracking = ({ form: screen_id, confirmation, reported }: Form) 
     });
     EventTracker.log('topup_apprb_topup_input_info_custom', {
       data: { screen_id, errContent: failure },
-      dataCustom: { ...topUp(provider, amount, reported, reference), topup_txn_time: now(), create_time: now() },
+      dataCustom: {
+        ...topUp(provider, amount, reported, reference),
+        topup_txn_time: Utils.toStringServerTime(at),
+        create_time: now(),
+      },
     });
   },
 });
 
-const errorInfo = (failure?: Failure) => ({ error_message: failure?.message ?? '', error_data: failure });
+export const errorInfo = (failure?: Failure) => ({
+  error_message: failure?.message ?? '',
+  error_data: failure && reasonOf(failure),
+});
 
 /** A proof was sent: the code was wrong, or it was right, whatever the bank then said of the payment. */
 export function proofTracking(
@@ -84,10 +118,19 @@ export function proofTracking(
   topupEventHelper.customEvent({ service: title, provider: selectedService, amount, method, error: failure.message });
 }
 
+type Told = TrackingRecord<'topup_apprb_topup_txn_success_custom'>;
+
+/** A result is on the screen. */
+function trackResult(data: Told['data'], service_type: string | undefined, dataCustom: Told['dataCustom']) {
+  EventTracker.log('topup_apprb_enter_screenview', { data, dataCustom: { service_type } });
+  EventTracker.log('topup_apprb_topup_txn_success_custom', { data, dataCustom });
+}
+
 /** A top-up went well. The survey service learns enough to choose whom it asks. */
 export function trackSuccess(facts: TopUpFacts) {
-  const { serviceTypeCode, contractNo = '', email = '', mobile = '', selectedService, amount, tranDate } = facts;
-  const sentTo = serviceTypeCode === 'mobile_card' && {
+  const { serviceTypeCode, email = '', mobile = '', selectedService, amount, tranDate } = facts;
+  const isCard = serviceTypeCode === 'mobile_card';
+  const sentTo = isCard && {
     topup_received_email: email,
     topup_received_mobile_no: mobile,
   };
@@ -95,23 +138,18 @@ export function trackSuccess(facts: TopUpFacts) {
     customer_info: { account_no: facts.rolloutAccountNo },
     txn_info: {
       service_provider: selectedService,
-      customer_code: contractNo,
-      topup_txn_amount: String(amount),
+      customer_code: referenceOf(facts),
+      topup_txn_amount: isCard ? `${amount} VND` : String(amount),
       topup_service_type: serviceTypeCode,
       topup_txn_time: tranDate,
       ...sentTo,
     },
     screen_name: 'txn_success',
   });
-  const data = { screen_id: 'id_BuyingCardSuccess', previous_screen_name: 'VerifyRechargeSoftOTP' };
-  EventTracker.log('topup_apprb_enter_screenview', { data, dataCustom: { service_type: facts.title } });
-  EventTracker.log('topup_apprb_topup_txn_success_custom', {
-    data,
-    dataCustom: {
-      ...topUp(selectedService, amount, serviceTypeCode, contractNo),
-      ...sentTo,
-      topup_txn_time: Utils.toStringServerTime(tranDate),
-    },
+  trackResult({ screen_id: 'id_BuyingCardSuccess', previous_screen_name: 'VerifyRechargeSoftOTP' }, facts.title, {
+    ...topUp(selectedService, amount, serviceTypeCode, referenceOf(facts)),
+    ...sentTo,
+    topup_txn_time: Utils.toStringServerTime(tranDate),
   });
   prepareSurvey('BuyingCardSuccess', serviceTypeCode, tranDate);
 }
@@ -119,9 +157,8 @@ export function trackSuccess(facts: TopUpFacts) {
 function prepareSurvey(screen_name: string, topup_service_type: string, topup_txn_time: string) {
   const { BRAND_ID: brand, PROJECT_ID_TOPUP_SUCCESS: project, INTERCEPT_ID_TOPUP_SUCCESS: intercept } = Config;
   if (!project || !intercept) return;
-  const { cifNo = '', fullName = '' } = getState()?.user ?? {};
-  const customer = { device_id: uniqueId(), user_id: cifNo, name: fullName };
-  const facts = { screen_name, domain_name: 'Topup', topup_service_type, topup_txn_time, ...customer };
+  // Who the customer is stays between them and the bank.
+  const facts = { screen_name, domain_name: 'Topup', topup_service_type, topup_txn_time, device_id: uniqueId() };
   quietly(() => survey.prepare({ brand, project, intercept }, facts));
 }
 
@@ -153,15 +190,10 @@ export const tollTracking = {
         topup_txn_time: tranDate,
       },
     });
-    const data = { screen_id: 'id_VETCSuccessScreen' };
-    EventTracker.log('topup_apprb_enter_screenview', { data });
-    EventTracker.log('topup_apprb_topup_txn_success_custom', {
-      data,
-      dataCustom: {
-        customer_code: contractNo,
-        topup_txn_amount: String(amount),
-        topup_txn_time: Utils.toStringServerTime(tranDate),
-      },
+    trackResult({ screen_id: 'id_VETCSuccessScreen' }, undefined, {
+      customer_code: contractNo,
+      topup_txn_amount: String(amount),
+      topup_txn_time: Utils.toStringServerTime(tranDate),
     });
     prepareSurvey('VETCSuccess', 'vetc', tranDate);
   },
@@ -170,39 +202,16 @@ export const tollTracking = {
 /** The customer leaves a result that went well. */
 export const offerSurvey = (view: 'id_BuyingCardSuccess' | 'id_VETCSuccess') => quietly(() => survey.offer(view));
 
-type Entered = { accountNo?: string; phone: string; provider: string; amount: number };
-
 export const topUpTracking = {
   ...formTracking({ form: 'id_CardMobileV2', confirmation: 'id_BuyCardRechargeConfirmV2' }),
 
-  entered: ({ accountNo, phone, provider, amount }: Entered) =>
-    AppsflyerTracker.logBizEvent(
-      'TOPUP_INPUT_MOBILE',
-      {
-        customer_info: { account_no: accountNo },
-        txt_info: {
-          topup_service_type: 'mobile',
-          topup_phone_no: phone,
-          service_provider: provider,
-          topup_txn_amount: String(amount),
-          is_schedule_for_promotion: false,
-          max_times_monthly: '',
-          topup_txn_time: Utils.toStringServerDate(new Date()),
-        },
-        create_time: Date.now(),
-      },
-      false,
-    ),
+  entered: phoneEntered,
 
   /** A failure without an answer is none: the money may have moved. */
   ended(title: string, provider: string, { request, prepared }: PaymentOrder, message = '', failure?: Failure) {
     const next = failure ? 'Failed' : 'RechargeSuccessScreen';
     const data = { screen_id: `id_${next}`, screen_name: next, previous_screen_name: 'BuyCardRechargeConfirmV2' };
-    EventTracker.log('topup_apprb_enter_screenview', { data, dataCustom: { service_type: title } });
-    EventTracker.log('topup_apprb_topup_txn_success_custom', {
-      data,
-      dataCustom: { ...topUp(provider, request.amount), topup_txn_time: now() },
-    });
+    trackResult(data, title, { ...topUp(provider, request.amount), topup_txn_time: now() });
     if (!failure && prepared.securityType === SecurityType.SMS)
       AppsflyerTracker.logBizEvent('TOPUP_VERIFY_SMS_OTP_TXN_SUCCESS');
     topupEventHelper.customEvent({

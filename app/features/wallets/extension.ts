@@ -5,10 +5,9 @@ import { ActionDecree } from '#/core/constants';
 import { storeService } from '#/core/storage/storeService';
 import type { UserState } from '#/core/user/state';
 import { appVersion, uniqueId, vendorId } from '#/platform/device';
-import { type WalletCardList, walletKit } from '#/platform/walletKit';
+import { type WalletOffer, walletKit } from '#/platform/walletKit';
 import {
   applePayCardCached,
-  applePayCustomerCardCached,
   applePayFlagCached,
   checkSupportedDevice,
   getConsumerId,
@@ -17,20 +16,22 @@ import {
   resetApplePayService,
   type WalletCard,
 } from './applePay';
+import { isActiveCard } from './cardList';
 
-const ACTIVE = '14';
-const NO_CARDS: WalletCardList = { consumerId: '000001', cardList: [] };
+const NO_CARDS: WalletOffer = { consumerId: '000001', cardList: [] };
 
 const PUSHES = 'APPLE_PAY_PUSH_COUNT';
 /** How often a day the cards are handed over after a sign-in. */
 const APPLE_PAY_CONFIGS = { LIMIT_CONFIG_WALLET: 1 } as const;
 
-const eligibleCards = async () => (await applePayCardCached.fetchWithCache())?.eligibleCards ?? [];
+/** Counts full sign-outs: what was begun for one customer never reaches the wallet of the next. */
+let signOuts = 0;
 
-async function offered(cards: readonly WalletCard[]): Promise<WalletCardList> {
-  const active = cards.filter(({ statusID }) => statusID === ACTIVE);
-  if (!active.length) return NO_CARDS;
-  const consumerId = (await getConsumerId(active[0]?.cardId))?.data?.consumerId;
+async function offerOf(cards: readonly WalletCard[]): Promise<WalletOffer> {
+  const active = cards.filter(isActiveCard);
+  const [first] = active;
+  if (!first) return NO_CARDS;
+  const consumerId = (await getConsumerId(first.cardId))?.data?.consumerId;
   if (!consumerId) throw new Error('The bank named no consumer');
   const cardList = active.map(({ cardIdRaw, imageWithoutChip, productName }) => ({
     cardId: cardIdRaw,
@@ -40,15 +41,22 @@ async function offered(cards: readonly WalletCard[]): Promise<WalletCardList> {
   return { consumerId, cardList };
 }
 
-/** The phone's wallet offers these cards without the app being opened. */
-export async function pushCardToExtension(cards: readonly WalletCard[] = []) {
+export const clearPushCount = () => AsyncStorage.setItem(PUSHES, '{}').catch(() => {});
+
+/** The phone's wallet offers these cards without the app being opened. True once it holds any. */
+export async function pushCardToExtension(cards: readonly WalletCard[] = [], since = signOuts) {
   try {
-    const list = await offered(cards);
-    logFromD1(`Push card to extension: ${JSON.stringify(list)}`);
-    await walletKit.offer(list);
+    const offer = await offerOf(cards);
+    if (since !== signOuts) return false;
+    logFromD1('Push card to extension', offer);
+    await walletKit.offer(offer);
+    if (offer.cardList.length) return true;
+    // Cards that come back are handed over at the next sign-in, also today.
+    await clearPushCount();
   } catch (error) {
-    logFromD1(`[ERROR]: Push card to extension ${error}`);
+    logFromD1('[ERROR]: Push card to extension', error);
   }
+  return false;
 }
 
 const pushesOf = async (customer: string): Promise<number> => {
@@ -58,73 +66,94 @@ const pushesOf = async (customer: string): Promise<number> => {
     return 0;
   }
 };
-export const clearPushCount = () => AsyncStorage.setItem(PUSHES, '{}').catch(() => {});
 
 /** Once for each customer and day. */
-export async function pushCardToExtensionAfterLogin(user: UserState) {
+async function pushCardToExtensionAfterLogin(user: UserState, since: number) {
+  const today = `${await storeService.getUserName()}_${dayjs().format('YYYYMMDD')}`;
+  const count = await pushesOf(today);
+  if (count >= APPLE_PAY_CONFIGS.LIMIT_CONFIG_WALLET)
+    return logFromD1('[ERROR]: Push card to extension after login interrupted: Max limit');
+  const list = await applePayCardCached.fetchWithCache();
+  const isTaken = list && (await pushCardToExtension(list.eligibleCards, since));
+  void D1SaveUserToKeyChain(user, since);
+  if (!isTaken || since !== signOuts) return;
+  await AsyncStorage.setItem(PUSHES, JSON.stringify({ [today]: count + 1 }));
+  logFromD1(`Push card to extension count: ${count + 1}`);
+}
+
+/**
+ * The bank has said who the customer is: the phone's wallet may offer the cards, or none while the bank has it off.
+ * Without an answer the wallet keeps what it has.
+ */
+export async function handleApplePayAfterLogin({ userInfo }: { userInfo: UserState }) {
+  if (!checkSupportedDevice()) return;
+  const since = signOuts;
+  logFromD1('Handle apple pay after login');
   try {
-    const today = `${await storeService.getUserName()}_${dayjs().format('YYYYMMDD')}`;
-    const count = await pushesOf(today);
-    if (count >= APPLE_PAY_CONFIGS.LIMIT_CONFIG_WALLET)
-      return logFromD1('[ERROR]: Push card to extension after login interrupted: Max limit');
-    await pushCardToExtension(await eligibleCards());
-    void D1SaveUserToKeyChain(user);
-    await AsyncStorage.setItem(PUSHES, JSON.stringify({ [today]: count + 1 }));
-    logFromD1(`Push card to extension count: ${count + 1}`);
+    const isOn = await applePayFlagCached.fetchWithCache();
+    if (isOn) await pushCardToExtensionAfterLogin(userInfo, since);
+    else if (isOn === false) await pushCardToExtension([], since);
   } catch (error) {
-    logFromD1(`[ERROR]: Push card to extension after login ${error}`);
+    logFromD1('[ERROR]: Handle apple pay after login', error);
   }
 }
 
-/** The bank has said who the customer is: the phone's wallet may offer the cards, or none while the bank has it off. */
-export async function handleApplePayAfterLogin({ userInfo }: { userInfo: UserState }) {
+/** A new card can be paid with from the phone's wallet at once, and so can one that was woken. */
+export async function handleApplePayAfterCreateCard() {
   if (!checkSupportedDevice()) return;
-  logFromD1('Handle apple pay after login');
-  if (await applePayFlagCached.fetchWithCache()) await pushCardToExtensionAfterLogin(userInfo);
-  else await pushCardToExtension([]);
+  const since = signOuts;
+  const list = await applePayCardCached.fetchWithoutCache();
+  if (list) await pushCardToExtension(list.eligibleCards, since);
 }
 
-/** A new card can be paid with from the phone's wallet at once. */
-export async function handleApplePayAfterCreateCard(customer: string) {
-  if (!checkSupportedDevice()) return;
-  logFromD1('Handle apple pay after create card');
-  void applePayCustomerCardCached.fetchWithoutCache(customer);
-  await pushCardToExtension((await applePayCardCached.fetchWithoutCache())?.eligibleCards);
+const NOBODY = {
+  privateKey: '',
+  userKey: '',
+  activeCode: '',
+  tokenNo: '',
+  userNameOrMobile: '',
+  loginSecurityType: '',
+  fullName: '',
+  cardId: '',
+};
+
+async function keepSession(person: typeof NOBODY, consent: string, since: number) {
+  const session = {
+    version: appVersion,
+    uiid: uniqueId(),
+    vendorId: await vendorId(),
+    isCheckDecree: true,
+    isConfirmDecree: consent,
+    apiUrl: Config.API_URL,
+    apiUrlEdge: Config.API_URL_EDGE,
+    ...person,
+  };
+  if (since !== signOuts) return;
+  logFromD1('D1 save user to key chain');
+  walletKit.keepSession(session);
 }
 
 /** Lets the phone's wallet reach the bank for this customer. */
-export async function D1SaveUserToKeyChain(user: UserState) {
+export async function D1SaveUserToKeyChain(user: UserState, since = signOuts) {
   if (!checkSupportedDevice()) return;
   try {
-    const [card] = await eligibleCards();
-    const [vendor, consent, key] = await Promise.all([
-      vendorId(),
+    const list = await applePayCardCached.fetchWithCache();
+    const [consent, key, tokenNo] = await Promise.all([
       storeService.getConfirmDecree13(),
       storeService.getAuthBioKey(),
+      storeService.getTokenNo(),
     ]);
-    const shown = {
-      version: appVersion,
-      uiid: uniqueId(),
-      vendorId: vendor,
-      isCheckDecree: true,
-      isConfirmDecree: consent || ActionDecree.default,
-    };
-    const secrets = {
+    const person = {
       privateKey: key?.privateKey ?? '',
       userKey: key?.userKey ?? '',
       activeCode: user.activeCode ?? '',
-      tokenNo: user.tokenNo ?? '',
-    };
-    const known = {
+      tokenNo,
       userNameOrMobile: user.userNameMobile || user.userName,
       loginSecurityType: user.loginSecurityType ?? '',
-      apiUrl: Config.API_URL,
-      apiUrlEdge: Config.API_URL_EDGE,
       fullName: user.fullName ?? '',
-      cardId: card?.cardId ?? '',
+      cardId: list?.eligibleCards?.[0]?.cardId ?? '',
     };
-    logFromD1(`D1 save user to key chain. Data: ${JSON.stringify({ ...shown, ...known })}`);
-    walletKit.keepSession({ ...shown, ...secrets, ...known });
+    await keepSession(person, consent || ActionDecree.default, since);
   } catch {
     // The wallet goes on with what it has.
   }
@@ -133,9 +162,10 @@ export async function D1SaveUserToKeyChain(user: UserState) {
 /** Full sign-out: the phone's wallet keeps neither cards nor keys of this customer. */
 export function handleApplePayOnReactiveApp() {
   if (!checkSupportedDevice()) return;
+  signOuts += 1;
   logFromD1('Handle apple pay on reactive app');
-  void clearPushCount();
   resetApplePayService();
-  walletKit.keepSession({});
+  void clearPushCount();
+  void keepSession(NOBODY, ActionDecree.default, signOuts).catch(() => {});
   void pushCardToExtension();
 }

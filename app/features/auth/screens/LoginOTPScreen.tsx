@@ -40,7 +40,7 @@ export default function LoginOTPScreen() {
     }
     AppsflyerTracker.logBizEvent('LOGIN_FIRST_ACTIVE_OTP_SUCCESS', times);
     void askBank(userOperations.getInfoUser(), { tellsTimeout: true }).then(({ ok }) => ok && logFirstSignIn());
-    dispatch(settingOperations.checkEkycVideoCall({ channelCode: 'MB' }));
+    dispatch(settingOperations.checkEkycVideoCall());
     void storeService.setVisibleUpgradeLimitBtn('');
     await goOn(activated.data, isPasswordStrong === WEAK);
   };

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
-import { TickMark } from '#/components/basics/TickMark';
 import { FormRow } from '#/components/fields/FormRow';
 import { Radio } from '#/components/fields/Radio';
 import { t } from '#/core/translator';
@@ -10,6 +9,9 @@ import { scaled } from '#/themes/scale';
 import type { BillItem } from '../types';
 
 export const totalOf = (bills: readonly BillItem[]) => bills.reduce((sum, { amount }) => sum + amount, 0);
+
+/** A ticket is no month's bill: its price says it all. */
+export const hasMonth = ({ paymentPeriod }: BillItem) => !!paymentPeriod;
 
 type Props = {
   billList: readonly BillItem[];
@@ -25,7 +27,7 @@ export function BillSummary({ billList, selected, onSelectBill, discountAmount =
   const total = totalOf(selected);
   return (
     <FormRow title={t('product.payment')} bottomline>
-      {billList.map((bill) => (
+      {billList.filter(hasMonth).map((bill) => (
         <BillRow
           key={bill.billId}
           bill={bill}
@@ -45,7 +47,7 @@ export function BillSummary({ billList, selected, onSelectBill, discountAmount =
 type RowProps = { bill: BillItem; checked?: boolean; onPress?: () => void };
 
 /** One bill; with `onPress` it can be chosen. */
-export function BillRow({ bill: { paymentPeriod, amount }, checked = true, onPress }: RowProps) {
+export function BillRow({ bill: { paymentPeriod, amount }, checked, onPress }: RowProps) {
   const period = paymentPeriod ? t('product.bill_period', { period: paymentPeriod }) : '';
   const sum = `${group(amount)} VND`;
   return (
@@ -59,10 +61,7 @@ export function BillRow({ bill: { paymentPeriod, amount }, checked = true, onPre
           style={styles.choice}
         />
       ) : (
-        <>
-          <TickMark checked={checked} size={scaled(20)} radius={4} />
-          <Text style={styles.label}>{period}</Text>
-        </>
+        <Text style={styles.label}>{period}</Text>
       )}
       <Text>{sum}</Text>
     </View>

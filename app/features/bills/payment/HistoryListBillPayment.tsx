@@ -9,43 +9,18 @@ import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { useAsk } from '#/core/ask';
 import { keptIn, useLoad } from '#/core/load';
-import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
-import { SERVICES_TYPE } from '../constants';
 import icons from '../icons';
 import { productOperations } from '../state/product';
 import type { RecentBillEntry } from '../types';
+import { payAgain } from './payAgain';
 
 const ACTION = 76;
-
-/** Opens the form that the payment was made with, filled in. */
-function payAgain(entry: RecentBillEntry) {
-  const { categoryCode, categoryName: title = '' } = entry;
-  if (categoryCode === SERVICES_TYPE.MOBILE)
-    return push('CardMobileScreenV2', {
-      title: t('product.title_mobile'),
-      categoryCode,
-      contractNo: entry.contractNo,
-      serviceCode: String(entry.serviceCode),
-      serviceName: entry.serviceName,
-      subGroupCode: entry.subGroupCode,
-      amount: String(entry.amount ?? ''),
-    });
-  if (categoryCode === SERVICES_TYPE.TUITION || categoryCode === SERVICES_TYPE.PREPAID_CARD)
-    return push(categoryCode === SERVICES_TYPE.TUITION ? 'PayFeeScreen' : 'RechargeCardScreen', {
-      contractNo: entry.contractNo,
-      serviceId: String(entry.serviceCode),
-      amount: String(entry.amount ?? ''),
-    });
-  if (categoryCode === SERVICES_TYPE.POSTPAID_MOBILE)
-    return push('MobilePaymentInfoScreen', { title, categoryCode, dataBill: entry, fromHistory: true });
-  push('BillPaymentInfoScreen', { title, categoryCode, dataBill: entry });
-}
 
 type ActionProps = { icon: IconName; text: string; colour: string; onPress: () => void };
 const Action = ({ icon, text, colour, onPress }: ActionProps) => (
@@ -77,7 +52,7 @@ export function HistoryListBillPayment({ typeModule }: { typeModule: 'BP' | 'RG'
   };
   const pay = (entry: RecentBillEntry) => {
     setOpen(undefined);
-    payAgain(entry);
+    payAgain(entry, typeModule);
   };
 
   const sought = query.trim().toLowerCase();

@@ -1,6 +1,7 @@
 import { EVoucherField } from '#/components/fields/EVoucherField';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
+import { group } from '#/core/utils/amounts';
 import type { BillForm } from './useBillForm';
 
 type Props = {
@@ -13,18 +14,19 @@ type Props = {
 
 /** The e-voucher that goes with the payment, for suppliers that take one. */
 export function VoucherRow({ form: { service, voucherFor }, amount, placeholder, eVoucherCode }: Props) {
-  const { voucher, setVoucher } = voucherFor(amount);
+  const { voucher, least, setVoucher } = voucherFor(amount);
   if (!amount || (service?.voucherSupport ?? '0') === '0') return null;
   return (
     <EVoucherField
       key={voucher?.code ?? 'none'}
       voucher={voucher}
       title={t('product.voucher')}
-      placeHolder={placeholder}
+      placeHolder={least ? t('product.voucher_from', { amount: group(least) }) : placeholder}
       onVoucherPress={() =>
         push('EvoucherSelectScreen', {
           transferAmount: amount,
           services: service?.eVoucherCode ?? eVoucherCode,
+          eVoucher: voucher,
           onVoucherCallback: setVoucher,
         })
       }

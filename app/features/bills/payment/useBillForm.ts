@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { useChosenFor } from '#/components/hooks/useChosenFor';
+import { useSettled } from '#/components/hooks/useSettled';
 import { useLoad, useLookup } from '#/core/load';
 import { Utils } from '#/core/utils';
 import { operators } from '#/core/utils/operators';
+import { appliedTo, discountOf } from '#/features/partners/vouchers/discount';
 import type { PaymentVoucher } from '#/features/partners/vouchers/records';
 import { usePayingAccount } from '#/features/shared/usePayingAccount';
 import { PAYMENT_METHOD } from '../constants';
@@ -11,6 +13,8 @@ import type { BillPaymentPrepareRequest, BillPaymentService, CardOption, CheckBi
 
 /** Nobody waits for the answer to each key of a number. */
 const PAUSE = 500;
+/** Long enough not to disturb who is still typing. */
+const READ = 1500;
 const PHONE = /^0\d{9,10}$/;
 
 type Rules = {
@@ -35,7 +39,6 @@ export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rule
   const [entered, setEntered] = useState(contractNo);
   // A number that was changed may belong to another carrier.
   const [chosen, choose] = useChosenFor<BillPaymentService | undefined>(byPhone && contractNo, undefined);
-  const [chosenVoucher, setPaymentVoucher] = useState<{ voucher: PaymentVoucher; terms: string }>();
   const suppliers = useLoad(() => productOperations.getBillPaymentServices({ categoryCode, channel: 'MB' }));
   const services = suppliers.data ?? [];
 
@@ -47,6 +50,7 @@ export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rule
   const listed = services.find(({ serviceCode }) => serviceCode === start.service?.serviceCode);
   const service = listed ?? start.service ?? chosen ?? (byPhone ? ofNumber : only);
 
+  const settled = useSettled(contractNo, READ);
   const isComplete = byPhone ? PHONE.test(contractNo) : Boolean(contractNo.trim()) && contractNo === entered;
   const isKnown = contractNo === start.contractNo;
   const looked = useLookup(
@@ -57,13 +61,18 @@ export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rule
   const bill: CheckBillResult | undefined = looked.data ?? undefined;
   const question = `${service?.serviceCode}/${contractNo}`;
 
-  /** A voucher was worked out for one payment: another supplier, code, amount or source makes it void. */
+  const source = card?.contractNumber ?? account?.acctNo;
+  const [chosenVoucher, chooseVoucher] = useChosenFor<PaymentVoucher | undefined>([question, source], undefined);
+
+  /** A voucher is chosen for one bill and source. What it is worth there follows the amount. */
   const voucherFor = (amount: number) => {
-    const terms = [question, amount, card?.contractNumber ?? account?.acctNo].join('/');
+    const least = chosenVoucher ? Math.max(chosenVoucher.paymentMinAmount, discountOf(chosenVoucher, amount)) : 0;
     return {
-      voucher: chosenVoucher?.terms === terms ? chosenVoucher.voucher : undefined,
-      setVoucher: (voucher?: PaymentVoucher | null) => voucher && setPaymentVoucher({ voucher, terms }),
-      dropVoucher: () => setPaymentVoucher(undefined),
+      voucher: chosenVoucher && amount >= least ? appliedTo(chosenVoucher, amount) : undefined,
+      /** The chosen voucher waits for a payment of at least so much. */
+      least: amount < least ? least : undefined,
+      setVoucher: (voucher?: PaymentVoucher | null) => chooseVoucher(voucher ?? undefined),
+      dropVoucher: () => chooseVoucher(undefined),
     };
   };
 
@@ -99,14 +108,17 @@ export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rule
     pickCard: setCard,
     services,
     service,
+    /** Whose number it is. */
+    carrier,
     pickService(next: BillPaymentService) {
+      if (looked.failure && next.serviceCode === service?.serviceCode) void looked.retry();
       choose(next);
       setEntered(contractNo);
     },
     contractNo,
     setContractNo,
-    /** A supplier was chosen for a number that is too short to be one. */
-    isShort: byPhone && Boolean(chosen) && !isComplete,
+    /** The customer has stopped typing, or has chosen a supplier, and the number is still too short to be one. */
+    isShort: byPhone && !isComplete && (Boolean(chosen) || (Boolean(contractNo) && contractNo === settled)),
     /** The customer has left the field of the code. */
     enter: () => setEntered(contractNo),
     bill,

@@ -8,6 +8,7 @@ import { t } from '#/core/translator';
 import { type Ends, useEnding } from '#/features/auth/verification/useEnding';
 import { productOperations } from '../state/product';
 import type { BillPaymentCompleteResult, PaymentOrder, PaymentReceipt } from '../types';
+import { toPayOf } from './AmountFact';
 import { usePrepare } from './usePrepare';
 
 type OwnEnds = Pick<Ends<BillPaymentCompleteResult>, 'failed' | 'refused' | 'left'> & {
@@ -50,7 +51,7 @@ export function useConfirmation({ request, isAutoBilling, card, ...order }: Paym
     };
     const send = isAutoBilling ? autoBillPaymentComplete : billPaymentComplete;
     const spend = () => setSpent(true);
-    const { amount, paymentAmount, customerCode, provider } = now.previewData;
+    const { customerCode, provider } = now.previewData;
     return complete<BillPaymentCompleteResult>(
       {
         authVerificationId: now.authVerificationId,
@@ -75,7 +76,7 @@ export function useConfirmation({ request, isAutoBilling, card, ...order }: Paym
         leave: () => popN(OWN_SCREENS),
         open: {
           facts: [
-            { label: t('transfer.amount'), value: amountText(paymentAmount || amount || request.amount) },
+            { label: t('transfer.amount'), value: amountText(toPayOf(now.previewData)) },
             { label: t('product.customer_code'), value: customerCode || request.contractNo },
             { label: t('product.title_supplier'), value: provider },
           ],

@@ -21,7 +21,7 @@ export const TOLL = 'VETC';
 
 /** What the bank pays every month without being asked again: bills, or top-ups with those of toll accounts. */
 export default function AutoManagerBillScreen({ route }: ScreenProps<BillsRoutes['AutoManagerBillScreen']>) {
-  const { title_topBar, title_history, type_screen } = route.params;
+  const { title_topBar, type_screen } = route.params;
   const isBills = type_screen === 'BP';
   const orders = useSelector(({ product }) => product.dataQueryScheduleBill);
   const tolls = useSelector(({ vetc }) => vetc.queryData);
@@ -37,7 +37,7 @@ export default function AutoManagerBillScreen({ route }: ScreenProps<BillsRoutes
   return (
     <View style={styles.page}>
       <Topbar title={t(title_topBar)} background={Colors.mainBg} />
-      <Panel title={t(title_history)}>
+      <Panel title={t('product.auto_running')}>
         <FlatList
           data={listed}
           keyExtractor={({ id }) => id}

@@ -28,15 +28,20 @@ const LINKED: Partial<Record<number, string>> = {
   24: BP_TUITION,
 };
 
-const open = ({ categoryCode, categoryName: title }: BillPaymentCategory) =>
-  push(categoryCode === POSTPAID_MOBILE ? 'MobilePaymentInfoScreen' : 'BillPaymentInfoScreen', { title, categoryCode });
+/** Links to the older catalogue begin here. */
+const FIRST_OLD = 21;
+
+const open = ({ categoryCode, categoryName: title, oldService }: BillPaymentCategory) => {
+  if (categoryCode === POSTPAID_MOBILE) return push('MobilePaymentInfoScreen', { title, categoryCode });
+  push(oldService ? 'ElectricPayment' : 'BillPaymentInfoScreen', { title, categoryCode });
+};
 
 /** A link names a kind of bill; it opens once the bank has said that it offers it. */
 function goOnWithLink(categories: readonly BillPaymentCategory[]) {
   if (!isComingDeeplink()) return;
-  const code = LINKED[shared.DEEPLINK_DATA.deeplinkData.INDEX ?? 0];
-  const linked = categories.find(({ categoryCode }) => categoryCode === code);
-  if (linked) setTimeout(() => open(linked), 300);
+  const { INDEX = 0 } = shared.DEEPLINK_DATA.deeplinkData;
+  const linked = categories.find(({ categoryCode }) => categoryCode === LINKED[INDEX]);
+  if (linked) setTimeout(() => open({ ...linked, oldService: linked.oldService || INDEX >= FIRST_OLD }), 300);
 }
 
 /** The kinds of bills that can be paid. */

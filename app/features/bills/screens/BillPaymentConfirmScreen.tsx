@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
-import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -8,8 +7,9 @@ import { t } from '#/core/translator';
 import { refusalText } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { BillRow } from '../components/BillSummary';
-import { AmountFact } from '../payment/AmountFact';
+import { BillRow, hasMonth } from '../components/BillSummary';
+import { toPayOf } from '../payment/AmountFact';
+import { BillFacts } from '../payment/BillFacts';
 import { useConfirmation } from '../payment/useConfirmation';
 import type { BillsRoutes } from '../routes';
 import { billTracking } from '../tracking';
@@ -19,14 +19,17 @@ export default function BillPaymentConfirmScreen({ route }: ScreenProps<BillsRou
   const { fromAcc, fromAccName, availableBalance, titleServices, eVoucher, billList, categoryCode, ...order } =
     route.params;
   const { prepared, confirm, busy } = useConfirmation(order);
-  const { provider, customerCode, customerName, tranTime, ...sums } = prepared.previewData;
 
   const pay = () =>
     confirm({
       receipt: (receipt) => {
         billTracking.paid(titleServices, categoryCode, order);
-        const known = { customerCode, customerName, subGroupName: provider, amount: sums.paymentAmount || sums.amount };
-        push('BillPaymentSuccessScreen', { titleServices, receipt: { ...known, ...receipt } });
+        const { provider, customerCode, customerName } = prepared.previewData;
+        const known = { customerCode, customerName, subGroupName: provider, amount: toPayOf(prepared.previewData) };
+        push('BillPaymentSuccessScreen', {
+          ...{ titleServices, categoryCode, isAutoBilling: order.isAutoBilling },
+          receipt: { ...known, ...receipt },
+        });
       },
       refused(failure) {
         billTracking.refused(titleServices);
@@ -42,26 +45,22 @@ export default function BillPaymentConfirmScreen({ route }: ScreenProps<BillsRou
       onConfirm={pay}
       eVoucher={eVoucher}
       details={
-        <View style={styles.bills}>
-          <Text style={styles.heading}>{t('product.bill_detail')}</Text>
-          {billList.map((bill) => (
-            <BillRow key={bill.billId} bill={bill} />
-          ))}
-        </View>
+        billList.some(hasMonth) && (
+          <View style={styles.bills}>
+            <Text style={styles.heading}>{t('product.bill_detail')}</Text>
+            {billList.map((bill) => (
+              <BillRow key={bill.billId} bill={bill} />
+            ))}
+          </View>
+        )
       }
     >
-      <ConfirmItem
-        title={t('product.billing_new.rollout_account')}
-        content={[fromAcc, fromAccName].filter(Boolean).join(' - ')}
-        subAmount={availableBalance}
+      <BillFacts
+        {...{ fromAcc, fromAccName, availableBalance, categoryCode }}
+        isCard={!!order.card}
+        isAutomatic={order.isAutoBilling}
+        sums={prepared.previewData}
       />
-      <ConfirmItem title={t('product.title_supplier')} content={provider} />
-      <ConfirmItem title={t('product.billing_new.customer_code')} content={customerCode} subContent={customerName} />
-      <AmountFact {...sums} />
-      {!!tranTime && <ConfirmItem title={t('product.billing_new.time')} content={tranTime} />}
-      {order.isAutoBilling && (
-        <ConfirmItem title={t('product.title_autoManagerBill')} content={t('product.auto_from_next')} />
-      )}
     </ConfirmPage>
   );
 }

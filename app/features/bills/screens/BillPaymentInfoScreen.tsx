@@ -1,41 +1,30 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { SelectAcctBilling } from '#/components/accounts/SelectAcctBilling';
-import { HtmlView } from '#/components/documents/HtmlView';
 import { EnterCustomersCode } from '#/components/fields/BillFields';
 import { useChosenFor } from '#/components/hooks/useChosenFor';
 import { LookupNote } from '#/components/messages/Loaded';
 import { FormPage } from '#/components/pages/FormPage';
 import { SelectSupplier } from '#/components/pickers/SelectSupplier';
-import { CloseableModal, type CloseableModalHandle } from '#/components/sheets/CloseableModal';
-import { useAsk } from '#/core/ask';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, getState, useSelector } from '#/core/store';
-import { type TextKey, t } from '#/core/translator';
+import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { creditItem } from '#/features/accounts/holdings';
 import { accountOperations } from '#/features/accounts/state/account';
 import { AutoBillPaymentBlock } from '../components/AutoBillPaymentBlock';
 import { BillSummary, totalOf } from '../components/BillSummary';
-import { SERVICES_TYPE, serviceCodeElectric, serviceCodeKPlus } from '../constants';
+import { codeLabel, serviceCodeElectric, serviceCodeKPlus } from '../constants';
 import { useBillForm } from '../payment/useBillForm';
+import { useBillTerms } from '../payment/useBillTerms';
 import { VoucherRow } from '../payment/VoucherRow';
 import type { BillsRoutes } from '../routes';
 import { savedService } from '../savedService';
-import { productOperations } from '../state/product';
 import { billTracking } from '../tracking';
 import { useBillPayment } from '../useBillPayment';
 
-/** Kinds of bills that have a route of their own, for menus that say no more than its name. */
-const BY_ROUTE: Partial<Record<string, [categoryCode: string, name: TextKey]>> = {
-  ElectricPayment: [SERVICES_TYPE.ELECTRIC, 'product.service_list.electric'],
-  FixedMobilePayment: [SERVICES_TYPE.HOME_PHONE, 'product.service_list.fixed_mobile'],
-  TicketForm: [SERVICES_TYPE.TICKET, 'product.service_list.ticket'],
-};
-
 /** Pays a bill of any kind but a phone's: supplier and customer code say what is owed. */
 export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes['BillPaymentInfoScreen']>) {
-  const [known = '', name] = BY_ROUTE[route.name] ?? [];
-  const { title = name ? t(name) : '', categoryCode = known, dataBill } = route.params ?? {};
+  const { title = '', categoryCode = '', dataBill } = route.params ?? {};
   const form = useBillForm({
     categoryCode,
     transType: 'BP',
@@ -47,8 +36,7 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
   const about = [form.service?.serviceCode, form.contractNo];
   const [isAutomatic, setAutomatic] = useChosenFor(about, false);
   const [hasAccepted, setAccepted] = useChosenFor([about, isAutomatic], false);
-  const [ask, asking] = useAsk();
-  const terms = useRef<CloseableModalHandle>(null);
+  const { readTerms, sheet } = useBillTerms();
   const { goOn, preparing, prompts } = useBillPayment('BillPaymentInfoScreen', title, categoryCode);
 
   useEffect(() => {
@@ -75,14 +63,6 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
     if (on) dropVoucher();
     billTracking.automatic(title);
   };
-  const readTerms = async () => {
-    const request = productOperations.getTncContent({ termCodes: ['AUTO_BILLING_REGISTER'], language: 'vi_VN' });
-    const answer = await ask(request, { tellsTimeout: true });
-    const content = answer.ok && answer.data.data?.termContents?.[0]?.content;
-    if (!content) return Utils.showAlertClose(t('product.errorDefault'));
-    terms.current?.open(t('certificatesOfDeposit.checkRules'), <HtmlView html={content} />, 0, undefined, true);
-  };
-
   const pay = () => {
     if (!registers) return goOn(form, { selected, amount });
     if (!amount) return Utils.toast(t('product.amountNotAvailable'));
@@ -102,7 +82,7 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
       over={
         <>
           {prompts}
-          <CloseableModal ref={terms} />
+          {sheet}
         </>
       }
     >
@@ -121,6 +101,7 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
         missing={!service}
       />
       <EnterCustomersCode
+        label={t(codeLabel(categoryCode))}
         customerCodeFill={form.contractNo}
         customerName={bill?.customerName}
         onChangeCustomerCode={form.setContractNo}
@@ -144,7 +125,7 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
           checked={hasAccepted}
           onSwitch={register}
           output={setAccepted}
-          clickRule={() => asking || void readTerms()}
+          clickRule={readTerms}
         />
       )}
     </FormPage>

@@ -11,6 +11,7 @@ import type { BillsRoutes } from '../routes';
 const CATEGORIES = 15;
 
 const chooseCategory = () => push('BillPaymentCategoriesScreen');
+const openDirectory = () => push('BillPaymentScreen');
 const manageAutomatic = () =>
   push('AutoManagerBillScreen', {
     title_topBar: 'product.title_autoManagerBill',
@@ -30,7 +31,7 @@ export default function BillPaymentV2Screen({ route }: ScreenProps<BillsRoutes['
     <PaymentHome
       title={t('product.bill_payment')}
       rows={[
-        [t('product.title_select_service'), chooseCategory],
+        [t('product.title_select_service'), route.name === 'HistoryBillPayment' ? openDirectory : chooseCategory],
         [t('product.auto_bill_manager'), manageAutomatic],
       ]}
       recentTitle={t('product.title_recently_list_bill')}

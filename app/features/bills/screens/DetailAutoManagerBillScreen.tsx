@@ -88,7 +88,14 @@ export default function DetailAutoManagerBillScreen({
       <ConfirmButton
         text={t('action.action_delete')}
         loading={asking}
-        onPress={() => Utils.confirm('', t('product.auto_delete'), remove)}
+        onPress={() =>
+          Utils.showActionAlert({
+            message: t('product.auto_delete'),
+            actionTex1: t('action.action_delete'),
+            action1: remove,
+            actionTex2: t('product.back'),
+          })
+        }
       />
     </View>
   );

@@ -1,18 +1,44 @@
+import { useState } from 'react';
 import { ResultAmount, ResultRow } from '#/components/results/ResultFrame';
+import { SendEmailModal } from '#/components/results/SendEmailModal';
 import { Success } from '#/components/results/Success';
+import { useAsk } from '#/core/ask';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { services } from '#/core/utils/services';
 import type { BillsRoutes } from '../routes';
+import { productOperations } from '../state/product';
+import { billSurvey } from '../tracking';
 
 /** A plain result: how much, for whom and what for. */
 export default function SuccessScreen({ route }: ScreenProps<BillsRoutes['SuccessScreen']>) {
-  const { amount, customerInfo, typeService = '', titleServices, content, messReward } = route.params;
+  const { amount, customerInfo, typeService = '', titleServices, content, messReward, ...paid } = route.params;
+  const { typeModule, tokenTransaction } = paid;
+  const [mailing, setMailing] = useState(false);
+  const [ask] = useAsk();
+  const { paymentSendEmail, rechargeSendEmail } = productOperations;
+  const send = typeModule === 'RG' ? rechargeSendEmail : paymentSendEmail;
   return (
-    <Success route={route} message={content} messReward={messReward} showButton={false}>
-      <ResultAmount label={t('transfer.amount')} value={amount} />
-      <ResultRow label={services.getTypeService(typeService)} value={customerInfo} />
-      <ResultRow label={t('product.type_service')} value={titleServices} />
-    </Success>
+    <>
+      <Success
+        route={route}
+        message={content}
+        messReward={messReward}
+        showButton={!!typeModule}
+        hideSaveInfo
+        onEmail={() => setMailing(true)}
+        onOpen={() => typeModule === 'BP' && billSurvey.prepare(titleServices)}
+        onCustomRedoTransaction={() => typeModule === 'BP' && billSurvey.offer()}
+      >
+        <ResultAmount label={t('transfer.amount')} value={amount} />
+        <ResultRow label={services.getTypeService(typeService)} value={customerInfo} />
+        <ResultRow label={t('product.type_service')} value={titleServices} />
+      </Success>
+      <SendEmailModal
+        visible={mailing}
+        handleModal={setMailing}
+        onSendEmail={(email) => ask(send(tokenTransaction, email), { repeatable: true })}
+      />
+    </>
   );
 }

@@ -1,8 +1,9 @@
 import type { AnyAction, ApiMeta, Body } from '#/core/api/types';
 import { resourceHttp } from '#/core/house';
-import { listOf, slice } from '#/core/slice';
+import { answer, listOf, slice } from '#/core/slice';
 import { group } from '#/core/utils/amounts';
 import type { PaymentAccount } from '#/features/accounts/state/records';
+import type { BillAnswer, FoundBill } from '../catalogue/records';
 import type {
   AutoBillHistoryEntry,
   AutoBillSchedule,
@@ -22,61 +23,40 @@ import type {
 type Family = 'BP' | 'RG';
 
 type ProductState = {
+  /** A card that was bought is money: its result forgets it when it closes. */
+  successOtpRecharge: TopUpResult | null;
   /** The account that payment forms start with, while the customer comes from that account's own page. */
   defaultAccountNumber: string;
   account: PaymentAccount[];
   /** Those that SMS banking can report on. */
   accountListSms: PaymentAccount[];
-  billPaymentCategories: BillPaymentCategory[];
-  billPaymentServices: BillPaymentService[];
-  billPaymentCheckBill: CheckBillResult | null;
-  billPaymentPrepare: BillPaymentPrepareResult | null;
-  billPaymentComplete: BillPaymentCompleteResult | null;
   /** What the customer paid last, bills and top-ups apart. */
   recentHistory: Partial<Record<Family, RecentBillEntry[]>>;
-  tncAutoBillingContent: TermsText | null;
   /** What can be topped up, and apart from it who sells phone cards. */
   servicesList: ServiceGroup[];
   serviceProvider: ServiceGroup[];
   /** The amounts that top-ups come in. */
   rechargeAmount: { label: string; value: number }[];
-  completedOtpRecharge: PreparedTransaction | null;
-  completedOtpOnlyRecharge: PreparedTransaction | null;
-  successOtpRecharge: TopUpResult | null;
   /** What is paid automatically, and what has been paid so on one of these orders. */
   dataQueryScheduleBill: AutoBillSchedule[];
-  dataQueryScheduleHistory: AutoBillHistoryEntry[];
-  makeTransactionResult: { message?: string } | null;
-  sendOtpBillingResult: PreparedTransaction | null;
   /** When a phone is to be topped up. */
   dateRechargeMobile: Date | null;
   isNow: boolean;
 };
 
 const initial: ProductState = {
+  successOtpRecharge: null,
   defaultAccountNumber: '',
   account: [],
   accountListSms: [],
-  billPaymentCategories: [],
-  billPaymentServices: [],
-  billPaymentCheckBill: null,
-  billPaymentPrepare: null,
-  billPaymentComplete: null,
   recentHistory: {},
-  tncAutoBillingContent: null,
   servicesList: [],
   serviceProvider: [],
   rechargeAmount: [10_000, 20_000, 50_000, 100_000, 200_000, 300_000, 500_000].map((value) => ({
     label: `${group(value)} VND`,
     value,
   })),
-  completedOtpRecharge: null,
-  completedOtpOnlyRecharge: null,
-  successOtpRecharge: null,
   dataQueryScheduleBill: [],
-  dataQueryScheduleHistory: [],
-  makeTransactionResult: null,
-  sendOtpBillingResult: null,
   dateRechargeMobile: null,
   isNow: false,
 };
@@ -109,43 +89,43 @@ export const product = slice('product', initial, {
     type: 'GET_BILL_PAYMENT_CATEGORIES',
     request: 'getBillPaymentCategories',
     flags: GET,
-    keeps: 'billPaymentCategories',
+    gives: answer<BillPaymentCategory[]>(),
   },
   getBillPaymentServices: {
     type: 'GET_BILL_PAYMENT_SERVICES',
     request: 'getBillPaymentServices',
     flags: GET,
-    keeps: 'billPaymentServices',
+    gives: answer<BillPaymentService[]>(),
   },
   billPaymentCheckBill: {
     type: 'BILL_PAYMENT_CHECK_BILL',
     request: 'billPaymentCheckBill',
     flags: POST,
-    keeps: 'billPaymentCheckBill',
+    gives: answer<CheckBillResult>(),
   },
   billPaymentPrepare: {
     type: 'BILL_PAYMENT_PREPARE',
     request: 'billPaymentPrepare',
     flags: POST,
-    keeps: 'billPaymentPrepare',
+    gives: answer<BillPaymentPrepareResult>(),
   },
   autoBillPaymentPrepare: {
     type: 'BILL_PAYMENT_PREPARE',
     request: 'autoBillPaymentPrepare',
     flags: POST,
-    keeps: 'billPaymentPrepare',
+    gives: answer<BillPaymentPrepareResult>(),
   },
   billPaymentComplete: {
     type: 'BILL_PAYMENT_COMPLETE',
     request: 'billPaymentComplete',
     flags: POST,
-    keeps: 'billPaymentComplete',
+    gives: answer<BillPaymentCompleteResult>(),
   },
   autoBillPaymentComplete: {
     type: 'BILL_PAYMENT_COMPLETE',
     request: 'autoBillPaymentComplete',
     flags: POST,
-    keeps: 'billPaymentComplete',
+    gives: answer<BillPaymentCompleteResult>(),
   },
   getBillingHistory: {
     type: 'GET_BILLING_HISROTY',
@@ -170,7 +150,7 @@ export const product = slice('product', initial, {
     type: 'GET_TNC_AUTO_BILLING_CONTENT',
     request: 'getTncContent',
     flags: { ...TERMS, hideError: true },
-    keeps: 'tncAutoBillingContent',
+    gives: answer<TermsText>(),
   },
   acceptTerms: { type: 'TNC_AUTO_BILLING_CONFIRM', request: 'tncConfirm', flags: TERMS },
 
@@ -184,12 +164,14 @@ export const product = slice('product', initial, {
     request: 'queryServiceListTC',
     keeps: (_, action) => ({ serviceProvider: listOf(action) }),
   },
-  sendOTPRecharge: { type: 'SEND_OTP_RECHARGE', request: 'sendOTPRecharge', keeps: 'completedOtpRecharge' },
+  sendOTPRecharge: { type: 'SEND_OTP_RECHARGE', request: 'sendOTPRecharge', gives: answer<PreparedTransaction>() },
   sendOTPRechargeOnly: {
     type: 'SEND_OTP_ONLY_RECHARGE',
     request: 'sendOTPOnlyRecharge',
-    keeps: 'completedOtpOnlyRecharge',
+    gives: answer<PreparedTransaction>(),
   },
+  /** Forgets what belongs to one top-up. */
+  setProduct: { type: 'SET_PRODUCT', clears: ['successOtpRecharge'] },
   completeRecharge: { type: 'COMPLETE_RECHARGE', request: 'completeRecharge', keeps: 'successOtpRecharge' },
 
   completePrepaidCardAPI: {
@@ -197,20 +179,25 @@ export const product = slice('product', initial, {
     request: 'completePrepaidCardAPI',
     keeps: 'successOtpRecharge',
   },
-  setOtpPrepaidCard: { type: 'SEND_OTP_PREPAID_CARD', request: 'sendOTPPrepaidCard', keeps: 'completedOtpRecharge' },
-  /** Forgets what belongs to one payment, the code of a bought card with it. */
-  setProduct: {
-    type: 'SET_PRODUCT',
-    clears: [
-      'completedOtpRecharge',
-      'completedOtpOnlyRecharge',
-      'successOtpRecharge',
-      'makeTransactionResult',
-      'sendOtpBillingResult',
-      'isNow',
-    ],
+  setOtpPrepaidCard: {
+    type: 'SEND_OTP_PREPAID_CARD',
+    request: 'sendOTPPrepaidCard',
+    gives: answer<PreparedTransaction>(),
   },
   setScheduleRecharge: { type: 'SET_SCHEDULE_RECHARGE', takes: (_, { payload }) => payload as Partial<ProductState> },
+
+  // Bills of the older catalogue: the screens that ask read the answers.
+  getServiceListPayment: {
+    type: 'GET_SERVICE_LIST_PAYMENT',
+    request: 'queryServiceList',
+    gives: answer<ServiceGroup[]>(),
+  },
+  getCheckBill: { type: 'GET_CHECK_BILL', request: 'checkBill', gives: answer<FoundBill[]>() },
+  checkPayBill: { type: 'CHECK_PAY_BILL', request: 'payBill', gives: answer<PreparedTransaction>() },
+  checkPayBillCard: { type: 'CHECK_PAY_BILL_CARD', request: 'payBillCard', gives: answer<PreparedTransaction>() },
+  sendOtp: { type: 'SEND_OTP', request: 'completePayBill', gives: answer<BillAnswer>() },
+  sendOtpBillCard: { type: 'SEND_OTP_BILL_CARD', request: 'completePayBillCard', gives: answer<BillAnswer>() },
+  sendEmail: { type: 'PAYMENT_SEND_EMAIL', request: 'shareEmailPayment' },
 
   getDataQueryScheduleBill: {
     type: 'GET_DATA_QUERY_SCHEDULE_BILL',
@@ -220,24 +207,28 @@ export const product = slice('product', initial, {
   getDataQueryScheduleHistory: {
     type: 'GET_DATA_QUERY_SCHEDULE_HISTORY',
     request: 'queryScheduleHistory',
-    keeps: 'dataQueryScheduleHistory',
+    gives: answer<AutoBillHistoryEntry[]>(),
   },
   makeTransactionBilling: {
     type: 'MAKE_TRANSACTION_BILLING',
     request: 'makerTransaction',
-    keeps: 'makeTransactionResult',
+    gives: answer<{ message?: string }>(),
   },
-  sendOtpBilling: { type: 'SEND_OTP_BILLING', request: 'sendOTP', keeps: 'sendOtpBillingResult' },
+  sendOtpBilling: { type: 'SEND_OTP_BILLING', request: 'sendOTP', gives: answer<PreparedTransaction>() },
   deleteScheduleBill: { type: 'DELETE_AUTO_BILLING', request: 'deleteScheduleBill' },
 });
 
 const at = (id: 'deleteRecentHistory' | 'tncConfirm', place: string | number): Partial<ApiMeta> => ({
   uri: `${resourceHttp[id].uri}/${encodeURIComponent(place)}`,
 });
-const { removeRecent, acceptTerms, ...operations } = product.operations;
+const { removeRecent, acceptTerms, sendEmail, ...operations } = product.operations;
 
 export const productOperations = {
   ...operations,
+  paymentSendEmail: (tokenTransaction: string | undefined, email: string) =>
+    sendEmail({ tokenTransaction, email, transType: 'billing' }),
+  rechargeSendEmail: (tokenTransaction: string | undefined, email: string) =>
+    sendEmail({ tokenTransaction, email, transType: 'topup' }),
   deleteRecentHistory: (id: string) => removeRecent(undefined, at('deleteRecentHistory', id)),
   tncConfirm: (termMappingId?: string) =>
     acceptTerms({ status: 'AGREED', data: '' }, at('tncConfirm', termMappingId || 0)),

@@ -84,7 +84,7 @@ export function BottomSheetRule({ ref, setHideButton }: Props) {
   };
   useImperativeHandle(ref, () => ({ show: () => setVisible(true), hide }));
   return (
-    <Sheet bare visible={visible} onClose={hide}>
+    <Sheet bare headColor={HEAD} visible={visible} onClose={hide}>
       <View style={styles.sheet}>
         <ImageBackground source={GamePictures.BG_RULE} imageStyle={Helpers.fullSize} style={styles.head}>
           <Text accessibilityRole="header" style={styles.title}>
@@ -113,6 +113,8 @@ export function BottomSheetRule({ ref, setHideButton }: Props) {
   );
 }
 
+/** As the picture behind the title. */
+const HEAD = '#DB3527';
 const LINE = { borderColor: Colors.black } as const;
 
 const styles = StyleSheet.create({

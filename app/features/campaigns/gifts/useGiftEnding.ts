@@ -1,6 +1,7 @@
 import type { ApiAction, Failure } from '#/core/api/types';
 import { popToPop, push } from '#/core/navigation';
 import { getState } from '#/core/store';
+import { accountText } from '#/core/utils/figures';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { orderFacts } from '#/features/transfers/ending/orderFacts';
 import { transferOperations } from '#/features/transfers/state/transfer';
@@ -39,7 +40,7 @@ export function useGiftEnding({ prepared, content, cardSelected }: GiftOrder) {
         proof: (answer) => answer,
         result: (answer) =>
           push('SendLuckyMoney2024Success', { ...prepared, ...answer, ...challenge, content, cardSelected }),
-        open: { facts: orderFacts(prepared) },
+        open: { facts: orderFacts({ ...prepared, lblBenefitAcc: accountText(prepared.lblBenefitAcc) }) },
         refused: (failure) => showFailure(failure?.message),
         told: (how, failure) => how === 'refused' && report(failure, methodOf(challenge)),
       },

@@ -3,7 +3,7 @@ import { Topbar } from '#/components/pages/Topbar';
 import type { Failure } from '#/core/api/types';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { getState, useSelector } from '#/core/store';
+import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
@@ -40,8 +40,7 @@ export default function VerifyCard({ route }: ScreenProps<CardOpeningRoutes['Ver
         oneCode: !isApplication,
         takesRefusal: backToOrder,
         result: (completeCard) => {
-          const { cifNo, cif = '' } = getState()!.user;
-          void handleApplePayAfterCreateCard(cifNo || cif);
+          void handleApplePayAfterCreateCard();
           push(flow.result, { order, completeCard: completeCard ?? {} });
         },
         open: underWay(order),

@@ -1,6 +1,7 @@
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { handleApplePayAfterChangeCardStatus } from '#/features/wallets/cardState';
 import { CardProof } from '../components/CardProof';
 import { CARD_STATUS } from '../constants/cardDetail';
 import type { CardsRoutes } from '../routes';
@@ -13,7 +14,10 @@ export default function ActiveOTPScreen({ route }: ScreenProps<CardsRoutes['Acti
     <CardProof
       verifyCard={verifyCard}
       request={(proof) => changeStatus(creditItem, proof, CARD_STATUS.CARD_OK)}
-      onDone={() => Utils.toast(t('cards.activated'))}
+      onDone={() => {
+        handleApplePayAfterChangeCardStatus(creditItem.cardId);
+        Utils.toast(t('cards.activated'));
+      }}
     />
   );
 }

@@ -18,6 +18,7 @@ import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
 import { cardTransaction, creditItem as itemOf } from '#/features/accounts/holdings';
+import { CardWallet } from '#/features/wallets/CardWallet';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { type CreditItem, expiryOf, isInactive, isLocked, isPremium, listCards, money, stateOf } from '../card';
@@ -126,6 +127,7 @@ export default function CreditAcountScreen({ route }: Props) {
               {isCredit && <Text style={styles.amount}>{money(card.availableBalance)}</Text>}
             </View>
             <ActionCarousel data={tiles} onAction={({ type }) => acts[type]()} />
+            <CardWallet cardId={card.cardId} />
           </View>
         }
         footer={

@@ -21,6 +21,7 @@ import { t } from '#/core/translator';
 import { common } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
 import type { PaymentAccount } from '#/features/accounts/state/records';
+import { WalletBanner } from '#/features/wallets/WalletBanner';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { type CreditItem, cardRow, isLinkable, isPexaro, listCards } from '../card';
@@ -100,6 +101,7 @@ export default function CreditScreen({ route }: Props) {
         <View>
           <MenuItem text={t('account.title_payment_card')} icon="account_thanhtoan2" onPress={repay} />
           <MenuItem text={t('account.open_online_card_screen')} icon="account_dvthe" onPress={openOnline} />
+          <WalletBanner />
         </View>
         {!rows.length && (
           <View style={styles.none}>

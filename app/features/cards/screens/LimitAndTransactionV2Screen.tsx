@@ -83,9 +83,13 @@ export default function LimitAndTransactionV2Screen({
                 </View>
                 <Text style={styles.text}>{t(channel.subTitle)}</Text>
               </View>
-              <Switch isOn={isOn(channel)} onToggle={toggle(channel)} accessibilityLabel={t(channel.label)} />
+              <Switch
+                isOn={isOn(creditItem, channel)}
+                onToggle={toggle(channel)}
+                accessibilityLabel={t(channel.label)}
+              />
             </View>
-            {isOn(channel) && (
+            {isOn(creditItem, channel) && (
               <Touchable
                 onPress={() => push('TransactionDetailScreen', { cardInfo: creditItem, fieldItem: channel })}
                 // The form begins with what the bank says now, not with the limit of before a change.

@@ -2,6 +2,7 @@ import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { handleApplePayAfterChangeCardStatus } from '#/features/wallets/cardState';
 import { CardProof } from '../components/CardProof';
 import { CARD_STATUS } from '../constants/cardDetail';
 import type { CardsRoutes } from '../routes';
@@ -23,7 +24,10 @@ export default function LockCardOTPScreen({ route }: ScreenProps<CardsRoutes['Lo
       verifyCard={verifyCard}
       isUrgent={!unlocks}
       request={(proof) => changeStatus(creditItem, proof, status, reason)}
-      onDone={() => Utils.toast(t(unlocks ? 'cards.unlocked' : 'cards.locked'))}
+      onDone={() => {
+        handleApplePayAfterChangeCardStatus(creditItem.cardId);
+        Utils.toast(t(unlocks ? 'cards.unlocked' : 'cards.locked'));
+      }}
       callbackNotSetupSoftToken={unlocks ? tellNotSetUp : undefined}
     />
   );

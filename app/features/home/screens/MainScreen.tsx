@@ -3,6 +3,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type ComponentType, useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loader, type LoadingHandle, LoadingWithoutModal } from '#/components/basics/Loading';
+import { useOnScreen } from '#/components/hooks/useOnScreen';
 import { AppUpdatePopup } from '#/components/messages/newVersion';
 import { screenLayout, screenOf } from '#/components/pages/screen';
 import { appOperations } from '#/core/application/state';
@@ -62,6 +63,7 @@ export default function MainScreen({ route }: ScreenProps<MainScreenParams>) {
   const user = useSelector((state) => state.user);
   const newVersion = useSelector(({ version }) => version.versionComplete);
   const isFirstRun = useSelector(({ application }) => application.showTooltip);
+  const isOnTop = useOnScreen();
   const isLoading = useLoadingWindow();
   useSessionEvents();
 
@@ -87,8 +89,8 @@ export default function MainScreen({ route }: ScreenProps<MainScreenParams>) {
           <Tabs.Screen key={name} name={name} component={Screen} />
         ))}
       </Tabs.Navigator>
-      {/* Who comes by a link has a way to go; the home can be shown another time. */}
-      {isFirstRun && !opensLink && <HomeGuideSteps />}
+      {/* Who comes by a link, or is led to a first card, has a way to go; the home can be shown another time. */}
+      {isFirstRun && isOnTop && !opensLink && <HomeGuideSteps />}
       <Loader modalVisible={isLoading} />
       <WaitingLayer />
       {newVersion?.isForceUpdate && <AppUpdatePopup link={newVersion.appLink ?? ''} />}

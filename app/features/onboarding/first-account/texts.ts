@@ -46,7 +46,6 @@ export const firstAccountTexts = {
     'Quý khách có thể nâng hạn mức bằng cuộc gọi video trong mục Cài đặt.',
     'A video call raises these limits. You find it in the settings.',
   ],
-  'card_debit.open_card_debit': ['Mở thẻ ghi nợ', 'Get a debit card'],
   'openAccount.home': ['Về trang chủ', 'Go to the home page'],
   'openAccount.exploreNow': ['Khám phá ngay', 'Explore now'],
 

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { AmountLabel } from '#/components/fields/AmountLabel';
+import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { ODCollateralEntry } from '../state/records';
@@ -18,7 +19,7 @@ export const CollateralLines = (deposit: ODCollateralEntry['receiptInfo']) => (
     </View>
     <View style={styles.line}>
       <Text style={styles.name}>{deposit.receiptNoInString}</Text>
-      <Text style={styles.day}>{deposit.settlementDate}</Text>
+      <Text style={styles.day}>{`${t('overdraft.fromOnlineSaving.matures')} ${deposit.settlementDate}`}</Text>
     </View>
   </View>
 );

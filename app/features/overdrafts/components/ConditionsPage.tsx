@@ -7,6 +7,7 @@ import { TermsConditionRow } from '#/components/fields/TermsRow';
 import { Topbar } from '#/components/pages/Topbar';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { openSecure } from '../openSecure';
 
 type Props = {
   title: string;
@@ -28,7 +29,7 @@ export function ConditionsPage({ title, subTitle, heading, conditions = '', agre
       <Text accessibilityRole="header" style={styles.heading}>
         {heading}
       </Text>
-      <HtmlView html={conditions} style={styles.conditions} />
+      <HtmlView html={conditions} onLink={openSecure} style={styles.conditions} />
       <View style={styles.agreement} pointerEvents={busy ? 'none' : 'auto'}>
         <TermsConditionRow text={agreement} onChecked={setAgreed} />
       </View>

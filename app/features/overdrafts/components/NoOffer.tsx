@@ -7,7 +7,7 @@ import { pop, replace } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 
-type Props = { title: string; subTitle: string; message: string; offersHelp: boolean };
+type Props = { title: string; subTitle: string; message: string; offersHelp?: boolean };
 
 /** Stands in a form's place when there is nothing to apply for, and leads away from it. */
 export function NoOffer({ title, subTitle, message, offersHelp }: Props) {

@@ -91,6 +91,9 @@ export default function CloseODScreen({ route }: ScreenProps<OverdraftsRoutes['C
             key={one}
             checked={option === one}
             text={t(OPTIONS[one])}
+            // Without a saving there is nothing to settle.
+            disable={one === 'settlement' && !deposit}
+            textStyle={one === 'settlement' && !deposit && styles.quiet}
             onPress={() => setOption(one)}
             style={styles.option}
           />
@@ -114,5 +117,6 @@ const styles = StyleSheet.create({
     borderTopColor: Colors.mainBg,
   },
   option: { minHeight: 44 },
+  quiet: { color: Colors.gray350 },
   note: { justifyContent: 'flex-start' },
 });

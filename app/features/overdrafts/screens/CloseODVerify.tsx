@@ -3,6 +3,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { ProofPage, proofOf } from '../components/ProofPage';
+import { seeOverdrafts } from '../endings';
 import type { OverdraftsRoutes } from '../routes';
 import { odSavingOperations } from '../state/overdraft';
 
@@ -14,6 +15,8 @@ export default function CloseODVerify({ route }: ScreenProps<OverdraftsRoutes['C
     complete(
       { request: () => odSavingOperations.completeClose({ ...proofOf(challenge, code), accountNumber }) },
       {
+        words: { refused: t('overdraft.not_closed') },
+        open: seeOverdrafts(),
         result: (answer) => push('CloseODSuccess', { option, closed, content: answer?.message }),
       },
     );

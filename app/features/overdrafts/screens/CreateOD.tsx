@@ -12,8 +12,9 @@ import { DatePicker } from '#/components/pickers/DatePicker';
 import { PickField } from '#/components/pickers/PickField';
 import { Note } from '#/components/sheets/Note';
 import { StaffCodeView } from '#/components/termProduct';
-import type { ApiAction, Failure } from '#/core/api/types';
+import type { ApiAction } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { storeService } from '#/core/storage/storeService';
@@ -31,8 +32,9 @@ const LIMIT_EXCEEDED = 'message.overdraft.limit.exceeded';
 
 /** The form for an overdraft that one of the customer's savings secures. */
 export default function CreateOD({ route }: ScreenProps<OverdraftsRoutes['CreateOD']>) {
-  const { creationInfo: offer, getPaymentAccount: paying, ...lists } = useSelector(({ overdraft }) => overdraft);
-  const failure = lists.creationInfoError as Failure | null;
+  const { getPaymentAccount: paying, ...lists } = useSelector(({ overdraft }) => overdraft);
+  const offered = useLoad(odSavingOperations.creationInfo);
+  const { data: offer, failure } = offered;
   const [today] = useState(() => dayjs());
   const lastDay = today.add(12, 'month').toDate();
   const [expiry, setExpiry] = useState(lastDay);
@@ -41,7 +43,6 @@ export default function CreateOD({ route }: ScreenProps<OverdraftsRoutes['Create
   const [purposeCode, setPurposeCode] = useState('');
   const [staffCode, setStaffCode] = useState('');
   const [eventCode, setEventCode] = useState('');
-  const [askOffer, loading] = useAsk();
   const [askLists, looking] = useAsk();
   const [ask, registering] = useAsk();
 
@@ -52,14 +53,12 @@ export default function CreateOD({ route }: ScreenProps<OverdraftsRoutes['Create
     : (paying?.accounts?.find((one) => one.acctNo === acctNo) ?? paying?.accounts?.[0]);
   const expireDate = paying?.expiredDate ? Utils.toDateObject(paying.expiredDate) : expiry;
 
-  const loadOffer = () => void askOffer(odSavingOperations.creationInfo(), { repeatable: true });
   const loadLists = () => {
     const { getPaymentAccount, purposeList, listTCType } = odSavingOperations;
     const all: ApiAction[] = [getPaymentAccount(), purposeList(), listTCType()];
     for (const list of all) void askLists(list, { repeatable: true });
   };
   const open = async () => {
-    loadOffer();
     loadLists();
     const [referred, programme] = await Promise.all([storeService.getVoucherRef(), storeService.getEventCode()]);
     if (referred) setStaffCode(referred);
@@ -96,17 +95,13 @@ export default function CreateOD({ route }: ScreenProps<OverdraftsRoutes['Create
     title: t('overdraft.fromOnlineSaving.title'),
     subTitle: t('overdraft.fromOnlineSaving.openScreenTitle'),
   };
-  if (failure && !(failure.answered && failure.message))
-    return <PendingPage {...titles} from={{ data: offer, loading, failure, retry: loadOffer }} />;
-  const isExceeded = failure?.message === LIMIT_EXCEEDED;
-  const message = failure
-    ? isExceeded
-      ? t('overdraft.fromOnlineSaving.message_error_limit')
-      : failure.message
-    : offer && !offer.FDList?.length && t('overdraft.fromOnlineSaving.message_error');
-  if (message) return <NoOffer {...titles} message={message} offersHelp={isExceeded} />;
+  if (failure?.message === LIMIT_EXCEEDED)
+    return <NoOffer {...titles} message={t('overdraft.fromOnlineSaving.message_error_limit')} offersHelp />;
+  if (failure?.answered && failure.message) return <NoOffer {...titles} message={failure.message} />;
+  if (!offer) return <PendingPage {...titles} from={offered} />;
+  if (!offer.FDList?.length) return <NoOffer {...titles} message={t('overdraft.fromOnlineSaving.message_error')} />;
   return (
-    <FormPage {...titles} busy={registering} waiting={(loading && !offer) || (looking && !paying)} onContinue={goOn}>
+    <FormPage {...titles} busy={registering} waiting={looking && !paying} onContinue={goOn}>
       <SelectFDCollatComponent data={offer} chosen={deposit} onSubmit={(picked) => setReceiptNo(picked.receiptNo)} />
       <InformationRow
         title={t('overdraft.fromOnlineSaving.overdraftLimit')}

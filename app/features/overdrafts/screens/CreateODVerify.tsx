@@ -4,6 +4,7 @@ import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { ProofPage, proofOf } from '../components/ProofPage';
+import { seeOverdrafts } from '../endings';
 import type { OverdraftsRoutes } from '../routes';
 import { odSavingOperations } from '../state/overdraft';
 
@@ -19,6 +20,8 @@ export default function CreateODVerify({ route }: ScreenProps<OverdraftsRoutes['
       { request: () => odSavingOperations.completeRegister({ ...proofOf(challenge, code), saleCode }) },
       {
         oneCode: true,
+        words: { refused: t('overdraft.not_opened') },
+        open: seeOverdrafts(),
         result: (answer) =>
           push('CreateODSuccessScreen', { redoTransaction, content: answer?.message, opened: answer?.data }),
         failed: () => ({ redoTransaction }),

@@ -31,7 +31,12 @@ function OrderForm({ offer }: { offer: OverdraftOfferInit }) {
       <InformationRow title={t('overdraft.time_out')} content={`12 ${t('overdraft.month')}`} />
       <InformationRow title={t('overdraft.interest_rate')} content={perYear(offer.interestRate)} />
       {!!offer.accounts?.length && (
-        <SelectAccount data={offer.accounts} accountSelected={order.account} changeFromAccount={order.pick} />
+        <SelectAccount
+          title={t('overdraft.account')}
+          data={offer.accounts}
+          accountSelected={order.account}
+          changeFromAccount={order.pick}
+        />
       )}
       <FormRow
         title={t('overdraft.automatic_debit')}

@@ -49,6 +49,7 @@ function OrderForm({ offer }: { offer: OverdraftOfferInit }) {
       {!isSettled && (
         <View style={styles.debits}>
           <CheckBox
+            isCheckNew
             checked={order.debits}
             onPress={() => order.setDebits(!order.debits)}
             text={t('overdraft.auto_register')}

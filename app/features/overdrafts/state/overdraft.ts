@@ -52,7 +52,7 @@ export const overdraft = slice('overdraft', initial, {
     keeps: 'creationInfo',
     fails: 'creationInfoError',
   },
-  dropOffer: { type: 'CREATION_INFO_COMPLETED' },
+  dropOffer: { type: 'CREATION_INFO_COMPLETED', clears: ['creationInfoError'] },
   listTCType: { type: 'LIST_TC_TYPE', request: 'listTCType', clears: ['listTCType'], keeps: 'listTCType' },
   getPaymentAccount: {
     type: 'GET_PAYMENT_ACCOUNT',

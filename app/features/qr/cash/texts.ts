@@ -141,6 +141,10 @@ export const cashTexts = {
     'Quý khách chưa có ưu đãi nào cho rút tiền bằng mã QR',
     'You have no vouchers for cash by QR code yet',
   ],
+  'cash_by_qr.no_account': [
+    'Tài khoản liên kết với thẻ hiện không dùng được để rút tiền. Quý khách vui lòng liên hệ ngân hàng.',
+    'The account linked to your card cannot be used for withdrawals at the moment. Please contact the bank.',
+  ],
   'cash_by_qr.fee': ['Phí rút tiền', 'Fee'],
   'cash_by_qr.type_fee': ['Loại dịch vụ', 'Service'],
   'cash_by_qr.error_limit_amount_01': [

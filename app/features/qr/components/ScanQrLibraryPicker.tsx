@@ -53,16 +53,20 @@ export function ScanQrLibraryPicker({ ref, onRead, onCancel }: Props) {
 
   return (
     <View style={styles.page}>
-      {photo ? (
-        <Animated.Image source={{ uri: photo }} resizeMode="contain" style={[styles.photo, { opacity }]} />
-      ) : (
-        <PillButton text={t('qrcode.choose_photo')} onPress={open} />
-      )}
+      {photo && <Animated.Image source={{ uri: photo }} resizeMode="contain" style={[styles.photo, { opacity }]} />}
+      <PillButton text={t(photo ? 'qrcode.other_photo' : 'qrcode.choose_photo')} onPress={open} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.mainBg },
-  photo: { ...StyleSheet.absoluteFill, margin: scaled(16) },
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: scaled(16),
+    padding: scaled(16),
+    backgroundColor: Colors.mainBg,
+  },
+  photo: { flex: 1, alignSelf: 'stretch' },
 });

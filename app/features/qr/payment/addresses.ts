@@ -14,6 +14,9 @@ export type DeliveryAddress = {
 
 export const MAX_ADDRESSES = 10;
 
+export const addressText = ({ address, district, province }: DeliveryAddress) =>
+  [address, district.display, province.display].join(', ');
+
 /** The customer's addresses live on this phone alone. */
 export async function savedAddresses(): Promise<DeliveryAddress[]> {
   try {

@@ -1,7 +1,6 @@
 import { EventTracker } from '#/analytics/EventTracker';
 import { Config } from '#/core/config';
 import { quietly } from '#/core/quietly';
-import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { uniqueId } from '#/platform/device';
 import { survey } from '#/platform/survey';
@@ -37,7 +36,6 @@ export function trackPaid(order: PreparedOrder) {
   EventTracker.log('qrcode_qrpay_screenview_txn_success', { dataCustom: factsOf(order) });
   const { BRAND_ID: brand, PROJECT_ID_QR_PAYMENT: project, INTERCEPT_ID_QR_PAYMENT: intercept } = Config;
   if (!project || !intercept) return;
-  const { cifNo = '', fullName = '' } = getState()?.user ?? {};
   const { qrType = '', merchantId = '', merchantName = '' } = order.seller;
   const facts = {
     screen_name: 'QrcodeSuccess',
@@ -46,8 +44,6 @@ export function trackPaid(order: PreparedOrder) {
     type_qr: qrType,
     merchant_code: merchantId,
     merchant_name: merchantName,
-    user_id: cifNo,
-    name: fullName,
     start_timestamp: String(Date.now()),
   };
   quietly(() => survey.prepare({ brand, project, intercept }, facts));

@@ -44,7 +44,7 @@ export function useQrEnding() {
       {
         // The soft token gives no second code for the same payment.
         oneCode: prepared.securityType === SecurityType.SOFT_OTP,
-        result: () => push('QrcodeSuccess', { ...order, ...again }),
+        result: (answer) => push('QrcodeSuccess', { ...order, ...again, paramsMessage: answer?.message }),
         open: {
           facts: [
             { label: t('qrcode.payment'), value: amountText(paidFor(order)) },

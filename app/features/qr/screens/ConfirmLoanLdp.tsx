@@ -4,7 +4,7 @@ import { useVisit } from '#/components/hooks/useVisit';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import { useAsk } from '#/core/ask';
-import { push } from '#/core/navigation';
+import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -28,6 +28,7 @@ export default function ConfirmLoanLdp({ route }: ScreenProps<undefined>) {
       data: { status, object_type: 'BUTTON', object_name: t('auth_ldp.continue'), object_id: '' },
     });
   const facts = loanFacts(dataInit);
+  const showRefused = () => push('SuccessLoanLdp', { dataInit, failed: true });
   const authorise = async () => {
     const asked = await ask(qrcodeOperations.verifyQrLdp(id), { repeatable: true });
     tapped(asked.ok ? 'SUCCESS' : 'FAIL');
@@ -43,8 +44,14 @@ export default function ConfirmLoanLdp({ route }: ScreenProps<undefined>) {
       },
       {
         words: { refused: t('auth_ldp.transaction_no_complete') },
-        result: ({ status }) => push('SuccessLoanLdp', { dataInit, failed: status === 'FAILED' }),
-        refused: () => push('SuccessLoanLdp', { dataInit, failed: true }),
+        result: (answer) => push('SuccessLoanLdp', { dataInit, failed: answer?.status === 'FAILED' }),
+        refused: showRefused,
+        // The bank closes what was not proved.
+        async notProved() {
+          await ask(qrcodeOperations.completeQrLdp(id), { tellsRefusal: true, tellsTimeout: true });
+          popToPop();
+          showRefused();
+        },
         // Who has gone back is still looking at the offer.
         left: () => {},
         open: { facts: [{ label: facts.titleAmount, value: facts.amount }] },

@@ -19,7 +19,7 @@ import { usePayingAccount } from '#/features/shared/usePayingAccount';
 import { AmountRow, ContentRow, rowStyles } from '#/features/transfers/form/rows';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { systemAlert } from '#/platform/systemAlert';
-import { buildBasketPayload, isOfProducts, MAX_ITEMS, takesContent, totalOf } from '../basket';
+import { buildBasketPayload, countOf, hasPrices, isOfProducts, MAX_ITEMS, takesContent, totalOf } from '../basket';
 import { BasketItemRow } from '../components/BasketItemRow';
 import { QrcodeExchangeFooter } from '../components/QrcodeExchangeFooter';
 import type { QrOrder } from '../payment/order';
@@ -91,12 +91,14 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
   const [code, setCode] = useState('');
   const { prepare, busy, prompts } = useQrOrder();
 
-  const amount = isShop ? totalOf(basket) : (numberOf(typed) ?? 0);
+  const isPriced = isShop && hasPrices(basket);
+  const amount = isPriced ? totalOf(basket) : (numberOf(typed) ?? 0);
   const promotion = usePromotion({ amount, code, seller, jsonQr: buildBasketPayload(basket) });
   const toPay = promotion.toPay ?? amount;
 
   const goOn = async () => {
     if (!account) return;
+    if (isShop && !countOf(basket)) return Utils.toast(t('qrcode.no_quantity'));
     if (!amount) return Utils.toast(t('qrcode.amountInput'));
     if (toPay > Number(account.availableBalance)) return Utils.toast(t('transfer.exceed_available_balance'));
     const remark = Utils.clean_vietnamese(content.trim());
@@ -123,8 +125,8 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
       : systemAlert(t('application.title_alert_notification'), t('qrcode.full'), [{ text: t('qrcode.close') }]);
   const remove = (item: BasketItem) =>
     systemAlert(t('application.title_alert_notification'), t('qrcode.remove'), [
-      { text: t('qrcode.cancel') },
-      { text: t('qrcode.agree'), onPress: () => setItems(items.filter((one) => one !== item)) },
+      { text: t('qrcode.keep') },
+      { text: t('qrcode.take_out'), onPress: () => setItems(items.filter((one) => one !== item)) },
     ]);
 
   return (
@@ -153,7 +155,7 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
             onRemove={items.length > 1 ? () => remove(item) : undefined}
           />
         ))}
-      {isShop ? (
+      {isPriced ? (
         <FormRow title={t('qrcode.payment')} bottomline>
           <AmountLabel value={amount} currency="VND" style={rowStyles.amount} />
           <Text style={rowStyles.words}>{transferSelectors.amountToWord(String(amount))}</Text>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
@@ -11,7 +11,7 @@ import { t } from '#/core/translator';
 import { systemAlert } from '#/platform/systemAlert';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { type DeliveryAddress, MAX_ADDRESSES, saveAddresses, savedAddresses } from '../payment/addresses';
+import { addressText, type DeliveryAddress, MAX_ADDRESSES, saveAddresses, savedAddresses } from '../payment/addresses';
 import { useQrOrder } from '../payment/useQrOrder';
 import type { QrRoutes } from '../routes';
 
@@ -24,6 +24,9 @@ export default function QrcodeSelectSalePoint({ route }: ScreenProps<QrRoutes['Q
   const [addInfo, setAddInfo] = useState<DeliveryAddress>();
   const { prepare, prove, busy, prompts } = useQrOrder();
   useEffect(() => void savedAddresses().then(setSaved), []);
+
+  // The list begins anew with each new one.
+  const places = useMemo(() => saved?.map((one) => ({ ...one, address: addressText(one) })), [saved]);
 
   const remove = (place: number) =>
     systemAlert(notice(), t('qrcode.remove_address'), [
@@ -56,7 +59,7 @@ export default function QrcodeSelectSalePoint({ route }: ScreenProps<QrRoutes['Q
       over={prompts}
     >
       <SelectSalePoint
-        data={saved}
+        data={places}
         getItemSelect={(places) => {
           const chosen = places.find(({ checked }) => checked);
           setAddInfo(chosen && saved?.[chosen.index]);

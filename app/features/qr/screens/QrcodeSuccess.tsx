@@ -5,6 +5,7 @@ import { SendEmailModal } from '#/components/results/SendEmailModal';
 import { Success } from '#/components/results/Success';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { addressText } from '../payment/addresses';
 import { paidFor } from '../payment/order';
 import { offerSurvey, trackPaid } from '../payment/tracking';
 import type { QrRoutes } from '../routes';
@@ -26,12 +27,7 @@ export default function QrcodeSuccess({ route }: ScreenProps<QrRoutes['QrcodeSuc
         <ResultRow label={t('qrcode.payment')} value={<AmountLabel value={paidFor(result)} currency="VND" />} />
         <ResultRow label={t('qrcode.service')} value={seller.purpose} />
         <ResultRow label={t('qrcode.merchant')} value={seller.merchantName} />
-        {addInfo && (
-          <ResultRow
-            label={t('qrcode.address_title')}
-            value={[addInfo.address, addInfo.district.display, addInfo.province.display].join(', ')}
-          />
-        )}
+        {addInfo && <ResultRow label={t('qrcode.address_title')} value={addressText(addInfo)} />}
       </Success>
       <SendEmailModal visible={mailing} handleModal={setMailing} tokenTransaction={prepared.tokenTransaction} />
     </>

@@ -80,6 +80,11 @@ export default function ScanQrScreen({ route }: ScreenProps<QrRoutes['ScanQrScre
     }, [tab, previousScreenName]),
   );
 
+  const choose = (next: number) => {
+    if (next === tab) photo.current?.open();
+    setTab(next);
+  };
+
   return (
     <View style={styles.page}>
       <Topbar title="QRCode" subTitle={tab === ScanTab.mine ? t('qrcode.make_code') : undefined} />
@@ -102,7 +107,7 @@ export default function ScanQrScreen({ route }: ScreenProps<QrRoutes['ScanQrScre
       )}
       {tab === ScanTab.mine && <ScanQrMyCodeTab />}
       {tab === ScanTab.photo && <ScanQrLibraryPicker ref={photo} onRead={read} onCancel={() => setTab(ScanTab.scan)} />}
-      {!cashQr && <ScanQrTabBar tab={tab} onChange={setTab} />}
+      {!cashQr && <ScanQrTabBar tab={tab} onChange={choose} />}
       <Loader modalVisible={busy} />
     </View>
   );

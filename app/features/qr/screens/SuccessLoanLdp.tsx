@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { TextLink } from '#/components/basics/TextLink';
@@ -6,10 +8,13 @@ import { useVisit } from '#/components/hooks/useVisit';
 import { ResultFrame, ResultMessage, ResultRow } from '#/components/results/ResultFrame';
 import { navigate, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { useSelector } from '#/core/store';
+import { dispatch, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
+import { transferSelectors } from '#/features/transfers/state/selectors';
+import { onBackKey } from '#/platform/backKey';
 import { loanFacts } from '../loan';
 import type { QrRoutes } from '../routes';
+import { qrcodeOperations } from '../state/qrcode';
 
 const tapped = (text: TextKey, object_id: string) =>
   EventTracker.log('cardservice_fail_loan_ldp_tap', {
@@ -31,12 +36,14 @@ export default function SuccessLoanLdp({ route }: ScreenProps<QrRoutes['SuccessL
       dataCustom: { cc_type: productName, credit_limit: String(amount) },
     });
   });
+  useFocusEffect(useCallback(() => onBackKey(() => {}), []));
   const retry = () => {
     tapped('auth_ldp.retry', '');
     replace('ScanQrScreen');
   };
   const exit = () => {
     tapped('auth_ldp.exit', 'id_home_screen');
+    dispatch(qrcodeOperations.resetDataQrLdp());
     goHome();
   };
   return (
@@ -62,7 +69,10 @@ export default function SuccessLoanLdp({ route }: ScreenProps<QrRoutes['SuccessL
       )}
       <ResultRow label={t('auth_ldp.product')} value={productName} />
       <ResultRow label={t('auth_ldp.customer')} value={fullName} />
-      <ResultRow label={facts.titleAmount} value={facts.amount} />
+      <ResultRow
+        label={facts.titleAmount}
+        value={[facts.amount, transferSelectors.amountToWord(String(amount))].join('\n')}
+      />
       <ResultRow label={facts.titleContent} value={content} />
       {!failed && <ResultRow label={t('auth_ldp.status')} value={t('auth_ldp.transaction_complete')} />}
     </ResultFrame>

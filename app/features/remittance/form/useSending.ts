@@ -10,7 +10,7 @@ import type { FileErrors } from './FileFields';
 import { errorsOf, tellDeclined } from './fileForm';
 
 /**
- * Hands a file to the bank. The same file can be sent again without harm, so the form stays as it is until the bank has
+ * Hands an application to the bank. The same one can be sent again without harm, so the form stays as it is until the bank has
  * said that it has it.
  */
 export function useSending() {
@@ -21,16 +21,18 @@ export function useSending() {
   const send = async (body: Body, requestCode: string) => {
     setErrors({});
     const answer = await ask(ttrOperations.saveDraftDocument(body, requestCode), { repeatable: true });
-    if (!answer.ok) return false;
-    if (!answer.data) Utils.toast(t('application.interrupted'));
-    if (!answer.data) return false;
+    if (!answer.ok) return undefined;
+    if (!answer.data) {
+      Utils.toast(t('application.interrupted'));
+      return undefined;
+    }
     if (isDeclined(answer.data)) {
       setErrors(errorsOf(answer.data));
       tellDeclined(answer.data);
-      return false;
+      return undefined;
     }
     void pause(500).then(() => notice.current?.setVisible(true));
-    return true;
+    return answer.data;
   };
   return { send, busy, notice, errors, setErrors };
 }

@@ -88,13 +88,6 @@ export const PARTS: readonly ErrorCode[] = [
   ERROR_CODE.TRANSFER_CONTENT,
 ];
 
-const _isFilled = (values: FileValues, field: keyof FileValues, hasAmount: boolean) => {
-  if (field === 'receiving') return !!values.receiving.bank;
-  if (field === 'intermediary') return !values.intermediary.code || !!values.intermediary.bank;
-  if (field === 'amount') return !hasAmount || Number(values.amount) > 0;
-  return !!String(values[field]).trim();
-};
-
 export const isRequired = ({ required, props }: ChecklistItem) => required || !!props?.required?.value;
 
 const clean = (text: string) => Utils.clean_vietnamese(text).trim().toUpperCase();

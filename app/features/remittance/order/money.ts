@@ -4,7 +4,9 @@ const DONG = 'VND';
 
 /** What leaves the paying account for an amount abroad, in that account's currency. */
 export function converted(amount: number | string, { exchangeRate = 0 }: FeeAndRate, { currencyCode }: PayingAccount) {
-  return currencyCode === DONG ? Math.round(Number(amount) * exchangeRate) : Number(Number(amount).toFixed(2));
+  if (currencyCode !== DONG) return Number(Number(amount).toFixed(2));
+  // Half a dong counts as a whole one, also where the product of two decimals falls a hair short of it.
+  return Math.round(Number((Number(amount) * exchangeRate).toPrecision(15)));
 }
 
 /** Dong have no decimals. */

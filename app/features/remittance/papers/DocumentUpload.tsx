@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
-import { ExpandingTextInput } from '#/components/fields/ExpandingTextInput';
 import { FormRow } from '#/components/fields/FormRow';
 import { ModalSelect } from '#/components/pickers/ModalSelect';
 import { useAsk } from '#/core/ask';
@@ -32,9 +31,6 @@ type Props = {
   onCreateRequestCode: () => Promise<string | undefined>;
   /** One kind of paper without a name of its own. */
   isSingle?: boolean;
-  /** The customer also answers in words. */
-  requireResponse?: boolean;
-  onChangeCustomerResponse?: (text: string) => void;
 };
 
 /** The names that the bank gives required papers end in a star already. */
@@ -62,64 +58,50 @@ export function DocumentUpload({ title, subTitle, listDoc, requestCode, isSingle
     if (!guides?.length) void ask(ttrOperations.getTutorialUpload(), { tellsTimeout: true });
   }, []);
   return (
-    <>
-      {props.requireResponse && (
-        <Section title={`${t('ttr.customer_response')} *`}>
-          <ExpandingTextInput
-            accessibilityLabel={t('ttr.customer_response')}
-            placeholder={t('ttr.enter_your_response')}
-            maxLength={500}
-            onChangeText={props.onChangeCustomerResponse}
-            style={styles.response}
-          />
-        </Section>
-      )}
-      <Section title={title} note={subTitle}>
-        {listDoc.map((item, index) => {
-          const { code, images = [] } = item;
-          const name = plainName(item);
-          const papers = images.map(({ file, type }) => ({
-            requestCode: requestCode ?? '',
-            checklistCode: code,
-            fileId: file.fileId || file.uuid,
-            isPdf: type === 'pdf',
-          }));
-          return (
-            <FormRow
-              key={code}
-              title={isSingle ? undefined : `${index + 1}. ${name}${isRequired(item) ? ' *' : ''}`}
-              titleRight={!isSingle && <TextLink text={t('ttr.view_tutorial')} onPress={() => setRead(item)} />}
-              missing={isRequired(item) && !images.length && t('ttr.paper_missing')}
-              bottomline
-            >
-              <PaperTiles name={name} papers={papers} onRemove={(place) => remove(code, images[place]!)}>
-                {images.length < MOST && <AddTile name={name} alone={!images.length} onPress={() => setTarget(item)} />}
-              </PaperTiles>
-              <FieldError>{problems[code]}</FieldError>
-            </FormRow>
-          );
-        })}
-        <UploadSourceSheet
-          visible={!!target}
-          title={target ? plainName(target) : ''}
-          onClose={() => setTarget(undefined)}
-          onChoose={(source) => {
-            setTarget(undefined);
-            if (target) void add(target.code, source);
-          }}
-        />
-        <TutorialPopup
-          title={read && plainName(read)}
-          content={guides?.find(({ code }) => code === read?.code)?.value}
-          onClose={() => setRead(undefined)}
-        />
-        <Loader modalVisible={busy} />
-      </Section>
-    </>
+    <Section title={title} note={subTitle}>
+      {listDoc.map((item, index) => {
+        const { code, images = [] } = item;
+        const name = plainName(item);
+        const papers = images.map(({ file, type }) => ({
+          requestCode: requestCode ?? '',
+          checklistCode: code,
+          fileId: file.fileId || file.uuid,
+          isPdf: type === 'pdf',
+        }));
+        return (
+          <FormRow
+            key={code}
+            title={isSingle ? undefined : `${index + 1}. ${name}${isRequired(item) ? ' *' : ''}`}
+            titleRight={!isSingle && <TextLink text={t('ttr.view_tutorial')} onPress={() => setRead(item)} />}
+            missing={isRequired(item) && !images.length && t('ttr.paper_missing')}
+            bottomline
+          >
+            <PaperTiles name={name} papers={papers} onRemove={(place) => remove(code, images[place]!)}>
+              {images.length < MOST && <AddTile name={name} alone={!images.length} onPress={() => setTarget(item)} />}
+            </PaperTiles>
+            <FieldError>{problems[code]}</FieldError>
+          </FormRow>
+        );
+      })}
+      <UploadSourceSheet
+        visible={!!target}
+        title={target ? plainName(target) : ''}
+        onClose={() => setTarget(undefined)}
+        onChoose={(source) => {
+          setTarget(undefined);
+          if (target) void add(target.code, source);
+        }}
+      />
+      <TutorialPopup
+        title={read && plainName(read)}
+        content={guides?.find(({ code }) => code === read?.code)?.value}
+        onClose={() => setRead(undefined)}
+      />
+      <Loader modalVisible={busy} />
+    </Section>
   );
 }
 
 const styles = StyleSheet.create({
-  response: { marginHorizontal: scaled(16) },
   guide: { padding: scaled(20), lineHeight: scaled(22) },
 });

@@ -23,7 +23,7 @@ type Props = {
 export function PaperTiles({ name, papers, onRemove, children }: Props) {
   const viewer = useRef<ImageViewerHandle>(null);
   const open = (paper: HeldPaper) => {
-    if (paper.isPdf) return push('TutorialDetailScreen', { title: name, item: { link: addressOf(paper) } });
+    if (paper.isPdf) return push('PaperScreen', { title: name, item: { link: addressOf(paper) } });
     const pictures = papers.filter(({ isPdf }) => !isPdf);
     viewer.current?.show(pictures, pictures.indexOf(paper));
   };

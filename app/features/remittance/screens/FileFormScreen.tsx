@@ -6,15 +6,14 @@ import { storeService } from '#/core/storage/storeService';
 import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { FileFormPage } from '../form/FileFormPage';
-import { type FileForm, tellDeclined } from '../form/fileForm';
+import type { FileForm } from '../form/fileForm';
+import { useApplication } from '../form/useApplication';
 import { useKept } from '../form/useKept';
 import { changed, EMPTY, fileBody } from '../form/values';
+import { isDong } from '../order/useDongAccounts';
 import { purposeAt } from '../purposes';
-import type { PayingAccount } from '../records';
 import type { FormParams } from '../routes';
-import { isDeclined, ttrOperations } from '../state';
-
-const isDong = ({ currencyCode }: PayingAccount) => currencyCode?.toUpperCase() === 'VND';
+import { ttrOperations } from '../state';
 
 /** A new remittance file: who sends how much to whom, and the papers that prove why. */
 export default function FileFormScreen({ route }: ScreenProps<FormParams>) {
@@ -45,17 +44,7 @@ export default function FileFormScreen({ route }: ScreenProps<FormParams>) {
     });
   }, []);
 
-  /** The bank keeps papers under a file, so the first of them makes one. */
-  async function createFile() {
-    const known = now().requestCode;
-    if (known) return known;
-    const body = fileBody(now().values, about, hasAmount);
-    const answer = await ask(ttrOperations.createDocument(body), { repeatable: true });
-    const filed = answer.ok ? answer.data : undefined;
-    if (filed && isDeclined(filed)) tellDeclined(filed);
-    if (filed?.requestCode) change({ requestCode: filed.requestCode });
-    return filed?.requestCode;
-  }
+  const createFile = useApplication(form, () => fileBody(now().values, about, hasAmount));
 
   return (
     <FileFormPage

@@ -167,13 +167,7 @@ export default function OrderTransferDetailScreen({ route }: ScreenProps<Params>
           text={t('ttr.create_check')}
           loading={busy}
           disabled={!record}
-          onPress={() =>
-            push('TTRCreateCheckScreen', {
-              documentDetail: record,
-              itemData: route.params,
-              transactionRemitNo: record?.transactionRemitNo,
-            })
-          }
+          onPress={() => record && push('TTRCreateCheckScreen', { data: record, itemData: data })}
         />
       )}
       {transactionStatus === TRANSFER_STATUS.ERROR && (

@@ -1,14 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { SourceAccountSheet } from '#/components/accounts/SourceAccountSheet';
 import { amountText } from '#/components/fields/AmountLabel';
 import { TermsConditionRow } from '#/components/fields/TermsRow';
 import { type NoticeHandle, PopupConfirm } from '#/components/messages/NoticePopup';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { FormPage } from '#/components/pages/FormPage';
-import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { type FeeType, TTR_CATEGORY_CODE } from '../codes';
@@ -18,16 +16,15 @@ import { TTRAmountBox } from '../order/TTRAmountBox';
 import { beneficiaryOf, TTRBeneficiaryBox } from '../order/TTRBeneficiaryBox';
 import { TTRFeeTypeBox } from '../order/TTRFeeTypeBox';
 import { TTRRateBox } from '../order/TTRRateBox';
+import { useDongAccounts } from '../order/useDongAccounts';
 import { useQuote } from '../order/useQuote';
 import type { FeeAndRate } from '../records';
 import type { RemittanceRoutes } from '../routes';
-import { ttrOperations } from '../state';
 
 /** Money is sent abroad under an approved file: from which account, how much, and who pays the charges. */
 export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoutes['TTRTransferScreen']>) {
   const { summary, documentDetail: file, transferContent } = route.params;
-  const known = useSelector(({ ttr }) => ttr.accountPayment);
-  const accounts = known.filter(({ currencyCode }) => currencyCode?.toUpperCase() === 'VND');
+  const { accounts, load } = useDongAccounts();
   const [chosen, setChosen] = useState<{ from?: string; feeFrom?: string }>({});
   const from = accounts.find(({ acctNo }) => acctNo === chosen.from) ?? accounts[0];
   const feeFrom = accounts.find(({ acctNo }) => acctNo === chosen.feeFrom) ?? accounts[0];
@@ -37,15 +34,9 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
   const [checking, setChecking] = useState(false);
   const [moved, setMoved] = useState<FeeAndRate>();
   const { quote, before, ...price } = useQuote({ amount, currency: file.currency, from, feeFrom, feeType });
-  const [ask, loading] = useAsk();
   const sources = useRef<{ show: () => void }>(null);
   const feeSources = useRef<{ show: () => void }>(null);
   const question = useRef<NoticeHandle>(null);
-
-  const load = () => void ask(ttrOperations.getAcountList(), { repeatable: true });
-  useEffect(() => {
-    if (!known.length) load();
-  }, []);
 
   const { remainingAmount = Number.POSITIVE_INFINITY } = file;
   const isAbove = Number(amount) > remainingAmount;
@@ -90,6 +81,7 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
       title={t('ttr.transfer_')}
       subTitle={Utils.getTTRPurpose(summary.type, summary.subType, summary.purposeCode)}
       busy={checking}
+      loads={[load]}
       waiting={price.asking && !checking}
       disabled={!agreed || !from || !quote}
       terms={<TermsConditionRow onChecked={setAgreed} />}
@@ -125,7 +117,7 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
         fromAccAmount={from?.availableBalance}
         currency={from?.currencyCode}
         error={isShort && t('ttr.balance_below')}
-        onChangeAccount={() => (accounts.length ? sources.current?.show() : !loading && load())}
+        onChangeAccount={() => sources.current?.show()}
       />
       <TTRBeneficiaryBox {...beneficiaryOf(file)} />
       <TTRAmountBox

@@ -1,12 +1,11 @@
 import type { ReactElement } from 'react';
 import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Loaded } from '#/components/messages/Loaded';
 import type { Load } from '#/core/load';
 import { scaled } from '#/themes/scale';
 
 type Props<Item> = Pick<FlatListProps<Item>, 'onScroll' | 'style' | 'contentContainerStyle'> & {
-  pages: { list: Load<Item[]>; hasMore: boolean; more: () => void };
+  pages: { list: Load<Item[]>; next: Load<undefined>; more: () => void };
   /** Scrolls away with the rows. */
   header?: ReactElement;
   empty: ReactElement;
@@ -15,7 +14,7 @@ type Props<Item> = Pick<FlatListProps<Item>, 'onScroll' | 'style' | 'contentCont
 
 /** Rows that come page by page. What stands above them stays while others are asked for. */
 export const PagedRows = <Item,>({ pages, header, empty, children, ...rest }: Props<Item>) => {
-  const { list, hasMore, more } = pages;
+  const { list, next, more } = pages;
   const items = list.data ?? [];
   return (
     <FlatList
@@ -30,12 +29,11 @@ export const PagedRows = <Item,>({ pages, header, empty, children, ...rest }: Pr
       contentContainerStyle={[styles.list, rest.contentContainerStyle]}
       ListHeaderComponent={header}
       ListEmptyComponent={list.data ? empty : <Loaded from={list}>{() => null}</Loaded>}
-      ListFooterComponent={hasMore ? <LoadingMark style={styles.waiting} /> : undefined}
+      ListFooterComponent={next.loading || next.failure ? <Loaded from={next}>{() => null}</Loaded> : undefined}
     />
   );
 };
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1, paddingBottom: scaled(32) },
-  waiting: { alignSelf: 'center', margin: scaled(16) },
 });

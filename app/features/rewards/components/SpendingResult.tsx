@@ -10,6 +10,9 @@ import { Kerno } from './Kerno';
 import { LinearGradientButton } from './LinearGradientButton';
 
 const PICTURES = { success: 'success', pending: 'timer', failed: 'failed' } as const;
+const TINTS = { success: Colors.successResult, pending: Colors.pendingResult, failed: Colors.failResult } as const;
+/** Where the bank gives no reason. */
+const UNEXPLAINED = { pending: 'loyalty_v2.look_at_history', failed: 'loyalty_v2.error_point' } as const;
 
 type Props = {
   outcome: Outcome<unknown>;
@@ -26,12 +29,12 @@ type Props = {
 /** How everything ends that is paid in Kerno. */
 export function SpendingResult({ outcome, titles, spent, main, actions, children }: Props) {
   const { end } = outcome;
-  const reason =
-    end === 'pending' ? outcome.message || t('loyalty_v2.look_at_history') : end === 'failed' && outcome.message;
+  const reason = end !== 'success' && (outcome.message || t(UNEXPLAINED[end]));
   return (
     <ResultFrame
       picture={PICTURES[end]}
       title={t(titles[end])}
+      tint={TINTS[end]}
       disableLeftIcon
       onRightPress={popToPop}
       actions={actions}

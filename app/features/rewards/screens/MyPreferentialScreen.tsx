@@ -81,7 +81,11 @@ export default function MyPreferentialScreen({ route }: ScreenProps<RewardsRoute
             picture={voucher.image}
             title={voucher.transactionName}
             onPress={() =>
-              push('VoucherDetailScreen', { vId: voucher.id ?? voucher.voucherId ?? '', itemVoucher: voucher })
+              push('VoucherDetailScreen', {
+                vId: voucher.id ?? voucher.voucherId ?? '',
+                itemVoucher: voucher,
+                paramRequest: true,
+              })
             }
           >
             <VoucherStamp voucher={voucher} />

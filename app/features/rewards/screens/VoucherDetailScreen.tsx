@@ -33,6 +33,21 @@ import { useSpending } from '../useSpending';
 type Params = RewardsRoutes['VoucherDetailScreen'];
 type Props = ScreenProps<Params> & { detail: VoucherDetailRecord; steps: GuideStep[] };
 
+/** Told when the voucher is opened, and when the question whether to use it comes and goes. */
+function tellViewed({ itemVoucher: voucher, paramRequest }: Params, isAsked = false) {
+  const stamp = stampOf(voucher);
+  const unused = voucher?.transactionId ? 'redeemed' : 'not_redeemed';
+  EventTracker.log(
+    isAsked || paramRequest || stamp === 'expired'
+      ? 'apprb_loyalty_voucher_detail_popup_or_expired_screenview'
+      : 'apprb_loyalty_voucher_detail_screenview',
+    {
+      data: { screen_name: 'VoucherDetailScreen', previous_screen_name: getPreviousScreenName() },
+      dataCustom: { voucher_status: stamp === 'unused' ? unused : stamp },
+    },
+  );
+}
+
 function Voucher({ route, detail, steps }: Props) {
   const { vId, itemVoucher: voucher, isUseNow } = route.params;
   const { bottom } = useSafeAreaInsets();
@@ -48,12 +63,16 @@ function Voucher({ route, detail, steps }: Props) {
   const isClosed = isOwned ? !isRanked : !rank;
   const isOpen = stampOf(voucher, detail) === 'unused';
   const close = () => setSheet(undefined);
+  const askToUse = () => {
+    setSheet('use');
+    tellViewed(route.params, true);
+  };
 
   const askAtOnce = useEffectEvent(() => {
     if (!isUseNow) return;
     // Once: the screen is drawn again after every sign-in.
     setParams({ isUseNow: undefined });
-    if (isOwned && isOpen) setSheet('use');
+    if (isOwned && isOpen) askToUse();
   });
   useEffect(() => askAtOnce(), []);
 
@@ -68,8 +87,15 @@ function Voucher({ route, detail, steps }: Props) {
     if (outcome) push('VoucherSuccessFailScreen', { outcome });
   };
   const openSheet = async () => {
-    await ask(loyaltyOperations.getMyPoint(), { tellsTimeout: true, tellsRefusal: true });
-    const { totalPoint = 0 } = getState()?.loyalty_v2.myPointComplete ?? {};
+    const pointsNow = () => getState()?.loyalty_v2.myPointComplete;
+    // The last known balance will do; without any nobody can say whether it is enough.
+    await ask(
+      loyaltyOperations.getMyPoint(),
+      pointsNow() ? { tellsTimeout: true, tellsRefusal: true } : { repeatable: true },
+    );
+    const points = pointsNow();
+    if (!points) return;
+    const { totalPoint = 0 } = points;
     EventTracker.log(
       totalPoint < (detail.pointPrice ?? 0)
         ? 'apprb_loyalty_voucher_redeem_not_avail_screenview'
@@ -111,12 +137,19 @@ function Voucher({ route, detail, steps }: Props) {
           <LinearGradientButton
             title={t(isOwned ? 'loyalty_v2.voucher_use_now' : 'loyalty_v2.voucher_change_now')}
             isDisabled={isClosed}
-            onClick={isOwned ? () => setSheet('use') : () => void openSheet()}
+            onClick={isOwned ? askToUse : () => void openSheet()}
           />
         </View>
       )}
       <ConfirmVoucherSheet visible={sheet === 'buy'} detail={detail} onClose={close} onConfirm={() => void buy()} />
-      <ModalUseVoucher isVisible={sheet === 'use'} onClose={close} onConfirm={() => void use()} />
+      <ModalUseVoucher
+        isVisible={sheet === 'use'}
+        onClose={() => {
+          close();
+          tellViewed(route.params);
+        }}
+        onConfirm={() => void use()}
+      />
       <Loader modalVisible={isAsking || busy} />
     </View>
   );
@@ -136,20 +169,7 @@ export default function VoucherDetailScreen(props: ScreenProps<Params>) {
     dispatch(loyaltyOperations.getListRank(undefined, { hideError: true }));
     dispatch(loyaltyOperations.getMyRank(undefined, { hideError: true }));
   }, []);
-  useVisit(key, () => {
-    const { itemVoucher } = params;
-    const stamp = stampOf(itemVoucher);
-    const status = itemVoucher?.transactionId ? (stamp === 'unused' ? 'redeemed' : stamp) : 'not_redeemed';
-    EventTracker.log(
-      status === 'not_redeemed'
-        ? 'apprb_loyalty_voucher_detail_screenview'
-        : 'apprb_loyalty_voucher_detail_popup_or_expired_screenview',
-      {
-        data: { screen_name: 'VoucherDetailScreen', previous_screen_name: getPreviousScreenName() },
-        dataCustom: { voucher_status: status },
-      },
-    );
-  });
+  useVisit(key, () => tellViewed(params));
   if (detail && steps) return <Voucher {...props} detail={detail} steps={steps} />;
   return (
     <RewardsFrame title={params.itemVoucher?.name ?? params.itemVoucher?.transactionName ?? ''}>

@@ -186,7 +186,11 @@ export default function VoucherStoreScreen({ route }: ScreenProps<RewardsRoutes[
                 voucher.expiredDate && `${t('loyalty_v2.expriedDate')}: ${Utils.toDateLoyalty(voucher.expiredDate)}`
               }
               onPress={() =>
-                push('VoucherDetailScreen', { vId: voucher.id ?? voucher.voucherId ?? '', itemVoucher: voucher })
+                push('VoucherDetailScreen', {
+                  vId: voucher.id ?? voucher.voucherId ?? '',
+                  itemVoucher: voucher,
+                  paramRequest: true,
+                })
               }
             >
               <Kerno points={voucher.pointPrice} style={styles.price} />

@@ -75,6 +75,8 @@ const styles = StyleSheet.create({
     gap: 14,
     paddingLeft: scaled(16),
     paddingBottom: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.line,
     backgroundColor: Colors.white,
   },
   middle: { flex: 1, alignItems: 'flex-start', gap: 8 },

@@ -12,14 +12,12 @@ import { scaled } from '#/themes/scale';
 import { AccountItemSetting } from '../components/AccountItemSetting';
 import { settingOperations } from '../state';
 
-const CURRENT = { acctType: "'CA'", status: "'ACTV'", currencyCode: 'VND' };
-
 /** The account that payments start from unless another one is chosen. */
 export default function ChangeAccount() {
   const accounts = useSelector(({ setting }) => setting.accountComplete) ?? [];
   const [chosen, setChosen] = useState<string>();
   const [confirmed, setConfirmed] = useState<string>();
-  const listed = useLoad(() => settingOperations.getAccounts(CURRENT));
+  const listed = useLoad(settingOperations.getAccounts);
   const [ask] = useAsk();
 
   const choose = async (accNo: string) => {

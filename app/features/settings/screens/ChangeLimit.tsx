@@ -19,8 +19,6 @@ import { LimitItem } from '../components/LimitItem';
 import type { SettingsRoutes } from '../routes';
 import { type LimitRow, settingOperations } from '../state';
 
-const CHANNEL = { channelCode: 'MB' };
-
 type Refused = { displayName?: string; messageError?: string };
 
 /** One plain word on the first limit that cannot be had. */
@@ -47,7 +45,7 @@ function LimitForm({ rows, paramsRoute }: FormProps) {
     setWished(fresh);
   };
   const save = async () => {
-    const body = { ...CHANNEL, limitTransfer: JSON.stringify(wished), upgradeGourpId: 0 };
+    const body = { channelCode: 'MB', limitTransfer: JSON.stringify(wished), upgradeGourpId: 0 };
     const checked = await ask(settingOperations.validLimitTransaction(body, { hideError: true }), {
       tellsTimeout: true,
     });
@@ -108,7 +106,7 @@ function LimitForm({ rows, paramsRoute }: FormProps) {
 
 /** How much may leave the accounts by each kind of payment, within what the bank allows. */
 export default function ChangeLimit({ route }: ScreenProps<SettingsRoutes['ChangeLimit']>) {
-  const limits = useLoad(() => settingOperations.getLimitTransaction(CHANNEL));
+  const limits = useLoad(settingOperations.getLimitTransaction);
   return (
     <View style={styles.page}>
       <Topbar title={t('setting.change_limit')} />

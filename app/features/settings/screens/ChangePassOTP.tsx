@@ -22,8 +22,10 @@ export default function ChangePassOTP({ route }: ScreenProps<SettingsRoutes['Cha
 
   /** The bank opens a biometric sign-in only with a key that belongs to the new password. */
   const renewKey = async () => {
+    // Whoever does not use one now gets a new one when it is turned on.
+    if (![loginSecurityType, securityTypeMB].includes(SECURITY_TYPE.FP)) return storeService.setAuthBioKey(null);
     const username = (await storeService.getUserName()) || userName;
-    dispatch(settingOperations.updatePrivateKeyFP({ username, password: newPassword }));
+    dispatch(settingOperations.updatePrivateKeyFP({ username, password: newPassword }, { hideError: true }));
   };
 
   const change = async (otp?: string) => {
@@ -33,12 +35,9 @@ export default function ChangePassOTP({ route }: ScreenProps<SettingsRoutes['Cha
       {
         words: { refused: t('setting.change_pass_refused') },
         result: () => Utils.showToast(t('setting.change_pass_success')),
-        failed: () => ({ redoTransaction: 'ChangePassScreen' }),
         leave: pop,
         // Also while nobody knows which password holds: the new one may.
-        changed() {
-          if ([loginSecurityType, securityTypeMB].includes(SECURITY_TYPE.FP)) void renewKey();
-        },
+        changed: () => void renewKey(),
         open: { message: t('login.change_unknown'), hotline: true },
       },
     );

@@ -16,7 +16,6 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { settingOperations } from '../state';
 
-const CHANNEL = { channelCode: 'MB' };
 const TERMS = ['setting.ekyc_term_1', 'setting.ekyc_term_2', 'setting.ekyc_term_3', 'setting.ekyc_term_4'] as const;
 
 const forgetCall = () => dispatch(settingOperations.getLinkVideoCallFail());
@@ -35,7 +34,7 @@ export default function EkycInstructions() {
   /** The call's page tells the app nothing, so the bank is asked what came of it. */
   const check = async () => {
     setChecking(true);
-    const answer = await ask(settingOperations.checkEkycVideoCall(CHANNEL), { repeatable: true });
+    const answer = await ask(settingOperations.checkEkycVideoCall(), { repeatable: true });
     setChecking(false);
     if (!answer.ok || getState()?.setting.isEkyc !== false) return;
     popToPop();
@@ -48,7 +47,7 @@ export default function EkycInstructions() {
       return Utils.confirm(t('ekyc.alert'), t('setting.suggest_camera_permission'), openAppSettings);
     if (permission === 'refused') return Utils.toast(t('setting.alert_camera_permision'));
 
-    const answer = await ask(settingOperations.getLinkVideoCall(CHANNEL), { repeatable: true });
+    const answer = await ask(settingOperations.getLinkVideoCall(), { repeatable: true });
     if (!answer.ok && !answer.failure.answered) return;
     const { linkVideoCall: url, overTime, linkVideoCallEror: refused } = getState()?.setting ?? {};
     if (refused)

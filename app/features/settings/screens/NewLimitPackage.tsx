@@ -19,8 +19,6 @@ import {
 } from '../components/LimitPackages';
 import { settingOperations } from '../state';
 
-const CHANNEL = { channelCode: 'MB' };
-
 /** Why there is no offer, and what the customer can do instead. */
 const HighLimitNotice = ({ message, closes }: { message: string; closes?: boolean }) => (
   <>
@@ -28,10 +26,11 @@ const HighLimitNotice = ({ message, closes }: { message: string; closes?: boolea
       <Text style={styles.message}>{message}</Text>
     </Band>
     {closes ? (
-      <ConfirmButton text={t('setting.understood')} onPress={pop} />
+      <ConfirmButton text={t('setting.understood')} onPress={pop} style={styles.foot} />
     ) : (
       <ConfirmButton
         text={t('product.atm.search_branch')}
+        style={styles.foot}
         onPress={() => push('ATMScreen', { types: [1], name: 'product.atm.branch_title' })}
       />
     )}
@@ -43,7 +42,7 @@ export default function NewLimitPackage() {
   const setting = useSelector((state) => state.setting);
   const { currentLimitTransaction: current, listUpgradeLimitTransaction: offers } = setting;
   const detail = useRef<LimitPackageDetail>(null);
-  const offered = useLoad(() => settingOperations.getHighLimitTransaction(CHANNEL));
+  const offered = useLoad(settingOperations.getHighLimitTransaction);
 
   const content = () => {
     if (offered.loading || (offered.failure && !offered.failure.answered))
@@ -71,5 +70,6 @@ export default function NewLimitPackage() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   content: { flexGrow: 1, padding: scaled(16), paddingBottom: 0, gap: 16 },
+  foot: { marginTop: 'auto' },
   message: { padding: scaled(16), lineHeight: 22, color: Colors.gray2 },
 });

@@ -14,7 +14,7 @@ import { push, type RouteName } from '#/core/navigation';
 import { isDeeplinkFromNotification } from '#/core/push/support';
 import type { ScreenProps } from '#/core/routes';
 import { storeService } from '#/core/storage/storeService';
-import { dispatch, useSelector } from '#/core/store';
+import { dispatch, getState, useSelector } from '#/core/store';
 import { tracking } from '#/core/tracking';
 import { type TextKey, t } from '#/core/translator';
 import { userOperations } from '#/core/user/state';
@@ -149,7 +149,11 @@ export default function SettingScreen({ route }: ScreenProps<SettingScreenParams
     async function load() {
       const quiet = { hideError: true };
       void ask(userOperations.getNewInfoUser(undefined, quiet), { tellsTimeout: true });
-      const phone = { uiid: Utils.getUserDeviceID(), vendorId: await Utils.getUUID() };
+      const phone = {
+        activeCode: getState()?.user.activeCode,
+        uiid: Utils.getUserDeviceID(),
+        vendorId: await Utils.getUUID(),
+      };
       void ask(userOperations.getInfoSms(phone, quiet), { tellsTimeout: true });
     }
     void load();

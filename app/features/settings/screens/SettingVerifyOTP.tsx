@@ -12,15 +12,18 @@ import { settingOperations } from '../state';
 /** From here on the customer confirms transactions with a fingerprint or face. */
 export default function SettingVerifyOTP() {
   const [ask] = useAsk();
+  const sendAnew = async () => {
+    const sent = await ask(settingOperations.sendOtpVerify(), { repeatable: true });
+    if (sent.ok) Utils.toast(t('setting.activation_unknown'));
+  };
   const activate = async (otpInput: string) => {
     const { tranId } = getState()?.setting.otpVerifyComplete ?? {};
+    if (!tranId) return sendAnew();
     const answer = await ask(settingOperations.activeFPVerify({ tranId, otpInput }), { tellsTimeout: true });
     const { end } = endOf(answer);
     if (end === 'done') return pop();
-    if (end !== 'unknown') return;
     // The bank may want fingerprints already whose key has not come. A new activation brings a new key.
-    Utils.toast(t('setting.activation_unknown'));
-    await ask(settingOperations.sendOtpVerify(), { repeatable: true });
+    if (end === 'unknown') await sendAnew();
   };
   return (
     <CodePage title="OTP" onCode={activate}>

@@ -68,10 +68,10 @@ export const rangeText = (content: ShareContent, kind: Kind) => {
 export const lines = (...all: (string | false)[]) => all.filter(Boolean).join('\n');
 
 /** Everything that is shared, a line each. */
-export const sharedText = (content: ShareContent, { history = true } = {}) =>
+export const sharedText = (content: ShareContent, { history = true, amounts = true } = {}) =>
   lines(
-    content.inclCredit && lines(t('share_noti.credit_trans'), rangeText(content, 'credit')),
-    content.inclDebit && lines(t('share_noti.debit_trans'), rangeText(content, 'debit')),
+    content.inclCredit && lines(t('share_noti.credit_trans'), amounts && rangeText(content, 'credit')),
+    content.inclDebit && lines(t('share_noti.debit_trans'), amounts && rangeText(content, 'debit')),
     history && content.tranHistoryShare && t('share_noti.share_history'),
   );
 

@@ -13,7 +13,7 @@ export type SharingRoutes = {
   /** `sharingList`: who is chosen already; `accountNo`: the account that is shared. */
   SelectSubUserScreen: { onResult: (user: SubUser) => void; sharingList: SubUser[]; accountNo: string };
   CreateShareNotiConfirm: ShareNotiCreateParams;
-  CreateShareNotiVerify: ShareNotiCreateParams;
+  CreateShareNotiVerify: { order: ShareNotiCreateParams; transData: ShareNotiAuthTransaction | null };
   CreateShareNotiSuccess: ShareNotiCreateParams;
   /** `shareType` 1 shows what the customer shares, 2 what is shared with them. */
   ShareNotiManager: { shareType?: 1 | 2 } | undefined;

@@ -24,7 +24,7 @@ export const sharingTexts = {
     'Người nhận xem được các giao dịch trong 90 ngày gần nhất',
     'Receivers see the transactions of the last 90 days',
   ],
-  'share_noti.money_setting': ['Khoảng số tiền được thông báo', 'Amounts to tell of'],
+  'share_noti.money_setting': ['Khoảng số tiền được thông báo', 'Amounts to notify'],
   'share_noti.min_amount': ['Số tiền tối thiểu', 'Minimum amount'],
   'share_noti.max_amount': ['Số tiền tối đa', 'Maximum amount'],
   'share_noti.not_install': ['Không giới hạn', 'All amounts'],

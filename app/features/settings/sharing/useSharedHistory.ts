@@ -7,6 +7,8 @@ import { type SharedTransferRecord, shareNotiOperation } from './state';
 type Found = { question: HistoryQuestion; page: number; rows: SharedTransferRecord[]; total: number };
 
 const WHOLE = 4;
+/** Entries of a page, as the bank counts them. */
+const PAGE = 20;
 
 /** The history of an account that is shared with the customer, page by page. */
 export function useSharedHistory(shareId: string | number) {
@@ -49,7 +51,7 @@ export function useSharedHistory(shareId: string | number) {
       void load(question);
     },
     more() {
-      if (found && !busy && found.rows.length < found.total) void load(found.question, found);
+      if (found && !busy && found.page < found.total / PAGE + 1) void load(found.question, found);
     },
     again: () => void load(latest.current ?? questionOf(WHOLE), found),
   };

@@ -1,5 +1,6 @@
 import type { Routes } from '#/core/routes';
 import type { PaymentAccount } from '#/features/accounts/state/records';
+import type { SettingProof } from '../state';
 import type { SmsPackageInfo, SmsRegistrationRequest } from './state';
 import type { SmsUpdate } from './update';
 
@@ -13,7 +14,7 @@ export type SmsRoutes = {
   ConfirmSmsPackage: { bodyRequest: SmsRegistrationRequest };
   UpdateSmsPackage: { account: PaymentAccount[]; inforSmsComplete: SmsPackageInfo };
   ConfirmUpdatingSmsService: { dataBody: SmsUpdate };
-  VerifySmsService: SmsResultParams;
+  VerifySmsService: SmsResultParams & { proof: SettingProof | null };
   RegisterSmsServiceSuccess: SmsResultParams;
   /** `reason`: what the bank said. */
   FailedSms: Pick<SmsResultParams, 'flowSms' | 'msg' | 'textBtn'> & { reason?: string };

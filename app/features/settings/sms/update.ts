@@ -1,4 +1,6 @@
+import { PRODUCTS } from '#/core/products';
 import { Utils } from '#/core/utils';
+import type { PaymentAccount } from '#/features/accounts/state/records';
 import type { SmsPackageInfo, SmsRegistrationRequest } from './state';
 
 /** What the customer wants to have changed, and what stays and is only shown. */
@@ -11,6 +13,16 @@ export type SmsUpdate = Pick<SmsRegistrationRequest, 'minAmount' | 'feeAccount' 
   quantitySmsRemain?: number;
   expireTime: string;
 };
+
+const isServed = ({ productType = '' }: PaymentAccount) =>
+  !(PRODUCTS.smsExcludedProductTypes as readonly string[]).includes(productType);
+const isActive = ({ status }: PaymentAccount) => status === 'ACTV';
+
+export const offeredAccounts = (accounts: readonly PaymentAccount[]) =>
+  accounts.filter((one) => isActive(one) && isServed(one));
+/** Whose main account cannot have the service cannot have it in the app at all. */
+export const hasServedMain = (accounts: readonly PaymentAccount[]) =>
+  !accounts.some((one) => one.isMaster === 'Y' && isActive(one) && !isServed(one));
 
 /** A month's price of one phone number. */
 export const feePerPhone = ({ feeInfo }: SmsPackageInfo) => Number(feeInfo?.fee ?? 0) + Number(feeInfo?.vat ?? 0);

@@ -7,8 +7,8 @@ import { smsOperations } from './state';
 export function useSmsChange() {
   const [ask, busy] = useAsk();
   const start = async (change: SmsResultParams) => {
-    const { ok } = await ask(smsOperations.initiateSms(change.dataSms), { repeatable: true });
-    if (ok) push('VerifySmsService', change);
+    const answer = await ask(smsOperations.initiateSms(change.dataSms), { repeatable: true });
+    if (answer.ok) push('VerifySmsService', { ...change, proof: answer.data });
   };
   return [start, busy] as const;
 }

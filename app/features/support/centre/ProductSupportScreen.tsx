@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AnimatedLoadingScreen } from '#/components/basics/Loading';
+import { followLink } from '#/components/basics/MarkedText';
 import { isTrusted } from '#/components/documents/documents';
+import { RetryNotice } from '#/components/messages/RetryNotice';
 import { Topbar } from '#/components/pages/Topbar';
 import { Config } from '#/core/config';
 import { callHotline } from '#/core/hotline';
@@ -9,6 +11,7 @@ import { navigate, push } from '#/core/navigation';
 import { storeService } from '#/core/storage/storeService';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { hostOf } from '#/core/webPage';
 import { openLink } from '#/platform/links';
 import { WebPage } from '#/platform/WebPage';
 import { Helpers } from '#/themes/helpers';
@@ -43,32 +46,45 @@ function hear(text: string) {
   }
 }
 
+/** Everything but the help itself opens in the browser. */
+function isHelp(address: string) {
+  const isOurs = isTrusted(address) && hostOf(address) === hostOf(Config.URL_OPTRANS_SUPPORT);
+  if (!isOurs) followLink(address);
+  return isOurs;
+}
+
 /** The bank's own help pages, which lead to the screens that they tell of. */
 export default function ProductSupportScreen() {
   const language = useSelector(({ application }) => application.language);
   const [page] = useState(`${Config.URL_OPTRANS_SUPPORT}?lang=${language}`);
   const [address, setAddress] = useState('');
-  const [loaded, setLoaded] = useState(false);
-  const end = () => setLoaded(true);
+  const [state, setState] = useState<'loading' | 'failed' | 'there'>('loading');
   return (
     <View style={Helpers.fill}>
       <Topbar
         title={t('optrans.support_center_product')}
         rightIcon={null}
         // A page about one topic has a way back of its own.
-        leftIcon={address.includes('detail') ? null : undefined}
+        leftIcon={state === 'there' && address.includes('detail') ? null : undefined}
       />
       <View style={Helpers.fill}>
-        <WebPage
-          source={{ uri: page }}
-          allows={isTrusted}
-          onAddress={setAddress}
-          onMessage={hear}
-          onLoad={end}
-          onError={end}
-          style={Helpers.fill}
-        />
-        {!loaded && <AnimatedLoadingScreen />}
+        {state === 'failed' ? (
+          <View style={Helpers.fillCenter}>
+            <RetryNotice text={t('application.not_loaded')} onRetry={() => setState('loading')} />
+          </View>
+        ) : (
+          <WebPage
+            source={{ uri: page }}
+            allows={isHelp}
+            onAddress={setAddress}
+            onMessage={hear}
+            // A page that has failed has ended loading too.
+            onLoad={() => setState((now) => (now === 'failed' ? now : 'there'))}
+            onError={() => setState('failed')}
+            style={Helpers.fill}
+          />
+        )}
+        {state === 'loading' && <AnimatedLoadingScreen />}
       </View>
     </View>
   );

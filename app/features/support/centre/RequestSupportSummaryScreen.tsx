@@ -17,7 +17,11 @@ export default function RequestSupportSummaryScreen() {
     <SupportPage title={t('optrans.create_new_request')}>
       <SupportHeading>{t('optrans.support_request_title')}</SupportHeading>
       <SupportEntry icon="message" title={t('optrans.support_in_zalo')} onPress={() => openLink(contacts.zalo)} />
-      <SupportEntry icon="user" title={t('optrans.support_in_fb')} onPress={() => openLink(contacts.facebook)} />
+      <SupportEntry
+        icon="icon-ttr-share"
+        title={t('optrans.support_in_fb')}
+        onPress={() => openLink(contacts.facebook)}
+      />
       <View style={styles.steps}>
         <Text style={styles.text}>{t('optrans.support_then')}</Text>
         {steps.map(([text, choice]) => (

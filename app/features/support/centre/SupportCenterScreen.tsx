@@ -16,6 +16,7 @@ export default function SupportCenterScreen() {
         onPress={() => push('ProductSupportScreen')}
       />
       <SupportEntry leadsOn icon="qzb_guide" title={t('optrans.manuals')} onPress={() => push('TutorialScreen')} />
+      <SupportEntry leadsOn icon="icon-hoidap" title={t('faq.title')} onPress={() => push('FaqScreen')} />
       <SupportHeading>{t('optrans.require_support')}</SupportHeading>
       <SupportEntry
         leadsOn
@@ -26,7 +27,7 @@ export default function SupportCenterScreen() {
       <SupportEntry leadsOn icon="noti-list" title={t('optrans.my_request')} onPress={() => push('MessageScreen')} />
       <SupportHeading>{t('optrans.contact')}</SupportHeading>
       <SupportEntry icon="message" title={t('optrans.contact_zalo')} onPress={() => openLink(contacts.zalo)} />
-      <SupportEntry icon="user" title={t('optrans.contact_fb')} onPress={() => openLink(contacts.facebook)} />
+      <SupportEntry icon="icon-ttr-share" title={t('optrans.contact_fb')} onPress={() => openLink(contacts.facebook)} />
       <SupportEntry leadsOn icon="map-marker" title={t('optrans.atm')} onPress={() => push('ATMScreen')} />
       <SupportEntry
         leadsOn

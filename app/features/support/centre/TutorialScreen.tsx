@@ -4,7 +4,6 @@ import { Touchable } from '#/components/basics/Touchable';
 import { Topbar } from '#/components/pages/Topbar';
 import { Config } from '#/core/config';
 import { push } from '#/core/navigation';
-import { useSelector } from '#/core/store';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 
@@ -20,13 +19,8 @@ const GUIDES = [
 
 /** The guides exist in Vietnamese only. */
 export default function TutorialScreen() {
-  const isLocked = useSelector(({ application }) => application.isTimeout);
-  const open = (label: string, file: string) => {
-    const link = `${Config.URL_GUIDES}${file}.pdf`;
-    // Whoever cannot sign in may need a guide most.
-    if (isLocked) push('ekycWebview', { urlRequest: link, title: label });
-    else push('TutorialDetailScreen', { item: { label, link } });
-  };
+  const open = (label: string, file: string) =>
+    push('TutorialDetailScreen', { item: { label, link: `${Config.URL_GUIDES}${file}.pdf` } });
   return (
     <View style={styles.page}>
       <Topbar title="Hướng dẫn sử dụng" subTitle="Cách sử dụng" rightIcon={null} />

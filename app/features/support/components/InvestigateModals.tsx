@@ -5,7 +5,7 @@ import { usePause } from '#/components/hooks/usePause';
 import { MessageBox } from '#/components/messages/MessageBox';
 import { Config } from '#/core/config';
 import { eventBus } from '#/core/eventBus';
-import { push } from '#/core/navigation';
+import { popToPop, push } from '#/core/navigation';
 import { dispatch } from '#/core/store';
 import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
@@ -16,7 +16,10 @@ type Props = { visible?: boolean; handleModal: (visible: boolean) => void };
 
 const quiet = { color: Colors.gray350 };
 const forget = () => dispatch(accountOperations.resetInvestigate());
-const goHome = () => eventBus.emit('user_home');
+const goHome = () => {
+  popToPop();
+  eventBus.emit('user_home');
+};
 
 const sentBefore = (date: string) =>
   [

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
-import { ACCOUNT_ROW, AccountLines, accountName, type SelectableAccount } from '#/components/accounts/SelectAccount';
+import { accountName } from '#/components/accounts/SelectAccount';
+import { type SourceAccount, SourceAccountLines, sourceRowHeight } from '#/components/accounts/SourceAccountSheet';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
@@ -28,13 +29,14 @@ import { messageOperations } from '../state/message';
 const SOURCES = ['TKTT', 'TD', 'GN'] as const;
 
 /** An account or a card, both as an account's row shows them. */
-type Origin = SelectableAccount & { source: (typeof SOURCES)[number]; card?: CardItem };
+type Origin = SourceAccount & { source: (typeof SOURCES)[number]; card?: CardItem };
 
 const inDong = (currency?: string) => (!currency || currency === 'VNĐ' ? 'VND' : currency);
 const ofAccount = (account: PaymentAccount): Origin => ({
   source: 'TKTT',
   acctNo: account.acctNo,
-  accountInString: account.indentifyNumber || account.accountInString,
+  indentifyNumber: account.indentifyNumber,
+  accountInString: account.accountInString,
   alias: account.alias,
   availableBalance: account.availableBalance,
   currencyCode: inDong(account.currencyCode),
@@ -48,6 +50,10 @@ const ofCard = (card: CardItem): Origin => ({
   currencyCode: inDong(card.currencyCode),
   card,
 });
+
+/** A virtual number stands for the account behind it. */
+const nameOf = ({ indentifyNumber, ...origin }: Origin) =>
+  accountName(indentifyNumber ? { ...origin, accountInString: indentifyNumber } : origin);
 
 function useOrigins(): Load<Origin[]> {
   const { cifNo, cif } = useSelector(({ user }) => user);
@@ -108,6 +114,7 @@ export default function CreateRequestScreen() {
   const sources = SOURCES.filter((source) => all.some((one) => one.source === source));
   const firstOf = (source?: Origin['source']) => all.find((one) => one.source === source);
   const origin = picked ?? firstOf(sources[0]);
+  const ofSource = all.filter(({ source }) => source === origin?.source);
   const history = useHistory(origin);
 
   const usual = lastMonths();
@@ -139,14 +146,14 @@ export default function CreateRequestScreen() {
       <PickField
         title={t('optrans.select_account')}
         titleModal={t(origin?.card ? 'optrans.select_card' : 'transfer.holder_account')}
-        chosen={origin && accountName(origin)}
+        chosen={origin && nameOf(origin)}
         prompt={t('optrans.select_account')}
-        data={all.filter(({ source }) => source === origin?.source)}
-        labelOf={accountName}
+        data={ofSource}
+        labelOf={nameOf}
         isChosen={({ acctNo }) => acctNo === origin?.acctNo}
         onPick={setPicked}
-        rowHeight={ACCOUNT_ROW}
-        row={AccountLines}
+        rowHeight={sourceRowHeight(ofSource)}
+        row={SourceAccountLines}
         disabled={!origin}
       />
       <View style={styles.head}>
@@ -159,6 +166,7 @@ export default function CreateRequestScreen() {
           <Icon name="filter" size={20} color={isFiltered ? Colors.white : Colors.primary2} />
         </Touchable>
       </View>
+      {origin?.source === 'TKTT' && <Text style={styles.hint}>{t('optrans.questionable')}</Text>}
       <LongList
         data={shown}
         rowHeight={HISTORY_ROW_HEIGHT}
@@ -172,7 +180,8 @@ export default function CreateRequestScreen() {
             isCredit={row.dcSign === 'C'}
             amount={row.amount}
             currencyCode={origin?.card ? '' : row.currencyCode}
-            onPress={() => push('ExchangeDetailScreen', row)}
+            // Card systems know a payment by its day alone.
+            onPress={() => push('ExchangeDetailScreen', origin?.card ? { ...row, transferTime: undefined } : row)}
           />
         )}
       </LongList>
@@ -210,6 +219,13 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: scaled(16), paddingTop: scaled(8) },
   heading: { flex: 1, fontSize: 16, fontWeight: 'bold' },
+  hint: {
+    paddingHorizontal: scaled(16),
+    paddingBottom: scaled(8),
+    fontSize: 12,
+    lineHeight: 18,
+    color: Colors.gray400,
+  },
   filter: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
   filterOn: { backgroundColor: Colors.primary2 },
   date: { flex: 1, borderBottomWidth: 1, borderBottomColor: Colors.line },

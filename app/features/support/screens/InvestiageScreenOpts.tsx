@@ -13,11 +13,12 @@ import { PickList } from '#/components/pickers/PickList';
 import { useAsk } from '#/core/ask';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch, getState } from '#/core/store';
+import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
 import type { InvestigationReason } from '#/features/accounts/state/records';
+import { endOf } from '#/features/auth/verification/usePayment';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { requestBody } from '../requestBody';
@@ -27,9 +28,7 @@ const LONGEST = 500;
 
 /** Why the bank shall look into a transaction. */
 export default function InvestiageScreenOpts({ route }: ScreenProps<SupportRoutes['InvestiageScreenOpts']>) {
-  const { exchange } = route.params;
-  // Those that the bank named for this very transaction, just before the form opened.
-  const [reasons] = useState(() => getState()?.account.listTransacType);
+  const { exchange, reasons } = route.params;
   const [reason, setReason] = useState<InvestigationReason>();
   const [picking, setPicking] = useState(false);
   const [detail, setDetail] = useState('');
@@ -41,8 +40,8 @@ export default function InvestiageScreenOpts({ route }: ScreenProps<SupportRoute
   );
 
   // Without reasons to choose from the customer's own words take their place.
-  const wantsDetail = reasons && (reasons.length ? reason?.requireDescription : true);
-  const isComplete = reasons && (reason || !reasons.length) && (!wantsDetail || detail.trim());
+  const wantsDetail = reasons.length ? reason?.requireDescription : true;
+  const isComplete = (reason || !reasons.length) && (!wantsDetail || detail.trim());
 
   const choose = (chosen: InvestigationReason) => {
     setPicking(false);
@@ -56,8 +55,8 @@ export default function InvestiageScreenOpts({ route }: ScreenProps<SupportRoute
     // Nothing leads back to what has been sent.
     popToPop();
     if (answer.ok) return push('OptsInvestiageResultScreen', { isSuccess: true, result: answer.data });
-    const { answered, message } = answer.failure;
-    push('OptsInvestiageResultScreen', { isSuccess: false, isUnknown: !answered, reason: message });
+    const isUnknown = endOf(answer).end === 'unknown';
+    push('OptsInvestiageResultScreen', { isSuccess: false, isUnknown, reason: answer.failure.message });
   };
 
   return (
@@ -65,7 +64,7 @@ export default function InvestiageScreenOpts({ route }: ScreenProps<SupportRoute
       <Topbar title={t('optrans.invest')} />
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
         <ScrollView keyboardShouldPersistTaps="handled" style={styles.page}>
-          {!!reasons?.length && (
+          {!!reasons.length && (
             <FormRow
               title={t('optrans.reason_for_request')}
               bottomline
@@ -102,7 +101,7 @@ export default function InvestiageScreenOpts({ route }: ScreenProps<SupportRoute
       </KeyboardAvoidingView>
       <ModalSelect visible={picking} handleModal={setPicking} title={t('optrans.select_reason_for_request')}>
         <PickList
-          data={reasons ?? []}
+          data={reasons}
           labelOf={({ text }) => text}
           isChosen={({ value }) => value === reason?.value}
           onPick={choose}

@@ -9,17 +9,17 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
-import { scaled } from '#/themes/scale';
+import { font, scaled } from '#/themes/scale';
 import { Fact } from '../components/Fact';
 import { StatusText } from '../components/StatusText';
 import { CATEGORY } from '../constants';
 import { amountOf, isDispute, topicOf } from '../requestText';
 import type { SupportRoutes } from '../routes';
 import { messageOperations } from '../state/message';
-import type { Feedback, RequestDetail } from '../state/records';
+import type { Feedback, RequestDetail, SupportMessage } from '../state/records';
 
 /** The text as the customer wrote it, whatever page it came from. */
-const LOOK = '<style>body { margin: 0; } * { text-align: start !important; }</style>';
+const LOOK = `<style>body { margin: 0; font-size: ${font(14)}px; } * { text-align: start !important; }</style>`;
 
 function Answers({ answers }: { answers: Feedback[] }) {
   return (
@@ -53,9 +53,19 @@ function Transaction({ request }: { request: RequestDetail }) {
   );
 }
 
+/** What the customer wrote, with the reply that came with it. */
+const Words = ({ message, isAnswered }: { message: SupportMessage; isAnswered?: boolean }) => (
+  <>
+    <Fact label={t('optrans.content')} value={message.content} />
+    {!isAnswered && <Fact label={t('optrans.QZB_answer')} value={message.acceptContent} />}
+  </>
+);
+
 /** One request with what the bank has answered. */
 export default function MessageDetail({ route }: ScreenProps<SupportRoutes['MessageDetail']>) {
-  const workOrderCode = route.params?.notification?.workOrderCode;
+  const { notification } = route.params ?? {};
+  const workOrderCode = notification?.workOrderCode;
+  const message = notification && 'content' in notification ? notification : undefined;
   const asked = useLookup(workOrderCode, messageOperations.viewRequest);
   const record = asked.data?.data;
   const request = record?.requestDetail ?? {};
@@ -65,7 +75,7 @@ export default function MessageDetail({ route }: ScreenProps<SupportRoutes['Mess
   return (
     <View style={styles.page}>
       <Topbar title={t('investigate.title')} />
-      {!record && (
+      {!record && !message && (
         <View style={styles.middle}>
           {workOrderCode ? (
             <Loaded from={{ ...asked, data: record }} failed={t('optrans.not_loaded')} />
@@ -73,6 +83,18 @@ export default function MessageDetail({ route }: ScreenProps<SupportRoutes['Mess
             <Text>{t('optrans.no_request')}</Text>
           )}
         </View>
+      )}
+      {!record && message && (
+        <ScrollView contentContainerStyle={styles.content}>
+          <View style={styles.card}>
+            <Fact
+              label={t('optrans.submit_time')}
+              value={[message.strTime, message.strDate].filter(Boolean).join(' ')}
+            />
+            <Words message={message} />
+          </View>
+          {!!workOrderCode && <Loaded from={{ ...asked, data: record }} failed={t('optrans.not_loaded')} />}
+        </ScrollView>
       )}
       {record && (
         <ScrollView contentContainerStyle={styles.content}>
@@ -86,10 +108,11 @@ export default function MessageDetail({ route }: ScreenProps<SupportRoutes['Mess
             </View>
             <Fact label={t('optrans.reception_time')} value={Utils.toStringServerDateWithTime(request.receptionDate)} />
             <Fact label={t('optrans.request_type')} value={topic} />
-            {dispute && (
+            {message && <Words message={message} isAnswered={!!answers.length} />}
+            {!message && !!request.description && (
               <View>
                 <Text style={styles.label}>{t('optrans.content')}</Text>
-                {!!request.description && <HtmlView fits html={LOOK + request.description} />}
+                <HtmlView fits html={LOOK + request.description} />
               </View>
             )}
           </View>

@@ -118,28 +118,26 @@ export default function MessageScreen({ route }: ScreenProps<SupportRoutes['Mess
           ))}
         </View>
       </View>
-      {!shown.length && (
-        <View style={styles.middle}>
-          <Loaded from={requests} failed={t('optrans.not_loaded')}>
-            {() => (
-              <Text style={styles.none}>
-                {t(search || filter ? 'optrans.no_request_match' : 'optrans.no_request_in_month')}
-              </Text>
-            )}
-          </Loaded>
-        </View>
-      )}
-      {!!shown.length && (
-        <FlatList
-          data={shown}
-          keyExtractor={({ workOrderCode }, index) => workOrderCode || String(index)}
-          renderItem={({ item }) => (
-            <RequestCard request={item} onPress={() => push('MessageDetail', { notification: item })} />
-          )}
-          refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.primary2} />}
-          contentContainerStyle={styles.list}
-        />
-      )}
+      <FlatList
+        data={shown}
+        keyExtractor={({ workOrderCode }, index) => workOrderCode || String(index)}
+        renderItem={({ item }) => (
+          <RequestCard request={item} onPress={() => push('MessageDetail', { notification: item })} />
+        )}
+        ListEmptyComponent={
+          <View style={styles.middle}>
+            <Loaded from={requests} failed={t('optrans.not_loaded')}>
+              {() => (
+                <Text style={styles.none}>
+                  {t(search || filter ? 'optrans.no_request_match' : 'optrans.no_request_in_month')}
+                </Text>
+              )}
+            </Loaded>
+          </View>
+        }
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.primary2} />}
+        contentContainerStyle={styles.list}
+      />
       <View style={styles.foot}>
         <ConfirmButton text={t('optrans.create_request')} onPress={() => push('CreateRequestSummaryScreen')} />
       </View>
@@ -168,6 +166,6 @@ const styles = StyleSheet.create({
   monthName: { fontSize: 12, color: Colors.black },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: scaled(24) },
   none: { color: Colors.neutral.color400, textAlign: 'center' },
-  list: { paddingTop: scaled(12) },
+  list: { flexGrow: 1, paddingTop: scaled(12) },
   foot: { backgroundColor: Colors.white },
 });

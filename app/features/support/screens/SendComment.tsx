@@ -20,7 +20,7 @@ export default function SendComment() {
   const [picked, setPicked] = useState<ServiceType>();
   const [title, setTitle] = useState('');
   const [content, setContent] = useState('');
-  const [ask] = useAsk();
+  const [ask, loading] = useAsk();
   const [send, sending] = useAsk();
   const description = useRef<TextInputHandle>(null);
   const service = picked ?? types[0];
@@ -33,8 +33,11 @@ export default function SendComment() {
   useEffect(() => void loadNow(), []);
 
   const submit = () => {
-    if (!service) void load();
-    if (!service || !title || !content) return Utils.toast(t('investigate.empty'));
+    if (!title || !content) return Utils.toast(t('investigate.empty'));
+    if (!service) {
+      void load();
+      return Utils.toast(t('investigate.no_services'));
+    }
     Utils.confirm(t('investigate.confirmTitle'), t('investigate.confirmSendMessage'), async () => {
       const { ok } = await send(messageOperations.comment({ title, content, serviceType: service.value }));
       if (!ok) return;
@@ -88,7 +91,7 @@ export default function SendComment() {
             />
           </View>
         </ScrollView>
-        <ConfirmButton text={t('action.action_complete')} loading={sending} onPress={submit} />
+        <ConfirmButton text={t('action.action_complete')} loading={sending || loading} onPress={submit} />
       </KeyboardAvoidingView>
     </View>
   );

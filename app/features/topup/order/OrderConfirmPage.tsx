@@ -2,11 +2,10 @@ import type { ReactNode } from 'react';
 import { accountName } from '#/components/accounts/SelectAccount';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { ConfirmPage } from '#/components/pages/ConfirmPage';
-import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { SecurityType } from '#/features/auth/verification/codes';
+import { useChallenge } from '#/features/auth/verification/ProofPage';
 import { serviceOf } from './services';
 import type { TopUpFacts, TopUpOrder } from './types';
 
@@ -36,15 +35,11 @@ export function ConfirmFrame({ facts, busy, onConfirm, children }: FrameProps) {
 
 /** The same for one that the bank has prepared; from here the customer goes on to prove it. */
 export function OrderConfirmPage({ order, children }: { order: TopUpOrder; children: ReactNode }) {
-  const [ask, asking] = useAsk();
-  const goOn = async () => {
-    // The soft token's code is asked for once its PIN is right.
-    if (order.prepared.securityType === SecurityType.SOFT_OTP) return push('RechargeOTPScreenNew', order);
-    const answer = await ask(serviceOf(order).challenge(order.prepared), { repeatable: true });
-    if (answer.ok) push('RechargeOTPScreenNew', { ...order, challenge: answer.data });
-  };
+  const [goOn, asking] = useChallenge(serviceOf(order).challenge, (challenge) =>
+    push('RechargeOTPScreenNew', { ...order, challenge }),
+  );
   return (
-    <ConfirmFrame facts={order} busy={asking} onConfirm={goOn}>
+    <ConfirmFrame facts={order} busy={asking} onConfirm={() => goOn(order.prepared)}>
       {children}
     </ConfirmFrame>
   );

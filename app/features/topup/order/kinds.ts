@@ -13,6 +13,14 @@ type Row = {
 
 /** What is topped up for one of the fixed amounts. */
 export const KINDS = {
+  mobile: {
+    catalogue: 'servicesList',
+    groupType: '0',
+    entered: 'TOPUP_INPUT_MOBILE',
+    reported: 'mobile',
+    form: 'id_CardMobile',
+    confirmation: 'id_BuyCardRechargeConfirm',
+  },
   mobile_card: {
     catalogue: 'serviceProvider',
     groupType: '0',

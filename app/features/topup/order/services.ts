@@ -17,10 +17,12 @@ type Service = {
   complete: (body: Body, prepared: PreparedTransaction) => ApiAction<TopUpResult>;
   /** Where a refused top-up begins again. */
   redoTransaction: RouteName;
-  showResult: (facts: TopUpFacts, answer: TopUpResult | null) => void;
+  showResult: (facts: TopUpFacts) => void;
   /** What the customer reads while nobody knows. */
   open?: () => UnderWayParams;
 };
+
+const forget = () => void dispatch(productOperations.setProduct());
 
 const TOP_UPS: Service = {
   accounts: ({ product }) => product.account,
@@ -28,15 +30,24 @@ const TOP_UPS: Service = {
     productOperations.sendOTPRechargeOnly({ tokenTransaction }, { traceId }),
   complete: (body, { traceId }) => productOperations.completeRecharge(body, { traceId }),
   redoTransaction: 'RechargeScreen',
-  showResult(facts, answer) {
-    const bought = typeof answer?.data === 'string' ? { data: answer.data } : answer?.data;
-    push('BuyingCardSuccess', {
-      ...facts,
-      ...bought,
-      redoTransaction: 'RechargeScreenV2',
-      onSwitchTransaction: () => void dispatch(productOperations.setProduct()),
-    });
-  },
+  showResult: (facts) =>
+    push('BuyingCardSuccess', { ...facts, redoTransaction: 'RechargeScreenV2', onSwitchTransaction: forget }),
+};
+
+/** How `SuccessScreen` knows that the customer stands there by phone number. */
+const BY_PHONE = '0';
+const PHONES: Service = {
+  ...TOP_UPS,
+  showResult: ({ amount, contractNo, title }) =>
+    push('SuccessScreen', {
+      amount,
+      customerInfo: contractNo,
+      typeService: BY_PHONE,
+      titleServices: title,
+      content: t('product.exchange_success'),
+      redoTransaction: 'RechargeScreen',
+      onSwitchTransaction: forget,
+    }),
 };
 
 const TOLLS: Service = {
@@ -55,5 +66,9 @@ const PREPAID_CARDS: Service = {
 };
 
 /** Toll accounts and prepaid cards are topped up by services of their own. */
-export const serviceOf = ({ serviceTypeCode }: TopUpFacts) =>
-  serviceTypeCode === 'vetc' ? TOLLS : serviceTypeCode === 'vietduc' ? PREPAID_CARDS : TOP_UPS;
+const SERVICES: Partial<Record<TopUpFacts['serviceTypeCode'], Service>> = {
+  mobile: PHONES,
+  vetc: TOLLS,
+  vietduc: PREPAID_CARDS,
+};
+export const serviceOf = ({ serviceTypeCode }: TopUpFacts) => SERVICES[serviceTypeCode] ?? TOP_UPS;

@@ -25,12 +25,7 @@ export type TopUpOrder = TopUpFacts & { prepared: PreparedTransaction };
 /** It waits for the customer's proof. */
 export type ChallengedOrder = TopUpOrder & { challenge?: PreparedTransaction };
 
-export type TopUpResultParams = TopUpFacts &
-  SuccessParams & {
-    /** Code and serial number of a card, joined by a comma. */
-    data?: string;
-    messReward?: string | { wordMessage?: string };
-  };
+export type TopUpResultParams = TopUpFacts & SuccessParams;
 
 /** A prepaid card that is loaded; the bank prepares it once the customer has looked at it. */
 export type CardLoad = TopUpFacts & { contractNo: string; serviceId: string };

@@ -3,7 +3,7 @@ import { navigate } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import type { PreparedTransaction } from '#/features/bills/types';
-import { proofTracking } from '../tracking';
+import { errorInfo, proofTracking, referenceOf } from '../tracking';
 import { serviceOf } from './services';
 import type { TopUpOrder } from './types';
 
@@ -28,7 +28,7 @@ export function useRechargeVerify() {
           ),
       },
       {
-        result: (answer) => service.showResult(facts, answer),
+        result: () => service.showResult(facts),
         open: {
           facts: [
             { label: t('transfer.amount'), value: amountText(facts.amount) },
@@ -38,9 +38,10 @@ export function useRechargeVerify() {
         },
         failed: (failure) => ({
           ...told,
+          contractNo: referenceOf(facts),
           titleServices,
           redoTransaction,
-          error_info: { error_message: failure?.message ?? '', error_data: failure },
+          error_info: errorInfo(failure),
         }),
         left: () => navigate('HomeScreen'),
         told: (how, failure) => proofTracking(facts, prepared.securityType, how, failure),

@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useChosenFor } from '#/components/hooks/useChosenFor';
 import type { Body } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { keptIn, useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { operators } from '#/core/utils/operators';
 import { useProofPrompts } from '#/features/auth/verification/useProofPrompts';
 import { BILL_PAYMENT_TYPE } from '#/features/bills/constants';
 import { productOperations } from '#/features/bills/state/product';
@@ -14,7 +16,12 @@ import { formTracking } from '../tracking';
 import { KINDS, type Kind } from './kinds';
 import type { TopUpFacts, TopUpOrder } from './types';
 
-type Start = { serviceId?: string; amount?: string };
+type Start = {
+  serviceId?: string;
+  amount?: string;
+  /** The seller is the carrier of this number, unless the customer knows better. */
+  phone?: string;
+};
 type Question = readonly [answer: unknown, missing: TextKey];
 
 /** What the forms for the fixed amounts share: who pays, who sells, how much, and having the bank prepare it. */
@@ -23,8 +30,11 @@ export function useTopUpForm(kind: Kind, title: string, start: Start = {}) {
   const { accounts, account, pickAccountNo, load } = usePayingAccount();
   const groups = useSelector(({ product }) => product[catalogue]);
   const services = groups.find((group) => group.groupType === groupType)?.serviceList ?? [];
-  const [picked, pickService] = useState<ServiceItem>();
-  const service = picked ?? services.find(({ serviceId }) => serviceId === start.serviceId);
+  const [picked, pickService] = useChosenFor<ServiceItem | undefined>(start.phone, undefined);
+  const carrier = start.phone && operators.phoneFormatNetwork(start.phone);
+  const service =
+    picked ??
+    services.find(({ serviceId, serviceName }) => (carrier ? serviceName === carrier : serviceId === start.serviceId));
   const [amount, setAmount] = useState(Number(start.amount) || 0);
   const { getServiceList, queryServiceListTC } = productOperations;
   const listed = useLoad(() =>

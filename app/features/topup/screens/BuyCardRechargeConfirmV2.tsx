@@ -4,10 +4,10 @@ import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { AmountFact } from '#/features/bills/payment/AmountFact';
+import { AmountFact, toPayOf } from '#/features/bills/payment/AmountFact';
 import { useConfirmation } from '#/features/bills/payment/useConfirmation';
 import type { TopupRoutes } from '../routes';
-import { topUpTracking } from '../tracking';
+import { errorInfo, topUpTracking } from '../tracking';
 
 /** The prepared top-up, and the customer's word for it. */
 export default function BuyCardRechargeConfirmV2({ route }: ScreenProps<TopupRoutes['BuyCardRechargeConfirmV2']>) {
@@ -21,7 +21,7 @@ export default function BuyCardRechargeConfirmV2({ route }: ScreenProps<TopupRou
       receipt: (receipt) =>
         push('RechargeSuccessScreen', {
           title,
-          amount: prepared.previewData.paymentAmount || amount,
+          amount: toPayOf(prepared.previewData),
           contractNo,
           receipt,
         }),
@@ -34,7 +34,7 @@ export default function BuyCardRechargeConfirmV2({ route }: ScreenProps<TopupRou
         amount,
         tranDate: order.request.tranDate,
         rolloutAccountNo: order.request.rolloutAccountNo,
-        error_info: { error_message: failure?.message ?? '', error_data: failure },
+        error_info: errorInfo(failure),
       }),
       left: () => navigate('HomeScreen'),
     });
@@ -44,7 +44,7 @@ export default function BuyCardRechargeConfirmV2({ route }: ScreenProps<TopupRou
       <ConfirmItem title={t('product.billing_new.rollout_account')} content={fromAcc} subAmount={availableBalance} />
       <ConfirmItem title={t('infomation.phone')} content={contractNo} />
       <ConfirmItem title={t('product.title_supplier')} content={prepared.previewData.provider || supplier} />
-      <AmountFact {...prepared.previewData} />
+      <AmountFact sums={prepared.previewData} />
       <ConfirmItem title={t('transfer.time')} content={prepared.previewData.tranTime || order.request.tranDate} />
     </ConfirmPage>
   );

@@ -17,27 +17,25 @@ import type { TopupRoutes } from '../routes';
 
 /** Sells the codes of phone cards, which reach the customer by e-mail or SMS. */
 export default function BuyCardRechargeScreen({ route }: ScreenProps<TopupRoutes['BuyCardRechargeScreen']>) {
-  const { title = t('product.title_buy_card_recharge'), previousScreenName } = route.params ?? {};
-  const form = useTopUpForm('mobile_card', title);
+  const { title = t('product.title_buy_card_recharge'), previousScreenName, ...again } = route.params ?? {};
+  const form = useTopUpForm('mobile_card', title, again);
   const profile = useSelector(({ user }) => user);
   const [email = { on: !!profile.email, to: profile.email ?? '' }, setEmail] = useState<Delivery>();
   const [mobile = { on: false, to: profile.mobile }, setMobile] = useState<Delivery>();
-  const [wasAddressed, setAddressed] = useState(false);
   useScreenView('TOPUP_SCREENVIEW_MOBILE_CARD_INPUT', 'mobile_card_input', previousScreenName);
   useEffect(() => void dispatch(userOperations.getInfoUser()), []);
 
   const addressOf = ({ on, to }: Delivery) => (on && to.trim()) || undefined;
   const sentTo = { email: addressOf(email), mobile: addressOf(mobile) };
-  // Whoever has once said where the card goes may also have it on the screen alone.
-  if (!wasAddressed && (sentTo.email || sentTo.mobile)) setAddressed(true);
 
   const { service, amount } = form;
   const goOn = async () => {
     const order = await form.prepare(
       [
-        [service, 'product.service_list.error_supply'],
+        [service, 'product.service_list.error_carrier'],
         [amount, 'product.service_list.error_payment'],
-        [wasAddressed, 'product.required_phone_email'],
+        // The code is money: shown once, it would be gone with the screen.
+        [sentTo.email || sentTo.mobile, 'product.required_phone_email'],
       ],
       sentTo,
       {
@@ -55,6 +53,7 @@ export default function BuyCardRechargeScreen({ route }: ScreenProps<TopupRoutes
     <TopUpPage form={form} title={title} onContinue={goOn}>
       <SelectSupplier
         label={t('product.type_card')}
+        prompt={t('product.choose_carrier')}
         data={form.services}
         serviceNameFill={service?.serviceName}
         onSupplierSelected={form.pickService}

@@ -1,15 +1,21 @@
+import { useState } from 'react';
 import { ResultAmount, ResultRow } from '#/components/results/ResultFrame';
 import { Success } from '#/components/results/Success';
 import { popToPop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
+import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import type { TopupRoutes } from '../routes';
 import { offerSurvey, trackSuccess } from '../tracking';
 
 /** Where a top-up ends. A card that was bought shows what to type into the phone. */
 export default function BuyingCardSuccess({ route }: ScreenProps<TopupRoutes['BuyingCardSuccess']>) {
-  const { data, messReward, selectedService, contractNo, amount } = route.params;
+  const { serviceTypeCode, selectedService, contractNo, amount } = route.params;
+  // What was bought is money. It stays in the memory that forgets it with this result, and travels nowhere.
+  const [bought] = useState(() => getState()?.product.successOtpRecharge?.data);
+  const { data, messReward } = typeof bought === 'string' ? { data: bought } : (bought ?? {});
   const [code, serial] = data?.split(',') ?? [];
+  const isPrepaid = serviceTypeCode === 'vietduc';
   const leave = () => offerSurvey('id_BuyingCardSuccess');
   return (
     <Success
@@ -25,8 +31,13 @@ export default function BuyingCardSuccess({ route }: ScreenProps<TopupRoutes['Bu
       }}
     >
       <ResultAmount label={t('transfer.amount')} value={amount} />
-      <ResultRow label={t('product.title_supplier')} value={selectedService} />
-      <ResultRow label={t('product.customer_code')} value={contractNo} />
+      {!isPrepaid && (
+        <ResultRow
+          label={t(serviceTypeCode === 'mobile_card' ? 'product.type_card' : 'product.title_supplier')}
+          value={selectedService}
+        />
+      )}
+      <ResultRow label={t(isPrepaid ? 'product.card_number' : 'product.customer_code')} value={contractNo} />
       <ResultRow selectable label={t('product.recharge_service.card_number')} value={code} />
       <ResultRow selectable label={t('product.recharge_service.card_seri')} value={serial} />
     </Success>

@@ -1,108 +1,56 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useScreenView } from '#/analytics/useScreenView';
-import { SelectAccount } from '#/components/accounts/SelectAccount';
+import { Text } from '#/components/basics/Text';
 import { EnterPhoneNumber } from '#/components/fields/EnterPhoneNumber';
-import { LookupNote } from '#/components/messages/Loaded';
-import { FormPage } from '#/components/pages/FormPage';
+import { FormRow } from '#/components/fields/FormRow';
 import { SelectSupplier } from '#/components/pickers/SelectSupplier';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { useProofPrompts } from '#/features/auth/verification/useProofPrompts';
-import { SERVICES_TYPE } from '#/features/bills/constants';
-import { useBillForm } from '#/features/bills/payment/useBillForm';
-import { usePrepare } from '#/features/bills/payment/usePrepare';
-import { VoucherRow } from '#/features/bills/payment/VoucherRow';
-import { SelectPayment } from '../components/SelectPayment';
+import { SelectRechargeAmount } from '../components/SelectRechargeAmount';
+import { TopUpPage } from '../order/TopUpPage';
+import { useTopUpForm } from '../order/useTopUpForm';
 import type { TopupRoutes } from '../routes';
-import { topUpTracking } from '../tracking';
 
-/** Tops up a phone: the carrier and what it sells are found by the number. */
-export default function CardMobileScreen({ route }: ScreenProps<TopupRoutes['CardMobileScreenV2']>) {
-  const known = route.params ?? {};
-  const { title = t('product.title_mobile'), categoryCode = SERVICES_TYPE.MOBILE, serviceCode, serviceName } = known;
-  const isAgain = Boolean(known.amount);
-  const form = useBillForm({
-    categoryCode,
-    transType: 'RG',
-    byPhone: true,
-    contractNo: known.contractNo,
-    service: serviceCode ? { serviceCode, subGroupName: serviceName, subGroupCode: known.subGroupCode } : undefined,
-  });
-  const [picked, setPicked] = useState(Number(known.amount) || 0);
-  const { prepare, preparing } = usePrepare();
-  const { canConfirm, prompts } = useProofPrompts();
-  useScreenView('TOPUP_SCREENVIEW_MOBILE_INPUT', 'mobile_input', known.previousScreenName);
-  useEffect(() => topUpTracking.opened(title), []);
-
-  const { account, service, bill } = form;
-  const amounts = bill?.billList.map((offer) => offer.amount) ?? [];
-  const amount = amounts.includes(picked) ? picked : 0;
-  const { voucher } = form.voucherFor(amount);
-  const supplier = service?.subGroupName ?? '';
+/** Tops up a phone by one of the fixed amounts, at a bank that knows its carriers by the older catalogue. */
+export default function CardMobileScreen({ route }: ScreenProps<TopupRoutes['CardMobileScreen']>) {
+  const { title = t('product.title_mobile'), previousScreenName, ...again } = route.params ?? {};
+  const [phone, setPhone] = useState(again.contractNo ?? '');
+  const form = useTopUpForm('mobile', title, { amount: again.amount, phone });
+  const { service } = form;
+  useScreenView('TOPUP_SCREENVIEW_MOBILE_INPUT', 'mobile_input', previousScreenName);
 
   const goOn = async () => {
-    if (!account) return;
-    if (amount > Number(account.availableBalance)) return Utils.toast(t('transfer.exceed_available_balance'));
-    topUpTracking.entered({ accountNo: account.acctNo, phone: form.contractNo, provider: supplier, amount });
-    const request = form.requestFor(amount);
-    const answer = await prepare(request);
-    if (answer.ok && !canConfirm(answer.data)) return;
-    topUpTracking.prepared(supplier, amount, answer.ok ? null : answer.failure);
-    if (!answer.ok) return;
-    push('BuyCardRechargeConfirmV2', {
-      request,
-      prepared: answer.data,
-      title,
-      supplier,
-      fromAcc: [account.accountInString, account.alias].filter(Boolean).join(' - '),
-      availableBalance: account.availableBalance,
-      eVoucher: voucher,
-    });
+    const order = await form.prepare(
+      [
+        [phone, 'product.service_list.error_phone'],
+        [form.amount, 'product.service_list.error_payment'],
+        [service, 'product.service_list.error_carrier'],
+      ],
+      { contractNo: phone },
+      { tranLimit: '01', billCode: service?.category?.split('|')[0] },
+    );
+    if (order) push('BuyCardRechargeConfirm', order);
   };
 
   return (
-    <FormPage
-      title={t('product.recharge')}
-      subTitle={title}
-      busy={preparing}
-      loads={form.loads}
-      onContinue={goOn}
-      over={prompts}
-    >
-      <SelectAccount data={form.accounts} accountSelected={account} changeFromAccount={form.pickAccountNo} />
-      <EnterPhoneNumber
-        phoneNumberFill={form.contractNo}
-        onChangePhoneNumber={form.setContractNo}
-        isEditable={!isAgain}
-        missing={!form.contractNo}
-        error={form.isShort ? t('product.phone_too_short') : undefined}
-      />
-      {!!form.contractNo && (
+    <TopUpPage form={form} title={title} onContinue={goOn}>
+      <EnterPhoneNumber phoneNumberFill={phone} onChangePhoneNumber={setPhone} missing={!phone} />
+      {!!phone && (
         <SelectSupplier
+          label={t('product.type_card')}
+          prompt={t('product.choose_carrier')}
           data={form.services}
-          serviceNameFill={supplier}
+          serviceNameFill={service?.serviceName}
           onSupplierSelected={form.pickService}
-          isEnable={!isAgain}
-          missing={!supplier}
+          missing={!service}
         />
       )}
-      <LookupNote from={form.looked} />
-      {!!amounts.length && (
-        <SelectPayment
-          amounts={amounts}
-          amount={amount}
-          discount={voucher?.discountAmount}
-          onSelectPayment={setPicked}
-        />
-      )}
-      <VoucherRow
-        form={form}
-        amount={amount}
-        placeholder={t('product.evoucherPlaceholder')}
-        eVoucherCode={known.eVoucherCode}
-      />
-    </FormPage>
+      <SelectRechargeAmount amount={form.amount} onSelectPayment={form.setAmount} />
+      <FormRow title={t('transfer.time')} bottomline>
+        <Text>{Utils.toStringServerDate(new Date())}</Text>
+      </FormRow>
+    </TopUpPage>
   );
 }

@@ -8,7 +8,7 @@ import { CategoryList } from '#/features/bills/payment/CategoryList';
 import { Colors } from '#/themes/colors';
 import { ServiceRow } from '../components/ServiceRow';
 import type { TopupRoutes } from '../routes';
-import { openLinked, openService, TOP_UP_SERVICES } from '../services';
+import { openCategory, openLinked, TOP_UP_SERVICES } from '../services';
 
 /** What the bank offers this customer to top up. */
 export default function ListRechargeScreen({ route }: ScreenProps<TopupRoutes['ListRechargeScreen']>) {
@@ -22,16 +22,13 @@ export default function ListRechargeScreen({ route }: ScreenProps<TopupRoutes['L
     <View style={styles.page}>
       <Topbar title={t('product.recharge')} background={Colors.mainBg} />
       <CategoryList transType="RG">
-        {({ categoryCode, categoryName, eVoucherCode }) => {
-          const service = TOP_UP_SERVICES.find((one) => one.categoryCode === categoryCode);
-          return (
-            <ServiceRow
-              text={categoryName}
-              service={service}
-              onPress={() => service && openService(service, { eVoucherCode })}
-            />
-          );
-        }}
+        {(category) => (
+          <ServiceRow
+            text={category.categoryName}
+            service={TOP_UP_SERVICES.find(({ categoryCode }) => categoryCode === category.categoryCode)}
+            onPress={() => openCategory(category)}
+          />
+        )}
       </CategoryList>
     </View>
   );

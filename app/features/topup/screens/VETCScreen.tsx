@@ -43,9 +43,9 @@ export default function VETCScreen({ route }: ScreenProps<TopupRoutes['VETCScree
   const { accounts = [], parameter = {} } = useSelector(({ vetc }) => vetc.initData);
   const wished = useSelector(({ product }) => product.defaultAccountNumber);
   const [picked, setPicked] = useState<string>();
-  const [kind, setKind] = useState<string>(FOUND_BY.plate);
+  const [kind, setKind] = useState<string>(route.params?.contractNo ? FOUND_BY.accountNo : FOUND_BY.plate);
   const [plateKind, setPlateKind] = useState<string>();
-  const [number, setNumber] = useState('');
+  const [number, setNumber] = useState(route.params?.contractNo ?? '');
   const choices = useLoad(vetcOperations.init);
   const [ask, checking] = useAsk();
   useScreenView(
@@ -64,7 +64,7 @@ export default function VETCScreen({ route }: ScreenProps<TopupRoutes['VETCScree
     const data = isAccountNo ? { accountNo: typed } : { plateNumber: typed + letter };
     const answer = await ask(vetcOperations.checkBill(data), { repeatable: true });
     if (!answer.ok) return;
-    if (answer.data?.status !== '1') return Utils.toast(t('vetc.plate_number_invalid'));
+    if (String(answer.data?.status) !== '1') return Utils.toast(t('vetc.plate_number_invalid'));
     push('VETCVerifyScreen', { title, number: typed, toll: answer.data, rolloutAccountNo: account?.acctNo });
   };
 

@@ -54,7 +54,7 @@ export default function InfomationScreen() {
   const load = () => ask(userOperations.getNewInfoUser(), { repeatable: true });
   const open = useEffectEvent(async () => {
     void load();
-    dispatch(settingOperations.checkEkycVideoCall({ channelCode: 'MB' }));
+    dispatch(settingOperations.checkEkycVideoCall());
     void storeService.setVisibleUpgradeLimitBtn('');
     setLoginName((await storeService.getUserName()) ?? '');
   });

@@ -8,8 +8,8 @@ import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
 import { font } from '#/themes/scale';
+import { openSecure } from '../../openSecure';
 import type { LoansRoutes } from '../routes';
 import { type LoanContractInit, loanStaffOperations } from '../state';
 
@@ -38,11 +38,11 @@ function Contract({ contract }: { contract: LoanContractInit }) {
           onPress={() => setAgreed(!agreed)}
           text={t('overdraft.loanStaff.term_contract_1')}
           textLink={t('overdraft.loanStaff.term_contract_2')}
-          onPressLink={() => loanTermUrl && Utils.openUrl(loanTermUrl)}
+          onPressLink={() => openSecure(loanTermUrl)}
         />
       }
     >
-      <HtmlView fits html={`<div style="font-size: ${font(14)}px">${templateContent}</div>`} />
+      <HtmlView fits onLink={openSecure} html={`<div style="font-size: ${font(14)}px">${templateContent}</div>`} />
     </FormPage>
   );
 }

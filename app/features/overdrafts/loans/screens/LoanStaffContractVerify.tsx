@@ -16,6 +16,13 @@ export default function LoanStaffContractVerify({ route }: ScreenProps<LoansRout
       { request: () => loanStaffOperations.confirmContractComplete({ ...proofOf(challenge, code), ...contract }) },
       {
         oneCode: true,
+        words: { refused: t('overdraft.loanStaff.not_confirmed') },
+        open: {
+          lookAt: {
+            text: t('overdraft.loanStaff.see_contracts'),
+            open: () => push('LoanStaffListContactScreen'),
+          },
+        },
         result: () => push('LoanStaffContractSuccess', { onSwitchTransaction: forgetLoans }),
         changed: forgetLoans,
       },

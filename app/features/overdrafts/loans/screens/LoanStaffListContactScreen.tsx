@@ -50,7 +50,7 @@ export default function LoanStaffListContactScreen({ route }: ScreenProps<undefi
                   >
                     <View style={styles.line}>
                       <Text style={styles.acf}>{acf}</Text>
-                      <Text numberOfLines={2}>{until && Utils.toStringDate(until)}</Text>
+                      <Text numberOfLines={2}>{Utils.toStringServerDate(until)}</Text>
                     </View>
                   </FormRow>
                 ))}

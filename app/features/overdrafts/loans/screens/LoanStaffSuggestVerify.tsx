@@ -3,6 +3,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { ProofPage, proofOf } from '../../components/ProofPage';
+import { seeAccount } from '../../endings';
 import { forgetLoans } from '../forgetLoans';
 import type { LoansRoutes } from '../routes';
 import { loanStaffOperations } from '../state';
@@ -16,6 +17,8 @@ export default function LoanStaffSuggestVerify({ route }: ScreenProps<LoansRoute
       { request: () => loanStaffOperations.loanSuggestComplete({ ...proofOf(challenge, code), ...order }) },
       {
         oneCode: true,
+        words: { refused: t('overdraft.loanStaff.not_paid_out') },
+        open: seeAccount(),
         result: (completeSuggestData) =>
           push('LoanStaffSuggestSuccess', { onSwitchTransaction: forgetLoans, completeSuggestData }),
       },

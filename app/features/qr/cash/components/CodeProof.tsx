@@ -11,7 +11,7 @@ type Props = { challenge: CashCodeChallenge; busy: boolean; onProof: (proof: str
 /** Where the customer answers what the bank has asked for. */
 export const CodeProof = ({ challenge, busy, onProof }: Props) => (
   <View style={{ flex: 1, backgroundColor: Colors.white }}>
-    <Topbar title={t('main.softtoken')} />
+    <Topbar title={t('application.verify')} />
     <Verify
       data={challenge}
       loading={busy}

@@ -1,12 +1,13 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { FormRow } from '#/components/fields/FormRow';
 import { ConfirmIcon, ConfirmItem } from '#/components/lists/ConfirmItem';
+import { Loaded } from '#/components/messages/Loaded';
 import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { BottomSheetFaceAuthMethod } from '#/features/auth/verification/BottomSheetFaceAuthMethod';
 import { transferSelectors } from '#/features/transfers/state/selectors';
@@ -20,16 +21,14 @@ const words = (amount: number) => transferSelectors.amountToWord(String(amount))
 /** A withdrawal by code for a last look, with its fee. */
 export default function CashByQRConfirm({ route }: ScreenProps<CashRoutes['CashByQRConfirm']>) {
   const { account, card, amount, qrCode, voucher } = route.params;
-  const fee = useSelector(({ qrcode }) => qrcode.feeCashByQR)?.fee;
   const [ask, busy] = useAsk();
   const papers = useRef<BottomSheetHandle>(null);
-  const loadFee = () => ask(qrcodeOperations.getFeeCashByQR({ cardId: card.cardId }), { repeatable: true });
-  const open = useEffectEvent(() => void loadFee());
-  useEffect(() => open(), []);
+  const asked = useLoad(() => qrcodeOperations.getFeeCashByQR(card.cardId));
+  const fee = asked.data?.fee;
 
   const confirm = async () => {
     // Nobody agrees to a price that is not on the screen.
-    if (fee === undefined) return void loadFee();
+    if (fee === undefined) return void asked.retry();
     const answer = await ask(
       qrcodeOperations.prepareTransaction({
         acctNo: account.acctNo,
@@ -49,7 +48,7 @@ export default function CashByQRConfirm({ route }: ScreenProps<CashRoutes['CashB
       <ConfirmPage
         title={t('cash_by_qr.cash_by_qr')}
         subTitle={t('cash_by_code.cash_confirm')}
-        busy={busy}
+        busy={busy || asked.loading}
         button={t('cash_by_code.txt_confirm')}
         onConfirm={confirm}
       >
@@ -68,8 +67,11 @@ export default function CashByQRConfirm({ route }: ScreenProps<CashRoutes['CashB
         </FormRow>
         <ConfirmItem title={t('cash_by_code.cash_amount')} amount={amount} subContent={words(amount)} />
         <ConfirmItem title={t('cash_by_qr.fee')} amount={fee} subContent={fee ? words(fee) : undefined} />
+        {fee === undefined && <Loaded from={asked} />}
         <ConfirmItem title={t('cash_by_qr.type_fee')} content={t('cash_by_qr.cash_by_qr')} />
-        {voucher && <ConfirmItem title={t('qrcode.voucher_cash')} content={voucher.name} />}
+        {voucher && (
+          <ConfirmItem title={t('qrcode.voucher_cash')} content={voucher.name} subAmount={voucher.discountValue} />
+        )}
       </ConfirmPage>
       <BottomSheetFaceAuthMethod ref={papers} />
     </>

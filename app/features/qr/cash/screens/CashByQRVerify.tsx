@@ -1,5 +1,5 @@
 import { amountText } from '#/components/fields/AmountLabel';
-import { push } from '#/core/navigation';
+import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { useEnding } from '#/features/auth/verification/useEnding';
@@ -28,7 +28,9 @@ export default function CashByQRVerify({ route }: ScreenProps<CashRoutes['CashBy
             cashCode: pin,
             voucher: voucher?.discountValue,
           }),
-        open: { facts: [{ label: t('qrcode.amount'), value: amountText(amount) }] },
+        // Only this answer brings the code: who has not got it can only ask the bank.
+        open: { facts: [{ label: t('qrcode.amount'), value: amountText(amount) }], hotline: true },
+        failed: () => ({ onSwitchTransaction: () => navigate('HomeScreen') }),
       },
     );
   return <CodeProof challenge={prepareTransaction} busy={busy} onProof={withdraw} />;

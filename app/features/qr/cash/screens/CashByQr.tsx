@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
@@ -9,8 +9,8 @@ import { FormRow } from '#/components/fields/FormRow';
 import { FormPage } from '#/components/pages/FormPage';
 import { PickField } from '#/components/pickers/PickField';
 import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
-import { useAsk } from '#/core/ask';
-import { push } from '#/core/navigation';
+import { keptIn, useLoad, useLookup } from '#/core/load';
+import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -21,8 +21,9 @@ import { rowStyles } from '#/features/transfers/form/rows';
 import { transferOperations } from '#/features/transfers/state/transfer';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { checkCardStatus, usableCashCard } from '../../cardGate';
 import { qrcodeOperations } from '../../state/qrcode';
-import type { CardItem, CashVoucher } from '../../types';
+import type { CashVoucher } from '../../types';
 import { CashByQrLimitSheet } from '../components/CashByQrLimitSheet';
 import { CashCard } from '../components/CashCard';
 import { cashQrFault } from '../qrLimits';
@@ -32,59 +33,56 @@ const QUICK = [100_000, 200_000, 500_000, 1_000_000, 2_000_000];
 
 /** Everything that the form needs to know: the scanner has taken its own answers with it. */
 function useCashCard() {
-  const [ask, loading] = useAsk();
-  const { listCardByCif, limitAmount, limitCard, listVoucher } = useSelector(({ qrcode }) => qrcode);
-  const accounts = useSelector(({ transfer }) => transfer.rolloutAcc);
-  const isEkyc = useSelector(({ account }) => account.validateWithdrawCardless)?.ekyc;
-  const isUsable = ({ type, statusCode }: CardItem) => type === 'virtual' && statusCode === '14';
-  const card = listCardByCif?.findLast(isUsable);
-  const load = async () => {
+  const [customer] = useState(() => {
     const { cifNo, cif = '' } = getState()!.user;
-    const customer = cifNo || cif;
-    const again = { repeatable: true };
-    void ask(accountOperations.getAccountPackage(), again);
-    void ask(transferOperations.getRolloutAcc(), again);
-    void ask(qrcodeOperations.getLimitAmount(), again);
-    const vouchers = {
+    return cifNo || cif;
+  });
+  const listed = useSelector(({ transfer }) => transfer.rolloutAcc);
+  const accounts = keptIn(listed, useLoad(transferOperations.getRolloutAcc));
+  const cards = useLoad(() => qrcodeOperations.getListCardByCif(customer));
+  const card = usableCashCard(cards.data);
+  const usages = useLookup(card?.contractNumber, qrcodeOperations.getLimitCard);
+  const limits = useLoad(qrcodeOperations.getLimitAmount);
+  const rights = useLoad(accountOperations.getAccountPackage);
+  const vouchers = useLoad(() =>
+    qrcodeOperations.getListVoucher({
       customerId: customer,
       statues: ['ACTIVE'],
       conditions: [{ type: 'cif', value: customer }],
       services: ['CASH_BY_QR'],
       type: 'NOT_USE',
-    };
-    void ask(qrcodeOperations.getListVoucher(vouchers), again);
-    const cards = await ask(qrcodeOperations.getListCardByCif(customer), again);
-    const found = cards.ok && cards.data?.findLast(isUsable);
-    if (found) void ask(qrcodeOperations.getLimitCard({ cardNumber: found.contractNumber }), again);
-  };
-  const open = useEffectEvent(load);
-  useEffect(() => void open(), []);
+    }),
+  );
   return {
-    load,
-    loading,
+    loads: [accounts, cards],
+    // What is left of a limit can be asked for in vain: the bank holds it all the same.
+    waiting: usages.loading || limits.loading,
+    cards: cards.data,
     card,
-    account: card && accounts.find(({ acctNo }) => acctNo === card.rbsNumber),
-    limits: limitAmount,
-    usages: limitCard ?? [],
-    vouchers: listVoucher?.data?.content ?? [],
-    isEkyc,
+    account: card && listed.find(({ acctNo }) => acctNo === card.rbsNumber),
+    limits: limits.data ?? {},
+    usages: usages.data ?? [],
+    vouchers: vouchers.data?.data?.content ?? [],
+    isEkyc: rights.data?.ekyc,
   };
 }
+
+const tell = (message: string) => Utils.showActionAlert({ message, actionTex1: t('qrcode.close'), showAction2: false });
 
 /** How much cash the ATM, whose code was scanned, is to pay out. */
 export default function CashByQr({ route }: ScreenProps<CashRoutes['CashByQr']>) {
   const { qrCode } = route.params;
-  const { load, loading, card, account, limits, usages, vouchers, isEkyc } = useCashCard();
+  const { loads, waiting, cards, card, account, limits, usages, vouchers, isEkyc } = useCashCard();
   const [typed, setTyped] = useState('');
   const [voucher, setVoucher] = useState<CashVoucher>();
   const sheet = useRef<BottomSheetHandle>(null);
   const amount = numberOf(typed) ?? 0;
 
   const goOn = () => {
-    const tell = (message: string) =>
-      Utils.showActionAlert({ message, actionTex1: t('qrcode.close'), showAction2: false });
-    if (!card || !account) return void load();
-    const fault = cashQrFault(amount, Number(account.availableBalance), limits ?? {}, usages);
+    // The card may have been closed since the code was scanned.
+    if (!card) return checkCardStatus(cards, qrCode, pop);
+    if (!account) return tell(t('cash_by_qr.no_account'));
+    const fault = cashQrFault(amount, Number(account.availableBalance), limits, usages);
     if (fault) return tell(t(fault.text, { amount: `<b>${fault.amount} VND</b>` }));
     push('CashByQRConfirm', { account, card, amount, qrCode, voucher });
   };
@@ -93,7 +91,8 @@ export default function CashByQr({ route }: ScreenProps<CashRoutes['CashByQr']>)
       title={t('cash_by_qr.cash_by_qr')}
       subTitle={t('cash_by_qr.enter')}
       busy={false}
-      waiting={loading}
+      loads={loads}
+      waiting={waiting}
       onContinue={goOn}
       over={<CashByQrLimitSheet ref={sheet} isEkyc={isEkyc} />}
     >
@@ -148,12 +147,11 @@ export default function CashByQr({ route }: ScreenProps<CashRoutes['CashByQr']>)
         labelOf={({ name }) => name}
         isChosen={(one) => one.code === voucher?.code}
         onPick={(one) => setVoucher(one.code === voucher?.code ? undefined : one)}
-        rowHeight={scaled(72)}
-        row={({ name, expiredDate }) => (
+        rowHeight={scaled(88)}
+        row={({ name, title, expiredDate }) => (
           <>
-            <Text numberOfLines={2} style={rowStyles.chosen}>
-              {name}
-            </Text>
+            <Text numberOfLines={2}>{name}</Text>
+            {!!title && <Text style={rowStyles.chosen}>{title}</Text>}
             <Text style={rowStyles.detail}>
               {`${t('evoucher.use_until')} ${Utils.toStringServerDate(new Date(Number(expiredDate)))}`}
             </Text>

@@ -8,6 +8,7 @@ import { push, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { CashRoutes } from '../routes';
@@ -34,7 +35,7 @@ export default function CreateSuccessCashByCode({ route }: ScreenProps<CashRoute
       </View>
       <ResultAmount label={t('cash_by_code.cash_amount')} value={amount} />
       <ResultRow label={t('cash_by_code.create_success_phone_cash')} value={phone} />
-      <ResultRow label={t('cash_by_code.account')} value={account} />
+      <ResultRow label={t('cash_by_code.account')} value={accountText(account)} />
       <ResultRow label={t('cash_by_code.date_expired')} value={Utils.toDisplayStringDateWithTime(dateTo)} />
       <TextLink text={t('cash_by_code.create_success_tutorial')} onPress={() => push('TutorialCashByCode')} />
     </Success>

@@ -14,6 +14,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -76,7 +77,7 @@ export default function DetailCashByCode({ route }: ScreenProps<CashRoutes['Deta
             subContent={transferSelectors.amountToWord(amount)}
           />
           <InformationRow title={t('cash_by_code.phone_cash')} content={code.target} />
-          <InformationRow title={t('cash_by_code.account')} content={code.account} />
+          <InformationRow title={t('cash_by_code.account')} content={accountText(code.account)} />
           <InformationRow title={t(dateText)} content={date} />
           <InformationRow title={t('cash_by_code.cash_status')} bottomline={false}>
             <Text style={{ fontWeight: 'bold', color }}>{t(text)}</Text>

@@ -15,7 +15,7 @@ export const HistoryAmountField = ({ title, value, onChange }: Props) => (
   <FieldInput
     title={title}
     value={group(value)}
-    onChange={(typed) => onChange(typed.replace(/\D/g, '').replace(/^0+(?=\d)/, ''))}
+    onChange={(typed) => onChange(typed.replace(/\D/g, '').replace(/^0+$/, '0'))}
     placeholder={t('product.holder_amount')}
     keyboardType="number-pad"
     maxLength={15}

@@ -13,7 +13,7 @@ import { contentOf, sharedText } from '../content';
 import { type ShareType, STATUS_NAMES } from '../filter';
 import type { ShareAction } from '../routes';
 import type { ShareNotiEntry, ShareStatus } from '../state';
-import { useShareChange } from '../useShareChange';
+import type { useShareChange } from '../useShareChange';
 
 const COLOURS: Record<ShareStatus, string> = {
   ACTIVE: '#1F9D4D',
@@ -44,28 +44,38 @@ const GIVER: Record<ShareStatus, readonly Offer[]> = {
   INACTIVE: [DELETE, { text: 'share_noti.reactive', action: 'reactive' }],
   REJECTED: [DELETE, { text: 'share_noti.resend_sharing', action: 'reactive' }],
 };
-const RECEIVES: readonly Offer[] = [
-  {
-    text: 'share_noti.stop_share',
-    action: 'cancel',
-    question: 'share_noti.stop_action_mess',
-    yes: 'share_noti.cancel_receive_share',
-  },
-];
-const INVITED: readonly Offer[] = [
-  { text: 'share_noti.reject_share', action: 'reject' },
-  { text: 'share_noti.accept', action: 'accept' },
-];
+const RECEIVER: Record<ShareStatus, readonly Offer[]> = {
+  ACTIVE: [
+    {
+      text: 'share_noti.stop_share',
+      action: 'cancel',
+      question: 'share_noti.stop_action_mess',
+      yes: 'share_noti.cancel_receive_share',
+    },
+  ],
+  PENDING: [
+    { text: 'share_noti.reject_share', action: 'reject' },
+    { text: 'share_noti.accept', action: 'accept' },
+  ],
+  // What has ended is the giver's to begin again.
+  INACTIVE: [],
+  REJECTED: [],
+};
 
-type Props = { item: ShareNotiEntry; shareType: ShareType };
+type Props = {
+  item: ShareNotiEntry;
+  shareType: ShareType;
+  /** One change at a time, whichever share it is for. */
+  change: ReturnType<typeof useShareChange>;
+};
 
 /** One share, and what can be done with it. */
-export function ShareNotiListItem({ item, shareType }: Props) {
-  const [start, busy] = useShareChange();
+export function ShareNotiListItem({ item, shareType, change: [start, busy] }: Props) {
   const isGiver = shareType === 1;
   const status = item.status in STATUS_NAMES ? item.status : 'ACTIVE';
   const isActive = status === 'ACTIVE';
-  const offers = isGiver ? GIVER[status] : isActive ? RECEIVES : INVITED;
+  const offers = (isGiver ? GIVER : RECEIVER)[status];
+  const isInvitation = !isGiver && !isActive;
 
   const act = ({ action, question, yes }: Offer) => {
     if (action === 'update') return push('EditShareNoti', { item });
@@ -92,12 +102,19 @@ export function ShareNotiListItem({ item, shareType }: Props) {
           { label: t('share_noti.sharing_name'), content: item.subAcctName },
         ]
       : [{ label: t('share_noti.share_user_name'), content: item.accountName }]),
-    { label: t('share_noti.share_info'), content: sharedText(contentOf(item)) },
-    {
-      label: t('share_noti.status'),
-      content: <Text style={[styles.status, { color: COLOURS[status] }]}>{t(STATUS_NAMES[status])}</Text>,
-    },
-    { label: t('share_noti.start_date'), content: item.createdTime ? Utils.getDateFromStamp(item.createdTime) : '' },
+    { label: t('share_noti.share_info'), content: sharedText(contentOf(item), { amounts: !isInvitation }) },
+    ...(isInvitation
+      ? []
+      : [
+          {
+            label: t('share_noti.status'),
+            content: <Text style={[styles.status, { color: COLOURS[status] }]}>{t(STATUS_NAMES[status])}</Text>,
+          },
+          {
+            label: t('share_noti.start_date'),
+            content: item.createdTime ? Utils.getDateFromStamp(item.createdTime) : '',
+          },
+        ]),
   ];
   return (
     <View style={styles.card}>

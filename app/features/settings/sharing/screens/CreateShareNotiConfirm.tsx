@@ -32,8 +32,8 @@ export default function CreateShareNotiConfirm({ route }: ScreenProps<SharingRou
       subAcctNo: sharingList.map(({ subAcctNo }) => subAcctNo).join(),
       ...contentFields(content),
     };
-    const { ok } = await ask(shareNotiOperation.initNotificationSharing(order), { repeatable: true });
-    if (ok) replace('CreateShareNotiVerify', route.params);
+    const answer = await ask(shareNotiOperation.initNotificationSharing(order), { repeatable: true });
+    if (answer.ok) replace('CreateShareNotiVerify', { order: route.params, transData: answer.data });
   };
   return (
     <View style={styles.page}>

@@ -6,6 +6,7 @@ import { shareAction } from '#/components/results/shareAction';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { sharedText } from '../content';
 import type { SharingRoutes } from '../routes';
 import { startAnother } from '../startAnother';
@@ -38,7 +39,9 @@ export default function CreateShareNotiSuccess({ route }: ScreenProps<SharingRou
       />
       <ResultRow
         label={t('share_noti.to_user')}
-        value={sharingList.map((user) => `${user.subAcctName.toUpperCase()}\n${user.subAcctNo}`).join('\n')}
+        value={sharingList
+          .map((user) => `${user.subAcctName.toUpperCase()}\n${accountText(user.subAcctNo)}`)
+          .join('\n')}
       />
       <ResultRow label={t('share_noti.share_info')} value={sharedText(content)} />
     </Success>

@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Topbar } from '#/components/pages/Topbar';
 import { ResultActions } from '#/components/results/ResultFrame';
 import { callHotline } from '#/core/hotline';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch, getState } from '#/core/store';
+import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
 import { useEnding } from '#/features/auth/verification/useEnding';
@@ -26,15 +25,14 @@ const WaysOn = () => (
 );
 
 export default function CreateShareNotiVerify({ route }: ScreenProps<SharingRoutes['CreateShareNotiVerify']>) {
-  // The proof belongs to the order that led here, whatever the slice holds later.
-  const [transaction] = useState(() => getState()?.shareNoti.initNotificationSharing);
+  const { order, transData } = route.params;
   const { complete, busy } = useEnding();
   const share = (code?: string) =>
     complete(
-      { request: () => shareNotiOperation.completeNotificationSharing(proofFields(transaction, code)) },
+      { request: () => shareNotiOperation.completeNotificationSharing(proofFields(transData, code)) },
       {
         words: { refused: t('share_noti.share_noti_fail_title') },
-        result: () => push('CreateShareNotiSuccess', route.params),
+        result: () => push('CreateShareNotiSuccess', order),
         open: {
           lookAt: { text: t('share_noti.manage_share_noti'), open: () => push('ShareNotiManager') },
         },
@@ -51,7 +49,7 @@ export default function CreateShareNotiVerify({ route }: ScreenProps<SharingRout
   return (
     <View style={styles.page}>
       <Topbar title={t('application.verify')} />
-      <Verify data={transaction} loading={busy} onComplete={share} resetPin={resetSoftTokenPin} />
+      <Verify data={transData} loading={busy} onComplete={share} resetPin={resetSoftTokenPin} />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { accountName } from '#/components/accounts/SelectAccount';
+import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { InformationRow } from '#/components/lists/InformationRow';
@@ -50,10 +50,16 @@ export default function EditShareNoti({ route }: ScreenProps<SharingRoutes['Edit
       disabled={!isChanged || !(content.inclCredit || content.inclDebit)}
       onContinue={() => void start('update', item, content)}
     >
-      <InformationRow
-        title={t('share_noti.main_account')}
-        content={account ? accountName(account) : accountText(item.accountNo)}
-      />
+      {account ? (
+        <SelectAccount
+          isSingleAccount
+          data={accountList}
+          accountSelected={account}
+          title={t('share_noti.main_account')}
+        />
+      ) : (
+        <InformationRow title={t('share_noti.main_account')} content={accountText(item.accountNo)} />
+      )}
       {isVirtual && (
         <InformationRow
           title={t('share_noti.va_account')}

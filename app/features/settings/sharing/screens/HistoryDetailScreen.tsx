@@ -28,6 +28,12 @@ export default function HistoryDetailScreen({ route }: ScreenProps<SharingRoutes
   const [tab, setTab] = useState<'recent' | 'search'>('recent');
   const [question, setQuestion] = useState(() => questionOf(0));
 
+  /** The search begins with the last week, whatever was looked for before. */
+  const open = (next: typeof tab) => {
+    setTab(next);
+    const { range, from, to } = questionOf(0);
+    if (next === 'search') setQuestion((asked) => ({ ...asked, range, from, to }));
+  };
   const row = ({ item }: { item: SharedTransferRecord }) => (
     <View style={styles.row}>
       <HistoryRow
@@ -66,7 +72,7 @@ export default function HistoryDetailScreen({ route }: ScreenProps<SharingRoutes
           ['search', t('share_noti.addvance_search')],
         ]}
         value={tab}
-        onChange={setTab}
+        onChange={open}
       />
       {tab === 'recent' ? (
         <FlatList

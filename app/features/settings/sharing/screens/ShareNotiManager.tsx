@@ -20,6 +20,7 @@ import { ShareNotiListItem } from '../components/ShareNotiListItem';
 import { everything, filtered, type ShareFilter, type ShareType, sharesOf } from '../filter';
 import type { SharingRoutes } from '../routes';
 import type { ShareNotiOverview } from '../state';
+import { useShareChange } from '../useShareChange';
 import { useSharing } from '../useSharing';
 
 const Empty = ({ type }: { type: ShareType }) => (
@@ -37,8 +38,14 @@ const Empty = ({ type }: { type: ShareType }) => (
   </View>
 );
 
+type SharesProps = {
+  overview: ShareNotiOverview;
+  type: ShareType;
+  change: ReturnType<typeof useShareChange>;
+};
+
 /** The shares of one side. A filter holds for the list that it was made for; a new one shows whole. */
-function Shares({ overview, type }: { overview: ShareNotiOverview; type: ShareType }) {
+function Shares({ overview, type, change }: SharesProps) {
   const shares = sharesOf(overview, type);
   const all = useMemo(() => everything(sharesOf(overview, type), type), [overview, type]);
   const [filter, setFilter] = useCopy(all);
@@ -64,7 +71,7 @@ function Shares({ overview, type }: { overview: ShareNotiOverview; type: ShareTy
           </Touchable>
         </View>
         {filtered(shares, type, filter).map((item) => (
-          <ShareNotiListItem key={item.id} item={item} shareType={type} />
+          <ShareNotiListItem key={item.id} item={item} shareType={type} change={change} />
         ))}
       </ScrollView>
       <ShareNotiFilterSheet
@@ -82,6 +89,7 @@ function Shares({ overview, type }: { overview: ShareNotiOverview; type: ShareTy
 export default function ShareNotiManager({ route }: ScreenProps<SharingRoutes['ShareNotiManager']>) {
   const [type, setType] = useState<ShareType>(route.params?.shareType ?? 1);
   const { overview, shares } = useSharing();
+  const change = useShareChange();
   return (
     <View style={styles.page}>
       <Topbar title={t('share_noti.manage_share_noti')} />
@@ -97,7 +105,7 @@ export default function ShareNotiManager({ route }: ScreenProps<SharingRoutes['S
       {overview &&
         ([1, 2] as const).map((one) => (
           <View key={one} style={one === type ? styles.page : styles.hidden}>
-            <Shares overview={overview} type={one} />
+            <Shares overview={overview} type={one} change={change} />
           </View>
         ))}
     </View>

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { FormRow } from '#/components/fields/FormRow';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 
 type Props = { title?: string; label: string; values: readonly string[]; style?: StyleProp<ViewStyle> };
@@ -19,7 +20,7 @@ export const Numbered = ({ title, label, values, style }: Props) => (
 );
 
 export const namedAccounts = (numbers: readonly string[]) =>
-  numbers.map((number, index) => `${number} - ${t('sms_service.checking_acct')} ${index + 1}`);
+  numbers.map((number, index) => `${accountText(number)} - ${t('sms_service.checking_acct')} ${index + 1}`);
 
 const styles = StyleSheet.create({
   line: { paddingVertical: 2 },

@@ -5,6 +5,7 @@ import { InfoRows } from '#/components/lists/InfoRows';
 import { Topbar } from '#/components/pages/Topbar';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 import { systemAlert } from '#/platform/systemAlert';
 import { Colors } from '#/themes/colors';
@@ -63,7 +64,7 @@ export function SmsRegisteredInfo({ account, inforSmsComplete: info }: Props) {
         <InfoRows
           infos={[
             { label: t('sms_service.sms_fee_vat'), content: aMonth(totalFee) },
-            { label: t('sms_service.account_pay_fee'), content: data?.feeAccount },
+            { label: t('sms_service.account_pay_fee'), content: accountText(data?.feeAccount) },
             { label: t('sms_service.sms_transType'), content: kindText(data?.transType) },
             { label: t('sms_service.sms_min_amount_receive'), content: fromAmount(data?.minAmount) },
             { label: t('sms_service.sms_number_month'), content: String(data?.smsRemain ?? '') },

@@ -1,5 +1,6 @@
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { ConfirmPage } from '../components/ConfirmPage';
 import { aMonth, fromAmount, kindText, yesOrNo } from '../facts';
 import type { SmsRoutes } from '../routes';
@@ -21,7 +22,7 @@ export default function ConfirmSmsPackage({ route }: ScreenProps<SmsRoutes['Conf
       phones={bodyRequest.phones.map(({ phoneNo }) => phoneNo)}
       facts={[
         { label: t('sms_service.fee_service'), content: aMonth(bodyRequest.feeInfo.totalFee) },
-        { label: t('sms_service.acc_fee_payment'), content: bodyRequest.feeAccount },
+        { label: t('sms_service.acc_fee_payment'), content: accountText(bodyRequest.feeAccount) },
         { label: t('sms_service.sms_transType'), content: kindText(bodyRequest.transType) },
         { label: t('sms_service.sms_min_amount_receive'), content: fromAmount(bodyRequest.minAmount) },
         { label: t('sms_service.auto_reviewal'), content: yesOrNo(bodyRequest.autoRenew === 1) },

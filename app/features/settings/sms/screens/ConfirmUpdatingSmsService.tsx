@@ -1,5 +1,6 @@
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { ConfirmPage } from '../components/ConfirmPage';
 import { aMonth, fromAmount, kindText, yesOrNo } from '../facts';
 import type { SmsRoutes } from '../routes';
@@ -22,7 +23,7 @@ export default function ConfirmUpdatingSmsService({ route }: ScreenProps<SmsRout
       phones={phones}
       facts={[
         { label: t('sms_service.sms_fee_vat_bs'), content: aMonth(change.feeInfo.totalFee) },
-        { label: t('sms_service.account_pay_fee'), content: change.feeAccount },
+        { label: t('sms_service.account_pay_fee'), content: accountText(change.feeAccount) },
         { label: t('sms_service.sms_transType'), content: kindText(change.transType) },
         { label: t('sms_service.sms_min_amount_receive'), content: fromAmount(change.minAmount) },
         { label: t('sms_service.sms_number_month'), content: String(quantitySmsRemain ?? '') },

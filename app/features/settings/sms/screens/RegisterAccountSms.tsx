@@ -4,20 +4,16 @@ import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { useLoad, useLookup } from '#/core/load';
 import { pop } from '#/core/navigation';
-import { PRODUCTS } from '#/core/products';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { userOperations } from '#/core/user/state';
-import type { PaymentAccount } from '#/features/accounts/state/records';
 import { productOperations } from '#/features/bills/state/product';
 import { systemAlert } from '#/platform/systemAlert';
 import { Colors } from '#/themes/colors';
 import { RegisterForm } from '../components/RegisterForm';
 import { SmsRegisteredInfo } from '../components/SmsRegisteredInfo';
 import { smsOperations } from '../state';
-
-const isExcluded = ({ productType = '' }: PaymentAccount) =>
-  (PRODUCTS.smsExcludedProductTypes as readonly string[]).includes(productType);
+import { hasServedMain, offeredAccounts } from '../update';
 
 const leave = () => {
   pop();
@@ -38,12 +34,13 @@ export default function RegisterAccountSms() {
     if (isOld) dispatch(smsOperations.resetSms());
   }, [isOld]);
 
-  const cannotRegister = accounts.some((one) => one.isMaster === 'Y' && one.status === 'ACTV' && isExcluded(one));
+  // The main account may have changed since the list was last here.
+  const cannotRegister = listed.data !== undefined && !hasServedMain(accounts);
   useEffect(() => {
     if (cannotRegister) systemAlert(t('sms_service.sms_title_TKTC'), '', [{ text: 'Ok', onPress: leave }]);
   }, [cannotRegister]);
 
-  const offered = accounts.filter((one) => one.status === 'ACTV' && !isExcluded(one));
+  const offered = offeredAccounts(accounts);
   if (info?.phones?.length) return <SmsRegisteredInfo account={offered} inforSmsComplete={info} />;
   const missing = [registration, fees, listed].find(({ data }) => data === undefined);
   if (info && !missing) return <RegisterForm accounts={offered} />;

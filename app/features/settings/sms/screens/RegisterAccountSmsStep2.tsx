@@ -14,6 +14,7 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
 import { StepHead } from '../components/StepHead';
@@ -130,7 +131,7 @@ export default function RegisterAccountSmsStep2({ route }: ScreenProps<SmsRoutes
       </FormRow>
       <FormRow title={t('sms_service.account_pay_fee')} bottomline>
         <Text style={styles.hint}>{t('sms_service.sms_acc_default_pay_fee')}</Text>
-        <Text style={styles.bold}>{feeAccount}</Text>
+        <Text style={styles.bold}>{accountText(feeAccount)}</Text>
       </FormRow>
       <FormRow
         title={t('sms_service.sms_title_auto_renewal')}

@@ -5,6 +5,7 @@ import { Success } from '#/components/results/Success';
 import { pop, popToPop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Numbered } from '../components/Numbered';
@@ -34,7 +35,7 @@ export default function RegisterSmsServiceSuccess({ route }: ScreenProps<SmsRout
         title={t(accounts)}
         label={t('sms_service.acctNo')}
         style={styles.rows}
-        values={dataSms.accountNumberInfos.map(({ accountNumber }) => accountNumber)}
+        values={dataSms.accountNumberInfos.map(({ accountNumber }) => accountText(accountNumber))}
       />
       <Numbered
         title={t(phones)}

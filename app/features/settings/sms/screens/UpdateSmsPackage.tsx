@@ -9,6 +9,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import { systemAlert } from '#/platform/systemAlert';
 import { Colors } from '#/themes/colors';
 import { PhoneFields } from '../components/PhoneFields';
@@ -50,7 +51,7 @@ export default function UpdateSmsPackage({ route }: ScreenProps<SmsRoutes['Updat
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
         <ScrollView keyboardShouldPersistTaps="handled">
           <SelectAccountUpdateSms
-            data={account.filter(({ status }) => status === 'ACTV')}
+            data={account}
             listFilterSelect1={accounts}
             title={t('sms_service.acct_registration')}
             onSelectRolloutAccountNo={setAccounts}
@@ -58,7 +59,7 @@ export default function UpdateSmsPackage({ route }: ScreenProps<SmsRoutes['Updat
           <PhoneFields registered phones={phones} onChange={setPhones} rule={t('sms_service.sms_max_phone_bs')} />
           <InfoRows
             infos={[
-              { label: t('sms_service.account_pay_fee'), content: data?.feeAccount },
+              { label: t('sms_service.account_pay_fee'), content: accountText(data?.feeAccount) },
               { label: t('sms_service.sms_transType'), content: kindText(data?.transType) },
               { label: t('sms_service.sms_min_amount_receive'), content: fromAmount(data?.minAmount) },
               { label: t('sms_service.sms_expired_confirm'), content: expiry(info) },

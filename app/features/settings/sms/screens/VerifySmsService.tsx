@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Topbar } from '#/components/pages/Topbar';
 import { popDownTo, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch, getState } from '#/core/store';
+import { dispatch } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
 import { useEnding } from '#/features/auth/verification/useEnding';
@@ -20,19 +19,18 @@ const FAILURES: Record<SmsFlow, { msg: TextKey; textBtn: TextKey }> = {
 
 /** Where a change of SMS banking is proved and made. */
 export default function VerifySmsService({ route }: ScreenProps<SmsRoutes['VerifySmsService']>) {
-  const { flowSms } = route.params;
-  // The proof belongs to the change that led here, whatever the slice holds later.
-  const [proof] = useState(() => getState()?.smsOperations.registerSmsData);
+  const { proof, ...change } = route.params;
+  const { flowSms } = change;
   const { complete, busy } = useEnding();
 
-  const change = (otpInput?: string) => {
+  const make = (otpInput?: string) => {
     const { tokenTransaction, sessionId = '0' } = proof ?? {};
     const { msg, textBtn } = FAILURES[flowSms];
     return complete(
       { request: () => smsOperations.completeSms({ tokenTransaction, sessionId, otpInput }) },
       {
         words: { refused: t(msg) },
-        result: () => push('RegisterSmsServiceSuccess', route.params),
+        result: () => push('RegisterSmsServiceSuccess', change),
         refused: (failure) =>
           push('FailedSms', { flowSms, msg: t(msg), textBtn: t(textBtn), reason: failure?.message }),
         leave: () => popDownTo('RegisterAccountSms'),
@@ -45,7 +43,7 @@ export default function VerifySmsService({ route }: ScreenProps<SmsRoutes['Verif
   return (
     <View style={styles.page}>
       <Topbar title={t('application.verify')} />
-      <Verify data={proof} loading={busy} onComplete={change} resetPin={resetSoftTokenPin} />
+      <Verify data={proof} loading={busy} onComplete={make} resetPin={resetSoftTokenPin} />
     </View>
   );
 }

@@ -1,0 +1,33 @@
+import { ConfirmPage } from '#/components/pages/ConfirmPage';
+import { replace } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { t } from '#/core/translator';
+import { useChallenge } from '#/features/auth/verification/ProofPage';
+import { BillFacts } from '../payment/BillFacts';
+import { challengeOf } from '../proof/useProof';
+import type { BillsRoutes } from '../routes';
+
+/** The bill that is about to be paid. */
+export default function BillingVerifyScreen({ route }: ScreenProps<BillsRoutes['BillingVerifyScreen']>) {
+  const { order, ...source } = route.params;
+  const [goOn, asking] = useChallenge(challengeOf, (challenge) =>
+    replace('BillingTransferVerifyScreen', { ...order, challenge }),
+  );
+  const { prepared, amount, contractNo, titleServices, isAutoPayment, card } = order;
+  return (
+    <ConfirmPage
+      title={t('product.billing_new.confirm_infomation')}
+      subTitle={titleServices}
+      button={t('product.billing_new.confirm')}
+      busy={asking}
+      onConfirm={() => goOn(prepared)}
+    >
+      <BillFacts
+        {...source}
+        isCard={!!card}
+        isAutomatic={isAutoPayment}
+        sums={{ amount, customerCode: contractNo, ...prepared.previewData }}
+      />
+    </ConfirmPage>
+  );
+}

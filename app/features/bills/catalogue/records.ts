@@ -1,0 +1,17 @@
+import type { ServiceItem } from '../types';
+
+/** Whom a bill is paid to, as the older catalogue knows them. */
+export type Supplier = Pick<ServiceItem, 'serviceName' | 'serviceType'> & { serviceId: string | number };
+
+export type FoundBill = {
+  bill_no: string;
+  amount: number;
+  customerName?: string;
+  description?: string;
+  /** "ONE" where only one of the bills can be paid at a time. */
+  paymentType?: string;
+};
+/** With its place in the list, oldest first. */
+export type ChosenBill = FoundBill & { index: number; checked: boolean };
+
+export type BillAnswer = { completed?: boolean; tokenTransaction?: string; message?: string };

@@ -1,0 +1,117 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
+import { EventTracker } from '#/analytics/EventTracker';
+import { PaymentScreenViewData } from '#/analytics/PaymentScreenViewData';
+import type { Failure } from '#/core/api/types';
+import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import type { BillOrder } from '../proof/roads';
+
+const POSTPAID = {
+  eventName: 'BILLING_SCREENVIEW_POSTPAID_MOBILE_VERIFY_INFO',
+  screenName: 'postpaid_mobile_verify_info',
+  bizEventName: 'BILLING_VERIFY_INFO_POSTPAID_MOBILE',
+} as const;
+
+/** Landlines and tickets are reported by their routes alone. */
+const SCREENS: Partial<Record<string, { screen_id: string; next: string }>> = {
+  MobilePaymentInputScreen: { screen_id: 'id_MobilePayment', next: 'id_BillingVerifyScreen' },
+  ElectricPayment: { screen_id: 'id_BillPaymentInfoScreen', next: 'id_BillPaymentConfirmScreen' },
+};
+
+const viewsOf = (code = '') => (code === 'postpaid_mobile' ? POSTPAID : PaymentScreenViewData[code]);
+const now = () => Utils.toStringServerTime(new Date());
+
+/** The form of a kind of bill is looked at. */
+export const useFormView = (serviceTypeCode?: string) =>
+  useFocusEffect(
+    useCallback(() => {
+      const views = viewsOf(serviceTypeCode);
+      if (views) AppsflyerTracker.logScreenViewEvent(views.eventName, { screen_name: views.screenName });
+    }, [serviceTypeCode]),
+  );
+
+export function trackForm(route: string, service_type: string) {
+  const screen = SCREENS[route];
+  if (screen)
+    EventTracker.log('billing_bill_info_tap', { data: { screen_id: screen.screen_id }, dataCustom: { service_type } });
+}
+
+type Entered = {
+  route: string;
+  serviceTypeCode?: string;
+  provider: string;
+  contractNo: string;
+  accountNo?: string;
+  isCard: boolean;
+  amount: number;
+  isAutomatic: boolean;
+};
+
+/** The customer has gone on with a form, and the bank has prepared the payment or has not. */
+export function trackEntered({ route, serviceTypeCode = '', ...entered }: Entered, failure?: Failure) {
+  const { provider, contractNo, accountNo = '', isCard, amount, isAutomatic } = entered;
+  const views = viewsOf(serviceTypeCode);
+  const account = route === 'ElectricPayment' ? 'ACCT' : 'normal_account';
+  const customer_info = {
+    ...{ customer_code: contractNo, service_provider: provider, account_no: accountNo },
+    payment_type: isCard ? 'credit_account' : account,
+  };
+  const bill_txn_amount = String(amount);
+  const facts = {
+    customer_info,
+    txn_info: {
+      ...{ service_type: serviceTypeCode, bill_txn_amount, is_auto_bill_payment: isAutomatic },
+      bill_txn_time: Date.now(),
+    },
+  };
+  if (views) AppsflyerTracker.logBizEvent(views.bizEventName, facts);
+  if (failure)
+    AppsflyerTracker.logBizEvent('BILLING_PAYMENT_FAIL', {
+      screen_name: views?.screenName ?? 'landline_verify_info',
+      ...facts,
+      error_info: { error_message: failure.message, error_data: failure },
+    });
+  const screen = SCREENS[route];
+  if (!screen) return;
+  const { screen_id, next } = screen;
+  EventTracker.log('billing_bill_info_continue_tap', {
+    data: {
+      status: failure ? 'FAIL' : 'SUCCESS',
+      object_name: t('action.action_continue'),
+      object_id: next,
+      screen_id,
+      errContent: failure,
+    },
+  });
+  EventTracker.log('billing_apprb_bill_input_info', {
+    data: { screen_id },
+    dataCustom: {
+      ...customer_info,
+      ...{ service_type: serviceTypeCode, bill_txn_amount, bill_txn_time: now() },
+      is_auto_bill_payment: route === 'ElectricPayment' ? 'null' : String(isAutomatic),
+    },
+  });
+}
+
+export function trackEnd({ titleServices, prepared, amount, card, isAutoPayment }: BillOrder, isDone: boolean) {
+  const service_type = titleServices;
+  if (!isDone)
+    return EventTracker.log('billing_apprb_enter_screenview', {
+      data: { screen_name: 'FailedScreen' },
+      dataCustom: { service_type },
+    });
+  const data = { screen_name: 'SuccessScreen', previous_screen_name: 'BillingTransferVerifyScreen' };
+  EventTracker.log('billing_apprb_screenview_success', { data, dataCustom: { service_type } });
+  EventTracker.log('billing_apprb_billing_txn_success', {
+    data,
+    dataCustom: {
+      ...{ service_type, bill_txn_amount: String(amount), bill_txn_time: now() },
+      service_provider: prepared.previewData?.provider,
+      payment_type: card ? 'credit_account' : 'normal_account',
+      is_auto_bill_payment: String(isAutoPayment),
+      method_verify: Utils.getMethodVerify(prepared.securityType),
+    },
+  });
+}

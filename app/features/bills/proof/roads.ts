@@ -1,0 +1,85 @@
+import type { ApiAction, Body } from '#/core/api/types';
+import { eventBus } from '#/core/eventBus';
+import { push, type RouteName } from '#/core/navigation';
+import { t } from '#/core/translator';
+import type { BillAnswer } from '../catalogue/records';
+import { catalogueOperations } from '../catalogue/state';
+import { trackEnd } from '../catalogue/tracking';
+import type { PremiumAnswer } from '../insurance/records';
+import { billPaymentOperations } from '../insurance/state';
+import type { CardOption, PreparedTransaction } from '../types';
+
+type Order = {
+  prepared: PreparedTransaction;
+  amount: number;
+  /** What the customer is known by where the money goes. */
+  contractNo: string;
+};
+export type PremiumOrder = Order & { pays: 'premium' };
+export type BillOrder = Order & {
+  pays: 'bill';
+  titleServices: string;
+  /** Pays in place of an account. */
+  card?: CardOption;
+  isAutoPayment: boolean;
+  byPhone?: boolean;
+  /** The code went out with the preparation. */
+  codeSent?: boolean;
+};
+/** A payment that the bank has prepared, on its way to its proof. */
+export type ProofOrder = PremiumOrder | BillOrder;
+/** The bank has asked for the customer's proof. */
+export type ChallengedOrder = ProofOrder & { challenge?: PreparedTransaction };
+export type CodeOrder = ProofOrder & { challenge: PreparedTransaction };
+
+type Road<Paid extends ProofOrder, Answer> = {
+  codeScreen: 'PrudentialVerifySoftOtp' | 'BillingTransferVerifySoftOtpScreen';
+  complete: (proof: Body, order: Paid) => ApiAction<Answer>;
+  /** What only a payment that was made has in its answer. */
+  proof: (answer: Answer) => unknown;
+  showResult: (answer: Answer, order: Paid) => void;
+  /** For analytics. */
+  told?: (order: Paid, isDone: boolean) => void;
+  /** Where a refused payment begins again. */
+  redoTransaction: RouteName;
+};
+
+const premium: Road<PremiumOrder, PremiumAnswer> = {
+  codeScreen: 'PrudentialVerifySoftOtp',
+  complete: (proof, { prepared: { traceId } }) => billPaymentOperations.completeBill(proof, { traceId }),
+  proof: ({ data }) => data?.tranSn,
+  showResult: ({ message, data = {} }) =>
+    push('PrudentialSuccess', { message, receipt: data, onSwitchTransaction: () => eventBus.emit('user_home') }),
+  redoTransaction: 'InsuranceScreen',
+};
+
+/** What the bank wants to hear of a card that pays. */
+const ofCard = ({ contractNumber, cardExpiredDate }: CardOption) => ({
+  saveValue: '1',
+  cardNumber: contractNumber,
+  cardExpiredDate,
+});
+
+const bill: Road<BillOrder, BillAnswer> = {
+  codeScreen: 'BillingTransferVerifySoftOtpScreen',
+  complete: ({ authStr, ...proof }, { prepared: { traceId }, card, codeSent }) =>
+    catalogueOperations.complete(
+      { ...proof, ...(codeSent ? { otpInput: authStr } : { authStr }), ...(card && ofCard(card)) },
+      !!card,
+      traceId,
+    ),
+  proof: (answer) => answer,
+  told: trackEnd,
+  showResult: (answer, { amount, contractNo, titleServices, isAutoPayment, byPhone, prepared }) =>
+    push('SuccessScreen', {
+      ...{ amount, customerInfo: contractNo, titleServices, typeService: byPhone ? '0' : '3' },
+      content: t(isAutoPayment ? 'product.service_list.register_auto_payment_success' : 'product.bill_payment_success'),
+      ...{ typeModule: 'BP', tokenTransaction: prepared.tokenTransaction, redoTransaction: 'BillPaymentV2Screen' },
+      ...answer,
+    }),
+  redoTransaction: 'BillPaymentV2Screen',
+};
+
+/** Each order belongs to the road that it names. */
+export const roadOf = (order: ProofOrder) =>
+  (order.pays === 'premium' ? premium : bill) as Road<ProofOrder, PremiumAnswer | BillAnswer>;

@@ -1,0 +1,37 @@
+import { amountText } from '#/components/fields/AmountLabel';
+import { t } from '#/core/translator';
+import { useEnding } from '#/features/auth/verification/useEnding';
+import { transferOperations } from '#/features/transfers/state/transfer';
+import type { PreparedTransaction } from '../types';
+import { type ProofOrder, roadOf } from './roads';
+
+/** Sends the customer's code, or what the soft token's code is computed from. */
+export const challengeOf = ({ tokenTransaction, traceId }: PreparedTransaction) =>
+  transferOperations.sendOtpOnly({ tokenTransaction }, traceId);
+
+/** Completes a payment with the customer's proof and leads to its result. */
+export function useProof(order: ProofOrder) {
+  const { complete, busy } = useEnding();
+  const { prepared, amount, contractNo } = order;
+  const road = roadOf(order);
+  const confirm = ({ tokenTransaction, sessionId }: PreparedTransaction, authStr?: string) =>
+    complete(
+      {
+        authVerificationId: prepared.authVerificationId,
+        request: (type) => road.complete({ tokenTransaction, sessionId: sessionId || '0', authStr, type }, order),
+      },
+      {
+        proof: road.proof,
+        result: (answer) => road.showResult(answer, order),
+        told: (how) => (how === 'done' || how === 'refused') && road.told?.(order, how === 'done'),
+        failed: () => ({ redoTransaction: road.redoTransaction }),
+        open: {
+          facts: [
+            { label: t('transfer.amount'), value: amountText(amount) },
+            { label: t('product.customer_code'), value: contractNo },
+          ],
+        },
+      },
+    );
+  return { confirm, busy };
+}

@@ -1,0 +1,231 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { SourceAccountSheet } from '#/components/accounts/SourceAccountSheet';
+import { FieldInput } from '#/components/fields/FieldInput';
+import { FieldInputCardPayment } from '#/components/fields/FieldInputCardPayment';
+import { TermsConditionRow } from '#/components/fields/TermsRow';
+import { EmptyState } from '#/components/messages/EmptyState';
+import { FormPage } from '#/components/pages/FormPage';
+import { Topbar } from '#/components/pages/Topbar';
+import { PickField } from '#/components/pickers/PickField';
+import { Config } from '#/core/config';
+import { useLoad } from '#/core/load';
+import { pop, push } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { storeService } from '#/core/storage/storeService';
+import { type TextKey, t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { Helpers } from '#/themes/helpers';
+import { TTRAccountBox } from '../order/TTRAccountBox';
+import { TTRAmountBox } from '../order/TTRAmountBox';
+import { TTRRateBox } from '../order/TTRRateBox';
+import type { RemittanceRoutes } from '../routes';
+import { dongFor, type FxAccountItem, OTHER_FUNDS, rateFor, refusalOf, saleContent } from '../sale/sale';
+import { ttrOperations } from '../state';
+
+const TERMS = `${Config.URL_SITE}/QzbRetail/static/v2/fx-terms.html`;
+
+type Sale = {
+  from?: string;
+  to?: string;
+  fundsCode?: string;
+  amount: string;
+  /** The customer's own words; without them the sale is put into words anew with each amount and rate. */
+  content?: string;
+};
+const FRESH: Sale = { amount: '' };
+
+const at = (accounts: readonly FxAccountItem[], no?: string) => accounts.find(({ acctNo }) => acctNo === no);
+const fundsText = (name: string) => (name === OTHER_FUNDS ? t('ttr.other_funds') : name);
+
+/** Foreign currency from the customer's account becomes dong in another, at the rate of the day. */
+export default function SellFxTransferScreen({ route }: ScreenProps<RemittanceRoutes['SellFxTransferScreen']>) {
+  const init = useLoad(ttrOperations.crossExchangeInit);
+  const [sale, setSale] = useState(FRESH);
+  const [otherFunds, setOtherFunds] = useState('');
+  const [referrer, setReferrer] = useState('');
+  const [refusedReferrer, refuseReferrer] = useState<string>();
+  const [agreed, setAgreed] = useState(false);
+  /** Grows with every refused amount: the field then shows again what is in force. */
+  const [refusals, setRefusals] = useState(0);
+  const sources = useRef<{ show: () => void }>(null);
+  const targets = useRef<{ show: () => void }>(null);
+
+  const { fromAccounts = [], toAccounts = [], rate: rates, listFunds = [] } = init.data ?? {};
+  const active = toAccounts.filter(({ status }) => status === 'ACTV');
+  const to = at(active, sale.to) ?? active[0];
+  const first = at(fromAccounts, route.params?.acctNo) ?? fromAccounts[0];
+  const wished = at(fromAccounts, sale.from) ?? first;
+  const rate = rateFor(rates, wished, to);
+  const from = rate ? wished : undefined;
+  const funds = listFunds.find(({ fundsCode }) => fundsCode === sale.fundsCode) ?? listFunds[0];
+  const content = sale.content ?? (from && rate && sale.amount ? saleContent(sale.amount, from, rate) : '');
+  const isOther = funds?.fundsName === OTHER_FUNDS;
+
+  useEffect(() => void storeService.getReferredCode().then((code) => setReferrer(code ?? '')), []);
+  const opened = useEffectEvent(() => {
+    if (first && to && !from) Utils.alert('', t('ttr.rate_not_found'));
+  });
+  useEffect(opened, [init.data]);
+
+  // Whoever comes back from the confirmation begins anew, with the rates of now.
+  const wentOn = useRef(false);
+  const back = useEffectEvent(() => {
+    if (!wentOn.current) return;
+    wentOn.current = false;
+    setSale(FRESH);
+    void init.retry();
+  });
+  useFocusEffect(useCallback(() => back(), []));
+
+  const choose = (account: FxAccountItem) => {
+    if (!rateFor(rates, account, to)) return Utils.alert('', t('ttr.rate_not_found'));
+    if (account.acctNo !== from?.acctNo) setSale({ ...sale, amount: '', content: undefined, from: account.acctNo });
+  };
+  const type = (amount: string) => {
+    if (!from || !rate) return;
+    const refusal: TextKey | undefined = refusalOf(amount, from);
+    if (refusal) {
+      setRefusals(refusals + 1);
+      return Utils.alert('', t(refusal));
+    }
+    setSale({ ...sale, amount, content: undefined });
+  };
+  const goOn = () => {
+    if (!from || !to || !rate) return;
+    const saleCode = referrer.trim();
+    if (saleCode && !Utils.getReferrerRegex(saleCode)) return refuseReferrer(referrer);
+    if (saleCode) void storeService.setReferredCode(saleCode);
+    const amount = sale.amount.replace(/\.$/, '');
+    wentOn.current = true;
+    push('ConfirmFxTransferScreen', {
+      selectedAcc: from,
+      selectedToAccount: to,
+      body: {
+        fromAccount: from.acctNo,
+        toAccount: to.acctNo,
+        amount,
+        amountConverted: String(dongFor(amount, rate)),
+        rate,
+        description: Utils.clean_vietnamese(content),
+        tranDate: Utils.toStringServerDate(new Date()),
+        branchNo: '1',
+        saleCode: saleCode || null,
+        otherFunds: isOther ? otherFunds.trim() : '',
+        fundsCode: funds?.fundsCode ?? '',
+        funds: funds?.fundsName ?? '',
+      },
+    });
+  };
+
+  if (init.data !== undefined && !(fromAccounts.length && active.length))
+    return (
+      <View style={Helpers.fill}>
+        <Topbar title={t('transfer.title')} subTitle={t('ttr.selling_foreign_currency')} />
+        <EmptyState
+          text={t(fromAccounts.length ? 'ttr.no_acct_VND' : 'ttr.no_acct_FX')}
+          button={t('ttr.understood')}
+          onPress={pop}
+        />
+      </View>
+    );
+  return (
+    <FormPage
+      title={t('transfer.title')}
+      subTitle={t('ttr.selling_foreign_currency')}
+      busy={false}
+      loads={[init]}
+      disabled={!agreed || !from}
+      terms={
+        <TermsConditionRow
+          text={t('ttr.agree_term_fx')}
+          isMoveScreen
+          isUnderLineText
+          onTermPress={() => push('ekycWebview', { urlRequest: TERMS, title: '' })}
+          onChecked={setAgreed}
+        />
+      }
+      onContinue={goOn}
+      over={
+        <>
+          <SourceAccountSheet ref={sources} data={fromAccounts} defaultValue={from?.acctNo} onSelect={choose} />
+          <SourceAccountSheet
+            ref={targets}
+            data={active}
+            defaultValue={to?.acctNo}
+            onSelect={({ acctNo }) => setSale({ ...sale, to: acctNo })}
+          />
+        </>
+      }
+    >
+      <TTRAccountBox
+        title={t('ttr.transferfrom')}
+        selectedAcc={from}
+        fromAccName={from?.alias}
+        fromAccAmount={from?.availableBalance}
+        currency={from?.currencyCode}
+        onChangeAccount={() => sources.current?.show()}
+      />
+      <TTRAccountBox
+        title={t('ttr.transferto')}
+        selectedAcc={to}
+        fromAccName={to?.alias}
+        fromAccAmount={to?.availableBalance}
+        currency={to?.currencyCode}
+        onChangeAccount={() => targets.current?.show()}
+      />
+      <TTRAmountBox
+        key={`${from?.acctNo} ${refusals}`}
+        title={t('ttr.amountTranfer')}
+        currencyType={from?.currencyCode ?? 'USD'}
+        amountCurrency={sale.amount}
+        disable={!!from}
+        amountChanged={type}
+      />
+      <TTRRateBox rate={from && rate} currency={to?.currencyCode} />
+      {!!rate && Number(sale.amount) > 0 && (
+        <TTRAmountBox title={t('ttr.money_convert')} currencyType="VND" amountCurrency={dongFor(sale.amount, rate)} />
+      )}
+      <FieldInput
+        title={t('transfer.content')}
+        placeholder={t('transfer.holder_content')}
+        maxLength={150}
+        value={content}
+        onChange={(text) => setSale({ ...sale, content: text })}
+      />
+      <FieldInputCardPayment
+        quiet
+        title={t('ttr.referrer')}
+        placeholder={t('ttr.qzb_employee_code')}
+        maxLength={30}
+        autoCapitalize="none"
+        value={referrer}
+        onChange={setReferrer}
+        error={referrer === refusedReferrer && t('ttr.validate_refer')}
+        iconTitle
+        onPressIcon={() => Utils.alert('', t('ttr.regex_refer'))}
+      />
+      {funds && (
+        <PickField
+          title={t('ttr.funds')}
+          titleModal={t('ttr.source_fx')}
+          chosen={fundsText(funds.fundsName)}
+          data={listFunds}
+          labelOf={({ fundsName }) => fundsText(fundsName)}
+          marked={false}
+          onPick={({ fundsCode }) => setSale({ ...sale, fundsCode })}
+        />
+      )}
+      {isOther && (
+        <FieldInput
+          title={t('ttr.other_funds')}
+          placeholder={t('ttr.info_funds')}
+          value={otherFunds}
+          onChange={setOtherFunds}
+          missing={!otherFunds.trim()}
+        />
+      )}
+    </FormPage>
+  );
+}

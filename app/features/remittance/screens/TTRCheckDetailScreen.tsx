@@ -1,0 +1,95 @@
+import { useRef } from 'react';
+import { ScrollView, View } from 'react-native';
+import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { ConfirmButtonWhite } from '#/components/buttons/ConfirmButtonWhite';
+import { Loaded } from '#/components/messages/Loaded';
+import { type NoticeHandle, PopupConfirm } from '#/components/messages/NoticePopup';
+import { Topbar } from '#/components/pages/Topbar';
+import { useAsk } from '#/core/ask';
+import { useLookup } from '#/core/load';
+import { push } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
+import { Colors } from '#/themes/colors';
+import { Helpers } from '#/themes/helpers';
+import { TTR_CHECKING_STATUS } from '../codes';
+import { DocumentFileView } from '../papers/DocumentFileView';
+import type { TracingRequestDetail, TracingRequestItem } from '../records';
+import type { RemittanceRoutes } from '../routes';
+import { ttrOperations } from '../state';
+import { ReasonBox, ResponseThread, TracedOrder, TracingNotice } from '../tracing/parts';
+import { feeText, isInProgress, progressOf, reasonAt } from '../tracing/tracing';
+
+function Facts({ item, detail }: { item: TracingRequestItem; detail: TracingRequestDetail }) {
+  const { fee, feeAccNo, remark, conversion, checklist } = detail;
+  const reason = reasonAt(detail.purposeCode);
+  const isOver = [TTR_CHECKING_STATUS.COMPLETE, TTR_CHECKING_STATUS.CLOSED].some((over) => over === item.status);
+  return (
+    <>
+      <TracedOrder item={item} detail={detail} />
+      <ReasonBox title={t('ttr.reason')} reason={reason && t(reason)} />
+      {isInProgress(item) && (
+        <>
+          <ReasonBox title={t('ttr.fee_for_checking')} reason={fee ? feeText(fee) : t('ttr.free')} />
+          {!!feeAccNo && <ReasonBox title={t('ttr.account_pay_fee')} reason={accountText(feeAccNo)} />}
+        </>
+      )}
+      <ReasonBox title={t('ttr.check_content')} reason={remark} />
+      <ResponseThread content={conversion} />
+      <DocumentFileView
+        isSingle
+        title={t(isOver && !isInProgress(item) ? 'ttr.customer_response' : 'ttr.list_doc_uploaded_')}
+        checkList={checklist}
+        requestCode={item.requestCode}
+      />
+    </>
+  );
+}
+
+/** One question about an order: what was asked, what the bank has said, and what it wants to know. */
+export default function TTRCheckDetailScreen({ route }: ScreenProps<RemittanceRoutes['TTRCheckDetailScreen']>) {
+  const { data: item } = route.params;
+  const found = useLookup(item.requestCode, ttrOperations.getTracingDetail);
+  const detail = found.data;
+  const [ask, busy] = useAsk();
+  const question = useRef<NoticeHandle>(null);
+  const notice = useRef<NoticeHandle>(null);
+  const close = async () => {
+    const { ok } = await ask(ttrOperations.ttrCloseChecking(item.requestCode), { repeatable: true });
+    if (ok) notice.current?.setVisible(true);
+  };
+  const title = progressOf(item)?.title;
+  return (
+    <View style={[Helpers.fill, { backgroundColor: Colors.white }]}>
+      <Topbar title={t(title ?? 'ttr.tracing_management')} />
+      <ScrollView style={Helpers.fill}>
+        <Loaded from={found} failed={t('ttr.tracing_not_loaded')}>
+          {(known) => <Facts item={item} detail={known} />}
+        </Loaded>
+      </ScrollView>
+      {item.status === TTR_CHECKING_STATUS.NEED_RESPONSE && (
+        <>
+          <ConfirmButton
+            text={t('ttr.response')}
+            disabled={!detail || busy}
+            onPress={() => detail && push('RequireCheckingScreen', { data: item, documentDetail: detail })}
+          />
+          <ConfirmButtonWhite
+            text={t('ttr.close_checking')}
+            loading={busy}
+            onPress={() => question.current?.setVisible(true)}
+          />
+        </>
+      )}
+      <PopupConfirm
+        ref={question}
+        msg={t('ttr.close_checking_confirm')}
+        leftBtn={t('ttr.cancel')}
+        rightBtn={t('action.action_close')}
+        onRightBtnPress={close}
+      />
+      <TracingNotice ref={notice} title={t('ttr.close_require_checking')} msg={t('ttr.close_checking_success')} />
+    </View>
+  );
+}

@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { useLoad } from '#/core/load';
+import { t } from '#/core/translator';
+import { accountOperations } from '#/features/accounts/state/account';
+import { applePayCardCached, checkSupportedDevice, type WalletCard, type WalletCardList } from './applePay';
+import { withPictures } from './cardList';
+import { cardState, IN_WALLET } from './cardState';
+import { WalletButton } from './components/WalletButton';
+import { checkCardStatusGooglePay, hasGooglePay } from './googlePay';
+import { fromCard, useApplePayCard } from './useApplePayCard';
+import { useGooglePayCard } from './useGooglePayCard';
+
+type Props = { cardId: string };
+
+/** On a card's own page: its way into the phone's wallet. Nothing where the phone, the bank or the card has none. */
+export function CardWallet({ cardId }: Props) {
+  if (hasGooglePay()) return <InGooglePay cardId={cardId} />;
+  return checkSupportedDevice() && <InApplePay key={cardId} cardId={cardId} />;
+}
+
+function InApplePay({ cardId }: Props) {
+  const { data: list } = applePayCardCached.useCachedData();
+  const { data, isFetching } = cardState(cardId).useCachedData();
+  const [choose, busy] = useApplePayCard(fromCard);
+  // While the wallet is asked, a button shows only for a card that may get one.
+  const isEligible = list?.eligibleCards?.some((one) => one.cardId === cardId);
+  if (!isEligible || !(isFetching || data?.card)) return null;
+  const isHeld = data?.status === IN_WALLET;
+  return (
+    <WalletButton
+      light={isHeld}
+      text={t(isHeld ? 'apple_pay_intro.config_card_in_wallet' : 'apple_pay_intro.go_to_intro')}
+      loading={isFetching || busy}
+      onPress={() => void choose(cardId)}
+    />
+  );
+}
+
+function InGooglePay({ cardId }: Props) {
+  const { data: eligible } = useLoad(accountOperations.getListCardGgPay, { eachVisit: true });
+  const { data: held } = useLoad(accountOperations.getListCardAddGgPay, { eachVisit: true });
+  const [choose, busy] = useGooglePayCard({ isDetail: true });
+  const card = (eligible?.data as WalletCard[] | undefined)?.find((one) => one.cardId === cardId);
+  const isAdded = (held as WalletCardList | undefined)?.addedCards?.some((one) => one.cardId === cardId);
+  // The bank knows of all phones; only the wallet knows of this one.
+  const [status, setStatus] = useState<{ of?: string; status?: string }>({});
+  useEffect(() => {
+    if (!card || !isAdded) return;
+    let isShown = true;
+    void checkCardStatusGooglePay(card).then((answer) => isShown && setStatus({ of: cardId, ...answer }));
+    return () => {
+      isShown = false;
+    };
+  }, [card?.cardId, isAdded]);
+
+  const isKnown = status.of === cardId && status.status;
+  if (!card || isAdded === undefined || (isAdded && !isKnown)) return null;
+  const isHeld = isAdded && status.status === 'DIGITIZED';
+  return (
+    <WalletButton
+      light={isHeld}
+      text={t(isHeld ? 'google_pay.in_wallet' : 'google_pay.add_wallet_gg')}
+      loading={busy}
+      onPress={() => void choose(withPictures(card))}
+    />
+  );
+}

@@ -1,0 +1,45 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { MenuItem } from '#/components/lists/MenuItem';
+import { push } from '#/core/navigation';
+import { t } from '#/core/translator';
+import { Images } from '#/themes/images';
+import { applePayCardCached, checkSupportedDevice } from './applePay';
+import { hasCardLeft, useIsAllowApplePay } from './cardList';
+import { hasGooglePay } from './googlePay';
+
+type RowProps = { text: string; picture: 'appleBtnIcon' | 'icon_google_pay'; onPress: () => void };
+const Row = ({ text, picture, onPress }: RowProps) => (
+  <View>
+    <MenuItem
+      text={text}
+      iconSvg={<Image source={Images[picture]} resizeMode="contain" style={styles.picture} />}
+      onPress={onPress}
+    />
+    <Image source={Images.markIcon} resizeMode="contain" style={styles.mark} />
+  </View>
+);
+
+/** Among the card services: leads to paying by phone. */
+export function WalletBanner() {
+  if (hasGooglePay())
+    return <Row text={t('google_pay.btn_content')} picture="icon_google_pay" onPress={() => push('IntroGooglePay')} />;
+  return checkSupportedDevice() && <ApplePayCardListBanner />;
+}
+
+function ApplePayCardListBanner() {
+  const isAllowed = useIsAllowApplePay();
+  const { data } = applePayCardCached.useCachedData();
+  if (!isAllowed || !hasCardLeft(data)) return null;
+  return (
+    <Row
+      text={t('apple_pay_intro.apple_apple_btn_content')}
+      picture="appleBtnIcon"
+      onPress={() => push('IntroduceApplePay')}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: 34, height: 34 },
+  mark: { position: 'absolute', top: 0, right: 0, width: 36, height: 16 },
+});

@@ -1,0 +1,62 @@
+import type { Load } from '#/core/load';
+import type { Images } from '#/themes/images';
+import { applePayCardCached, applePayFlagCached, getImgUrl, type WalletCard, type WalletCardList } from './applePay';
+
+type Sleeping = { overlayImg: keyof typeof Images; nextErrorCode: 'CARD_LOCKED' | 'INACTIVE_CARD' };
+
+const ACTIVE = '14';
+/** Cards that have to be woken before they can go into a wallet, by their status. */
+const SLEEPING: Partial<Record<string, Sleeping>> = {
+  '176': { overlayImg: 'applePayCardLocked', nextErrorCode: 'CARD_LOCKED' },
+  '64': { overlayImg: 'applePayCardCallIssuer', nextErrorCode: 'INACTIVE_CARD' },
+};
+export const getCardStatusConfigs = ({ statusID }: WalletCard) => SLEEPING[statusID];
+export const isActiveCard = ({ statusID }: WalletCard) => statusID === ACTIVE;
+/** As the card is once the bank has taken the customer's proof. */
+export const woken = (card: WalletCard): WalletCard => ({ ...card, statusID: ACTIVE });
+
+/** What stands first: credit cards, then active ones, then one scheme before the other. */
+const FIRST: readonly ((card: WalletCard) => boolean)[] = [
+  ({ cardType }) => cardType === 'Credit',
+  isActiveCard,
+  ({ productType }) => productType === 'MASTER',
+];
+function inOrder(one: WalletCard, other: WalletCard) {
+  const decides = FIRST.find((isFirst) => isFirst(one) !== isFirst(other));
+  return decides ? (decides(one) ? -1 : 1) : 0;
+}
+
+export const withPictures = (card: WalletCard): WalletCard => ({
+  ...card,
+  imageUrl: getImgUrl(card.imageUrl),
+  imageWithoutChip: getImgUrl(card.imageWithoutChip),
+});
+
+/** The bank's list as the screens show it. */
+export const parseListApplePayCard = ({ eligibleCards = [], addedCards = [] }: WalletCardList = {}) => ({
+  eligibleCards: eligibleCards.map(withPictures).sort(inOrder),
+  addedCards,
+});
+
+/** Whether a card is left that no wallet of the customer's holds yet. */
+export function hasCardLeft({ eligibleCards = [], addedCards = [] }: WalletCardList = {}) {
+  const ids = (cards: readonly { cardId: string }[]) => new Set(cards.map(({ cardId }) => cardId));
+  const eligible = ids(eligibleCards);
+  // Cards that are no longer eligible count as one.
+  const added = new Set([...ids(addedCards)].map((cardId) => eligible.has(cardId) && cardId));
+  return added.size < eligible.size;
+}
+
+/** Whether the bank has Apple Pay on, for a screen on a phone that has it. */
+export const useIsAllowApplePay = () => applePayFlagCached.useCachedData().data === true;
+
+/** For a screen: asked when it opens, and drawn anew with every later answer. */
+export function useAppleCardList(): Load<WalletCard[]> {
+  const { data, isFetching, error } = applePayCardCached.useCachedData();
+  return {
+    data: data && parseListApplePayCard(data).eligibleCards,
+    loading: isFetching,
+    failure: error as Load<unknown>['failure'],
+    retry: () => void applePayCardCached.fetchWithoutCache(),
+  };
+}

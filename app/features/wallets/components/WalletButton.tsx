@@ -1,0 +1,26 @@
+import { Image, StyleSheet } from 'react-native';
+import { ConfirmButton, type ConfirmButtonProps } from '#/components/buttons/ConfirmButton';
+import { Colors } from '#/themes/colors';
+import { Images } from '#/themes/images';
+import { scaled } from '#/themes/scale';
+
+type Props = Pick<ConfirmButtonProps, 'text' | 'onPress' | 'loading' | 'style' | 'width'> & {
+  /** Leads to the wallet instead of putting something into it. */
+  light?: boolean;
+};
+
+/** Phones' wallets have a look of their own, in every app. */
+export const WalletButton = ({ light, ...rest }: Props) => (
+  <ConfirmButton
+    {...rest}
+    color={light ? Colors.white : Colors.black}
+    textColor={light ? Colors.black : Colors.white}
+    icon={<Image source={light ? Images.deleteCardIcon : Images.walletIcon} resizeMode="contain" style={styles.icon} />}
+    styleButton={styles.button}
+  />
+);
+
+const styles = StyleSheet.create({
+  icon: { width: 28, height: 24, marginRight: scaled(8) },
+  button: { flexDirection: 'row', borderWidth: 1, borderColor: Colors.black },
+});

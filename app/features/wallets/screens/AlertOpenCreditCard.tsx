@@ -1,0 +1,48 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Loader } from '#/components/basics/Loading';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { TextLink } from '#/components/basics/TextLink';
+import { MenuItem } from '#/components/lists/MenuItem';
+import { Topbar } from '#/components/pages/Topbar';
+import { navigate, push } from '#/core/navigation';
+import { t } from '#/core/translator';
+import { useDebitCardPress } from '#/features/card-opening/useDebitCardPress';
+import { useOpenCreditPress } from '#/features/card-opening/useOpenCreditPress';
+import { Colors } from '#/themes/colors';
+import { Images } from '#/themes/images';
+import { scaled } from '#/themes/scale';
+import { useNewCardRequest } from '../useNewCardRequest';
+
+/** For customers without a card for Google Pay: the ways to one. */
+export default function AlertOpenCreditCard() {
+  const { isCheckingPreApproved, onOpenCreditPress } = useOpenCreditPress();
+  const { onOpenDebitPress, isCheckingDebit, accountPicker } = useDebitCardPress();
+  const [ask, asking] = useNewCardRequest('google_pay', () => navigate('RequestNewCardGooglePaySuccess'));
+  const rows = [
+    ['google_pay.open_credit', 'icon-the-tindung', onOpenCreditPress],
+    ['google_pay.open_card_debit', 'icon-the-thanhtoan', onOpenDebitPress],
+    ['google_pay.open_card_staff', 'account_dvthe', () => push('ListCardCredit')],
+  ] as const;
+  return (
+    <View style={styles.page}>
+      <Topbar title={t('google_pay.alert_open_credit_card_title')} background={Colors.ground} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Image source={Images.img_request_new_card} resizeMode="contain" style={styles.picture} />
+        <MarkedText style={styles.text}>{t('google_pay.content_wranning_open_card')}</MarkedText>
+        {rows.map(([title, icon, open]) => (
+          <MenuItem key={title} text={t(title)} icon={icon} onPress={open} />
+        ))}
+        <TextLink text={t('google_pay.advise_open_card')} onPress={ask} />
+      </ScrollView>
+      {accountPicker}
+      <Loader modalVisible={isCheckingPreApproved || isCheckingDebit || asking} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.ground },
+  content: { paddingHorizontal: scaled(16), paddingBottom: scaled(32) },
+  picture: { alignSelf: 'center', width: scaled(218), height: scaled(200) },
+  text: { marginBottom: scaled(20), lineHeight: 22, textAlign: 'center' },
+});

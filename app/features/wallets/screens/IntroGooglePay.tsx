@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { useLoad } from '#/core/load';
+import { navigate, push } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
+import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { accountOperations } from '#/features/accounts/state/account';
+import { Images } from '#/themes/images';
+import { WalletIntro } from '../components/WalletIntro';
+import { checkDevicesGooglePay } from '../googlePay';
+import type { WalletsRoutes } from '../routes';
+
+const tellNoDevice = () =>
+  Utils.showActionAlert({
+    message: t('google_pay.message_error_no_devices'),
+    action1: () => navigate('HomeScreen'),
+    actionTex1: t('action.action_close'),
+    showAction2: false,
+    disableTouchOutSide: true,
+  });
+const tellNoCard = () =>
+  Utils.showActionAlert({
+    message: t('google_pay.message_no_card_invalid'),
+    actionTex1: t('google_pay.contact_support'),
+    action1: () => push('SupportCenterScreen'),
+    disableTouchOutSide: true,
+  });
+
+/** Where the customer goes on, by what the bank says of their cards. Without its word the list asks once more. */
+const WAYS: Record<string, () => void> = {
+  '': () => push('ListCardAddWallet'),
+  OK: () => push('ListCardAddWallet'),
+  CARD_NULL: () => push('AlertOpenCreditCard'),
+  CARD_INVALID: tellNoCard,
+};
+
+/** The door to Google Pay. */
+export default function IntroGooglePay({ route }: ScreenProps<WalletsRoutes['IntroGooglePay']>) {
+  const { cardDetail, creditItem } = route.params ?? {};
+  const { data, loading } = useLoad(accountOperations.getListCardGgPay);
+  const [checking, setChecking] = useState(false);
+
+  const goOn = async () => {
+    setChecking(true);
+    const canPay = await checkDevicesGooglePay();
+    setChecking(false);
+    if (!canPay) return tellNoDevice();
+    if (cardDetail && creditItem) return push('DetailAddCard', { creditItem });
+    const way = WAYS[data?.processingStage ?? ''];
+    if (way) way();
+    else Utils.toast(t('common_apple_pay.common_error'));
+  };
+  return (
+    <WalletIntro
+      heading={t('google_pay.main_title')}
+      picture={Images.img_intro_google_pay}
+      busy={loading || checking}
+      onNext={goOn}
+    />
+  );
+}

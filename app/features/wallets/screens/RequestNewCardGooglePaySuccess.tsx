@@ -1,0 +1,4 @@
+import { navigate } from '#/core/navigation';
+import { Requested } from '../components/Requested';
+
+export default () => <Requested onDone={() => navigate('HomeScreen')} />;

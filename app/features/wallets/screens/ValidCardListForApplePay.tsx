@@ -1,0 +1,22 @@
+import { push } from '#/core/navigation';
+import { t } from '#/core/translator';
+import { Images } from '#/themes/images';
+import { useAppleCardList } from '../cardList';
+import { ChooseCard } from '../components/ChooseCard';
+import { useApplePayCard } from '../useApplePayCard';
+
+export default function ValidCardListForApplePay() {
+  const cards = useAppleCardList();
+  const [choose, busy] = useApplePayCard({ open: (card) => push('ApplePayCardDetails', { card }) });
+  return (
+    <ChooseCard
+      title={t('valid_card_list_for_apple_pay.screen_title')}
+      heading={t('valid_card_list_for_apple_pay.screen_description')}
+      picture={Images.imgIphoneApplePay}
+      listTitle={t('valid_card_list_for_apple_pay.list_card_text_title')}
+      from={cards}
+      busy={busy}
+      onChoose={({ cardId }) => void choose(cardId)}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import { useEffect, useRef, useState } from 'react';
+import type { WalletCard } from './applePay';
+
+type Adding = {
+  add: (card: WalletCard) => Promise<unknown>;
+  /** What is shown of cards has changed. */
+  changed: (card: WalletCard) => void;
+  done: (card: WalletCard) => void;
+  failed: (error: unknown) => void;
+};
+
+/** Puts a card into the phone's wallet. Whoever has left meanwhile is not called back for its end. */
+export function useAddCard({ add, changed, done, failed }: Adding) {
+  const [busy, setBusy] = useState(false);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+  const start = async (card: WalletCard) => {
+    if (busy) return;
+    setBusy(true);
+    let end = () => done(card);
+    try {
+      if (!card.cardIdRaw || !card.cardId) throw new Error('The card has no id');
+      await add(card);
+      changed(card);
+    } catch (error) {
+      end = () => failed(error);
+    }
+    if (!isOpen.current) return;
+    setBusy(false);
+    end();
+  };
+  return [start, busy] as const;
+}

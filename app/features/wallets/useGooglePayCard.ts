@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { getScreenName, popToPop, push } from '#/core/navigation';
+import { dispatch } from '#/core/store';
+import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { accountOperations } from '#/features/accounts/state/account';
+import type { WalletCard } from './applePay';
+import { activateInGooglePay, checkCardStatusGooglePay } from './googlePay';
+import { useWakeCard } from './useWakeCard';
+
+export const tellNotAdded = () => Utils.toast(t('google_pay.message_error_add_card'));
+
+/** The phone pays with the card from now on. */
+export function showInGooglePay(card: WalletCard) {
+  popToPop();
+  push('AddCardGooglePaySuccess', { card });
+}
+export const reloadGooglePay = () => dispatch(accountOperations.getListCardAddGgPay());
+
+/** What a press on a card does: by what the phone's wallet says of it, and then by the card's own state. */
+export function useGooglePayCard({ isDetail }: { isDetail?: boolean } = {}) {
+  const [busy, setBusy] = useState(false);
+  const [offerToWake, waking] = useWakeCard();
+
+  const activate = async (card: WalletCard) => {
+    await activateInGooglePay(card);
+    reloadGooglePay();
+    return () => showInGooglePay(card);
+  };
+  const wayOf = async (card: WalletCard) => {
+    const status = (await checkCardStatusGooglePay(card))?.status;
+    if (!status) return tellNotAdded;
+    if (status === 'DIGITIZED') return () => push('AddCardGooglePaySuccess', { card });
+    if (status === 'PENDING_IDV' && card.productType === 'VISA') return activate(card).catch(() => tellNotAdded);
+    return () => {
+      if (!offerToWake(card, { isGooglePay: true, isDetail })) push('DetailAddCard', { creditItem: card });
+    };
+  };
+  const choose = async (card: WalletCard) => {
+    const place = getScreenName();
+    setBusy(true);
+    const go = await wayOf(card);
+    setBusy(false);
+    if (getScreenName() === place) go();
+  };
+  return [choose, busy || waking] as const;
+}

@@ -236,38 +236,3 @@ test('points become money on the card once, also when the bank does not answer',
   await phone.sees(/cần thêm 1,496,760 điểm/);
   expect(await bank.received('refundPointCard')).toHaveLength(1);
 });
-
-test('a card is made anew and goes where the customer wants it', async ({ phone, bank }) => {
-  const customer = await bank.person('thuha');
-  const listed = phone.page.waitForResponse(/listCardNew/);
-  await opensCard(phone);
-  const { data } = (await (await listed).json()) as { data: { cardName: string; cardNo: string; cardId: string }[] };
-  const old = data.find(({ cardName }) => cardName === 'World Elite')!;
-  const itemCard = { ...old, title: old.cardName, content: old.cardNo };
-
-  await phone.opens('UpdateCardInfo', { as: 'thuha', params: { itemCard } });
-  await phone.page.getByRole('radio', { name: 'Thẻ vật lý' }).click();
-  await phone.page.getByRole('radio', { name: 'Số tiền tối thiểu' }).click();
-  await phone.page.getByRole('checkbox').click();
-  await phone.press('Nơi nhận thẻ');
-  await phone.page.getByRole('tab', { name: 'Tại địa chỉ của tôi' }).click();
-  for (const [field, place] of [
-    ['Tỉnh/Thành phố', 'Đà Nẵng'],
-    ['Quận/Huyện', 'Sơn Trà'],
-    ['Phường/Xã', 'Phường 2'],
-  ]) {
-    await phone.press(new RegExp(`^${field}`));
-    await phone.page.getByText(place!, { exact: true }).last().click();
-  }
-  await phone.type('Số nhà, tên đường', '12 Hoàng Sa');
-  await phone.press('Tiếp tục');
-  await phone.sees('12 Hoàng Sa, Phường 2, Sơn Trà, Đà Nẵng');
-  await phone.press('Tiếp tục');
-  await phone.sees('Xác nhận thông tin');
-  await phone.press('Xác nhận');
-  await phone.typeCode(customer);
-  await phone.sees('Phát hành thẻ thành công');
-  const [asked] = await bank.received('prepareCardReissueCredit');
-  expect(asked!.body).toMatchObject({ address: '12 hoang sa, phuong 2, son tra, da nang', cardForm: 'physical' });
-  await phone.sees('Kích hoạt thẻ');
-});

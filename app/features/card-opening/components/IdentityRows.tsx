@@ -17,15 +17,16 @@ export const IDENTITY_FIELDS: Record<IdentityField, TextKey> = {
 };
 const FIELDS = Object.keys(IDENTITY_FIELDS) as IdentityField[];
 
-const genderText = (value?: string | null) =>
-  t(value?.toUpperCase() === 'F' ? 'account.open_online_card.female' : 'account.open_online_card.male');
+/** Some fields come as the bank's systems write them. */
+function shown(field: IdentityField, value?: string | null) {
+  if (field === 'gender')
+    return t(value?.toUpperCase() === 'F' ? 'account.open_online_card.female' : 'account.open_online_card.male');
+  return field === 'certIssuedDate' && value?.match(/^\d{4}-/) ? Utils.dateToString(value) : value;
+}
 
 /** As the bank has it: there is nothing to compare. */
 export const recordedAs = (known: IdentityRecord): IdentityCheck[] =>
-  FIELDS.map((field) => {
-    const value = known[field];
-    return { field, value: value && field === 'certIssuedDate' ? Utils.dateToString(value) : value, status: true };
-  });
+  FIELDS.map((field) => ({ field, value: known[field], status: true }));
 
 /** A person is known only when every field was looked at and agrees. */
 export const isSamePerson = (checks?: readonly IdentityCheck[] | null) =>
@@ -41,7 +42,7 @@ export const IdentityRows = ({ checks }: { checks: readonly IdentityCheck[] }) =
         <View key={field} accessible style={styles.row}>
           <View style={styles.facts}>
             <Text style={styles.label}>{t(IDENTITY_FIELDS[field])}</Text>
-            <Text style={styles.value}>{field === 'gender' ? genderText(value) : value}</Text>
+            <Text style={styles.value}>{shown(field, value)}</Text>
             {!isRight && <Text style={styles.error}>{t('account.confirm_create_card.message_error')}</Text>}
           </View>
           <Icon

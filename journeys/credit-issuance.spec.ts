@@ -86,6 +86,8 @@ test('whoever leaves the face check has signed nothing, and a refusal is told in
   await signs(phone);
   await phone.sees('Hồ sơ cần được kiểm tra thêm');
   await phone.press('Đóng');
+  await expect(phone.page.getByRole('tab').first()).toBeVisible();
+  await phone.opens('CreditScreen', { as: WHO });
   await holds(phone, 0);
 });
 

@@ -35,6 +35,9 @@ export const OTHER_VALUE = 'Nhập giá trị khác';
 /** A field that stands as close to its label as a fact does, and is still easy to hit. */
 export const rowField = { height: 44, marginVertical: -12 } as const;
 
+/** A second press within this time (ms) belongs to the first; a later one wants the question again, to choose anew. */
+const DOUBLE_TAP = 400;
+
 /** One labelled fact or question of a payment form. */
 export function FormRow({
   title,
@@ -78,7 +81,7 @@ export function FormRow({
   return (
     <View ref={place} collapsable={false}>
       {onPress ? (
-        <Touchable {...rest} onPress={onPress} style={row}>
+        <Touchable {...rest} wait={DOUBLE_TAP} onPress={onPress} style={row}>
           {inside}
         </Touchable>
       ) : (

@@ -1,6 +1,9 @@
 export const remittanceTexts = {
   'infomation.address': ['Địa chỉ', 'Address'],
 
+  'spoken.icon-ttr-search': ['Tìm lệnh chuyển tiền', 'Find an order'],
+  'spoken.icon-ttr-share': ['Gửi lệnh qua email', 'Send the order by e-mail'],
+
   // Menus and the way in
   'ttr.title': ['Chuyển tiền quốc tế', 'Transfers abroad'],
   'ttr.transfer_': ['Lệnh chuyển tiền', 'Transfer orders'],
@@ -377,6 +380,8 @@ export const remittanceTexts = {
     'Tỷ giá vừa được cập nhật. Quý khách có muốn bán theo tỷ giá mới?',
     'The rate has just been updated. Do you want to sell at the new one?',
   ],
+
+  'ttr.sale_code_wrong': ['Mã xác thực không đúng', 'The code was not right'],
 
   // Rates
   'product.exchange_rate.currency': ['Loại tiền', 'Currency'],

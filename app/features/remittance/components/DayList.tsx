@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from 'react';
+import type { ReactElement } from 'react';
 import { ActivityIndicator, RefreshControl, SectionList, StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Loaded } from '#/components/messages/Loaded';
@@ -22,25 +22,30 @@ function byDay<Item>(items: readonly Item[], timeOf: (item: Item) => string | un
 
 type Props<Item> = {
   pages: Pages<Item>;
-  timeOf: (item: Item) => string | undefined;
+  /** Without it the items stand in the bank's order, under no day. */
+  timeOf?: (item: Item) => string | undefined;
   keyOf: (item: Item) => string;
-  empty: ReactNode;
+  empty: ReactElement;
   children: (item: Item) => ReactElement;
 };
 
-/** What has happened, day by day, the newest first. */
+/** A long list that can be pulled down to read it anew; what has happened stands day by day, the newest first. */
 export const DayList = <Item extends object>({ pages, timeOf, keyOf, empty, children }: Props<Item>) => (
-  <Loaded from={pages} failed={t('ttr.list_not_loaded')} empty={empty}>
+  <Loaded from={pages} failed={t('ttr.list_not_loaded')}>
     {(items) => (
       <SectionList
-        sections={byDay(items, timeOf)}
+        sections={timeOf ? byDay(items, timeOf) : items.length ? [{ day: '', data: [...items] }] : []}
+        contentContainerStyle={!timeOf && styles.plain}
+        ListEmptyComponent={empty}
         keyExtractor={keyOf}
         renderItem={({ item }) => children(item)}
-        renderSectionHeader={({ section }) => (
-          <Text accessibilityRole="header" style={styles.day}>
-            {written(section.day)}
-          </Text>
-        )}
+        renderSectionHeader={({ section }) =>
+          section.day ? (
+            <Text accessibilityRole="header" style={styles.day}>
+              {written(section.day)}
+            </Text>
+          ) : null
+        }
         stickySectionHeadersEnabled={false}
         refreshControl={<RefreshControl refreshing={false} onRefresh={pages.reload} />}
         onEndReached={pages.more}
@@ -52,6 +57,7 @@ export const DayList = <Item extends object>({ pages, timeOf, keyOf, empty, chil
 );
 
 const styles = StyleSheet.create({
+  plain: { paddingTop: scaled(12) },
   day: { paddingHorizontal: scaled(16), paddingTop: scaled(16), paddingBottom: scaled(8), fontWeight: '600' },
   more: { margin: scaled(20) },
 });

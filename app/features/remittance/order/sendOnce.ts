@@ -1,5 +1,6 @@
 import type { Body, Outcome } from '#/core/api/types';
 import { askBank } from '#/core/ask';
+import { endOf as paymentEndOf } from '#/features/auth/verification/usePayment';
 import type { Filed } from '../records';
 import { isDeclined, ttrOperations } from '../state';
 
@@ -20,10 +21,8 @@ export type Ended = 'sent' | 'processing' | 'declined' | 'refused';
 
 /** Only a clear no is one; whatever else did not arrive may have been carried out. */
 export function endOf(outcome: Outcome<Filed | null>): Ended {
-  if (!outcome.ok) {
-    const { answered, status } = outcome.failure;
-    return answered && Number(status) < 500 ? 'refused' : 'processing';
-  }
-  if (isDeclined(outcome.data)) return 'declined';
-  return outcome.data && !outcome.data.isProcessing ? 'sent' : 'processing';
+  if (outcome.ok && isDeclined(outcome.data)) return 'declined';
+  const { end } = paymentEndOf(outcome, { proof: (filed) => filed && !filed.isProcessing });
+  if (end === 'done') return 'sent';
+  return end === 'refused' || end === 'refusedCode' ? 'refused' : 'processing';
 }

@@ -22,7 +22,7 @@ import { TTRAmountBox } from '../order/TTRAmountBox';
 import { beneficiaryOf, TTRBeneficiaryBox } from '../order/TTRBeneficiaryBox';
 import { TTRCodeField } from '../order/TTRCodeField';
 import { TTRFeeTypeBox } from '../order/TTRFeeTypeBox';
-import { TTRRateBox } from '../order/TTRRateBox';
+import { TTRRateBox, useRateInSight } from '../order/TTRRateBox';
 import { feeQuery } from '../order/useQuote';
 import type { FeeAndRate, TransferOrderRecord } from '../records';
 import type { RemittanceRoutes } from '../routes';
@@ -88,7 +88,12 @@ function useResend({ data }: Params, record?: TransferOrderRecord) {
   return { resend, busy, accepted, prompt };
 }
 
-function Facts({ record, accepted }: { record: TransferOrderRecord; accepted: number }) {
+type FactsProps = { record: TransferOrderRecord; accepted: number } & Pick<
+  ReturnType<typeof useRateInSight>,
+  'onExchangeRateLayout'
+>;
+
+function Facts({ record, accepted, onExchangeRateLayout }: FactsProps) {
   const { fee = {}, paymentAccNo, paymentAccCurrency, exchangeRate, amount, currency, voucherCode } = record;
   const feeSum = feeShown(fee.sumDisplay, fee.currencyDisplay);
   const from = accountAt(paymentAccNo, paymentAccCurrency);
@@ -99,7 +104,12 @@ function Facts({ record, accepted }: { record: TransferOrderRecord; accepted: nu
       <TTRAmountBox title={t('ttr.amount_tranfer')} currencyType={currency} amountCurrency={amount} />
       {from.currencyCode === 'VND' && (
         <>
-          <TTRRateBox rate={exchangeRate} newRate={accepted || undefined} currency="VND" />
+          <TTRRateBox
+            rate={exchangeRate}
+            newRate={accepted || undefined}
+            currency="VND"
+            onExchangeRateLayout={onExchangeRateLayout}
+          />
           <TTRAmountBox
             title={t('ttr.exchanged_money')}
             currencyType="VND"
@@ -134,6 +144,7 @@ export default function OrderTransferDetailScreen({ route }: ScreenProps<Params>
   const [ask, busy] = useAsk();
   const question = useRef<NoticeHandle>(null);
   const { resend, accepted, prompt, ...again } = useResend(route.params, record);
+  const { scroll, onExchangeRateLayout } = useRateInSight();
 
   const sendEmail = async () => {
     if (!record) return;
@@ -157,9 +168,9 @@ export default function OrderTransferDetailScreen({ route }: ScreenProps<Params>
         rightIcon={isSent ? 'icon-ttr-share' : null}
         onRightPress={isSent ? () => void sendEmail() : undefined}
       />
-      <ScrollView style={Helpers.fill}>
+      <ScrollView ref={scroll} style={Helpers.fill}>
         <Loaded from={{ ...found, data: record }} failed={t('ttr.order_not_loaded')}>
-          {(order) => <Facts record={order} accepted={accepted} />}
+          {(order) => <Facts {...{ record: order, accepted, onExchangeRateLayout }} />}
         </Loaded>
       </ScrollView>
       {isSent && !isPreview && (

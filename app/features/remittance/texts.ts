@@ -6,7 +6,7 @@ export const remittanceTexts = {
 
   // Menus and the way in
   'ttr.title': ['Chuyển tiền quốc tế', 'Transfers abroad'],
-  'ttr.transfer_': ['Lệnh chuyển tiền', 'Transfer orders'],
+  'ttr.transfer_': ['Lệnh chuyển tiền', 'Send money'],
   'ttr.transfer_profile': ['Hồ sơ chuyển tiền', 'Remittance files'],
   'ttr.tracing_management': ['Quản lý tra soát', 'Tracing requests'],
   'ttr.createFile': ['Tạo hồ sơ', 'Create a file'],
@@ -265,6 +265,7 @@ export const remittanceTexts = {
   'ttr.call_qzb_center': ['Gọi tổng đài', 'Call us'],
   'ttr.order_failed': ['Lệnh chưa được thực hiện', 'The order was not carried out'],
 
+  'ttr.order': ['Lệnh chuyển tiền', 'Transfer order'],
   'ttr.order_code': ['Mã lệnh', 'Order'],
   'ttr.success': ['Thành công', 'Sent'],
   'ttr.error': ['Không thành công', 'Failed'],
@@ -314,6 +315,7 @@ export const remittanceTexts = {
     'Quý khách chưa có yêu cầu tra soát. Yêu cầu được tạo từ một lệnh đã chuyển.',
     'There are no requests yet. You can ask about any order that was sent.',
   ],
+  'ttr.asked_at': ['Gửi lúc', 'Sent at'],
   'ttr.tracing_not_loaded': ['Chưa tải được yêu cầu tra soát', 'The request could not be loaded'],
   'ttr.receiving': ['Đang tiếp nhận', 'Being taken on'],
   'ttr.closed': ['Đã đóng', 'Closed'],

@@ -12,8 +12,11 @@ let last: Sending | undefined;
  * once and the same outcome is shown.
  */
 export function sendOnce(token: string, body: Body) {
-  if (last?.token !== token)
-    last = { token, outcome: askBank(ttrOperations.createDocumentV2(body), { tellsTimeout: true }) };
+  if (last?.token !== token) {
+    // The result speaks for itself: a message that asks to try again would undo what it says.
+    const options = { tellsTimeout: true, tellsRefusal: true };
+    last = { token, outcome: askBank(ttrOperations.createDocumentV2(body), options) };
+  }
   return last.outcome;
 }
 

@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { ConfirmButtonWhite } from '#/components/buttons/ConfirmButtonWhite';
 import { amountText } from '#/components/fields/AmountLabel';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { type NoticeHandle, PopupConfirm } from '#/components/messages/NoticePopup';
 import { Topbar } from '#/components/pages/Topbar';
@@ -139,7 +140,7 @@ function Facts({ record, accepted, onExchangeRateLayout }: FactsProps) {
 export default function OrderTransferDetailScreen({ route }: ScreenProps<Params>) {
   const { data, isPreview, onDeleteCallback, record: given } = route.params;
   const { requestCode = '', transactionStatus } = data;
-  const found = useLookup(given ? undefined : requestCode, ttrOperations.getTransactionDetail);
+  const found = useLookup(given ? undefined : requestCode || undefined, ttrOperations.getTransactionDetail);
   const record = given ?? found.data;
   const [ask, busy] = useAsk();
   const question = useRef<NoticeHandle>(null);
@@ -158,20 +159,29 @@ export default function OrderTransferDetailScreen({ route }: ScreenProps<Params>
     pop();
     onDeleteCallback?.();
   };
-  const purpose = (detailed: boolean) => Utils.getTTRPurpose('', '', record?.purposeCode, detailed);
+  const purpose = (detailed: boolean) => record && Utils.getTTRPurpose('', '', record.purposeCode, detailed);
   const isSent = transactionStatus === TRANSFER_STATUS.SUCCESS;
   return (
     <View style={[Helpers.fill, { backgroundColor: Colors.white }]}>
       <Topbar
-        title={purpose(false)}
+        title={purpose(false) ?? t('ttr.order')}
         subTitle={purpose(true)}
-        rightIcon={isSent ? 'icon-ttr-share' : null}
+        rightIcon={isSent && record ? 'icon-ttr-share' : null}
         onRightPress={isSent ? () => void sendEmail() : undefined}
       />
       <ScrollView ref={scroll} style={Helpers.fill}>
-        <Loaded from={{ ...found, data: record }} failed={t('ttr.order_not_loaded')}>
-          {(order) => <Facts {...{ record: order, accepted, onExchangeRateLayout }} />}
-        </Loaded>
+        {record || requestCode ? (
+          <Loaded from={{ ...found, data: record }} failed={t('ttr.order_not_loaded')}>
+            {(order) => <Facts {...{ record: order, accepted, onExchangeRateLayout }} />}
+          </Loaded>
+        ) : (
+          // A notice may not say which order it is about.
+          <EmptyState
+            text={t('ttr.order_not_loaded')}
+            button={t('ttr.manage_transfer_order')}
+            onPress={() => push('TTRManageTransferScreen')}
+          />
+        )}
       </ScrollView>
       {isSent && !isPreview && (
         <ConfirmButton

@@ -140,11 +140,13 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
             currency={from.currencyCode}
             onExchangeRateLayout={onExchangeRateLayout}
           />
-          <TTRAmountBox
-            title={t('ttr.exchanged_money')}
-            currencyType="VND"
-            amountCurrency={converted(amount, quote, from)}
-          />
+          {Number(amount) > 0 && (
+            <TTRAmountBox
+              title={t('ttr.exchanged_money')}
+              currencyType="VND"
+              amountCurrency={converted(amount, quote, from)}
+            />
+          )}
         </>
       )}
       {feeType !== 'BEN' && (

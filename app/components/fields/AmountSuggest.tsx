@@ -23,7 +23,7 @@ type Props = {
 
 /** An amount field that offers round amounts after the first digits. */
 export function AmountSuggest({ amount, min = 5000, max, onChange, defaultValue, style, ...props }: Props) {
-  const { placeholder, placeholderTextColor = '#828282', maxLength = 13 } = props;
+  const { placeholder, placeholderTextColor = Colors.gray7, maxLength = 13 } = props;
   const offersFor = (text?: string) => Utils.amountSuggestion(digitsOf(text), min, max);
   const [offers, setOffers] = useState(() => offersFor(amount));
 

@@ -87,7 +87,7 @@ export function ForceNewAppModal({ link, text }: Props) {
 }
 
 const styles = StyleSheet.create({
-  dim: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  dim: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.veil },
   card: { width: '85%', maxWidth: 400, borderRadius: 15, backgroundColor: Colors.white, paddingTop: 20 },
   cardTitle: { fontSize: 14, fontWeight: 'bold', textAlign: 'center' },
   cardText: { margin: 20, textAlign: 'center' },

@@ -20,7 +20,7 @@ import type { PremiumNumbersRoutes } from '../routes';
 import { formatSpaceAccNumber } from '../rules';
 import { useSavedPicture } from '../useSavedPicture';
 
-const GOLD = '#FED776';
+const GOLD = Colors.gold;
 
 /** A picture of the customer's own number, with the code that others pay into it with. */
 export default function QuillaDetailScreen({ route }: ScreenProps<PremiumNumbersRoutes['QuillaDetailScreen']>) {
@@ -82,8 +82,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.black2,
   },
   ink: { color: GOLD, textAlign: 'center', fontFamily: FONT.GOTHAM_ROUNDED_BOLD },
-  owner: { fontSize: 22 },
-  number: { fontSize: 30 },
+  owner: { fontSize: 20 },
+  number: { fontSize: 28 },
   code: { padding: scaled(8), borderRadius: scaled(8), backgroundColor: GOLD },
   actions: { paddingBottom: scaled(16) },
 });

@@ -20,6 +20,7 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { OwnType } from '#/themes/sizes';
 import {
   ExpiringPointsNotice,
   HotDealsSection,
@@ -226,7 +227,7 @@ const styles = StyleSheet.create({
   whole: { width: '100%', height: '100%' },
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: 52 },
   back: { width: 52, height: 48, alignItems: 'center', justifyContent: 'center' },
-  title: { flex: 1, fontSize: 18, fontWeight: '600' },
+  title: { flex: 1, fontSize: OwnType.rewardsTitle, fontWeight: '600' },
   gift: { width: 60, height: 48, alignItems: 'center', justifyContent: 'center' },
   badge: {
     position: 'absolute',
@@ -240,9 +241,9 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.primary,
   },
   wideBadge: { minWidth: 26 },
-  count: { fontSize: 11, lineHeight: 16, fontWeight: 'bold', color: Colors.white },
+  count: { fontSize: 10, lineHeight: 16, fontWeight: 'bold', color: Colors.white },
   rank: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', minHeight: 44, gap: 6, marginLeft: 20 },
-  rankName: { fontSize: 24, lineHeight: 32, fontWeight: 'bold', color: Colors.white },
+  rankName: { fontSize: 20, lineHeight: 32, fontWeight: 'bold', color: Colors.white },
   sections: { marginTop: scaled(-56), gap: scaled(16) },
   compact: {
     position: 'absolute',

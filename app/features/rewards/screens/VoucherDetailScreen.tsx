@@ -183,5 +183,5 @@ const styles = StyleSheet.create({
   content: { paddingBottom: scaled(32) },
   header: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: Colors.white },
   foot: { gap: 10, paddingTop: scaled(12), paddingHorizontal: scaled(16), backgroundColor: Colors.white },
-  hint: { fontSize: 13, lineHeight: 19, textAlign: 'center', color: Colors.quiet },
+  hint: { fontSize: 14, lineHeight: 19, textAlign: 'center', color: Colors.quiet },
 });

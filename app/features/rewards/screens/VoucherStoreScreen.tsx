@@ -218,7 +218,7 @@ export default function VoucherStoreScreen({ route }: ScreenProps<RewardsRoutes[
 
 const styles = StyleSheet.create({
   mine: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: 6, paddingHorizontal: scaled(16) },
-  mineText: { fontSize: 13, fontWeight: '600', color: Colors.brand },
+  mineText: { fontSize: 14, fontWeight: '600', color: Colors.brand },
   search: { flexDirection: 'row', gap: 8, paddingHorizontal: scaled(16), paddingBottom: scaled(12) },
   field: {
     flex: 1,

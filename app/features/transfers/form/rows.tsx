@@ -84,5 +84,5 @@ export const rowStyles = StyleSheet.create({
   amount: { fontSize: 20, fontWeight: 'bold' },
   /** Its room for a second line serves as the row's own space. */
   content: { marginBottom: scaled(-18) },
-  words: { fontSize: 13, fontStyle: 'italic', color: Colors.gray2 },
+  words: { fontSize: 14, fontStyle: 'italic', color: Colors.gray2 },
 });

@@ -70,11 +70,11 @@ export const BondCard = ({ title, children }: { title: string; children: ReactNo
 
 const styles = StyleSheet.create({
   note: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), padding: scaled(16) },
-  noteText: { flex: 1, fontSize: 13, lineHeight: 18, color: Colors.gray400 },
+  noteText: { flex: 1, fontSize: 14, lineHeight: 18, color: Colors.gray400 },
   card: { borderRadius: 16, overflow: 'hidden', backgroundColor: Colors.white },
   head: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), minHeight: 64, padding: scaled(16) },
   gist: { flex: 1, gap: scaled(4) },
-  title: { fontSize: 13, fontWeight: '600', color: Colors.primary2 },
+  title: { fontSize: 14, fontWeight: '600', color: Colors.primary2 },
   summary: { fontWeight: 'bold', lineHeight: 20 },
   toggle: { width: 16, height: 16 },
   cardTitle: { padding: scaled(16), paddingBottom: 0 },

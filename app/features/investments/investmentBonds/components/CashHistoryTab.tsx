@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
   kind: { flex: 1 },
   amount: { fontWeight: 'bold', color: Colors.primary2 },
-  day: { fontSize: 13, color: Colors.gray400 },
+  day: { fontSize: 12, color: Colors.gray400 },
 });

@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   pages: { flex: 1, backgroundColor: Colors.mainBg },
   list: { width: window.width },
-  purpose: { fontSize: 13, lineHeight: 19, color: Colors.gray400 },
+  purpose: { fontSize: 14, lineHeight: 19, color: Colors.gray400 },
   bold: { fontWeight: 'bold', color: Colors.grayBlack },
   used: { color: Colors.gray400 },
 });

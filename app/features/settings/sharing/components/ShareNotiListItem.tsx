@@ -16,10 +16,10 @@ import type { ShareNotiEntry, ShareStatus } from '../state';
 import type { useShareChange } from '../useShareChange';
 
 const COLOURS: Record<ShareStatus, string> = {
-  ACTIVE: '#1F9D4D',
-  PENDING: '#1A75D9',
+  ACTIVE: Colors.successInk,
+  PENDING: Colors.chart1,
   INACTIVE: Colors.gray350,
-  REJECTED: '#E42A11',
+  REJECTED: Colors.errorInput,
 };
 
 /** `question` is asked first, with the word that says yes. */

@@ -15,7 +15,7 @@ import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
-import { OwnType } from '#/themes/sizes';
+import { Corners, OwnType } from '#/themes/sizes';
 import type { AccountNumbersRoutes } from '../routes';
 
 const GOLD = Colors.gold;
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: scaled(4),
-    borderRadius: scaled(16),
+    borderRadius: scaled(Corners.card),
     borderWidth: 1,
     borderColor: GOLD,
   },

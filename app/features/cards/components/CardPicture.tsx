@@ -6,6 +6,7 @@ import { t } from '#/core/translator';
 import { common } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { type CreditItem, isInactive, isLocked } from '../card';
 
 /** Every picture has this height, so that nothing moves when the customer turns to the next card. */
@@ -65,7 +66,7 @@ const Badge = ({ icon, text }: { icon?: IconName; text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { alignSelf: 'center', height: CARD_HEIGHT, borderRadius: scaled(14), overflow: 'hidden' },
+  card: { alignSelf: 'center', height: CARD_HEIGHT, borderRadius: scaled(Corners.card), overflow: 'hidden' },
   art: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   veil: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   dark: { backgroundColor: Colors.veil },

@@ -16,6 +16,7 @@ import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { PremiumNumbersRoutes } from '../routes';
 import { formatSpaceAccNumber } from '../rules';
 import { useSavedPicture } from '../useSavedPicture';
@@ -84,6 +85,6 @@ const styles = StyleSheet.create({
   ink: { color: GOLD, textAlign: 'center', fontFamily: FONT.GOTHAM_ROUNDED_BOLD },
   owner: { fontSize: 20 },
   number: { fontSize: 28 },
-  code: { padding: scaled(8), borderRadius: scaled(8), backgroundColor: GOLD },
+  code: { padding: scaled(8), borderRadius: scaled(Corners.card), backgroundColor: GOLD },
   actions: { paddingBottom: scaled(16) },
 });

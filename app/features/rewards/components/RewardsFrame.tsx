@@ -60,7 +60,7 @@ export const Nothing = ({ picture = Images.img_list_empty_pref, title, text, chi
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.bg_home },
+  page: { flex: 1, backgroundColor: Colors.ground },
   title: { fontSize: OwnType.rewardsTitle, fontWeight: '600', textAlign: 'left' },
   margin: { width: scaled(16) },
   card: {

@@ -222,7 +222,7 @@ export default function QZBRewardsScreen(props: ScreenProps<RewardsRoutes['QZBRe
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.bg_home },
+  page: { flex: 1, backgroundColor: Colors.ground },
   banner: { height: scaled(220), borderBottomLeftRadius: 28, borderBottomRightRadius: 28, overflow: 'hidden' },
   whole: { width: '100%', height: '100%' },
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: 52 },

@@ -179,7 +179,7 @@ export default function VoucherDetailScreen(props: ScreenProps<Params>) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.bg_home },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { paddingBottom: scaled(32) },
   header: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: Colors.white },
   foot: { gap: 10, paddingTop: scaled(12), paddingHorizontal: scaled(16), backgroundColor: Colors.white },

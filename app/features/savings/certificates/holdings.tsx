@@ -9,6 +9,7 @@ import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { Certificates } from './records';
 import { certificatesOfDepositOperations } from './state';
 import { day, money } from './words';
@@ -105,8 +106,8 @@ export const WaitingDeals = ({ count }: { count: number }) => (
 const styles = StyleSheet.create({
   box: {
     backgroundColor: Colors.white,
-    borderBottomLeftRadius: scaled(16),
-    borderBottomRightRadius: scaled(16),
+    borderBottomLeftRadius: scaled(Corners.card),
+    borderBottomRightRadius: scaled(Corners.card),
     overflow: 'hidden',
   },
   holding: { gap: scaled(6), paddingHorizontal: scaled(16), paddingVertical: scaled(12) },
@@ -119,7 +120,7 @@ const styles = StyleSheet.create({
   badge: {
     paddingHorizontal: scaled(10),
     paddingVertical: scaled(2),
-    borderRadius: scaled(10),
+    borderRadius: scaled(Corners.card),
     backgroundColor: Colors.lightOrange,
   },
   owned: { backgroundColor: Colors.approvedTint },

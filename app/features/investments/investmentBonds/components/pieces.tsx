@@ -7,6 +7,7 @@ import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { INVESTMENT_STATUS } from '../state';
 
 /** Whether a purchase still waits for the issuer. */
@@ -53,8 +54,8 @@ const styles = StyleSheet.create({
     gap: scaled(8),
     minHeight: scaled(56),
     paddingHorizontal: scaled(16),
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
+    borderTopLeftRadius: Corners.card,
+    borderTopRightRadius: Corners.card,
   },
   bandTitle: { flex: 1, fontWeight: 'bold', color: Colors.white },
   bandAmount: { flexShrink: 0, fontSize: 16, fontWeight: 'bold', color: Colors.white },

@@ -8,7 +8,7 @@ import { useVisit } from '#/components/hooks/useVisit';
 import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
-import { useLoad, useLookup } from '#/core/load';
+import { together, useLoad, useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';
@@ -24,7 +24,6 @@ import { inLanguage } from '../language';
 import type { LotusGuideItem, MilesExchangeConfig } from '../records';
 import type { RewardsRoutes } from '../routes';
 import { loyaltyOperations } from '../state';
-import { together } from '../together';
 
 const PARTNER = 'VNA';
 const RATE = 3;

@@ -4,7 +4,7 @@ import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { Loaded } from '#/components/messages/Loaded';
-import { useLoad } from '#/core/load';
+import { together, useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
@@ -18,7 +18,6 @@ import { Kerno } from '../components/Kerno';
 import { Card, Nothing, RewardsFrame } from '../components/RewardsFrame';
 import { EVERYTHING, historyQuestion } from '../history';
 import { loyaltyOperations } from '../state';
-import { together } from '../together';
 
 const SHOWN = 5;
 

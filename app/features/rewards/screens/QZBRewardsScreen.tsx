@@ -11,7 +11,7 @@ import { useVisit } from '#/components/hooks/useVisit';
 import { Loaded } from '#/components/messages/Loaded';
 import { useAsk } from '#/core/ask';
 import type { DeeplinkEntry } from '#/core/deepLinks/tables';
-import { useLoad } from '#/core/load';
+import { together, useLoad } from '#/core/load';
 import { getPreviousScreenName, pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
@@ -37,7 +37,6 @@ import { inLanguage } from '../language';
 import { useRank } from '../rank';
 import type { RewardsRoutes } from '../routes';
 import { firstVouchers, loyaltyOperations } from '../state';
-import { together } from '../together';
 import { useScroll } from '../useScroll';
 
 /** Categories that links name by their place. */

@@ -7,7 +7,7 @@ import { TextLink } from '#/components/basics/TextLink';
 import { Touchable } from '#/components/basics/Touchable';
 import { Loaded } from '#/components/messages/Loaded';
 import { Sheet } from '#/components/sheets/Sheet';
-import { useLoad } from '#/core/load';
+import { together, useLoad } from '#/core/load';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
@@ -20,7 +20,6 @@ import { inLanguage } from '../language';
 import { useRank } from '../rank';
 import type { FaqEntry, RankContentItem, RankInfo } from '../records';
 import { loyaltyOperations } from '../state';
-import { together } from '../together';
 
 const PAGE = window.width - scaled(54);
 const FIRST_ROWS = 3;

@@ -8,7 +8,7 @@ import { Text } from '#/components/basics/Text';
 import { useVisit } from '#/components/hooks/useVisit';
 import { Loaded } from '#/components/messages/Loaded';
 import { useAsk } from '#/core/ask';
-import { useLoad } from '#/core/load';
+import { together, useLoad } from '#/core/load';
 import { getPreviousScreenName, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, getState, useSelector } from '#/core/store';
@@ -26,7 +26,6 @@ import type { GuideStep, VoucherDetailRecord } from '../records';
 import type { RewardsRoutes } from '../routes';
 import { stampOf } from '../stamp';
 import { loyaltyOperations, refreshRewards } from '../state';
-import { together } from '../together';
 import { useScroll } from '../useScroll';
 import { useSpending } from '../useSpending';
 

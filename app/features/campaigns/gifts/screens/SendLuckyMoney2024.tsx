@@ -97,7 +97,7 @@ export default function SendLuckyMoney2024({ route }: ScreenProps<CampaignsRoute
       header={<TopbarNew title={t('lucky_money_2024.lucky_money')} />}
       button={t('lucky_money_2024.view_card')}
       busy={form.busy}
-      loads={[form.accounts]}
+      loads={[form.paying.load]}
       disabled={!amount || isTooLittle}
       onContinue={showCard}
       onMissing={() => Utils.toast(t('application.input_empty'))}

@@ -1,11 +1,10 @@
 import type { ReactElement } from 'react';
-import { ActivityIndicator, RefreshControl, SectionList, StyleSheet } from 'react-native';
+import { RefreshControl, SectionList, StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Loaded } from '#/components/messages/Loaded';
+import type { Pages } from '#/core/pages';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import type { Pages } from '../usePages';
 
 /** "20261223T101500" was the 23/12/2026. */
 const dayOf = (time = '') => time.split('T')[0]!.replace(/\D/g, '');
@@ -22,42 +21,36 @@ function byDay<Item>(items: readonly Item[], timeOf: (item: Item) => string | un
 
 type Props<Item> = {
   pages: Pages<Item>;
-  /** Without it the items stand in the bank's order, under no day. */
-  timeOf?: (item: Item) => string | undefined;
+  timeOf: (item: Item) => string | undefined;
   keyOf: (item: Item) => string;
   empty: ReactElement;
   children: (item: Item) => ReactElement;
 };
 
-/** A long list that can be pulled down to read it anew; what has happened stands day by day, the newest first. */
+/** What has happened, day by day, the newest first. */
 export const DayList = <Item extends object>({ pages, timeOf, keyOf, empty, children }: Props<Item>) => (
-  <Loaded from={pages} failed={t('ttr.list_not_loaded')}>
+  <Loaded from={pages.list} failed={t('ttr.list_not_loaded')}>
     {(items) => (
       <SectionList
-        sections={timeOf ? byDay(items, timeOf) : items.length ? [{ day: '', data: [...items] }] : []}
-        contentContainerStyle={!timeOf && styles.plain}
+        sections={byDay(items, timeOf)}
         ListEmptyComponent={empty}
         keyExtractor={keyOf}
         renderItem={({ item }) => children(item)}
-        renderSectionHeader={({ section }) =>
-          section.day ? (
-            <Text accessibilityRole="header" style={styles.day}>
-              {written(section.day)}
-            </Text>
-          ) : null
-        }
+        renderSectionHeader={({ section }) => (
+          <Text accessibilityRole="header" style={styles.day}>
+            {written(section.day)}
+          </Text>
+        )}
         stickySectionHeadersEnabled={false}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={pages.reload} />}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={pages.list.retry} />}
         onEndReached={pages.more}
         onEndReachedThreshold={0.3}
-        ListFooterComponent={pages.loading ? <ActivityIndicator color={Colors.brand} style={styles.more} /> : undefined}
+        ListFooterComponent={pages.next.loading || pages.next.failure ? <Loaded from={pages.next} /> : undefined}
       />
     )}
   </Loaded>
 );
 
 const styles = StyleSheet.create({
-  plain: { paddingTop: scaled(12) },
   day: { paddingHorizontal: scaled(16), paddingTop: scaled(16), paddingBottom: scaled(8), fontWeight: '600' },
-  more: { margin: scaled(20) },
 });

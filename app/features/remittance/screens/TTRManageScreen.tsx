@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { PagedRows } from '#/components/lists/PagedRows';
 import type { StatusKind } from '#/components/lists/StatusTag';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { KindTabs } from '#/components/pages/KindTabs';
@@ -10,8 +11,8 @@ import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
+import { scaled } from '#/themes/scale';
 import { type ApplicationSearch, BUSINESS, type FileTab, STATUS_MANAGE } from '../codes';
-import { DayList } from '../components/DayList';
 import { type Fact, FileCard } from '../components/FileCard';
 import type { FileRow } from '../records';
 import { renew } from '../renew';
@@ -76,23 +77,26 @@ function statusOf(tab: Tab, file: FileRow) {
 
 /** The files of one tab, however many there are. */
 function Files({ tab }: { tab: Tab }) {
-  const pages = usePages<FileRow>(
-    (place) =>
-      ttrOperations.filterDocument({
-        type: BUSINESS.CREATE_DOC,
-        taskDefinitionKey: null,
-        sortField: 'id',
-        sortOrder: 0,
-        code: tab.code,
-        ...place,
-      }),
-    '',
+  const pages = usePages<FileRow>(undefined, (place) =>
+    ttrOperations.filterDocument({
+      type: BUSINESS.CREATE_DOC,
+      taskDefinitionKey: null,
+      sortField: 'id',
+      sortOrder: 0,
+      code: tab.code,
+      ...place,
+    }),
   );
   const empty = (
     <EmptyState text={t('ttr.empty')} button={t('ttr.createFile')} onPress={() => push('TTRCreateFileScreen')} />
   );
   return (
-    <DayList pages={pages} keyOf={({ requestCode }) => requestCode} empty={empty}>
+    <PagedRows
+      pages={pages}
+      empty={empty}
+      failed={t('ttr.list_not_loaded')}
+      contentContainerStyle={{ paddingTop: scaled(12) }}
+    >
       {(file) => (
         <FileCard
           file={file}
@@ -101,7 +105,7 @@ function Files({ tab }: { tab: Tab }) {
           onPress={tab.open && (() => tab.open?.(file))}
         />
       )}
-    </DayList>
+    </PagedRows>
   );
 }
 

@@ -86,7 +86,7 @@ export const remittanceTexts = {
     'No bank has this SWIFT code. Please check it with the beneficiary.',
   ],
   'ttr.swift_unknown': ['Không có ngân hàng nào có mã {code}', 'No bank has the code {code}'],
-  'ttr.swift_not_checked': ['Chưa kiểm tra được mã SWIFT. Nhấn để thử lại', 'Not checked yet. Press to try again'],
+  'ttr.swift_not_checked': ['Chưa kiểm tra được mã SWIFT', 'The code could not be checked'],
   'ttr.retry_swift': ['Nhập lại', 'Enter it again'],
   'ttr.bsb_or_transit_code': ['Số BSB hoặc Transit Code', 'BSB or transit code'],
   'ttr.enter_bsb_or_transit_code': ['Nhập số BSB hoặc Transit Code', 'Enter the BSB or transit code'],

@@ -71,9 +71,10 @@ test('a reset forgets the transfer and keeps what was loaded; a sign-out forgets
     accounts,
     answered(accounts, [{ acctNo: '1' }]),
     prepare,
-    answered(prepare, { tokenTransaction: 't' }),
+    answered(prepare, { lblFromAcc: '1', tokenTransaction: 't' }),
   ];
-  expect(after(...loaded)).toMatchObject({ type: 'Y', transferConfirm: { tokenTransaction: 't' } });
+  // What proves the transfer stays with the screen that has asked.
+  expect(after(...loaded).transferConfirm).toEqual({ lblFromAcc: '1' });
   expect(after(...loaded, ops.reset())).toMatchObject({
     rolloutAcc: [{ acctNo: '1' }],
     type: 'Y',

@@ -273,6 +273,7 @@ export const transfer = slice(
       type: 'SEND_OTP_ONLY',
       request: 'sendOTPOnly',
       keeps: 'sendOtpOnlyComplete',
+      handsProofOn: true,
       fails: 'sendOtpOnlyError',
     },
     transferNormal: {

@@ -55,7 +55,7 @@ export const interbankTexts = {
     '<b>{count} fast transfers</b>, confirmed only once',
   ],
   'transfer.close_btn': ['Đóng', 'Close'],
-  'transfer.normal_transfer_btn': ['Chuyển thường', 'Normal transfer'],
+  'transfer.normal_transfer_btn': ['Chuyển thường', 'Standard'],
   'transfer.alert_limit_transfer': [
     'Số tiền vượt quá hạn mức {limit} VND của một giao dịch. Quý khách vui lòng thay đổi hạn mức hoặc liên hệ tổng đài để được hỗ trợ.',
     'The amount is above your limit of {limit} VND for one transaction. Please change the limit or call us for help.',

@@ -143,9 +143,9 @@ export const qrTexts = {
   'qrnapas.receiver': ['Tài khoản nhận tiền', 'Receiving account'],
   'qrnapas.no_account': ['Quý khách vui lòng chọn tài khoản nhận tiền', 'Please choose the receiving account'],
   'qrnapas.my_code': ['Mã QR của tài khoản {account}', 'QR code of account {account}'],
-  'qrnapas.secondary': ['Tài khoản ảo', 'Virtual account'],
+  'qrnapas.secondary': ['Tài khoản phụ', 'Virtual account'],
   'qrnapas.secondary_hint': [
-    'Quý khách có thể lựa chọn tạo mã QR cho tài khoản ảo',
+    'Quý khách có thể lựa chọn tạo mã QR cho tài khoản phụ',
     'You can also create a QR code for a virtual account',
   ],
   'qrnapas.secondary_short': ['TK Phụ', 'Secondary account'],

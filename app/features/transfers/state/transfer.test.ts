@@ -71,10 +71,9 @@ test('a reset forgets the transfer and keeps what was loaded; a sign-out forgets
     accounts,
     answered(accounts, [{ acctNo: '1' }]),
     prepare,
-    answered(prepare, { lblFromAcc: '1', tokenTransaction: 't' }),
+    answered(prepare, { tokenTransaction: 't' }),
   ];
-  // What proves the transfer stays with the screen that has asked.
-  expect(after(...loaded).transferConfirm).toEqual({ lblFromAcc: '1' });
+  expect(after(...loaded)).toMatchObject({ type: 'Y', transferConfirm: { tokenTransaction: 't' } });
   expect(after(...loaded, ops.reset())).toMatchObject({
     rolloutAcc: [{ acctNo: '1' }],
     type: 'Y',
@@ -82,6 +81,12 @@ test('a reset forgets the transfer and keeps what was loaded; a sign-out forgets
     cacheSendOtpBody: null,
   });
   expect(after(...loaded, { type: 'application/REACTIVE' })).toEqual(initial);
+});
+
+test('a proof that no other screen needs is not kept', () => {
+  const check = ops.checkSoftOtp({});
+  const done = answered(check, { status: 200, data: { fee: '0', tokenTransaction: 't' } });
+  expect(after(check, done).verifySoftOtpComplete).toEqual({ status: 200, data: { fee: '0' } });
 });
 
 test('lists are searched for what was typed, letter for letter', () => {

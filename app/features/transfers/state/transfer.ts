@@ -267,6 +267,7 @@ export const transfer = slice(
       latest: 'cacheSendOtpBody',
       takes: (_, action) => ({ type: sent(action).type as TransferType }),
       keeps: 'transferConfirm',
+      handsProofOn: true,
       fails: 'sendOtpError',
     },
     sendOtpOnly: {
@@ -295,12 +296,14 @@ export const transfer = slice(
       request: 'prepareBatchSML',
       latest: 'cacheSendOtpBody',
       keeps: 'prepareBatchSML',
+      handsProofOn: true,
       fails: 'prepareBatchSMLError',
     },
     sendOTPBatch: {
       type: 'SEND_OTP_BATCH',
       request: 'sendOTPBatch',
       keeps: 'sendOTPBatch',
+      handsProofOn: true,
       fails: 'sendOTPBatchError',
     },
     transferBatch: {
@@ -322,6 +325,7 @@ export const transfer = slice(
       latest: 'cacheSendOtpBody',
       flags: { isParams: true, timeoutForRequest: 90_000 },
       keeps: 'batchTransferPrepare',
+      handsProofOn: true,
       fails: 'batchTransferPrepareError',
     },
     batchVeirfyToken: {

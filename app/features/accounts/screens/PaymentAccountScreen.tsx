@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { virtualAccountsUnavailable } from '#/components/accounts/AccountGroupCard';
 import { RenameAccountModal } from '#/components/accounts/RenameAccountModal';
+import { virtualAccountsUnavailable } from '#/components/accounts/virtualAccountsUnavailable';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';

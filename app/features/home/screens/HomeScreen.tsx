@@ -94,6 +94,7 @@ export default function HomeScreen({ route }: ScreenProps<HomeScreenParams | und
   const actions = useEntryActions(lists?.partnersFromBuiltIns ?? false);
   const notices = useHomeNotices(isLocked);
   const [isRefreshing, setIsRefreshing] = useState(false);
+  const [isScrolled, setIsScrolled] = useState(false);
   useVisits(isLocked);
 
   const goOn = useEffectEvent(({ clickedButton, clickedButtonPayment, clickedButtonMarketPlace }: HomeScreenParams) => {
@@ -117,9 +118,12 @@ export default function HomeScreen({ route }: ScreenProps<HomeScreenParams | und
     <View style={styles.page}>
       <StatusBar style="dark" />
       <Background />
-      <View style={{ height: top }} />
-      <HomeHeader />
+      <View style={[{ paddingTop: top }, isScrolled && styles.edge]}>
+        <HomeHeader />
+      </View>
       <ScrollView
+        scrollEventThrottle={32}
+        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0)}
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor={Colors.primary2} />}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.body}
@@ -210,6 +214,8 @@ const styles = StyleSheet.create({
   background: { position: 'absolute', top: 0, width: '100%', height: 280 },
   picture: { width: '100%', height: '100%' },
   fade: { position: 'absolute', bottom: 0, width: '100%', height: 120 },
+  /** What scrolls under the name goes behind an edge, not into the air. */
+  edge: { borderBottomWidth: 1, borderBottomColor: Colors.line, backgroundColor: Colors.white },
   // What floats over the end of the page leaves its last row free.
   body: { paddingHorizontal: 20, paddingBottom: 88, gap: 16 },
   row: { flexDirection: 'row', gap: 12 },

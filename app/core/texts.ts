@@ -77,7 +77,7 @@ export const coreTexts = {
   'application.type': ['Công ty chứng khoán', 'Securities company'],
   'application.verify': ['Xác thực giao dịch', 'Confirm transaction'],
   'application.version': ['Phiên bản', 'Version'],
-  'application.warning_transfer': ['Cảnh báo giao dịch', 'Transaction warning'],
+  'application.warning_transfer': ['Cập nhật giấy tờ tuỳ thân', 'Update your identity papers'],
   'application.year': ['năm', 'year'],
 
   'bioCode.NOT_AVAILABLE': [

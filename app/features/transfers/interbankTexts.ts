@@ -63,7 +63,6 @@ export const interbankTexts = {
   'setting.change_limit': ['Thay đổi hạn mức', 'Change limits'],
   'setting.contact_hotline': ['Liên hệ tổng đài', 'Call the hotline'],
 
-  'transfer.input_benefit': ['Nhập số tài khoản hoặc số thẻ', 'Enter an account or card number'],
   'transfer.title_bank': ['Chọn ngân hàng', 'Choose a bank'],
   'transfer.title_branch': ['Chọn chi nhánh', 'Choose a branch'],
   'transfer.mess_select_bank': ['Quý khách vui lòng chọn ngân hàng thụ hưởng', 'Please choose the beneficiary bank'],

@@ -14,6 +14,10 @@ export const authTexts = {
     'Đăng nhập để quản lý tài chính của Quý khách mọi lúc, mọi nơi.',
     'Sign in to manage your money anytime, anywhere.',
   ],
+  'login.change_first': [
+    'Vì an toàn, Quý khách cần đặt mật khẩu mới trước khi sử dụng.',
+    'For your safety, please choose a new password before you go on.',
+  ],
   'login.change_unknown': [
     'Chưa nhận được phản hồi từ ngân hàng. Quý khách vui lòng đăng nhập lại bằng mật khẩu mới; nếu không được, hãy dùng mật khẩu cũ.',
     'The bank has not answered. Please sign in again with your new password or, if that does not work, with the old one.',
@@ -149,6 +153,7 @@ export const authTexts = {
     'Quý khách vui lòng kiểm tra lịch sử giao dịch trước khi thực hiện lại.',
     'Please check your transaction history before trying again.',
   ],
+  'vefiry.other_code': ['Yêu cầu mã mới', 'Ask for a new code'],
   'vefiry.send_again': ['Gửi lại mã', 'Send a new code'],
   'vefiry.send_again_in': ['Gửi lại mã sau {seconds} giây', 'Send a new code in {seconds} s'],
   'vefiry.input_otp': ['Nhập mã xác thực được gửi qua SMS', 'Enter the code that we sent by SMS'],
@@ -189,7 +194,7 @@ export const authTexts = {
     'Phương thức xác thực trên thiết bị không khớp với cài đặt của Quý khách',
     'The way to confirm on this phone does not match your settings',
   ],
-  'common-authen.issuesSecurity2': ['Phương thức', 'Method'],
+  'common-authen.issuesSecurity2': ['Giao dịch này cần', 'This transaction needs'],
   'common-authen.softToken': ['Soft Token', 'Soft Token'],
   'common-authen.biometrics': ['Sinh trắc học', 'Fingerprint or face'],
   'common-authen.sms': ['SMS OTP', 'SMS code'],

@@ -59,7 +59,11 @@ export function SmsCode({ text, resend, ...boxes }: Props) {
           </Text>
         )}
         <TextLink
-          text={wait > 0 ? t('vefiry.send_again_in', { seconds: wait }) : t('vefiry.send_again')}
+          text={
+            wait > 0
+              ? t('vefiry.send_again_in', { seconds: wait })
+              : t(resend ? 'vefiry.send_again' : 'vefiry.other_code')
+          }
           color={wait > 0 ? Colors.quiet : undefined}
           disabled={wait > 0}
           onPress={again}

@@ -7,6 +7,7 @@ import type { Failure } from '#/core/api/types';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import type { BillOrder } from '../proof/roads';
+import { reportBill } from '../tracking';
 
 const POSTPAID = {
   eventName: 'BILLING_SCREENVIEW_POSTPAID_MOBILE_VERIFY_INFO',
@@ -95,9 +96,12 @@ export function trackEntered({ route, serviceTypeCode = '', ...entered }: Entere
   });
 }
 
-export function trackEnd({ titleServices, prepared, amount, card, isAutoPayment }: BillOrder, isDone: boolean) {
-  const service_type = titleServices;
-  if (!isDone)
+export function trackEnd(order: BillOrder, how: 'done' | 'unknown' | 'refused', failure?: Failure) {
+  const { titleServices: service_type, prepared, amount, card, isAutoPayment } = order;
+  const bill = { service: service_type, provider: prepared.previewData?.provider, amount, isAutomatic: isAutoPayment };
+  reportBill(bill, how === 'refused' ? failure : undefined, how === 'unknown');
+  if (how === 'unknown') return;
+  if (how === 'refused')
     return EventTracker.log('billing_apprb_enter_screenview', {
       data: { screen_name: 'FailedScreen' },
       dataCustom: { service_type },

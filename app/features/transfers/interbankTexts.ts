@@ -39,6 +39,8 @@ export const interbankTexts = {
   ],
   'transfer.planned_once': ['Chuyển vào ngày {day}', 'Once, on {day}'],
   'transfer.planned_often': ['{loop}, từ ngày {day}', '{loop}, from {day}'],
+  'transfer.planned_until': ['đến ngày {day}', 'until {day}'],
+  'transfer.planned_times': ['{count} lần', 'number of transfers: {count}'],
   'transfer.planned_day': ['Ngân hàng thực hiện vào ngày làm việc {day}', 'Made on the working day {day}'],
 
   'transfer.over_limit_transaction': ['Vượt hạn mức một giao dịch', 'Above the limit of one transfer'],
@@ -55,7 +57,6 @@ export const interbankTexts = {
     '<b>{count} fast transfers</b>, confirmed only once',
   ],
   'transfer.close_btn': ['Đóng', 'Close'],
-  'transfer.normal_transfer_btn': ['Chuyển thường', 'Normal transfer'],
   'transfer.alert_limit_transfer': [
     'Số tiền vượt quá hạn mức {limit} VND của một giao dịch. Quý khách vui lòng thay đổi hạn mức hoặc liên hệ tổng đài để được hỗ trợ.',
     'The amount is above your limit of {limit} VND for one transaction. Please change the limit or call us for help.',

@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { FormRow, rowField } from '#/components/fields/FormRow';
 import { Radio } from '#/components/fields/Radio';
 import { TextInput } from '#/components/fields/TextInput';
 import { useVisit } from '#/components/hooks/useVisit';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { FormPage } from '#/components/pages/FormPage';
 import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { useAsk } from '#/core/ask';
+import { keptIn, useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
@@ -37,7 +37,7 @@ export default function StockTransfer({ route }: ScreenProps<ScheduleRoutes['Sto
   const [amount, setAmount] = useState('');
   const [content, setContent] = useState('');
   const [entered, setEntered] = useState(0);
-  const [load, loading] = useAsk();
+  const companies = keptIn(listStock, useLoad(operations.getListStock));
   const [lookUp, lookingUp] = useAsk();
   const [ask, preparing] = useAsk();
   const { pass, prompts } = usePreparedGate();
@@ -51,15 +51,7 @@ export default function StockTransfer({ route }: ScreenProps<ScheduleRoutes['Sto
   const parts = (hasParts && holder?.lstAcc) || [];
   const part = parts.find(({ acctNo }) => acctNo === pickedSub) ?? parts[0];
 
-  const loadCompanies = () => void load(operations.getListStock(), { repeatable: true });
-  useVisit(
-    route.key,
-    () => {
-      loadCompanies();
-      paying.loadAccounts();
-    },
-    () => dispatch(operations.reset()),
-  );
+  useVisit(route.key, paying.loadAccounts, () => dispatch(operations.reset()));
 
   const check = useEffectEvent(async () => {
     if (!company || !number || isAsked) return;
@@ -129,17 +121,19 @@ export default function StockTransfer({ route }: ScreenProps<ScheduleRoutes['Sto
     >
       <PayingAccountRow {...paying} />
       <FormRow title={t('application.type')} bottomline>
-        {listStock.map((one) => (
-          <Radio
-            key={one.stockCode}
-            checked={one === company}
-            text={nameOf(one)}
-            onPress={() => setPickedCompany(one.stockCode)}
-            style={styles.company}
-          />
-        ))}
-        {!listStock.length &&
-          (loading ? <LoadingMark /> : <RetryNotice text={t('stocktransfer.no_companies')} onRetry={loadCompanies} />)}
+        <Loaded from={companies} failed={t('stocktransfer.no_companies')}>
+          {(all) =>
+            all.map((one) => (
+              <Radio
+                key={one.stockCode}
+                checked={one === company}
+                text={nameOf(one)}
+                onPress={() => setPickedCompany(one.stockCode)}
+                style={styles.company}
+              />
+            ))
+          }
+        </Loaded>
       </FormRow>
       <FormRow title={t('transfer.stockAcc')} bottomline missing={!holder}>
         <TextInput

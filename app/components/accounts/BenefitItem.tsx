@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   bank: { color: Colors.gray2 },
   more: { width: 52, minHeight: 52, alignItems: 'center', justifyContent: 'center' },
   dots: { width: 20, height: 20 },
-  hidden: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', backgroundColor: '#DDD' },
+  hidden: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', backgroundColor: Colors.behind },
   action: { width: 75, gap: 4, alignItems: 'center', justifyContent: 'center' },
   word: { fontSize: Type.caption, color: Colors.white },
   transfer: { backgroundColor: Colors.edit },

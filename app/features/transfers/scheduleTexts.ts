@@ -40,10 +40,6 @@ export const scheduleTexts = {
   ],
   'stocktransfer.face_guide': ['Hướng dẫn chụp ảnh', 'How to take the picture'],
   'stocktransfer.face_hide': ['Không hiển thị lại cho các giao dịch sau', 'Do not show this again'],
-  'stocktransfer.no_companies': [
-    'Chưa tải được danh sách công ty chứng khoán',
-    'The securities companies could not be loaded',
-  ],
   'stocktransfer.subAcc': ['Tiểu khoản', 'Sub-account'],
   'stocktransfer.selectSubAcc': ['Chọn tiểu khoản nhận tiền', 'Which sub-account gets the money?'],
   'stocktransfer.stockCompany': ['Tài khoản của công ty chứng khoán', 'Account of the securities company'],

@@ -6,6 +6,7 @@ import { PaymentScreenViewData } from '#/analytics/PaymentScreenViewData';
 import type { Failure } from '#/core/api/types';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { SecurityType } from '#/features/auth/verification/codes';
 import type { BillOrder } from '../proof/roads';
 import { reportBill } from '../tracking';
 
@@ -101,7 +102,16 @@ export function trackEnd(order: BillOrder, how: 'done' | 'unknown' | 'refused', 
   const bill = { service: service_type, provider: prepared.previewData?.provider, amount, isAutomatic: isAutoPayment };
   reportBill(bill, how === 'refused' ? failure : undefined, how === 'unknown');
   if (how === 'unknown') return;
-  if (how === 'refused')
+  const isRefused = how === 'refused';
+  const reason = isRefused ? AppsflyerTracker.createErrorInfo(failure) : {};
+  if (prepared.securityType === SecurityType.SMS)
+    AppsflyerTracker.logBizEvent(isRefused ? 'BILLING_VERIFY_SMS_OTP_TXN_FAIL' : 'BILLING_VERIFY_SMS_OTP_TXN_SUCCESS', {
+      screen_name: 'sms_otp_txn_verify',
+      ...reason,
+    });
+  if (isRefused)
+    AppsflyerTracker.logScreenViewEvent('BILLING_SCREENVIEW_TXN_FAIL', { screen_name: 'txn_fail', ...reason });
+  if (isRefused)
     return EventTracker.log('billing_apprb_enter_screenview', {
       data: { screen_name: 'FailedScreen' },
       dataCustom: { service_type },

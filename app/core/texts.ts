@@ -20,7 +20,7 @@ export const coreTexts = {
   'action.cancel': ['Huỷ', 'Cancel'],
 
   'account.reissue_screen.init_failed': [
-    'Hệ thống tạm thời gián đoạn. Quý khách vui lòng thử lại sau.',
+    'Hệ thống tạm thời gián đoạn. Quý khách vui lòng thử\u00a0lại\u00a0sau.',
     'The service is temporarily interrupted. Please try again later.',
   ],
 

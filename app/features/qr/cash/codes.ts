@@ -33,12 +33,6 @@ export function lookOf(code: CashCodeRecord) {
   return { ...look, date: Utils.toDisplayStringDateWithTime(code[look.date]) };
 }
 
-/** A code that can still be used shows only when the customer wants it to. */
-export function codeText(code: CashCodeRecord): string {
-  if (!isWaiting(code)) return code.cashCode;
-  return code.isShowEyes && code.cashCodeDecryption ? Utils.fomartCode(code.cashCodeDecryption) : '**** ****';
-}
-
 /** A code as it is now: another screen may have opened or hidden it since. */
 export const useCode = (code: CashCodeRecord): CashCodeRecord =>
   useSelector(({ cashByCode }) => cashByCode.lstCashByCode?.find(({ rrn }) => rrn === code.rrn)) ?? code;

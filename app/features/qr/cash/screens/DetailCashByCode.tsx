@@ -18,7 +18,8 @@ import { accountText } from '#/core/utils/figures';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { codeText, isWaiting, lookOf, useCode } from '../codes';
+import { isWaiting, lookOf, useCode } from '../codes';
+import { CodeText } from '../components/CodeText';
 import { Eye } from '../components/Eye';
 import { LinkRow } from '../components/LinkRow';
 import type { CashRoutes } from '../routes';
@@ -65,7 +66,9 @@ export default function DetailCashByCode({ route }: ScreenProps<CashRoutes['Deta
         <View style={[styles.card, styles.code]}>
           <Text style={styles.title}>{t('cash_by_code.cash_code')}</Text>
           <View style={styles.line}>
-            <Text style={styles.digits}>{codeText(code)}</Text>
+            <Text style={styles.digits}>
+              <CodeText code={code} />
+            </Text>
             {isWaiting(code) && <Eye shown={code.isShowEyes} onPress={() => reveal.toggle(code)} />}
           </View>
           <Text style={styles.hint}>{t('cash_by_code.des_info')}</Text>

@@ -51,17 +51,19 @@ export default function CardOpened({ route }: ScreenProps<CardOpeningRoutes['Suc
     else if (isActivated) push('CreditAcountScreen', { creditItem: card, fromOpenAccount });
     else push('CreditScreen', { isSwitch: true, itemCard: card, fromOpenAccount });
   });
-  const message = isPhysical
-    ? 'card_credit.success_no_active'
-    : isActivated
-      ? 'card_credit.title_success_number'
-      : isSwitch
-        ? 'card_credit.success_active_err_number'
-        : 'card_credit.success_no_active_number';
+  const leadsToCash = !!qrCode && isActivated;
+  const message = leadsToCash
+    ? 'cash_by_qr.success_01'
+    : isPhysical
+      ? 'card_credit.success_no_active'
+      : isActivated
+        ? 'card_credit.title_success_number'
+        : isSwitch
+          ? 'card_credit.success_active_err_number'
+          : 'card_credit.success_no_active_number';
   const seeCard = setsLimits
     ? t('pre_approve.create_card_success_fully.setup_limit_card')
     : t(isActivated ? 'card_credit.detail_card' : 'account.card_payment.active_card');
-  const leadsToCash = !!qrCode && isActivated;
   // Whoever needs cash comes back to the ATM's code.
   const goOnWithCard = qrCode && card && !isActivated ? () => activate(card) : showCard;
   return (

@@ -26,10 +26,11 @@ const CANCELLED: Look = {
 };
 
 export const isWaiting = ({ status }: CashCodeRecord) => status === '0';
+export const isCancelled = ({ status }: CashCodeRecord) => status !== '0' && status !== '1';
 
 /** What a code's state is called, its colour, and the moment that matters in it. */
 export function lookOf(code: CashCodeRecord) {
-  const look = isWaiting(code) ? WAITS : code.status === '1' ? WITHDRAWN : CANCELLED;
+  const look = isWaiting(code) ? WAITS : isCancelled(code) ? CANCELLED : WITHDRAWN;
   return { ...look, date: Utils.toDisplayStringDateWithTime(code[look.date]) };
 }
 

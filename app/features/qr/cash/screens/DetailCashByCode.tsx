@@ -11,14 +11,14 @@ import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch, useSelector } from '#/core/store';
+import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountText } from '#/core/utils/figures';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { isWaiting, lookOf, useCode } from '../codes';
+import { isCancelled, isWaiting, lookOf, useCode } from '../codes';
 import { CodeText } from '../components/CodeText';
 import { Eye } from '../components/Eye';
 import { LinkRow } from '../components/LinkRow';
@@ -42,16 +42,16 @@ export default function DetailCashByCode({ route }: ScreenProps<CashRoutes['Deta
     const { cashCode, rrn } = code;
     const body = { cif: cif || cifNo, cashCode, amount: code.amount, rrn };
     const answer = await ask(cashByCodeOperations.deleteCode(body), { repeatable: true });
-    if (answer.ok) {
-      setEnded('success');
-      await pause(3000);
-      setEnded(undefined);
-      popToPop();
-      return;
+    if (!answer.ok) {
+      // It may have been cancelled although the answer says nothing of it, or withdrawn meanwhile: the list knows.
+      const listed = await ask(cashByCodeOperations.getListCode(), { repeatable: true });
+      if (!listed.ok) return;
+      if (!listed.data?.some((one) => one.rrn === rrn && isCancelled(one))) return setEnded('error');
     }
-    // It may have been withdrawn meanwhile, or cancelled although no answer came.
-    dispatch(cashByCodeOperations.getListCode());
-    if (answer.failure.answered) setEnded('error');
+    setEnded('success');
+    await pause(3000);
+    setEnded(undefined);
+    popToPop();
   };
   const close = () => setEnded(undefined);
   const call = () => {

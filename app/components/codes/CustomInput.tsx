@@ -12,7 +12,7 @@ export type CodeBoxesProps = Omit<TextInputProps, 'style' | 'value' | 'ref'> & {
   length: number;
   /** A tap opens the keyboard again even when every box is filled. */
   editFull?: boolean;
-  /** Colour of the line under the next box to fill. */
+  /** Colour of the next box to fill. */
   activeColor?: string;
   style?: StyleProp<ViewStyle>;
   boxStyle?: StyleProp<ViewStyle>;
@@ -34,7 +34,12 @@ export function CodeBoxes({ code, length, editFull, activeColor = Colors.primary
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={openKeyboard} style={[styles.row, style]}>
       {Array.from({ length }, (_, place) => (
-        <View key={place} aria-hidden importantForAccessibility="no-hide-descendants" style={[styles.box, boxStyle]}>
+        <View
+          key={place}
+          aria-hidden
+          importantForAccessibility="no-hide-descendants"
+          style={[styles.box, place === code.length && { borderColor: activeColor }, boxStyle]}
+        >
           <Text style={[styles.character, textStyle]}>{code[place] ?? ' '}</Text>
           <View style={[styles.line, lineStyle, place === code.length && { backgroundColor: activeColor }]} />
         </View>
@@ -77,7 +82,7 @@ type Props = {
 const letters = Platform.OS === 'ios' ? 'ascii-capable' : 'default';
 
 export function CustomInput({ length = 8, value, defaultValue = '', onChange, onComplete, ref, ...props }: Props) {
-  const { autoFocus = true, numeric = true, alphaNumeric = true, uppercase = true, textColor = '#000' } = props;
+  const { autoFocus = true, numeric = true, alphaNumeric = true, uppercase = true, textColor = Colors.black } = props;
   const field = useRef<TextInputHandle>(null);
   const accept = (text: string) => {
     const cased = uppercase ? text.toUpperCase() : text;
@@ -156,10 +161,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
     borderRadius: 8,
-    backgroundColor: Colors.ground,
+    borderWidth: 1,
+    borderColor: Colors.gray200,
+    backgroundColor: Colors.white,
   },
   character: { fontSize: 20, textAlign: 'center' },
-  line: { width: scaled(15), height: 1, marginTop: scaled(8), backgroundColor: '#9A9A9A' },
+  line: { width: scaled(15), height: 1, marginTop: scaled(8), backgroundColor: Colors.codeLine },
   // Nearly clear instead of hidden: a screen reader passes over what cannot be seen at all.
   field: { ...StyleSheet.absoluteFill, height: '100%', opacity: 0.02, color: 'transparent', pointerEvents: 'none' },
 });

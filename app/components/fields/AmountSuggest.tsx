@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Touchable } from '#/components/basics/Touchable';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { AmountInputText } from './AmountInputText';
 import { AmountLabel } from './AmountLabel';
 import { digitsOf } from './amount';
@@ -19,11 +20,13 @@ type Props = {
   placeholderTextColor?: string;
   maxLength?: number;
   style?: StyleProp<TextStyle>;
+  /** Belongs to the amount, and stands above the offers: the amount in words. */
+  children?: ReactNode;
 };
 
 /** An amount field that offers round amounts after the first digits. */
-export function AmountSuggest({ amount, min = 5000, max, onChange, defaultValue, style, ...props }: Props) {
-  const { placeholder, placeholderTextColor = '#828282', maxLength = 13 } = props;
+export function AmountSuggest({ amount, min = 5000, max, onChange, defaultValue, style, children, ...props }: Props) {
+  const { placeholder, placeholderTextColor = Colors.gray7, maxLength = 13 } = props;
   const offersFor = (text?: string) => Utils.amountSuggestion(digitsOf(text), min, max);
   const [offers, setOffers] = useState(() => offersFor(amount));
 
@@ -36,7 +39,7 @@ export function AmountSuggest({ amount, min = 5000, max, onChange, defaultValue,
     Keyboard.dismiss();
   };
   return (
-    <View>
+    <View style={styles.field}>
       <AmountInputText
         accessibilityLabel={placeholder}
         value={amount}
@@ -49,6 +52,7 @@ export function AmountSuggest({ amount, min = 5000, max, onChange, defaultValue,
         returnKeyType="done"
         style={[{ color: Colors.textBlack }, style]}
       />
+      {children}
       {!defaultValue && !!offers.length && (
         <View style={styles.offers}>
           {offers.map((offer, index) => (
@@ -68,7 +72,8 @@ export function AmountSuggest({ amount, min = 5000, max, onChange, defaultValue,
 }
 
 const styles = StyleSheet.create({
-  offers: { marginVertical: scaled(10), borderWidth: 1, borderColor: Colors.line, borderRadius: 10 },
+  field: { gap: scaled(4) },
+  offers: { marginVertical: scaled(10), borderWidth: 1, borderColor: Colors.line, borderRadius: Corners.card },
   offer: { minHeight: 44, justifyContent: 'center', paddingHorizontal: scaled(12) },
   line: { borderTopWidth: 1, borderTopColor: Colors.line },
 });

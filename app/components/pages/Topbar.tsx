@@ -24,6 +24,7 @@ import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { Metrics } from '#/themes/metrics';
 import { hasNotch, scaled } from '#/themes/scale';
+import { OwnType } from '#/themes/sizes';
 
 type HeaderProps = {
   title?: string;
@@ -213,18 +214,21 @@ export function Topbar({
 /** The same header on the brand's gradient, for the newer screens. */
 export function TopbarNew({ onBack, onLeftPress = pop, onRightPress = popToPop, ...rest }: HeaderProps) {
   const { rightIcon = 'icon-home', subBackground = Colors.mainBg } = rest;
+  const below = scaled(hasNotch ? 5 : 15);
+  // The title stands in the middle of its band, also where no status bar is above it.
+  const above = Math.max(0, below - (use(SafeAreaInsetsContext)?.top ?? Metrics.STATUSBAR_HEIGHT));
   const goRight = () => {
     if (!rightIcon) return;
     onRightPress();
     if (rightIcon === 'icon-home') toHomeTab();
   };
   return (
-    <LinearGradient colors={['#F77A36', '#FF671F', '#FA5000']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }}>
+    <LinearGradient colors={Colors.headerGradient} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }}>
       <Frame
         {...rest}
         background={Colors.transparent}
         subBackground={subBackground}
-        style={[{ paddingBottom: scaled(hasNotch ? 5 : 15) }, rest.style]}
+        style={[{ paddingTop: above, paddingBottom: below }, rest.style]}
         tint={Colors.white}
         subTitleStyle={styles.strongSubTitle}
         left={{ onPress: onBack ?? onLeftPress }}
@@ -260,7 +264,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaled(16),
     paddingVertical: scaled(10),
   },
-  sideText: { fontSize: 15 },
+  sideText: { fontSize: OwnType.button },
   quietText: { color: Colors.gray300 },
   strongText: { color: Colors.primary2, fontWeight: '600' },
   place: { width: scaled(50), height: scaled(50) },

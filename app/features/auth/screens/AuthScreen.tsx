@@ -65,13 +65,14 @@ export default function AuthScreen({ route }: { route: SignInRoute }) {
   };
 
   const enterByBiometrics = async () => {
+    // The prompt may send the app to the background, and a return from there settles the question anew.
+    const agreed = await storeService.getConfirmDecree13();
     const result = await askBiometrics(t('login.active_fp'));
     AppsflyerTracker.setUsingBiometricAuthen();
     if (result !== 'ok') {
       log('biometric', { message: result });
       return Utils.bioError(result);
     }
-    const agreed = await storeService.getConfirmDecree13();
     void storeService.setConfirmDecree13('');
     await signIn('biometric', loginOperations.authUserbyFP, agreed || ActionDecree.default);
   };
@@ -129,7 +130,7 @@ export default function AuthScreen({ route }: { route: SignInRoute }) {
 
 const styles = StyleSheet.create({
   welcome: { marginTop: scaled(36), fontSize: 16, color: Colors.gray2 },
-  name: { marginTop: scaled(2), fontSize: 24, fontWeight: 'bold', color: Colors.black1 },
+  name: { marginTop: scaled(2), fontSize: 20, fontWeight: 'bold', color: Colors.black1 },
   field: { marginTop: scaled(28) },
   forgot: { alignSelf: 'flex-end', paddingHorizontal: 0 },
   ways: { flexDirection: 'row', alignItems: 'center', gap: scaled(12) },

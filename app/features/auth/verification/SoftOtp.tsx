@@ -8,6 +8,7 @@ import { navigate, popN } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors, Images } from '#/themes';
 import { scaled, window } from '#/themes/scale';
+import { OwnType } from '#/themes/sizes';
 import { softTokenSelectors } from '../softToken/engine';
 
 const clock = (seconds: number) =>
@@ -71,7 +72,7 @@ export function AuthSoftOtpPanel({ title, qrString, seconds, loading, onConfirm,
             {t('transfer_new.inactive_otp')}
           </Text>
         )}
-        <Text adjustsFontSizeToFit numberOfLines={1} style={styles.code}>
+        <Text adjustsFontSizeToFit numberOfLines={1} style={[styles.code, !active && styles.old]}>
           {code !== undefined && (code || noCode).replace(/.{4}/g, '$& ').trim()}
         </Text>
         <Text style={styles.warning}>{t('transfer_new.warning_provide_OTP')}</Text>
@@ -121,7 +122,8 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', padding: scaled(24), gap: scaled(20) },
   title: { fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
   picture: { width: picture, height: picture },
-  expired: { color: '#FF3B30', textAlign: 'center' },
-  code: { fontSize: 44, lineHeight: 56, fontWeight: 'bold', color: Colors.primary2, textAlign: 'center' },
+  expired: { color: Colors.secondary.color600, textAlign: 'center' },
+  code: { fontSize: OwnType.token, lineHeight: 56, fontWeight: 'bold', color: Colors.primary2, textAlign: 'center' },
+  old: { color: Colors.gray300 },
   warning: { textAlign: 'center', color: Colors.gray2 },
 });

@@ -20,6 +20,7 @@ type Props = {
   expireTime?: string;
   noCode: TextKey;
   save: TextKey;
+  /** What payers and the customer should know of the code. */
   notices: readonly string[];
 };
 
@@ -46,11 +47,12 @@ export function PaymentCodeCard({ code, amount, expireTime, noCode, save, notice
         <View style={styles.rows}>
           <ResultRow label={t('quilla.expireTime')} value={until} />
         </View>
-        {notices.map((notice) => (
-          <MarkedText key={notice} style={styles.notice} boldStyle={{ color: Colors.brand }}>
-            {notice}
-          </MarkedText>
-        ))}
+        {!!code &&
+          notices.map((notice) => (
+            <MarkedText key={notice} style={styles.notice} boldStyle={{ color: Colors.brand }}>
+              {notice}
+            </MarkedText>
+          ))}
       </View>
       {!!code && <ActionTiles actions={[['download', t(save), picture.save]]} />}
     </ScrollView>

@@ -21,13 +21,15 @@ import { formatSpaceAccNumber } from '../rules';
 import { useSavedPicture } from '../useSavedPicture';
 
 const GOLD = '#FED776';
+/** Of the picture among the customer's photos, on every phone. */
+const KEPT = { width: 414, height: 737 };
 
 /** A picture of the customer's own number, with the code that others pay into it with. */
 export default function QuillaDetailScreen({ route }: ScreenProps<PremiumNumbersRoutes['QuillaDetailScreen']>) {
   const { accountNo, imageUrl } = route.params.accInfo;
   const owner = useSelector(({ user }) => user.cifAcctName || user.fullName);
   const [art, setArt] = useState<'loading' | 'there' | 'missing'>(imageUrl ? 'loading' : 'there');
-  const { ref, save, share } = useSavedPicture();
+  const { ref, save, share } = useSavedPicture(KEPT);
   useVisit(route.key, () => EventTracker.log('quilla_account_apprb_enter_screenview'));
   return (
     <View style={styles.page}>

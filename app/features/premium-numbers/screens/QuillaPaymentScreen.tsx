@@ -131,7 +131,7 @@ export default function QuillaPaymentScreen({ route }: ScreenProps<PremiumNumber
       busy={busy}
       loads={[paying]}
       disabled={method === NONE && type !== FLEXI}
-      button={t('quilla.payNow')}
+      button={t(isBirthAccount ? 'quilla.continue' : 'quilla.payNow')}
       onContinue={pay}
       over={
         <>

@@ -36,25 +36,27 @@ export default function QuillaDetailScreen({ route }: ScreenProps<PremiumNumbers
     <View style={styles.page}>
       <Topbar isLogo />
       <ScrollView contentContainerStyle={styles.content}>
-        <View ref={ref} collapsable={false} style={styles.card}>
-          <Image
-            source={imageUrl ? { uri: imageUrl } : Images.default_quilla}
-            resizeMode="stretch"
-            onLoad={() => setArt('there')}
-            onError={() => setArt('missing')}
-            style={[StyleSheet.absoluteFill, Helpers.fullSize]}
-          />
-          {art === 'loading' ? (
-            <LoadingMark />
-          ) : (
-            <>
-              <Text style={[styles.ink, styles.owner]}>{owner}</Text>
-              <Text style={[styles.ink, styles.number]}>{formatSpaceAccNumber(accountNo)}</Text>
-              <View style={styles.code}>
-                <QrCode text={generateQR(accountNo)} size={scaled(148)} accessibilityLabel={t('quilla.qrAccount')} />
-              </View>
-            </>
-          )}
+        <View ref={ref} collapsable={false} style={styles.paper}>
+          <View style={styles.card}>
+            <Image
+              source={imageUrl ? { uri: imageUrl } : Images.default_quilla}
+              resizeMode="stretch"
+              onLoad={() => setArt('there')}
+              onError={() => setArt('missing')}
+              style={[StyleSheet.absoluteFill, Helpers.fullSize]}
+            />
+            {art === 'loading' ? (
+              <LoadingMark />
+            ) : (
+              <>
+                <Text style={[styles.ink, styles.owner]}>{owner}</Text>
+                <Text style={[styles.ink, styles.number]}>{formatSpaceAccNumber(accountNo)}</Text>
+                <View style={styles.code}>
+                  <QrCode text={generateQR(accountNo)} size={scaled(148)} accessibilityLabel={t('quilla.qrAccount')} />
+                </View>
+              </>
+            )}
+          </View>
         </View>
       </ScrollView>
       {art === 'there' && (
@@ -74,6 +76,8 @@ export default function QuillaDetailScreen({ route }: ScreenProps<PremiumNumbers
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { alignItems: 'center', paddingVertical: scaled(8) },
+  /** A JPEG has no transparency: without it the corners would be black. */
+  paper: { backgroundColor: Colors.white },
   card: {
     width: window.width - scaled(48),
     aspectRatio: 327 / 582,

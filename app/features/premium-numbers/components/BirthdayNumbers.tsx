@@ -25,7 +25,7 @@ const MOST_PAGES = 3;
 
 type Props = {
   dob?: string;
-  texts: { none: TextKey; notFound: TextKey; back: TextKey; confirm: TextKey };
+  texts: { none: TextKey; back: TextKey; confirm: TextKey };
   /** From a list without a single number. */
   onBack: () => void;
   onConfirm: (chosen: PremiumNumberRecord, reload: () => void) => void;
@@ -87,7 +87,7 @@ function Offers({ birthday, texts, onBack, onConfirm, busy }: Omit<Props, 'dob'>
               </View>
             )
           }
-          empty={<EmptyAccountView text={t(texts.notFound)} />}
+          empty={<EmptyAccountView text={t('quilla.accountEmpty')} />}
           contentContainerStyle={styles.rows}
         >
           {(offer) => (

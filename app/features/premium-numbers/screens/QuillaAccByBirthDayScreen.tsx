@@ -58,7 +58,6 @@ export default function QuillaAccByBirthDayScreen({
       dob={quillaInit?.dob}
       texts={{
         none: 'quilla.listInterupt',
-        notFound: 'quilla.accountEmpty',
         back: 'quilla.openNormalAccount',
         confirm: 'quilla.selectNumber',
       }}

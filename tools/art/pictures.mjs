@@ -1,5 +1,6 @@
 /** Pictures by name. A name that gives another name shows the same picture. */
 import { cards } from './cards.mjs';
+import { keepsake } from './keepsakes.mjs';
 import * as k from './kit.mjs';
 import { animals, face, figure, signIcons, signs } from './zodiac.mjs';
 
@@ -1107,23 +1108,16 @@ export const pictures = {
   va_rename: icon('rename'),
   va_empty: 'icEmptyQuilla',
   bgQuilla: numberCard('orange', '6868'),
-  default_quilla: picture(
-    327,
-    582,
-    `<defs><linearGradient id="q" x2="0" y2="1"><stop stop-color="#FF9A3C"/><stop offset="1" stop-color="#D4261D"/></linearGradient></defs>` +
-      rect(0, 0, 327, 582, 0, 'url(#q)') +
-      [1, 0.78, 0.56, 0.34].map((s) => ring(163, 200, 190 * s, light, 1.6, 'opacity=".35"')).join('') +
-      k.sparkle(60, 80, 12, light) +
-      k.sparkle(270, 130, 9, light) +
-      k.sparkle(50, 330, 8, light) +
-      fade(disc(300, 560, 130, '#fff') + disc(10, 520, 90, '#fff'), 0.09),
-    { at: [0, 0, 327, 582], size: 2 },
+  default_quilla: keepsake(
+    'url(#q)',
+    `<defs><linearGradient id="q" x2="0" y2="1"><stop stop-color="#FF9A3C"/><stop offset="1" stop-color="#D4261D"/></linearGradient></defs>`,
   ),
   birthday_number: numberCard('pink', '2412'),
   lucky_account: numberCard('teal', '6666'),
   icHoroscope: mystic('festive', put(0, 4, face('thin'), 0.62)),
   icZodiac: mystic('night', figure('leo', 58, light)),
-  icNumerology: mystic('violet', words(0, 13, '168', 34, light, { family: 'Nunito', weight: 800 })),
+  // Digits of the customer's own stand over both halves.
+  icNumerology: mystic('violet', ''),
   bg_fengshui: full(
     `<defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="#8E1620"/><stop offset=".6" stop-color="#6B0F1C"/><stop offset="1" stop-color="#3B0712"/></linearGradient></defs>` +
       rect(0, 0, 414, 896, 0, 'url(#g)') +

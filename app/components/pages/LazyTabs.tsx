@@ -1,32 +1,71 @@
-import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
+import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { KindTabs } from '#/components/pages/KindTabs';
+import { window } from '#/themes/scale';
 
 type Props<Key> = {
   tabs: readonly (readonly [key: Key, label: string, content: ReactNode])[];
   onLeave?: (tab: Key) => void;
 };
 
-/** What a tab holds is made when it is first opened, and stays as it was while another one shows. */
+/** How long the pages have not moved when they count as resting. Not every phone says so by itself. */
+const REST = 120;
+
+/**
+ * Pages that a tap on their tab or a swipe opens. What a page holds is made when it is first shown, and stays as it was
+ * while another one shows.
+ */
 export function LazyTabs<Key extends string>({ tabs, onLeave }: Props<Key>) {
-  const [shown, setShown] = useState(tabs[0]![0]);
+  const keys = tabs.map(([key]) => key);
+  const [shown, setShown] = useState(keys[0]!);
   const [opened, setOpened] = useState<readonly Key[]>([shown]);
-  const show = (tab: Key) => {
+  const [width, setWidth] = useState(window.width);
+  const strip = useRef<ComponentRef<typeof ScrollView>>(null);
+  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(resting.current), []);
+
+  const show = (tab = shown) => {
+    if (tab === shown) return;
     onLeave?.(shown);
     setShown(tab);
     if (!opened.includes(tab)) setOpened([...opened, tab]);
   };
+  const goTo = (tab: Key, animated = true) => strip.current?.scrollTo({ x: keys.indexOf(tab) * width, animated });
   return (
     <>
-      <KindTabs tabs={tabs.map(([key, label]) => [key, label] as const)} value={shown} onChange={show} />
-      {tabs.map(
-        ([key, , content]) =>
-          opened.includes(key) && (
-            <View key={key} style={key === shown ? { flex: 1 } : { display: 'none' }}>
-              {content}
-            </View>
-          ),
-      )}
+      <KindTabs
+        tabs={tabs.map(([key, label]) => [key, label] as const)}
+        value={shown}
+        onChange={(tab) => {
+          show(tab);
+          goTo(tab);
+        }}
+      />
+      <ScrollView
+        ref={strip}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onLayout={({ nativeEvent }) => {
+          setWidth(nativeEvent.layout.width);
+          goTo(shown, false);
+        }}
+        onScroll={({ nativeEvent }) => {
+          const place = Math.round(nativeEvent.contentOffset.x / width);
+          clearTimeout(resting.current);
+          resting.current = setTimeout(() => show(keys[place]), REST);
+        }}
+        style={styles.strip}
+      >
+        {tabs.map(([key, , content]) => (
+          <View key={key} aria-hidden={key !== shown} style={[styles.page, { width }]}>
+            {opened.includes(key) && content}
+          </View>
+        ))}
+      </ScrollView>
     </>
   );
 }
+
+const styles = StyleSheet.create({ strip: { flex: 1 }, page: { height: '100%' } });

@@ -1,9 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
-import { Icon } from '#/components/basics/Icon';
+import { FlatList, RefreshControl, StyleSheet } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
-import { Text } from '#/components/basics/Text';
-import { Touchable } from '#/components/basics/Touchable';
 import { amountText } from '#/components/fields/AmountLabel';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { push } from '#/core/navigation';
@@ -11,6 +8,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { PaymentCard } from '../../PaymentCard';
 import type { Problem } from '../../useAnswers';
 import {
   type BondCashFlowPage,
@@ -46,29 +44,18 @@ export function CashHistoryTab({ item, errorList }: Props) {
       ListHeaderComponent={RateNote}
       ListFooterComponent={<MoreMark visible={list.isMore} />}
       renderItem={({ item: flow }) => (
-        <Touchable
+        <PaymentCard
+          kind={t(
+            flow.flowType === CASH_FLOW_TYPE.INTEREST ? 'investmentBond.payInterest' : 'investmentBond.repayBond',
+          )}
+          amount={amountText(flow.amountValue1Bond ?? 0)}
+          color={Colors.primary2}
+          day={Utils.toStringServerDate(flow.realSettleDate)}
           onPress={() => push('PayInterestDetailScreen', { item: flow, symbol, seAccId: seAcctId })}
-          style={styles.flow}
-        >
-          <View style={styles.line}>
-            <Text style={styles.kind}>
-              {t(flow.flowType === CASH_FLOW_TYPE.INTEREST ? 'investmentBond.payInterest' : 'investmentBond.repayBond')}
-            </Text>
-            <Text style={styles.amount}>{amountText(flow.amountValue1Bond ?? 0)}</Text>
-            <Icon name="icon-detail" size={20} color={Colors.gray300} />
-          </View>
-          <Text style={styles.day}>{Utils.toStringServerDate(flow.realSettleDate)}</Text>
-        </Touchable>
+        />
       )}
     />
   );
 }
 
-const styles = StyleSheet.create({
-  list: { padding: scaled(16), gap: scaled(12) },
-  flow: { padding: scaled(16), gap: scaled(4), borderRadius: 16, backgroundColor: Colors.white },
-  line: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
-  kind: { flex: 1 },
-  amount: { fontWeight: 'bold', color: Colors.primary2 },
-  day: { fontSize: 13, color: Colors.gray400 },
-});
+const styles = StyleSheet.create({ list: { padding: scaled(16), gap: scaled(12) } });

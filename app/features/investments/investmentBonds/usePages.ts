@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { ApiAction } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import type { Whole } from '../records';
@@ -19,13 +19,19 @@ export function usePages<Row, Answer extends Page<Row>>(
   const [total, setTotal] = useState(0);
   const [isNothing, setIsNothing] = useState(false);
   const [ask, loading] = useAsk();
+  const latest = useRef(0);
 
   const load = async (next = 1): Promise<boolean> => {
+    latest.current += 1;
+    const own = latest.current;
     const outcome = await ask(request(next), { tellsTimeout: true });
+    // The list has begun anew meanwhile.
+    if (own !== latest.current) return false;
     const problem = problemOf(outcome);
     const isMissing = Number(problem?.status) === NOTHING;
     if (problem && !isMissing) {
-      tell(problem, next === 1);
+      // Whoever sees a list keeps it.
+      tell(problem, !page);
       return false;
     }
     const found = (!problem && outcome.ok && outcome.data.data) || [];

@@ -2,15 +2,15 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Shimmer, ShimmerBlock } from '#/components/basics/Shimmer';
 import { Text } from '#/components/basics/Text';
 import { PillButton } from '#/components/buttons/Button';
+import { PagedRows } from '#/components/lists/PagedRows';
 import { RetryNotice } from '#/components/messages/RetryNotice';
+import type { PagedList } from '#/core/pages';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { PagedRows } from '../PagedRows';
 import { frameOf, isOn } from '../switches';
-import type { PagedList } from '../usePages';
 import { EventNotice } from './EventNotice';
 import { toEmptyGiftForm } from './roads';
 

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
-import { FlatList, RefreshControl, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { amountText } from '#/components/fields/AmountLabel';
+import { PagedRows } from '#/components/lists/PagedRows';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
@@ -18,31 +18,25 @@ import {
   investmentBondOperations,
 } from '../state';
 import { usePages } from '../usePages';
-import { MoreMark, RateNote } from './pieces';
+import { RateNote } from './pieces';
 
-type Props = { item: InvestmentBondAsset; errorList: (problem: Problem, isFirst: boolean) => void };
+type Props = { item: InvestmentBondAsset; errorList: (problem: Problem, isKnown: boolean) => void };
 
 /** What a holding pays, interest and at the end the money itself. */
 export function CashHistoryTab({ item, errorList }: Props) {
   const { symbol, tsSeAcctId: seAcctId } = item;
-  const list = usePages<BondCashFlowRow, BondCashFlowPage>(
+  const { pages, held } = usePages<BondCashFlowRow, BondCashFlowPage>(
     (page) => investmentBondOperations.getCashFlowHistory({ symbol, seAcctId }, page),
     errorList,
   );
-  const opened = useEffectEvent(() => void list.load());
-  useEffect(opened, []);
-  if (!list.isLoaded) return <Loader modalVisible={list.isFirst} />;
-  if (list.isNothing) return <EmptyState text={t('investmentBond.emptyHistory')} />;
+  if (!held) return <Loader modalVisible={!!pages.waiting} />;
+  if (held.isNothing) return <EmptyState text={t('investmentBond.emptyHistory')} />;
   return (
-    <FlatList
-      data={list.rows}
-      keyExtractor={(_, place) => String(place)}
+    <PagedRows
+      pages={pages}
+      data={held.rows}
       contentContainerStyle={styles.list}
-      refreshControl={<RefreshControl refreshing={false} onRefresh={list.refresh} tintColor={Colors.primary2} />}
-      onEndReached={list.more}
-      onEndReachedThreshold={0.3}
       ListHeaderComponent={RateNote}
-      ListFooterComponent={<MoreMark visible={list.isMore} />}
       renderItem={({ item: flow }) => (
         <PaymentCard
           kind={t(

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { MarkedText } from '#/components/basics/MarkedText';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { amountText } from '#/components/fields/AmountLabel';
 import { useVisit } from '#/components/hooks/useVisit';
+import { PagedRows } from '#/components/lists/PagedRows';
 import { ActionDialog, type ActionDialogHandle } from '#/components/messages/ActionDialog';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Topbar } from '#/components/pages/Topbar';
@@ -15,7 +16,7 @@ import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { InvestmentBand, InvestmentStatusBadge, MoreMark } from '../components/pieces';
+import { InvestmentBand, InvestmentStatusBadge } from '../components/pieces';
 import { showErrorInvestment } from '../messages';
 import { type BondAssetPage, type InvestmentBondAsset, investmentBondOperations } from '../state';
 import { usePages } from '../usePages';
@@ -25,16 +26,17 @@ const toServices = () => navigate('ProductScreen');
 /** The bonds that the customer has bought through the bank. */
 export default function InvestmentBondListScreen({ route }: ScreenProps<undefined>) {
   const dialog = useRef<ActionDialogHandle>(null);
-  const list = usePages<InvestmentBondAsset, BondAssetPage>(investmentBondOperations.getBondAsset, (problem, isFirst) =>
-    showErrorInvestment(problem, isFirst ? toServices : undefined),
+  const { pages, held } = usePages<InvestmentBondAsset, BondAssetPage>(
+    investmentBondOperations.getBondAsset,
+    // Whoever sees a list keeps it.
+    (problem, isKnown) => showErrorInvestment(problem, isKnown ? undefined : toServices),
   );
   useVisit(route.key, undefined, () => dispatch(investmentBondOperations.resetListBond()));
 
   const close = () => dialog.current?.close();
   // A second press finds the notes open already.
   const openNotes = () => navigate('NoteInvestmentScreen', { onClose: close });
-  const opened = useEffectEvent(async () => {
-    if (!(await list.load())) return;
+  const loaded = useEffectEvent(() => {
     const text = [t('investmentBond.des1'), `<b>${t('investmentBond.here')}</b>`, t('investmentBond.des2')].join(' ');
     dialog.current?.open(
       t('investmentBond.notification'),
@@ -44,27 +46,26 @@ export default function InvestmentBondListScreen({ route }: ScreenProps<undefine
       [{ style: 1, text: t('investmentBond.understood'), onPress: close }],
     );
   });
-  useEffect(() => void opened(), []);
+  const isLoaded = !!held;
+  useEffect(() => {
+    if (isLoaded) loaded();
+  }, [isLoaded]);
 
   return (
     <View style={styles.page}>
       <Topbar title={t('investmentBond.title')} />
-      {list.isLoaded && (
-        <FlatList
-          data={list.rows}
-          keyExtractor={({ ownCode }, index) => `${ownCode}${index}`}
+      {held && (
+        <PagedRows
+          pages={pages}
+          data={held.rows}
           contentContainerStyle={styles.list}
-          refreshControl={<RefreshControl refreshing={false} onRefresh={list.refresh} tintColor={Colors.primary2} />}
-          onEndReached={list.more}
-          onEndReachedThreshold={0.3}
           ListHeaderComponent={
             <InvestmentBand
               title="investmentBond.title"
-              amount={list.rows.length ? amountText(list.answer?.sumValues ?? 0) : ''}
+              amount={held.rows.length ? amountText(held.answer?.sumValues ?? 0) : ''}
             />
           }
           ListEmptyComponent={<EmptyState text={t('investmentBond.emptyList')} />}
-          ListFooterComponent={<MoreMark visible={list.isMore} />}
           renderItem={({ item }) => (
             <Touchable onPress={() => push('InvestmentDetailScreen', { item })} style={styles.bond}>
               <View style={styles.line}>
@@ -80,7 +81,7 @@ export default function InvestmentBondListScreen({ route }: ScreenProps<undefine
         />
       )}
       <ActionDialog ref={dialog} />
-      <Loader modalVisible={list.isFirst} />
+      <Loader modalVisible={!held && !!pages.waiting} />
     </View>
   );
 }

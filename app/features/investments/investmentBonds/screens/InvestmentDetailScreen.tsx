@@ -51,7 +51,7 @@ export default function InvestmentDetailScreen({ route }: ScreenProps<Investment
               <CashHistoryTab
                 key="history"
                 item={item}
-                errorList={(problem, isFirst) => showErrorInvestment(problem, isFirst ? pop : undefined)}
+                errorList={(problem, isKnown) => showErrorInvestment(problem, isKnown ? undefined : pop)}
               />,
             ],
           ]}

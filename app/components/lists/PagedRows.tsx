@@ -1,9 +1,9 @@
 import { FlatList, type FlatListProps, RefreshControl, StyleSheet } from 'react-native';
 import { LoadingMark } from '#/components/basics/Loading';
 import { RetryNotice } from '#/components/messages/RetryNotice';
+import type { PagedList } from '#/core/pages';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
-import type { PagedList } from './usePages';
 
 type Props<Row> = Pick<
   FlatListProps<Row>,
@@ -23,7 +23,7 @@ export const PagedRows = <Row,>({ pages, ...list }: Props<Row>) => (
     onScrollBeginDrag={pages.onScrollBeginDrag}
     ListFooterComponent={
       pages.failed === 'more' ? (
-        <RetryNotice text={t('lucky_money_2024.list_failed')} onRetry={pages.retryMore} />
+        <RetryNotice text={t('application.not_loaded')} onRetry={pages.retryMore} />
       ) : pages.waiting === 'more' ? (
         <LoadingMark style={styles.more} />
       ) : undefined

@@ -66,10 +66,11 @@ test('a customer buys bonds with the soft token, is paid for them, and gets the 
   await phone.goesTo('Lịch sử dòng tiền');
   await phone.sees('Trả gốc trái phiếu');
 
-  await bank.forward(100 * 86_400_000);
-  await phone.opens('PaymentAccountScreen', { as: 'minhquan', params: { accNo: '1002886601' } });
-  await phone.press('Lịch sử');
-  await phone.sees(/Tra lai trai phieu SLG12503/);
+  await bank.forward(370 * 86_400_000);
+  await phone.opens('BondBalance', { as: 'minhquan' });
+  await phone.sees('80,000,000 VND');
+  await expect(phone.page.getByText('20,000,000 VND')).toHaveCount(0);
+  expect(await balance(bank, 'minhquan')).toBeGreaterThan(before + 20_000_000);
 });
 
 test('a bond payment without an answer is neither called done nor sent again', async ({ phone, bank }) => {

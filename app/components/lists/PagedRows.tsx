@@ -1,34 +1,45 @@
+import type { ReactElement } from 'react';
 import { FlatList, type FlatListProps, RefreshControl, StyleSheet } from 'react-native';
-import { LoadingMark } from '#/components/basics/Loading';
-import { RetryNotice } from '#/components/messages/RetryNotice';
-import type { PagedList } from '#/core/pages';
-import { t } from '#/core/translator';
+import { Loaded } from '#/components/messages/Loaded';
+import type { Pages } from '#/core/pages';
 import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
 
-type Props<Row> = Pick<
-  FlatListProps<Row>,
-  'data' | 'renderItem' | 'ListHeaderComponent' | 'ListEmptyComponent' | 'contentContainerStyle'
-> & { pages: PagedList };
+type Props<Item> = Pick<FlatListProps<Item>, 'onScroll' | 'style' | 'contentContainerStyle'> & {
+  pages: Pages<Item>;
+  /** Scrolls away with the rows. */
+  header?: ReactElement;
+  empty: ReactElement;
+  /** Said when the bank gives no reason of its own. */
+  failed?: string;
+  children: (item: Item, isLast: boolean) => ReactElement;
+};
 
-/** The rows of a list that comes page by page; its end says that more is on its way, or that it did not come. */
-export const PagedRows = <Row,>({ pages, ...list }: Props<Row>) => (
-  <FlatList
-    {...list}
-    keyExtractor={(_, index) => String(index)}
-    refreshControl={
-      <RefreshControl refreshing={pages.waiting === 'first'} onRefresh={pages.reload} tintColor={Colors.primary2} />
-    }
-    onEndReached={pages.loadMore}
-    onEndReachedThreshold={0.1}
-    onScrollBeginDrag={pages.onScrollBeginDrag}
-    ListFooterComponent={
-      pages.failed === 'more' ? (
-        <RetryNotice text={t('application.not_loaded')} onRetry={pages.retryMore} />
-      ) : pages.waiting === 'more' ? (
-        <LoadingMark style={styles.more} />
-      ) : undefined
-    }
-  />
-);
+/** Rows that come page by page. What stands above them stays while others are asked for. */
+export const PagedRows = <Item,>({ pages, header, empty, failed, children, ...rest }: Props<Item>) => {
+  const { list, next, more } = pages;
+  const items = list.data ?? [];
+  return (
+    <FlatList
+      data={items}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({ item, index }) => children(item, index === items.length - 1)}
+      onEndReached={more}
+      onEndReachedThreshold={0.5}
+      scrollEventThrottle={16}
+      keyboardShouldPersistTaps="handled"
+      refreshControl={
+        <RefreshControl refreshing={list.loading && !!list.data} onRefresh={list.retry} tintColor={Colors.brand} />
+      }
+      {...rest}
+      contentContainerStyle={[styles.list, rest.contentContainerStyle]}
+      ListHeaderComponent={header}
+      ListEmptyComponent={list.data ? empty : <Loaded from={list} failed={failed} />}
+      ListFooterComponent={next.loading || next.failure ? <Loaded from={next} failed={failed} /> : undefined}
+    />
+  );
+};
 
-const styles = StyleSheet.create({ more: { alignItems: 'center' } });
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, paddingBottom: scaled(32) },
+});

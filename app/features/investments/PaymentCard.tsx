@@ -4,6 +4,7 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 type Props = { kind?: string; amount: string; color?: string; day?: string; onPress: () => void };
 
@@ -20,9 +21,9 @@ export const PaymentCard = ({ kind, amount, color, day, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  card: { padding: scaled(16), gap: scaled(4), borderRadius: 16, backgroundColor: Colors.white },
+  card: { padding: scaled(16), gap: scaled(4), borderRadius: Corners.card, backgroundColor: Colors.white },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
   kind: { flex: 1 },
   amount: { fontWeight: 'bold' },
-  day: { fontSize: 13, color: Colors.gray400 },
+  day: { fontSize: 12, color: Colors.gray400 },
 });

@@ -2,15 +2,15 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Shimmer, ShimmerBlock } from '#/components/basics/Shimmer';
 import { Text } from '#/components/basics/Text';
 import { PillButton } from '#/components/buttons/Button';
-import { PagedRows } from '#/components/lists/PagedRows';
 import { RetryNotice } from '#/components/messages/RetryNotice';
-import type { PagedList } from '#/core/pages';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { PagedRows } from '../PagedRows';
 import { frameOf, isOn } from '../switches';
+import type { PagedList } from '../usePages';
 import { EventNotice } from './EventNotice';
 import { toEmptyGiftForm } from './roads';
 
@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
   shortBar: { width: '40%', height: 18, borderRadius: 6 },
   longBar: { width: '65%', height: 14, borderRadius: 6 },
   code: { fontSize: 16, fontWeight: 'bold', color: Colors.primary2 },
-  quiet: { fontSize: 13, color: Colors.gray400 },
+  quiet: { fontSize: 14, color: Colors.gray400 },
   header: { margin: scaled(16), marginBottom: 0, fontSize: 12, color: Colors.gray400 },
 });

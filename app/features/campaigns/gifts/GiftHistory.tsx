@@ -5,7 +5,6 @@ import { Touchable } from '#/components/basics/Touchable';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { amountText } from '#/components/fields/AmountLabel';
 import { byDay } from '#/components/lists/byDay';
-import { PagedRows } from '#/components/lists/PagedRows';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
@@ -14,6 +13,7 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { PagedRows } from '../PagedRows';
 import { luckyMoney2024Operations as operations } from '../state/luckyMoney2024';
 import { isShort, usePages } from '../usePages';
 import type { GiftRecord } from './card';
@@ -129,7 +129,7 @@ export const LuckyMoneyHistorySent = () => <GiftList {...SENT} />;
 
 const styles = StyleSheet.create({
   list: { padding: scaled(16), gap: 8 },
-  day: { marginTop: scaled(8), fontSize: 13, fontWeight: 'bold', color: Colors.gray400 },
+  day: { marginTop: scaled(8), fontSize: 12, fontWeight: 'bold', color: Colors.gray400 },
   card: { gap: scaled(8), padding: scaled(16), borderRadius: 16, backgroundColor: Colors.white },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12) },
   label: { color: Colors.gray400 },

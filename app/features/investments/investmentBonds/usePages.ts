@@ -1,45 +1,24 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { ApiAction } from '#/core/api/types';
-import { useAsk } from '#/core/ask';
-import { usePaging } from '#/core/pages';
+import { usePages as usePagesOf } from '#/core/pages';
 import type { Whole } from '../records';
-import { type Problem, problemOf } from '../useAnswers';
+import { showErrorInvestment } from './messages';
 
 type Page<Row> = Whole<Row[]> & { totalElement?: number };
-type Held<Row, Answer> = {
-  rows: readonly Row[];
-  /** The latest one, for what it says beside its rows. */
-  answer?: Answer;
-  /** The bank holds nothing to show. */
-  isNothing?: boolean;
-};
 
-const NOTHING = 404;
-
-/**
- * Bonds or their payments, which the bank counts from page 1. A first page without rows means that there are none any
- * more. `tell` explains why there is no list, or no newer one; of further pages the end of the list speaks itself.
- */
-export function usePages<Row, Answer extends Page<Row>>(
-  request: (page: number) => ApiAction<Answer>,
-  tell: (problem: Problem, isKnown: boolean) => void,
-) {
-  const [held, hold] = useState<Held<Row, Answer>>();
-  const [ask] = useAsk();
-  const pages = usePaging(async (page, isOver) => {
-    const outcome = await ask(request(page + 1), { tellsTimeout: true });
-    if (isOver()) return undefined;
-    const problem = problemOf(outcome);
-    const isNothing = Number(problem?.status) === NOTHING;
-    if (problem && !isNothing) {
-      if (!page) tell(problem, !!held);
-      return undefined;
-    }
-    const answer = outcome.ok ? outcome.data : undefined;
-    const found = (!problem && answer?.data) || [];
-    const rows = page && held ? [...held.rows, ...found] : found;
-    hold({ rows, answer: answer ?? held?.answer, isNothing });
-    return found.length && rows.length < (answer?.totalElement ?? 0) ? 'more' : 'last';
+/** Bonds or their payments. Without a first page there is nothing to see here: `leave` goes where the customer came from. */
+export function usePages<Row>(request: (page: number) => ApiAction<Page<Row>>, leave: () => void) {
+  const pages = usePagesOf<Row, undefined, Page<Row> | null>(undefined, {
+    // The bank counts from 1.
+    request: (_, { page }) => request(page + 1),
+    read: (answer, { held }) => {
+      const items = answer?.data ?? [];
+      return { items, isLast: !items.length || held + items.length >= (answer?.totalElement ?? 0) };
+    },
+    isNothing: ({ status }) => Number(status) === 404,
   });
-  return { pages, held };
+  const { failure } = pages.list;
+  const failed = useEffectEvent(() => failure && showErrorInvestment(failure, leave));
+  useEffect(() => void failed(), [failure]);
+  return pages;
 }

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Loader } from '#/components/basics/Loading';
 import { MarkedText } from '#/components/basics/MarkedText';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
@@ -12,13 +11,12 @@ import { EmptyState } from '#/components/messages/EmptyState';
 import { Topbar } from '#/components/pages/Topbar';
 import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch } from '#/core/store';
+import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { InvestmentBand, InvestmentStatusBadge } from '../components/pieces';
-import { showErrorInvestment } from '../messages';
-import { type BondAssetPage, type InvestmentBondAsset, investmentBondOperations } from '../state';
+import { type InvestmentBondAsset, investmentBondOperations } from '../state';
 import { usePages } from '../usePages';
 
 const toServices = () => navigate('ProductScreen');
@@ -26,11 +24,8 @@ const toServices = () => navigate('ProductScreen');
 /** The bonds that the customer has bought through the bank. */
 export default function InvestmentBondListScreen({ route }: ScreenProps<undefined>) {
   const dialog = useRef<ActionDialogHandle>(null);
-  const { pages, held } = usePages<InvestmentBondAsset, BondAssetPage>(
-    investmentBondOperations.getBondAsset,
-    // Whoever sees a list keeps it.
-    (problem, isKnown) => showErrorInvestment(problem, isKnown ? undefined : toServices),
-  );
+  const pages = usePages<InvestmentBondAsset>(investmentBondOperations.getBondAsset, toServices);
+  const latest = useSelector(({ investmentBond }) => investmentBond.getBondAssetSuccess);
   useVisit(route.key, undefined, () => dispatch(investmentBondOperations.resetListBond()));
 
   const close = () => dialog.current?.close();
@@ -46,7 +41,7 @@ export default function InvestmentBondListScreen({ route }: ScreenProps<undefine
       [{ style: 1, text: t('investmentBond.understood'), onPress: close }],
     );
   });
-  const isLoaded = !!held;
+  const isLoaded = !!pages.list.data;
   useEffect(() => {
     if (isLoaded) loaded();
   }, [isLoaded]);
@@ -54,34 +49,31 @@ export default function InvestmentBondListScreen({ route }: ScreenProps<undefine
   return (
     <View style={styles.page}>
       <Topbar title={t('investmentBond.title')} />
-      {held && (
-        <PagedRows
-          pages={pages}
-          data={held.rows}
-          contentContainerStyle={styles.list}
-          ListHeaderComponent={
-            <InvestmentBand
-              title="investmentBond.title"
-              amount={held.rows.length ? amountText(held.answer?.sumValues ?? 0) : ''}
-            />
-          }
-          ListEmptyComponent={<EmptyState text={t('investmentBond.emptyList')} />}
-          renderItem={({ item }) => (
-            <Touchable onPress={() => push('InvestmentDetailScreen', { item })} style={styles.bond}>
-              <View style={styles.line}>
-                <Text style={styles.label}>{t('investmentBond.code')}</Text>
-                <Text style={styles.amount}>{amountText(item.costValue ?? 0)}</Text>
-              </View>
-              <View style={styles.line}>
-                <Text style={styles.code}>{item.ownCode}</Text>
-                <InvestmentStatusBadge dealStatus={item.status} />
-              </View>
-            </Touchable>
-          )}
-        />
-      )}
+      <PagedRows
+        pages={pages}
+        contentContainerStyle={styles.list}
+        header={
+          <InvestmentBand
+            title="investmentBond.title"
+            amount={pages.list.data?.length ? amountText(latest?.sumValues ?? 0) : ''}
+          />
+        }
+        empty={<EmptyState text={t('investmentBond.emptyList')} />}
+      >
+        {(item) => (
+          <Touchable onPress={() => push('InvestmentDetailScreen', { item })} style={styles.bond}>
+            <View style={styles.line}>
+              <Text style={styles.label}>{t('investmentBond.code')}</Text>
+              <Text style={styles.amount}>{amountText(item.costValue ?? 0)}</Text>
+            </View>
+            <View style={styles.line}>
+              <Text style={styles.code}>{item.ownCode}</Text>
+              <InvestmentStatusBadge dealStatus={item.status} />
+            </View>
+          </Touchable>
+        )}
+      </PagedRows>
       <ActionDialog ref={dialog} />
-      <Loader modalVisible={!held && !!pages.waiting} />
     </View>
   );
 }

@@ -45,15 +45,7 @@ export default function InvestmentDetailScreen({ route }: ScreenProps<Investment
         <LazyTabs
           tabs={[
             ['detail', t('investmentBond.detailInfo'), information],
-            [
-              'history',
-              t('investmentBond.cashHistory'),
-              <CashHistoryTab
-                key="history"
-                item={item}
-                errorList={(problem, isKnown) => showErrorInvestment(problem, isKnown ? undefined : pop)}
-              />,
-            ],
+            ['history', t('investmentBond.cashHistory'), <CashHistoryTab key="history" item={item} />],
           ]}
         />
       )}

@@ -53,6 +53,8 @@ test('a customer buys bonds with the soft token, is paid for them, and gets the 
   await bank.next({ id: 'holdOrder', answer: { status: 400, message: 'Số dư khả dụng không đủ', code: 'LG-003' } });
   await phone.press('Tiếp tục');
   await phone.sees('Số dư khả dụng không đủ');
+  // A second press within a second counts as a slip of the finger.
+  await phone.page.waitForTimeout(1000);
   await phone.press('Tiếp tục');
   await phone.typePin(buyer.pin);
   await phone.sees('Giao dịch thành công');

@@ -30,7 +30,6 @@ export function LazyTabs<Key extends string>({ tabs, onLeave }: Props<Key>) {
     setShown(tab);
     if (!opened.includes(tab)) setOpened([...opened, tab]);
   };
-  const goTo = (tab: Key, animated = true) => strip.current?.scrollTo({ x: keys.indexOf(tab) * width, animated });
   return (
     <>
       <KindTabs
@@ -38,7 +37,7 @@ export function LazyTabs<Key extends string>({ tabs, onLeave }: Props<Key>) {
         value={shown}
         onChange={(tab) => {
           show(tab);
-          goTo(tab);
+          strip.current?.scrollTo({ x: keys.indexOf(tab) * width, animated: true });
         }}
       />
       <ScrollView
@@ -47,12 +46,16 @@ export function LazyTabs<Key extends string>({ tabs, onLeave }: Props<Key>) {
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        onLayout={({ nativeEvent }) => {
-          setWidth(nativeEvent.layout.width);
-          goTo(shown, false);
+        onLayout={({ nativeEvent: { layout } }) => {
+          clearTimeout(resting.current);
+          // Another screen covers this one; its page has to be there again when the customer comes back.
+          if (!layout.width) return;
+          setWidth(layout.width);
+          strip.current?.scrollTo({ x: keys.indexOf(shown) * layout.width, animated: false });
         }}
-        onScroll={({ nativeEvent }) => {
-          const place = Math.round(nativeEvent.contentOffset.x / width);
+        onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+          if (!layoutMeasurement.width) return;
+          const place = Math.round(contentOffset.x / layoutMeasurement.width);
           clearTimeout(resting.current);
           resting.current = setTimeout(() => show(keys[place]), REST);
         }}

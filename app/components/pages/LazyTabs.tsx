@@ -24,6 +24,9 @@ export function LazyTabs<Key extends string>({ tabs, onLeave }: Props<Key>) {
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(resting.current), []);
 
+  /** At once: the places that a slide passes on its way would count as chosen. */
+  const goTo = (tab: Key, pageWidth = width) =>
+    strip.current?.scrollTo({ x: keys.indexOf(tab) * pageWidth, animated: false });
   const show = (tab = shown) => {
     if (tab === shown) return;
     onLeave?.(shown);
@@ -37,7 +40,7 @@ export function LazyTabs<Key extends string>({ tabs, onLeave }: Props<Key>) {
         value={shown}
         onChange={(tab) => {
           show(tab);
-          strip.current?.scrollTo({ x: keys.indexOf(tab) * width, animated: true });
+          goTo(tab);
         }}
       />
       <ScrollView
@@ -51,7 +54,7 @@ export function LazyTabs<Key extends string>({ tabs, onLeave }: Props<Key>) {
           // Another screen covers this one; its page has to be there again when the customer comes back.
           if (!layout.width) return;
           setWidth(layout.width);
-          strip.current?.scrollTo({ x: keys.indexOf(shown) * layout.width, animated: false });
+          goTo(shown, layout.width);
         }}
         onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
           if (!layoutMeasurement.width) return;

@@ -45,6 +45,7 @@ export function LazyTabs<Key extends string>({ tabs, onLeave }: Props<Key>) {
       />
       <ScrollView
         ref={strip}
+        testID="pages"
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}

@@ -92,7 +92,7 @@ export type Card = {
   /** The account that pays, and for a credit card the one that owes. */
   rbsNumber: string;
   creditAccount?: string;
-  status: 'ACTIVE' | 'LOCKED' | 'INACTIVE' | 'LOST';
+  status: 'ACTIVE' | 'LOCKED' | 'INACTIVE' | 'LOST' | 'OVERDUE';
   type: 'physical' | 'virtual';
   /** As printed on it. */
   cardExpiredDate: string;

@@ -8,12 +8,15 @@ import { billsAnswers } from './answers/bills';
 import { billsCatalogueAnswers } from './answers/billsCatalogue';
 import { bondsAnswers } from './answers/bonds';
 import { campaignsAnswers, campaignsOpenServices } from './answers/campaigns';
+import { cardLimitsAnswers } from './answers/cardLimits';
 import { cardLoyaltyAnswers } from './answers/cardLoyalty';
 import { cardOpeningClassicAnswers } from './answers/cardOpeningClassic';
 import { cardOpeningCreditAnswers, cardOpeningServices } from './answers/cardOpeningCredit';
 import { cardOpeningDebitAnswers, cardOpeningPages } from './answers/cardOpeningDebit';
 import { cardOpeningIssuanceAnswers, cardOpeningIssuanceServices } from './answers/cardOpeningIssuance';
 import { cardOpeningReissueAnswers } from './answers/cardOpeningReissue';
+import { cardPointsAnswers } from './answers/cardPoints';
+import { cardRepaymentsAnswers } from './answers/cardRepayments';
 import { cardsAnswers } from './answers/cards';
 import { cashAnswers, cashOpenServices } from './answers/cash';
 import { certificateDealsAnswers } from './answers/certificateDeals';
@@ -101,6 +104,9 @@ export const SIGNED_IN = together(
   loansAnswers,
   certificateDealsAnswers,
   cardsAnswers,
+  cardLimitsAnswers,
+  cardRepaymentsAnswers,
+  cardPointsAnswers,
   cardOpeningDebitAnswers,
   cardOpeningCreditAnswers,
   cardOpeningClassicAnswers,

@@ -183,6 +183,11 @@ test('a use of a card is limited and switched off, and both are what the bank sa
 
   const online = phone.page.getByRole('switch', { name: 'Thanh toán trực tuyến' });
   await online.click();
+  await bank.next({ id: 'completeProcessCardEventV2', answer: { status: 400, message: 'Thẻ đang được cập nhật' } });
+  await phone.typeCode(customer);
+  // The bank's reason stays, and the same change can be proved anew.
+  await phone.sees('Thẻ đang được cập nhật');
+  await phone.press('Thử lại');
   await phone.typeCode(customer);
   await expect(online).not.toBeChecked();
 });
@@ -208,11 +213,16 @@ test('a card gets a new PIN that nobody on the way can read, and repays itself f
   await phone.sees('Mã PIN mới đã có hiệu lực. Quý khách dùng mã này khi rút tiền và thanh toán.');
   await phone.press('Đóng');
   expect(JSON.stringify((await bank.received('setupPinCard')).map(({ body }) => body.newPin))).not.toContain('2580');
+  await phone.sees('Chi tiết thẻ');
 
+  await phone.press('Cài đặt');
   await phone.press('Trích nợ tự động');
   await phone.page.getByRole('radio', { name: 'Toàn bộ dư nợ' }).click();
   await phone.press('Xác nhận');
   await phone.sees('Cập nhật thành công');
+  await phone.press('Hoàn thành');
+  await phone.press(/^World Elite/);
+  await phone.press('Cài đặt');
   await phone.press('Trích nợ tự động');
   await expect(phone.page.getByRole('radio', { name: 'Toàn bộ dư nợ' })).toBeChecked();
   await expect(phone.page.getByRole('button', { name: 'Xác nhận' })).toBeDisabled();
@@ -221,7 +231,7 @@ test('a card gets a new PIN that nobody on the way can read, and repays itself f
 test('points become money on the card once, also when the bank does not answer', async ({ phone, bank }) => {
   await opensCard(phone);
   await phone.press('Hoàn tiền');
-  await phone.sees('5,003,240 điểm');
+  await phone.sees('5.003.240 điểm');
   await phone.page.getByRole('checkbox').click();
   await phone.type('Số điểm muốn đổi', '3500000');
   await phone.page.route(/refundPointCard/, async (route) => {
@@ -232,7 +242,7 @@ test('points become money on the card once, also when the bank does not answer',
   await phone.press('Xác nhận');
   await phone.sees(/Ngân hàng chưa trả lời/);
   await phone.press('Đóng');
-  await phone.sees('1,503,240 điểm');
-  await phone.sees(/cần thêm 1,496,760 điểm/);
+  await phone.sees('1.503.240 điểm');
+  await phone.sees(/cần thêm 1.496.760 điểm/);
   expect(await bank.received('refundPointCard')).toHaveLength(1);
 });

@@ -78,6 +78,25 @@ test('a lost list of cards is no missing card: the next press opens it', async (
   await pressesAgain(phone, 'Tiếp tục', 'Thẻ của Quý khách');
 });
 
+test('a card that was opened without a network goes into Apple Wallet once there is one', async ({ phone }) => {
+  await holds(phone, 'iPhone');
+  const wallet = /getListApplePayCard|applePayFlag/;
+  await phone.page.route(wallet, (route) => route.abort('connectionreset'));
+  await phone.opens('CreditScreen', { as: 'thuha' });
+  await phone.press(/^World Elite/);
+  await phone.sees('Chi tiết thẻ');
+  await expect(phone.page.getByRole('button', { name: 'Thêm vào Apple Wallet' })).toHaveCount(0);
+  await phone.page.unroute(wallet);
+  await phone.press('Quay lại');
+  await phone.press('Quay lại');
+  await phone.press('Apple Pay');
+  await phone.press('Tiếp tục');
+  await phone.press(/^World Elite/);
+  await phone.sees('Thanh toán bằng thẻ này trên iPhone');
+  await phone.press('Thêm vào Apple Wallet');
+  await phone.sees('Đã thêm thẻ');
+});
+
 test('a locked card is unlocked on its way into Apple Wallet', async ({ phone, bank }) => {
   const customer = await bank.person('thuha');
   await hasCards(bank, 'LOCKED');

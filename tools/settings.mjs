@@ -35,6 +35,7 @@ function developmentValues() {
     EXPO_PUBLIC_BANK_URL: '',
     EXPO_PUBLIC_IDENTITY_URL: '',
     EXPO_PUBLIC_HOTLINE: '19001234',
+    EXPO_PUBLIC_FREE_HOTLINE: '18005678',
     EXPO_PUBLIC_SUPPORT_EMAIL: 'support@bank.example',
     EXPO_PUBLIC_SUPPORT_ZALO: 'https://zalo.me/bank-example',
     EXPO_PUBLIC_SUPPORT_FACEBOOK: 'https://www.facebook.com/bank.example',

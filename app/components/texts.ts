@@ -26,6 +26,7 @@ export const componentTexts = {
     'The app may not use the camera yet. Please allow it in the settings of your phone.',
   ],
   'camera.open_settings': ['Mở Cài đặt', 'Open settings'],
+  'account.card_available': ['Khả dụng {amount}', 'Available {amount}'],
   'card_debit.call_support': ['Gọi hỗ trợ', 'Call support'],
   'card_debit.find_branches_offices': ['Tìm chi nhánh, phòng giao dịch', 'Find a branch'],
   'card_debit.title_card_debit': ['Thông báo', 'Notice'],

@@ -121,6 +121,8 @@ export const Config = {
   /** Milliseconds. */
   PINSTLockPeriod: 30_000,
   phoneNumber: process.env.EXPO_PUBLIC_HOTLINE ?? '',
+  /** Free of charge; the usual one where the bank has no other. */
+  freePhoneNumber: process.env.EXPO_PUBLIC_FREE_HOTLINE || process.env.EXPO_PUBLIC_HOTLINE || '',
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? '',
   /** Salt of the request checksum. */
   beltoxyz: process.env.EXPO_PUBLIC_CHECKSUM_SALT ?? '',

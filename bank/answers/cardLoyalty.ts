@@ -22,7 +22,7 @@ type Exchange = { key: string; point: number; at: number };
 type Record = { exchanges: Exchange[]; agreed: boolean; group: string; next?: string };
 const records = books(() => new Map<string, Record>());
 
-function loyaltyOf(call: SignedInCall, name: string) {
+export function loyaltyOf(call: SignedInCall, name: string) {
   const account = creditAccountOf(call, name);
   const kept = records(call.bank);
   if (!kept.has(account.no)) kept.set(account.no, { exchanges: [], agreed: false, group: 'ecom' });

@@ -1,8 +1,11 @@
 import { Bank } from '../bank';
 import type { SignedInCall } from '../call';
+import { cardRepaymentsAnswers } from './cardRepayments';
 import { cardsAnswers } from './cards';
+import { settingsAnswers } from './settings';
 
-type Answers = typeof cardsAnswers;
+const all = { ...cardsAnswers, ...cardRepaymentsAnswers, ...settingsAnswers };
+type Answers = typeof all;
 
 function at(userName = 'thuha') {
   const bank = new Bank();
@@ -18,17 +21,18 @@ function at(userName = 'thuha') {
       say: ([vi]: string[]) => vi,
     };
     // biome-ignore lint/suspicious/noExplicitAny: answers of every shape
-    return (cardsAnswers[id] as (call: SignedInCall) => any)(call as unknown as SignedInCall);
+    return (all[id] as (call: SignedInCall) => any)(call as unknown as SignedInCall);
   };
+  const code = () => bank.sms.at(-1)!.text.match(/\d{8}/)![0];
   const proof = () => {
     const { tokenTransaction } = ask('verifyCard');
-    return { tokenTransaction, otpInput: bank.sms.at(-1)!.text.match(/\d{8}/)![0] };
+    return { tokenTransaction, otpInput: code() };
   };
-  return { bank, ask, proof };
+  return { bank, ask, proof, code };
 }
 
 test('a card changes for its holder alone, and for one proof once', () => {
-  const { bank, ask, proof } = at();
+  const { bank, ask, proof, code } = at();
   const [mine, theirs] = ['thuha', 'ngocanh'].map((name) => bank.customerNamed(name)!.cards[1]!);
   const lock = { status: 'CUS_LOCK' };
   expect(() => ask('cardChangeStatus', { ...lock, ...proof(), cardId: theirs!.cardId })).toThrow();
@@ -36,14 +40,18 @@ test('a card changes for its holder alone, and for one proof once', () => {
   expect(() => ask('cardChangeStatus', { ...lock, ...used, otpInput: '1', cardId: mine!.cardId })).toThrow();
   ask('cardChangeStatus', { ...lock, ...used, cardId: mine!.cardId });
   expect(ask('listCardNew').map(({ status }: { status: string }) => status)).toEqual(['Card OK', 'Customer Block']);
-  expect(() => ask('cardChangeStatus', { status: 'UNLOCK', ...used, cardId: mine!.cardId })).toThrow();
+  const unlock = { status: 'UNLOCK', cardIdEncode: mine!.cardId, contractNumber: mine!.contractNumber };
+  expect(() => ask('cardChangeStatus', { ...unlock, ...proof() })).toThrow();
+  const { sessionId } = ask('sendOTP', { transaction: ask('makerTransaction').message });
+  ask('cardChangeStatus', { ...unlock, sessionId, otpInput: code() });
+  expect(mine!.status).toBe('ACTIVE');
 });
 
 test('a repayment takes from the account what the card owes less, once', () => {
   const { bank, ask } = at();
   const card = bank.customerNamed('thuha')!.cards[1]!;
   const before = bank.ledger.find(card.rbsNumber)!.balance;
-  expect(ask('getContractBalance', { cardIdEncode: card.cardId })).toEqual({
+  expect(ask('getContractBalance', { cardIdEncode: card.cardId })).toMatchObject({
     fullPayment: 3_240_000,
     minPayment: 162_000,
   });

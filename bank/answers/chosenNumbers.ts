@@ -236,11 +236,18 @@ export const siteOpenServices = openServices({
       ['Thời hạn', '3 – 36 tháng'],
       ['Hồ sơ', 'Căn cước công dân'],
     ]),
+  'GET vi/ca-nhan/dung-the-an-toan': () =>
+    page('Dùng thẻ an toàn', [
+      ['Số thẻ, CVV, mã xác thực', 'Không đưa cho ai'],
+      ['Mã PIN', 'Che tay khi nhập'],
+      ['Thẻ bị mất', 'Khoá ngay trên ứng dụng'],
+    ]),
   'GET vi/ca-nhan/doi-diem': () =>
-    page('Đổi điểm thưởng', [
-      ['Tỷ lệ quy đổi', '10 điểm = 1 VND'],
-      ['Số điểm mỗi lần đổi', '3.000.000 – 9.000.000'],
-      ['Nơi đổi điểm', 'Mục Thẻ trong ứng dụng'],
+    page('Đổi điểm lấy quà', [
+      ['Phiếu ăn uống', '✓'],
+      ['Phiếu mua sắm', '✓'],
+      ['Dặm bay', '✓'],
+      ['Nơi nhận quà', 'Chi nhánh gần nhất'],
     ]),
   'GET vi/ca-nhan/{name}': ({ path }) => {
     const found = PACKAGES.find((one) => one.page === path.name);

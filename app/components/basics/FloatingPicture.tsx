@@ -39,14 +39,13 @@ const FloatingPicture = ({ picture, label, onPress, pictureStyle, style, count =
   </Touchable>
 );
 
-/** Leads to paying with the phone's own wallet. */
-export const ModalApplePay = () => (
+/** Leads to paying with the phone's own wallet; raised, it leaves the corner to another button. */
+export const ModalApplePay = ({ isRaised }: { isRaised?: boolean }) => (
   <FloatingPicture
     picture="applePayImg"
     label="Apple Pay"
     onPress={() => push('IntroduceApplePay')}
-    // Above the button of a campaign that runs.
-    style={{ right: scaled(8), bottom: 80, width: 104, height: 44 }}
+    style={{ right: scaled(8), bottom: isRaised ? 80 : 16, width: 104, height: 44 }}
     pictureStyle={{ width: 104, height: 40 }}
   />
 );

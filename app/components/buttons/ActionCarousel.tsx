@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '#/components/basics/Icon';
@@ -9,8 +8,15 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { hasNotch, scaled, window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
-export type ActionItem = { title: string; icon?: IconName; iconSvg?: ReactNode; disable?: boolean };
+export type ActionItem = {
+  title: string;
+  icon?: IconName;
+  iconSvg?: ReactNode;
+  disable?: boolean /** Of a page's parts the one that is open. */;
+  active?: boolean;
+};
 
 type Props<Item extends ActionItem> = {
   data: readonly Item[];
@@ -21,6 +27,8 @@ type Props<Item extends ActionItem> = {
 };
 
 const FITTING = 4;
+const ARROW = 22;
+const NARROWEST = 84;
 /** Offsets at which the list has left its start, and reaches its end. */
 const START = 10;
 const END = 248;
@@ -30,7 +38,7 @@ type ArrowProps = { icon: IconName; label: string; opacity: Animated.Value; onPr
 const Arrow = ({ icon, label, opacity, onPress }: ArrowProps) => (
   <Animated.View style={{ opacity }}>
     <Touchable wait={0} onPress={onPress} hitSlop={12} accessibilityLabel={label}>
-      <Icon name={icon} size={22} color={Colors.white} />
+      <Icon name={icon} size={ARROW} color={Colors.white} />
     </Touchable>
   </Animated.View>
 );
@@ -48,6 +56,9 @@ export function ActionCarousel<Item extends ActionItem>({ data, onAction, loadin
   const [right] = useState(() => new Animated.Value(1));
   const fades = Platform.OS === 'ios';
   const long = data.length > FITTING;
+  /** Only whole tiles stand between the arrows. */
+  const room = window.width - 2 * scaled(4) - (props.hideLeft ? 0 : ARROW) - (props.hideRight ? 0 : ARROW);
+  const width = room / Math.floor(room / NARROWEST);
 
   useEffect(() => {
     if (fades) fade(left, 0);
@@ -55,7 +66,7 @@ export function ActionCarousel<Item extends ActionItem>({ data, onAction, loadin
   useEffect(() => Utils.onOffShowLoading(!!loading), [loading]);
 
   const move = (by: number) => () => {
-    offset.current += (by * window.width) / 10;
+    offset.current = Math.min(Math.max(0, offset.current + by * width), data.length * width - room);
     list.current?.scrollTo({ x: offset.current, animated: true });
   };
   return (
@@ -88,7 +99,8 @@ export function ActionCarousel<Item extends ActionItem>({ data, onAction, loadin
                 disabled={item.disable}
                 activeOpacity={0.01}
                 onPress={() => onAction(item)}
-                style={styles.tile}
+                accessibilityState={{ disabled: !!item.disable, selected: item.active }}
+                style={[styles.tile, long && { width }, item.active && styles.active]}
               >
                 {item.iconSvg ?? <Icon name={item.icon} size={35} color={ink} />}
                 <Text numberOfLines={1} style={{ fontSize: 12, color: ink }}>
@@ -98,14 +110,6 @@ export function ActionCarousel<Item extends ActionItem>({ data, onAction, loadin
             );
           })}
         </ScrollView>
-        {long && (
-          <LinearGradient
-            colors={[`${Colors.primary2}00`, Colors.primary2]}
-            start={{ x: 0, y: 0 }}
-            end={{ x: 1, y: 0 }}
-            style={styles.fading}
-          />
-        )}
       </View>
       {long && !props.hideRight && (
         <Arrow icon="icon-detail" label={t('spoken.next')} opacity={right} onPress={move(1)} />
@@ -126,8 +130,13 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 32,
   },
   tiles: { flex: 1 },
-  /** There is more to the right: the last tile fades out, and is not cut off. */
-  fading: { position: 'absolute', right: 0, top: 0, bottom: 0, width: 40, pointerEvents: 'none' },
   few: { flexGrow: 1, justifyContent: 'space-evenly' },
-  tile: { width: scaled(hasNotch ? 92 : 96), minHeight: 44, alignItems: 'center', gap: scaled(6) },
+  active: { borderRadius: scaled(Corners.card), backgroundColor: `${Colors.white}33` },
+  tile: {
+    width: scaled(hasNotch ? 92 : 96),
+    minHeight: 44,
+    alignItems: 'center',
+    gap: scaled(6),
+    paddingVertical: scaled(4),
+  },
 });

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
-import { AmountLabel } from '#/components/fields/AmountLabel';
+import { AmountLabel, amountText } from '#/components/fields/AmountLabel';
 import { CheckOptions } from '#/components/fields/FeildItem';
 import { FormRow } from '#/components/fields/FormRow';
 import { t } from '#/core/translator';
@@ -75,7 +75,9 @@ export function SelectItemCard<Card extends SelectableCard>({ dataCardList = [],
         {chosen && (
           <>
             <Text style={styles.name}>{nameOf(chosen)}</Text>
-            <AmountLabel value={chosen.availableBalance} currency="VND" />
+            <Text style={styles.available}>
+              {t('account.card_available', { amount: amountText(chosen.availableBalance ?? 0) })}
+            </Text>
           </>
         )}
         {props.isCheckBox && <CheckOptions data={dataCardList} />}
@@ -102,4 +104,7 @@ export function SelectItemCard<Card extends SelectableCard>({ dataCardList = [],
   );
 }
 
-const styles = StyleSheet.create({ name: { fontSize: 14, fontWeight: 'bold' } });
+const styles = StyleSheet.create({
+  name: { fontSize: 14, fontWeight: 'bold' },
+  available: { fontSize: 14, color: Colors.quiet },
+});

@@ -135,6 +135,8 @@ export const cards = {
   getColorCodeByImageKeyTavro: colourOfKey,
   getColorTavroLabel: (colour?: Text) => LABELS[colourOf(colour)][Translator.locale === 'en' ? 1 : 0],
   checkSubCard: (text: Text) => has(text, 'SUB'),
+  /** The line whose cards come in colours and stand upright. */
+  checkCardTavro: (name: Text) => has(name, 'TAVRO'),
   formatCardNumber(number?: string | number | null) {
     const digits = String(number ?? '');
     const part = Math.ceil(digits.length / 4);

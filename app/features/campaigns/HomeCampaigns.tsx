@@ -9,9 +9,9 @@ import { push } from '#/core/navigation';
 import { storeService } from '#/core/storage/storeService';
 import { useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
-import { Utils } from '#/core/utils';
 import { type ImageName, Images } from '#/themes/images';
 import { type Campaign, frameOf, isOn, LUCKY_MONEY, MEGA_GAME, runningOf } from './switches';
+import { useCampaignsOfToday } from './useCampaignsOfToday';
 
 type Advert = {
   campaign: string;
@@ -68,9 +68,7 @@ async function nextAdvert(campaigns: readonly Campaign[]) {
 
 /** What the home shows of the campaigns that run: a button, and once a day a word about each. */
 export default function HomeCampaigns() {
-  const campaigns = useSelector(({ application: { configFloatButton, timeResponseConfigFloatButton: day } }) =>
-    day === Utils.currentDateToStringServerDate() ? configFloatButton : undefined,
-  );
+  const campaigns = useCampaignsOfToday();
   const isLocked = useSelector(({ application }) => application.isTimeout);
   const isGuided = useSelector(({ application }) => application.showTooltip);
   const isFocused = useIsFocused();

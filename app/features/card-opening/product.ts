@@ -49,7 +49,7 @@ export const pageOf = ({ supplier, detailUrl }: CardProduct) =>
 export const feeText = (fee: CardProduct['openFee']) =>
   fee === undefined ? '' : Number(fee) ? `${Utils.displayAmount(fee)} VND` : t('opencard.free');
 
-export const isTavro = ({ cardName }: Pick<CardProduct, 'cardName'>) => cardName.toUpperCase().includes('TAVRO');
+export const isTavro = ({ cardName }: Pick<CardProduct, 'cardName'>) => common.checkCardTavro(cardName);
 
 /** A card of this kind as it will look. */
 export function pictureOf(product: CardProduct, form: CardForm = 'physical', colour?: string): ImageSourcePropType {

@@ -69,7 +69,11 @@ export type DeliveryAddress = {
 };
 
 /** The account that a card draws on. */
-export type LinkedAccount = SelectableAccount & { indentifyNumber?: string | null; productType?: string };
+export type LinkedAccount = SelectableAccount & {
+  indentifyNumber?: string | null;
+  productType?: string;
+  status?: string;
+};
 
 /** What the bank knows of whom a card is for. */
 export type CardHolder = {

@@ -15,16 +15,13 @@ test.each([
   expect(isCardAccept(one, ['CREDIT_VTAVRO_2024'])).toBe(accepted);
 });
 
-const twin = (status: string) => card({ type: 'virtual', issContract: '001-P-1', status });
+const twin = (status: string) => card({ cardId: 'twin', type: 'virtual', issContract: '001-P-1', status });
+const own = card({ cardId: 'own', issContract: '001-P-1' });
 test.each<[string, Card, Card[], CardForm[]]>([
   ['a main card', card({ type: 'physical' }), [], ['virtual', 'physical']],
-  ['one whose virtual twin works', card({ issContract: '001-P-1' }), [twin('Card OK')], ['physical']],
-  [
-    'one whose virtual twin is closed',
-    card({ issContract: '001-P-1' }),
-    [twin('Card Closed')],
-    ['virtual', 'physical'],
-  ],
+  ['one whose virtual twin works', own, [own, twin('Card OK')], ['physical']],
+  ['one whose virtual twin is closed', own, [own, twin('Card Closed')], ['virtual', 'physical']],
+  ['one without a contract', card(), [card({ cardId: 'other', type: 'virtual' })], ['virtual', 'physical']],
   ['a virtual card', card({ type: 'virtual' }), [], ['virtual']],
   ['a supplementary card', card({ checkAvailable: 'B', type: 'virtual' }), [], ['physical']],
 ])('%s has its own forms', (_, one, list, forms) => {

@@ -28,12 +28,12 @@ export function getCardType(card: CreditItem, list: readonly CardItem[]): readon
   if (isSubCard(card)) return ['physical'];
   if (card.checkAvailable !== 'N') return ['virtual', 'physical'];
   if (card.type === 'virtual') return ['virtual'];
-  const twin = list.find(({ issContract }) => issContract === card.issContract);
+  const twin = list.find(
+    ({ cardId, issContract }) => cardId !== card.cardId && issContract && issContract === card.issContract,
+  );
   const isTaken = twin?.type === 'virtual' && twin.status !== CARD_STATUS.CARD_CLOSED;
   return isTaken ? ['physical'] : ['virtual', 'physical'];
 }
-
-export const isMinimum = (payment = '') => ['MINPAYMENT', 'MIN'].includes(payment.toUpperCase());
 
 export const addressText = ({ target, branch, address, ward, district, provide }: DeliveryAddress = {}) =>
   target === 'address'

@@ -7,6 +7,7 @@ export const cardOpeningTexts = {
     'I accept the <b>terms and conditions</b>',
   ],
   'account.update_reissue_card.limit': ['Hạn mức thẻ', 'Credit limit'],
+  'account.update_reissue_card.card_interface': ['Chọn màu thẻ Quý khách thích', 'Choose the colour you like'],
   'account.update_reissue_card.form': ['Hình thức thẻ', 'Card type'],
   'account.update_reissue_card.virtua_card': ['Thẻ phi vật lý', 'Virtual card'],
   'account.update_reissue_card.virtua_card_des': [

@@ -1,6 +1,6 @@
 import { askBank } from '#/core/ask';
 import { PRODUCTS } from '#/core/products';
-import { dispatch, getState, useSelector } from '#/core/store';
+import { getState, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { common, Utils } from '#/core/utils';
 import { creditItem } from '#/features/accounts/holdings';
@@ -32,12 +32,24 @@ export const isLinkable = ({ acctType, currencyCode, status, ...account }: Payme
 export const isPexaro = ({ creditProductCode }: Pick<CardItem, 'creditProductCode'>) =>
   !!creditProductCode?.includes(PRODUCTS.pexaroProductCode);
 
+/** Only what works and can be put into a machine has a PIN to choose. */
+export const hasPin = ({ status, type }: Pick<CardItem, 'status' | 'type'>) =>
+  status === CARD_STATUS.CARD_OK && type !== 'virtual';
+
 export const isPremium = ({ creditProductCode }: Pick<CardItem, 'creditProductCode'>) =>
   !!creditProductCode?.includes(PRODUCTS.topCredit);
 
 /** Cards that money can be paid onto. */
 export const isRepayable = (card: Pick<CardItem, 'cardType' | 'creditProductCode'>) =>
   card.cardType === 'C' || isPexaro(card);
+
+const REPAYMENTS: Record<string, 'MINPAYMENT' | 'FULLPAYMENT' | undefined> = {
+  MIN: 'MINPAYMENT',
+  MINPAYMENT: 'MINPAYMENT',
+  FULLPAYMENT: 'FULLPAYMENT',
+};
+/** How much of a card's debt is repaid by itself. Cards have it in several spellings; an unknown one is no choice. */
+export const repaymentOf = (payment?: string | null) => REPAYMENTS[(payment ?? '').toUpperCase().replace(/\s/g, '')];
 
 export const isInactive = ({ status }: Pick<CardItem, 'status'>) => status === CARD_STATUS.CALL_ISSUER;
 export const isLocked = ({ status }: Pick<CardItem, 'status'>) =>
@@ -46,11 +58,14 @@ export const isLocked = ({ status }: Pick<CardItem, 'status'>) =>
 export const isSwitchable = ({ status }: Pick<CardItem, 'status'>) =>
   status === CARD_STATUS.CARD_OK || status === CARD_STATUS.CUSTOMER_BLOCK;
 
+export const isBadDebt = ({ status }: Pick<CardItem, 'status'>) => status === CARD_STATUS.CARD_DO_NOT_HONOR_CREDIT_CARD;
+
 const STATES: Record<string, TextKey> = {
   [CARD_STATUS.CARD_OK]: 'cards.state_active',
   [CARD_STATUS.CALL_ISSUER]: 'cards.state_inactive',
   [CARD_STATUS.CUSTOMER_BLOCK]: 'cards.state_locked',
   [CARD_STATUS.CARD_CLOSED]: 'cards.state_closed',
+  [CARD_STATUS.CARD_DO_NOT_HONOR_CREDIT_CARD]: 'cards.state_overdue',
 };
 export const stateOf = ({ status }: Pick<CardItem, 'status'>) => t(STATES[status] ?? 'cards.state_blocked');
 
@@ -67,6 +82,3 @@ export function listCards() {
 
 /** After a change of a card: the lists show what the bank now says of it. */
 export const reloadCards = () => askBank(listCards(), { tellsTimeout: true });
-
-/** What the bank told about cards for one purpose is gone once it has been used. */
-export const forgetCardAnswers = () => dispatch(accountOperations.resetDataCard());

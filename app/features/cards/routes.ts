@@ -1,6 +1,7 @@
 import type { Routes } from '#/core/routes';
 import type { PaymentAccount, Prepared } from '#/features/accounts/state/records';
 import type { CreditItem } from './card';
+import type { Method } from './constants/limits';
 import type { PrivilegeKind } from './constants/privileges';
 import type { LimitChange, LimitChannel } from './limits';
 import type { Repayment, RepaymentResult } from './repayment';
@@ -30,14 +31,20 @@ export type CardsRoutes = {
   SettingCard: { creditItem: CreditItem };
   AutoDeduction: { creditItem: CreditItem };
   CreateCardPinScreen: { creditItem: CreditItem };
+  /** A PIN is changed by choosing a new one. */
+  CardPINChangeScreen: { creditItem: CreditItem };
   /** The PIN travels sealed. */
   VerifyCreatePinCard: Proved & { creditItem: CreditItem; newPin: string };
   WorldEliteCardCashBackScreen: { creditItem: CreditItem };
   WorldEliteCardPrivilegeScreen: { creditItem: CreditItem };
+  WorldElitePrivilegeSummaryScreen: undefined;
   /** With what the bank has told of this kind. */
   ShowPrivilegeCardScreen: { type: PrivilegeKind; data: unknown };
   LimitAndTransactionV2Screen: { creditItem: CreditItem };
   TransactionDetailScreen: { cardInfo: CreditItem; fieldItem: LimitChannel };
+  /** The same for the bank's older card service, which knows no limits for single uses. */
+  LimitAndTransactionScreen: { creditItem: CreditItem };
+  VerifySettingCardLimmit: Proved & { creditItem: CreditItem; settingCard: { key: Method; value: 'ON' | 'OFF' } };
   VerifyLimit: Proved & {
     cardInfo: CreditItem;
     change: LimitChange;
@@ -62,12 +69,16 @@ export const cardsRoutes: Routes<CardsRoutes> = {
   SettingCard: { load: () => import('./screens/SettingCard') },
   AutoDeduction: { load: () => import('./screens/AutoDeduction') },
   CreateCardPinScreen: { load: () => import('./screens/CreateCardPinScreen') },
+  CardPINChangeScreen: { load: () => import('./screens/CreateCardPinScreen') },
   VerifyCreatePinCard: { load: () => import('./screens/VerifyCreatePinCard') },
   WorldEliteCardCashBackScreen: { load: () => import('./screens/WorldEliteCardCashBackScreen') },
   WorldEliteCardPrivilegeScreen: { load: () => import('./screens/WorldEliteCardPrivilegeScreen') },
+  WorldElitePrivilegeSummaryScreen: { load: () => import('./screens/WorldElitePrivilegeSummaryScreen') },
   ShowPrivilegeCardScreen: { load: () => import('./screens/ShowPrivilegeCardScreen') },
   LimitAndTransactionV2Screen: { load: () => import('./screens/LimitAndTransactionV2Screen') },
   TransactionDetailScreen: { load: () => import('./screens/TransactionDetailScreen') },
+  LimitAndTransactionScreen: { load: () => import('./screens/LimitAndTransactionScreen') },
+  VerifySettingCardLimmit: { load: () => import('./screens/VerifySettingCardLimmit') },
   VerifyLimit: { load: () => import('./screens/VerifyLimit') },
   ActiveOTPScreen: { load: () => import('./screens/ActiveOTPScreen') },
   LockCardOTPScreen: { load: () => import('./screens/LockCardOTPScreen') },

@@ -5,11 +5,12 @@ import { Loader } from '#/components/basics/Loading';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { openLink } from '#/platform/links';
 import { type CreditItem, isLocked, isSwitchable } from './card';
 import { CardInfoSheet } from './components/CardInfoSheet';
 import { CardNoticeModal } from './components/CardNoticeModal';
 import { type LockReason, LockReasonSheet } from './components/LockReasonSheet';
-import { CARD_STATUS } from './constants/cardDetail';
+import { CARD_STATUS, safeUseLink } from './constants/cardDetail';
 import type { SecretCardData } from './routes';
 import { useActivation, useCardChallenge } from './useCardChallenge';
 
@@ -32,7 +33,9 @@ export function useCardActions(card: CreditItem) {
   const [seen, setSeen] = useState<SecretCardData>();
 
   const changeLock = (status: string) =>
-    challenge((verifyCard) => push('LockCardOTPScreen', { creditItem: card, verifyCard, status, reason: status }));
+    challenge((verifyCard) => push('LockCardOTPScreen', { creditItem: card, verifyCard, status, reason: status }), {
+      unlocks: status === CARD_STATUS.UNLOCK,
+    });
   const switchLock = () => {
     const locked = isLocked(card);
     const gesture = locked ? 'unlock_card' : 'lock_card';
@@ -77,6 +80,7 @@ export function useCardActions(card: CreditItem) {
         visible={warning}
         title={t('view_card.view_info_detail')}
         onContinue={readData}
+        onTermPress={() => void openLink(safeUseLink)}
         onClose={() => setWarning(false)}
       />
       <CardInfoSheet data={card} infoCard={seen} onClose={() => setSeen(undefined)} />

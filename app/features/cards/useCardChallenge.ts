@@ -6,12 +6,19 @@ import { accountOperations } from '#/features/accounts/state/account';
 import type { Prepared } from '#/features/accounts/state/records';
 import type { CreditItem } from './card';
 
+const REPEATABLE = { repeatable: true };
+
 /** Asks the bank what the customer has to prove for one change of a card, and goes on with it. */
 export function useCardChallenge() {
   const [ask, busy] = useAsk();
-  const challenge = async (goOn: (verifyCard: Prepared) => void) => {
+  /** Opening a locked card again is a transaction of its own, which exists before its code is sent. */
+  const askToUnlock = async () => {
+    const made = await ask(accountOperations.makeTransactionAccount(), REPEATABLE);
+    return made.ok ? ask(accountOperations.sendOtp({ transaction: made.data?.message }), REPEATABLE) : made;
+  };
+  const challenge = async (goOn: (verifyCard: Prepared) => void, { unlocks = false } = {}) => {
     if (busy) return;
-    const answer = await ask(accountOperations.verifyViewCard(), { repeatable: true });
+    const answer = await (unlocks ? askToUnlock() : ask(accountOperations.verifyViewCard(), REPEATABLE));
     if (!answer.ok) return;
     if (answer.data?.securityType) goOn(answer.data);
     else Utils.toast(t('common-authen.messageErrorDefault'));

@@ -1,10 +1,10 @@
 import { useLookup } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { accountOperations } from '#/features/accounts/state/account';
-import type { CardHistoryTransaction, CardItem } from '#/features/accounts/state/records';
+import type { CardDebt, CardHistoryTransaction, CardItem } from '#/features/accounts/state/records';
 import { type CreditItem, isRepayable } from './card';
 
-export type Owed = { minPayment?: number; fullPayment?: number };
+export type Owed = CardDebt;
 
 /** What a credit card owes now. Of another card, or while the bank has not said it, nothing is known. */
 export function useOwed(card?: Pick<CardItem, 'cardId' | 'cardType' | 'creditProductCode' | 'availableBalance'>) {

@@ -3,7 +3,7 @@ import { useLoad } from '#/core/load';
 import { t } from '#/core/translator';
 import { accountOperations } from '#/features/accounts/state/account';
 import { applePayCardCached, checkSupportedDevice, type WalletCard, type WalletCardList } from './applePay';
-import { withPictures } from './cardList';
+import { useKept, withPictures } from './cardList';
 import { cardState, IN_WALLET } from './cardState';
 import { WalletButton } from './components/WalletButton';
 import { checkCardStatusGooglePay, hasGooglePay } from './googlePay';
@@ -19,8 +19,8 @@ export function CardWallet({ cardId }: Props) {
 }
 
 function InApplePay({ cardId }: Props) {
-  const { data: list } = applePayCardCached.useCachedData();
-  const { data, isFetching } = cardState(cardId).useCachedData();
+  const { data: list } = useKept(applePayCardCached);
+  const { data, isFetching } = useKept(cardState(cardId));
   const [choose, busy] = useApplePayCard(fromCard);
   // While the wallet is asked, a button shows only for a card that may get one.
   const isEligible = list?.eligibleCards?.some((one) => one.cardId === cardId);

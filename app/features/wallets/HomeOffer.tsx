@@ -1,5 +1,7 @@
 import { ModalApplePay } from '#/components/basics/FloatingPicture';
 import { useSelector } from '#/core/store';
+import { LUCKY_MONEY, runningOf } from '#/features/campaigns/switches';
+import { useCampaignsOfToday } from '#/features/campaigns/useCampaignsOfToday';
 import { checkSupportedDevice } from './applePay';
 import { useIsAllowApplePay } from './cardList';
 
@@ -9,4 +11,8 @@ export default function HomeOffer() {
   return !isLocked && checkSupportedDevice() && <Offer />;
 }
 
-const Offer = () => useIsAllowApplePay() && <ModalApplePay />;
+/** The corner belongs to a campaign while one runs. */
+function Offer() {
+  const isRaised = !!runningOf(useCampaignsOfToday(), LUCKY_MONEY);
+  return useIsAllowApplePay() && <ModalApplePay isRaised={isRaised} />;
+}

@@ -4,7 +4,7 @@ import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Images } from '#/themes/images';
 import { applePayCardCached, checkSupportedDevice } from './applePay';
-import { hasCardLeft, useIsAllowApplePay } from './cardList';
+import { hasCardLeft, useIsAllowApplePay, useKept } from './cardList';
 import { hasGooglePay } from './googlePay';
 
 type RowProps = { text: string; picture: 'appleBtnIcon' | 'icon_google_pay'; onPress: () => void };
@@ -28,7 +28,7 @@ export function WalletBanner() {
 
 function ApplePayCardListBanner() {
   const isAllowed = useIsAllowApplePay();
-  const { data } = applePayCardCached.useCachedData();
+  const { data } = useKept(applePayCardCached);
   if (!isAllowed || !hasCardLeft(data)) return null;
   return (
     <Row

@@ -1,3 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import type { CacheApiService } from '#/core/api/CacheApiService';
 import type { Load } from '#/core/load';
 import type { Images } from '#/themes/images';
 import { applePayCardCached, applePayFlagCached, getImgUrl, type WalletCard, type WalletCardList } from './applePay';
@@ -38,6 +41,11 @@ export const parseListApplePayCard = ({ eligibleCards = [], addedCards = [] }: W
   addedCards,
 });
 
+const LINKED = ['ACTIVE', 'INACTIVE', 'DEPLOYMENT_ONGOING'];
+/** On which devices of the customer's a card is. */
+export const getConnectedDevices = ({ addedCards = [] }: WalletCardList = {}, cardId: string) =>
+  addedCards.filter((one) => one.cardId === cardId && LINKED.includes(one.tokenStatus));
+
 /** Whether a card is left that no wallet of the customer's holds yet. */
 export function hasCardLeft({ eligibleCards = [], addedCards = [] }: WalletCardList = {}) {
   const ids = (cards: readonly { cardId: string }[]) => new Set(cards.map(({ cardId }) => cardId));
@@ -47,8 +55,14 @@ export function hasCardLeft({ eligibleCards = [], addedCards = [] }: WalletCardL
   return added.size < eligible.size;
 }
 
+/** For a screen that asks again at each visit for as long as nothing is known. */
+export function useKept<Answer>(cache: CacheApiService<[], Answer>) {
+  useFocusEffect(useCallback(() => void cache.fetchWithCache(), [cache]));
+  return cache.useCachedData();
+}
+
 /** Whether the bank has Apple Pay on, for a screen on a phone that has it. */
-export const useIsAllowApplePay = () => applePayFlagCached.useCachedData().data === true;
+export const useIsAllowApplePay = () => useKept(applePayFlagCached).data === true;
 
 /** For a screen: asked when it opens, and drawn anew with every later answer. */
 export function useAppleCardList(): Load<WalletCard[]> {

@@ -69,6 +69,12 @@ export const walletsTexts = {
     'Giữ điện thoại đến khi màn hình hiện dấu tích và chữ Xong.',
     'Keep it there until the screen shows a tick and Done.',
   ],
+  'apple_pay_intro.title_device_list': ['Thiết bị thanh toán bằng thẻ này', 'Devices that pay with this card'],
+  'apple_pay_intro.is_linked': ['Đã liên kết', 'Linked'],
+  'apple_pay_intro.not_supported_device': [
+    'Thiết bị này không thanh toán được qua Apple Pay. Quý khách cần iPhone hoặc iPad có Face ID hoặc Touch ID.',
+    'This device cannot pay with Apple Pay. It takes an iPhone or iPad with Face ID or Touch ID.',
+  ],
   'apple_pay_intro.got_it': ['Đã hiểu', 'Got it'],
   'apple_pay_intro.remove_card_title': ['Gỡ thẻ khỏi Ví', 'Remove the card'],
   'apple_pay_intro.content_step1_des_remove_card': [

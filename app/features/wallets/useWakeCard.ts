@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { callHotline } from '#/core/hotline';
+import { callSupport } from '#/core/hotline';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -41,7 +41,7 @@ export function useWakeCard() {
       message: t(again ? FAILED[code] : message),
       actionTex1: t(again ? `${area}.try_again` : button),
       action1: () => void wake(card, then),
-      ...(again && { subActionTex1: t(`${area}.call_support`), subAction1: () => callHotline() }),
+      ...(again && { subActionTex1: t(`${area}.call_support`), subAction1: callSupport }),
     });
     return true;
   };

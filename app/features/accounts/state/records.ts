@@ -166,6 +166,12 @@ export type Prepared = {
   [more: string]: unknown;
 };
 
+/** Cards that can go into a phone's wallet, and how far the customer is with them. */
+export type WalletCards = { data?: Body[]; processingStage?: string };
+
+/** What a credit card owes, and until when. */
+export type CardDebt = { minPayment?: number; fullPayment?: number; nextBillingDate?: string };
+
 export type CardLimits = {
   classifier?: string;
   isTransactionCompleted?: boolean;

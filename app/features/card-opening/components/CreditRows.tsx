@@ -41,6 +41,7 @@ export function LookRows({ credit }: Props) {
         style={styles.card}
       />
       <Text style={styles.name}>{itemCard.cardName}</Text>
+      {colours.length > 1 && <Text style={styles.hint}>{t('account.update_reissue_card.card_interface')}</Text>}
       {colours.length > 0 && <ColourPicker colours={colours} chosen={wish.colorCode} onChoose={setColour} />}
       {forms.length > 1 && (
         <FormRow bottomline title={t('account.update_reissue_card.form')}>
@@ -94,7 +95,11 @@ export function RepaymentRows({ credit, choices, hidesAccount }: RepaymentProps)
   const { wish, setRepaid, accounts, account, setAccountNo } = credit;
   return (
     <>
-      <FormRow bottomline title={t('view_account_card.auto_deduction')}>
+      <FormRow
+        bottomline
+        title={t('view_account_card.auto_deduction')}
+        content={wish.repayment === 'none' ? undefined : t('view_account_card.auto_deduction_note')}
+      >
         {choices.length === 1 && <Text style={styles.strong}>{t(REPAYMENTS[wish.repayment])}</Text>}
         {(choices.length > 1 ? choices : []).map((one) => (
           <Radio

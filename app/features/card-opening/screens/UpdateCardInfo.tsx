@@ -6,10 +6,11 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { Translator, t } from '#/core/translator';
 import { common, Utils } from '#/core/utils';
+import { repaymentOf } from '#/features/cards/card';
 import { CardFormPage } from '../components/CardFormPage';
 import { FeeRow, LimitRow, LookRows, PlaceRow, RepaymentRows } from '../components/CreditRows';
 import { FLOWS } from '../flows';
-import { getCardType, isMinimum, isSubCard } from '../reissue';
+import { getCardType, isSubCard } from '../reissue';
 import type { CardOpeningRoutes } from '../routes';
 import { openCardOperations } from '../state/opencard';
 import { useCardForm } from '../useCardForm';
@@ -21,7 +22,8 @@ const ENOUGH = 50;
 /** How a credit card is to be made anew, and where it goes. The customer's identity has been checked before. */
 export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes['UpdateCardInfo']>) {
   const { itemCard: replaces } = route.params;
-  const { rbsNumber, payment } = replaces;
+  const { rbsNumber } = replaces;
+  const payment = repaymentOf(replaces.payment);
   const list = useSelector(({ account }) => account.cardList);
   const place = useSelector(({ opencard }) => opencard.selectedAddress);
   const offer = useLoad(() =>
@@ -39,7 +41,7 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes[
   const { paymentAccount = [], ...conditions } = offer.data ?? {};
   // The account that has repaid the card goes on doing so, as long as it can.
   const payers = useMemo(() => {
-    const own = paymentAccount.filter(({ acctNo }) => acctNo === rbsNumber);
+    const own = paymentAccount.filter(({ acctNo, status }) => acctNo === rbsNumber && status === 'ACTV');
     return own.length ? own : paymentAccount;
   }, [offer.data]);
   // Each card has a place of its own to go to.
@@ -52,7 +54,7 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes[
     forms: getCardType(replaces, list),
     form: replaces.type === 'virtual' ? 'virtual' : undefined,
     colour: common.getColorCodeByImageKeyTavro(replaces.image),
-    repayment: !payment || isMinimum(payment) ? 'least' : 'full',
+    repayment: payment === 'FULLPAYMENT' ? 'full' : 'least',
   });
   const { wish } = credit;
   const isPhysical = wish.form === 'physical';

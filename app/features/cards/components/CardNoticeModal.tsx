@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { MarkedText } from '#/components/basics/MarkedText';
 import { MessageBox } from '#/components/messages/MessageBox';
 import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
 
 type Props = {
   visible: boolean;
@@ -25,10 +26,13 @@ export const CardNoticeModal = ({ visible, title, content, titleButton, onContin
     ]}
     onDismiss={onClose}
   >
-    <MarkedText onPressBold={onTermPress} style={styles.text}>
+    <MarkedText onPressBold={onTermPress} boldStyle={onTermPress && styles.link} style={styles.text}>
       {content || t('view_card.content_info_detail')}
     </MarkedText>
   </MessageBox>
 );
 
-const styles = StyleSheet.create({ text: { lineHeight: 22, textAlign: 'center' } });
+const styles = StyleSheet.create({
+  text: { lineHeight: 22, textAlign: 'center' },
+  link: { color: Colors.brand, textDecorationLine: 'underline' },
+});

@@ -7,7 +7,7 @@ import { common } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
-import { type CreditItem, isInactive, isLocked } from '../card';
+import { type CreditItem, isBadDebt, isInactive, isLocked } from '../card';
 
 /** Every picture has this height, so that nothing moves when the customer turns to the next card. */
 export const CARD_HEIGHT = Math.round((window.width - 2 * scaled(28)) * (564 / 900));
@@ -18,7 +18,7 @@ type Props = { creditItem: CreditItem; onActivate: () => void; onShowData: () =>
 
 /** A card as it looks, with its state. */
 export function CardPicture({ creditItem, onActivate, onShowData }: Props) {
-  const isTavro = !!creditItem.creditProductCode?.toUpperCase().includes('TAVRO');
+  const isTavro = common.checkCardTavro(creditItem.title);
   const inactive = isInactive(creditItem);
   return (
     <View style={[styles.card, isTavro ? UPRIGHT : WIDE]}>
@@ -30,7 +30,10 @@ export function CardPicture({ creditItem, onActivate, onShowData }: Props) {
       )}
       {isLocked(creditItem) && (
         <View style={[styles.veil, styles.light, isTavro && styles.high]}>
-          <Badge icon={isTavro ? undefined : 'setting_pin'} text={t('account.card_payment.locking_card')} />
+          <Badge
+            icon={isTavro ? undefined : isBadDebt(creditItem) ? 'warning' : 'setting_pin'}
+            text={t('account.card_payment.locking_card')}
+          />
         </View>
       )}
       <View style={[styles.facts, isTavro && styles.stacked]} pointerEvents="box-none">

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Topbar } from '#/components/pages/Topbar';
-import type { ApiAction } from '#/core/api/types';
+import type { ApiAction, Failure } from '#/core/api/types';
 import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';
 import type { Prepared } from '#/features/accounts/state/records';
@@ -8,7 +8,7 @@ import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { Verify } from '#/features/auth/verification/Verify';
 import { Colors } from '#/themes/colors';
-import { forgetCardAnswers, reloadCards } from '../card';
+import { reloadCards } from '../card';
 
 export type Proof = { sessionId?: string; tokenTransaction?: string; otpInput: string };
 
@@ -24,11 +24,14 @@ type Props<Answer> = {
   isUrgent?: boolean;
   /** The screen underneath is on top again, and shows what the bank now says of the card. */
   onDone: (answer: Answer) => void;
+  /** Tells of a refusal in its own way, over the screen underneath. */
+  refused?: (failure?: Failure) => void;
   callbackNotSetupSoftToken?: () => void;
 };
 
 /** Has the customer prove a change of a card, and carries it out. A wrong code can be typed again. */
-export function CardProof<Answer>({ verifyCard, request, listStays, onDone, reads, isUrgent, ...told }: Props<Answer>) {
+export function CardProof<Answer>({ verifyCard, request, listStays, onDone, reads, ...props }: Props<Answer>) {
+  const { isUrgent, refused, ...told } = props;
   const { complete, busy } = useEnding();
   const prove = (otpInput = '') => {
     const { sessionId, tokenTransaction } = verifyCard;
@@ -37,12 +40,10 @@ export function CardProof<Answer>({ verifyCard, request, listStays, onDone, read
       {
         words: { refused: t(reads ? 'cards.not_shown' : 'cards.not_changed') },
         reads,
+        refused,
         result: onDone,
         changed: () => listStays || reloadCards(),
-        leave() {
-          pop();
-          forgetCardAnswers();
-        },
+        leave: pop,
         open: { message: t(isUrgent ? 'cards.lock_unknown' : 'cards.outcome_unknown'), hotline: isUrgent },
       },
     );

@@ -39,7 +39,8 @@ const OUTCOMES = {
   unknown: 'account.card_payment.world_elite_card.refund_unknown',
 } as const;
 
-const written = (points = 0) => Utils.formatAmountText(points) || '0';
+/** Points are no money, and are not written like it. */
+const counted = (points = 0) => (Utils.formatAmountText(points) || '0').replaceAll(',', '.');
 const openTerms = () =>
   push('ekycWebview', { urlRequest: categoryLink, title: t('account.card_payment.world_elite_card.terms_title') });
 
@@ -82,12 +83,12 @@ export function RefundPoints({ from }: Props) {
         <View style={styles.fill}>
           <Text style={styles.quiet}>{t('account.card_payment.world_elite_card.your_point')}</Text>
           <Text style={styles.points}>
-            {written(balance)} {t('account.card_payment.world_elite_card.point')}
+            {counted(balance)} {t('account.card_payment.world_elite_card.point')}
           </Text>
           {!!expirationPoint && !!expirationDate && (
             <Text style={styles.quiet}>
               {t('account.card_payment.world_elite_card.expiration', {
-                point: written(expirationPoint),
+                point: counted(expirationPoint),
                 dateExpire: expirationDate,
               })}
             </Text>
@@ -99,14 +100,16 @@ export function RefundPoints({ from }: Props) {
         {balance < LEAST ? (
           <Text style={styles.text}>
             {t('account.card_payment.world_elite_card.text_warning_point', {
-              missing: written(LEAST - balance),
-              maxPoint: written(LEAST),
+              missing: counted(LEAST - balance),
+              maxPoint: counted(LEAST),
             })}
           </Text>
         ) : (
           <>
             <Text style={styles.quiet}>
-              {t('account.card_payment.world_elite_card.detail_input_description', { value: written(cap) })}
+              {t('account.card_payment.world_elite_card.detail_input_description', {
+                value: Utils.formatAmountText(cap),
+              })}
             </Text>
             <View style={styles.field}>
               <AmountInputText
@@ -157,7 +160,7 @@ export function RefundPoints({ from }: Props) {
         ]}
       >
         <Text style={styles.question}>
-          {t('account.card_payment.world_elite_card.warning_point', { value: written(amount) })}
+          {t('account.card_payment.world_elite_card.warning_point', { value: Utils.formatAmountText(amount) })}
         </Text>
       </MessageBox>
     </>

@@ -1,5 +1,8 @@
 import { Config } from '#/core/config';
 
+/** How to use cards safely, on the bank's own site. */
+export const safeUseLink = `${Config.URL_SITE}/vi/ca-nhan/dung-the-an-toan`;
+
 /** The terms under which points become money. */
 export const categoryLink = `${Config.API_URL}static/v2/card-points.pdf`;
 
@@ -8,6 +11,8 @@ export const CARD_STATUS = {
   /** Not activated yet. */
   CALL_ISSUER: 'Call Issuer',
   CARD_OK: 'Card OK',
+  /** Refused by the bank until its holder has paid what is overdue. */
+  CARD_DO_NOT_HONOR_CREDIT_CARD: 'Card Do not honor - Credit Card',
   CARD_CLOSED: 'Card Closed',
   /** Locked by its holder, who may unlock it. */
   CUSTOMER_BLOCK: 'Customer Block',
@@ -30,6 +35,8 @@ export const Action = {
   LOYALTY: 'LOYALTY',
   VIEW_CARD: 'VIEW_CARD',
   SETTING_CARD: 'SETTING_CARD',
+  PIN_CHANGE: 'PIN_CHANGE',
+  CHANGE_GIFT: 'CHANGE_GIFT',
   WEMC_HISTORY: 'WEMC_HISTORY',
   WEMC_PRIVILEGE: 'WEMC_PRIVILEGE',
 } as const;

@@ -5,16 +5,15 @@ import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { Radio } from '#/components/fields/Radio';
 import { Topbar } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
-import { pop } from '#/core/navigation';
+import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
+import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { isDebitable, reloadCards } from '../card';
+import { isDebitable, reloadCards, repaymentOf } from '../card';
 import type { CardsRoutes } from '../routes';
 
 const CHOICES = [
@@ -22,27 +21,29 @@ const CHOICES = [
   ['FULLPAYMENT', 'view_account_card.full_balance'],
 ] as const;
 
-/** Older cards have the choice in two words. */
-const choiceOf = (payment = '') => CHOICES.find(([code]) => code === payment.toUpperCase().replace(' ', ''))?.[0];
-
 /** How much of a credit card's debt is taken from which account, every month by itself. */
 export default function AutoDeduction({ route }: ScreenProps<CardsRoutes['AutoDeduction']>) {
   const { contractNumber, payment: before, rbsNumber } = route.params.creditItem;
   const accounts = useSelector(({ transfer }) => transfer.rolloutAcc).filter(isDebitable);
-  const [payment, setPayment] = useState(choiceOf(before));
+  const [payment, setPayment] = useState(repaymentOf(before));
   const [picked, setPicked] = useState(rbsNumber);
-  const [ask, busy] = useAsk();
+  const { complete, busy } = useEnding();
   const account = accounts.find(({ acctNo }) => acctNo === picked) ?? accounts[0];
-  const isChanged = payment !== choiceOf(before) || account?.acctNo !== rbsNumber;
+  const isChanged = payment !== repaymentOf(before) || account?.acctNo !== rbsNumber;
 
-  const save = async () => {
-    const body = { contractNumber, rbsNumber: account?.acctNo, payment };
-    const answer = await ask(accountOperations.changeCardRbs(body), { repeatable: true });
-    if (!answer.ok) return;
-    await reloadCards();
-    pop();
-    Utils.toast(t('view_account_card.update_success'));
-  };
+  const save = () =>
+    complete(
+      { request: () => accountOperations.changeCardRbs({ contractNumber, rbsNumber: account?.acctNo, payment }) },
+      {
+        words: { done: t('view_account_card.update_success'), refused: t('view_account_card.update_false') },
+        changed: reloadCards,
+        open: { message: t('cards.outcome_unknown') },
+        leave() {
+          popToPop();
+          push('CreditScreen');
+        },
+      },
+    );
   return (
     <View style={styles.page}>
       <Topbar title={t('view_account_card.auto_deduction')} />

@@ -43,6 +43,7 @@ export default function CardService({ route }: Props) {
   const [choice, setChoice] = useState<{ index: number; typed: string }>({ index: 0, typed: '' });
   const [cardNo, setCardNo] = useState('');
   const [typed, setTyped] = useState('');
+  const [content, setContent] = useState('');
   const [ask, preparing] = useAsk();
   const { complete, busy } = useEnding();
 
@@ -62,6 +63,7 @@ export default function CardService({ route }: Props) {
     setChoice({ index: 0, typed: '' });
     setCardNo('');
     setTyped('');
+    setContent('');
   };
   const goOn = async () => {
     if (!account || !contractNoEncode) return;
@@ -80,6 +82,7 @@ export default function CardService({ route }: Props) {
         contractNoEncode,
         amount: String(amount),
         toTime,
+        ...(content.trim() && { content: content.trim() }),
       }),
       { repeatable: true },
     );
@@ -161,6 +164,13 @@ export default function CardService({ route }: Props) {
             onChange={setTyped}
             maxLength={16}
             placeholder={t('product.holder_amount')}
+          />
+          <FieldInputCardPayment
+            title={t('account.card_payment.content')}
+            value={content}
+            onChange={setContent}
+            maxLength={100}
+            placeholder={t('account.card_payment.input_content')}
           />
         </>
       )}

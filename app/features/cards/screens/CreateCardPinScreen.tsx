@@ -5,7 +5,7 @@ import { usePause } from '#/components/hooks/usePause';
 import { Topbar } from '#/components/pages/Topbar';
 import { Config } from '#/core/config';
 import { RSA } from '#/core/crypto';
-import { pop, push } from '#/core/navigation';
+import { pop, popDownTo, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -40,7 +40,15 @@ export default function CreateCardPinScreen({ route }: ScreenProps<CardsRoutes['
     const isLast = mistakes + 1 >= Config.CARDPINSTFailMaxCount;
     setMistakes(mistakes + 1);
     void pad.current?.newAttempt();
-    Utils.showAlertClose(t(isLast ? 'account.create_card_pin.popup_failed_all' : reason), isLast ? pop : null);
+    if (!isLast) return Utils.showAlertClose(t(reason));
+    Utils.showActionAlert({
+      message: t('account.create_card_pin.popup_failed_all'),
+      actionTex1: t('account.create_card_pin.popup_oke'),
+      action1: pop,
+      actionTex2: t('account.create_card_pin.popup_close'),
+      action2: () => popDownTo('CreditAcountScreen'),
+      disableTouchOutSide: true,
+    });
   };
   const enter = async (pin: string) => {
     await pause(300);

@@ -22,7 +22,8 @@ import { CardWallet } from '#/features/wallets/CardWallet';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
-import { type CreditItem, expiryOf, isInactive, isLocked, isPremium, listCards, money, stateOf } from '../card';
+import { type CreditItem, expiryOf, hasPin, isInactive, isLocked, isPremium, listCards, money, stateOf } from '../card';
+import { CardGifts } from '../components/CardGifts';
 import { CARD_HEIGHT, CardPicture } from '../components/CardPicture';
 import type { CardAction } from '../constants/cardDetail';
 import { loyaltyOperations } from '../loyalty/state';
@@ -33,7 +34,9 @@ import { type Owed, useCardHistory, useOwed } from '../useCardFacts';
 
 type Props = ScreenProps<CardsRoutes['CreditAcountScreen']>;
 
-const tellView = (card: CreditItem) =>
+type Part = 'details' | 'history' | 'gifts';
+
+const tellView = (card: CreditItem, owed?: Owed) =>
   AppsflyerTracker.logScreenViewEvent('CREDIT_PAYMENT_SCREENVIEW_INFO_CREDITCARD', {
     screen_name: 'info_creditcard',
     customer_info: {
@@ -41,7 +44,7 @@ const tellView = (card: CreditItem) =>
       available_balances_credit: card.availableBalance ?? 0,
       card_limt: card.creditLimit ?? 0,
       available_balances: card.availableBalance ?? 0,
-      due_payment_date: '',
+      due_payment_date: owed?.nextBillingDate ?? '',
       type_credit_card: card.title,
     },
   });
@@ -51,7 +54,7 @@ export default function CreditAcountScreen({ route }: Props) {
   const { creditItem, fromOpenAccount } = route.params;
   const list = useSelector(({ account }) => account.cardList);
   const [shownId, setShownId] = useState(creditItem.cardId);
-  const [view, setView] = useState<'details' | 'history'>('details');
+  const [view, setView] = useState<Part>('details');
   const [refreshing, setRefreshing] = useState(false);
   const [ask] = useAsk();
 
@@ -59,20 +62,30 @@ export default function CreditAcountScreen({ route }: Props) {
   const cards = isListed ? list.map(itemOf) : [creditItem];
   const card = cards.find(({ cardId }) => cardId === shownId) ?? creditItem;
   const { activate, switchLock, showData, dialogs } = useCardActions(card);
-  const { owed } = useOwed(card);
+  const { owed, load: owing } = useOwed(card);
   const history = useCardHistory(card, view === 'history');
 
   const load = () => ask(listCards(), { repeatable: true });
   useEffect(() => {
     if (!isListed) void load();
   }, []);
-  const tell = useEffectEvent(() => tellView(card));
-  useFocusEffect(useCallback(() => tell(), []));
+  const tell = useEffectEvent(() => tellView(card, owed));
+  const isKnown = !owing.loading;
+  useFocusEffect(
+    useCallback(() => {
+      if (isKnown) tell();
+    }, [isKnown]),
+  );
 
   const refresh = async () => {
     setRefreshing(true);
     await Promise.all([load(), view === 'history' && history.load.retry()]);
     setRefreshing(false);
+  };
+  const show = (next: CreditItem) => {
+    setShownId(next.cardId);
+    // A debit card has no gifts.
+    if (view === 'gifts' && next.cardType !== 'C') setView('details');
   };
   const acts: Record<CardAction, () => void> = {
     DETAIL: () => setView('details'),
@@ -88,16 +101,23 @@ export default function CreditAcountScreen({ route }: Props) {
     VIEW_CARD: showData,
     WEMC_HISTORY: () => push('WorldEliteCardCashBackScreen', { creditItem: card }),
     WEMC_PRIVILEGE: () => push('WorldEliteCardPrivilegeScreen', { creditItem: card }),
+    CHANGE_GIFT: () => setView('gifts'),
+    PIN_CHANGE: () => push('CardPINChangeScreen', { creditItem: card }),
     SETTING_CARD: () => push('SettingCard', { creditItem: card }),
   };
   const menus = getCardMenus({ dataCredit: list, creditItem: card });
   const isCredit = card.cardType === 'C';
-  const tiles: CardMenu[] = [menus.detail, menus.history];
+  const tiles: CardMenu[] = [
+    { ...menus.detail, active: view === 'details' },
+    { ...menus.history, active: view === 'history' },
+  ];
   if (isCredit) tiles.push(menus.payment);
   if (!isInactive(card)) tiles.push(menus.setup);
   if (isPremium(card)) tiles.push(menus.cashBackElite, menus.privilege);
   else if (isCredit && !isInactive(card)) tiles.push(menus.loyalty);
+  if (isCredit && !isInactive(card)) tiles.push({ ...menus.exchangeGift, active: view === 'gifts' });
   if (!isInactive(card)) tiles.push(menus.viewCard);
+  if (hasPin(card)) tiles.push(menus.pin);
   const rows = view === 'history' ? (history.rows ?? []) : [];
   return (
     <View style={styles.page}>
@@ -116,7 +136,7 @@ export default function CreditAcountScreen({ route }: Props) {
               loop={false}
               startAt={cards.indexOf(card)}
               height={CARD_HEIGHT}
-              onIndexChanged={(index) => setShownId(cards[index]!.cardId)}
+              onIndexChanged={(index) => show(cards[index]!)}
             >
               {cards.map((one) => (
                 <CardPicture key={one.cardId} creditItem={one} onActivate={activate} onShowData={showData} />
@@ -132,7 +152,9 @@ export default function CreditAcountScreen({ route }: Props) {
           </View>
         }
         footer={
-          view === 'details' ? (
+          view === 'gifts' ? (
+            <CardGifts contractNumber={card.contractNumber} />
+          ) : view === 'details' ? (
             <View style={styles.details}>
               <InfoRows infos={factsOf(card, owed).filter(({ content }) => content)} />
               {!isInactive(card) && (
@@ -180,6 +202,7 @@ const factsOf = (card: CreditItem, owed?: Owed) => [
   { label: t('cards.credit_limit'), content: money(card.creditLimit) },
   { label: t('cards.owed'), content: money(owed?.fullPayment) },
   { label: t('cards.least'), content: money(owed?.minPayment) },
+  { label: t('cards.due'), content: owed?.fullPayment ? owed.nextBillingDate : undefined },
   { label: t('view_account_card.link_account'), content: accountText(card.rbsNumber) },
   { label: t('overdraft.fromOnlineSaving.expireDate'), content: expiryOf(card.cardExpiredDate) },
 ];

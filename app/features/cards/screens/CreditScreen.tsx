@@ -21,6 +21,7 @@ import { t } from '#/core/translator';
 import { common } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
 import type { PaymentAccount } from '#/features/accounts/state/records';
+import { useLendingApp } from '#/features/shared/useLendingApp';
 import { WalletBanner } from '#/features/wallets/WalletBanner';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -40,6 +41,7 @@ export default function CreditScreen({ route }: Props) {
   const cards = useLoad(listCards);
   const [ask] = useAsk();
   const [challenge, challenging] = useCardChallenge();
+  const [openLendingApp, opening] = useLendingApp();
   const picker = useRef<{ show: () => void }>(null);
 
   const rows = cardList.map((card) => cardRow(card, accounts));
@@ -101,6 +103,7 @@ export default function CreditScreen({ route }: Props) {
         <View>
           <MenuItem text={t('account.title_payment_card')} icon="account_thanhtoan2" onPress={repay} />
           <MenuItem text={t('account.open_online_card_screen')} icon="account_dvthe" onPress={openOnline} />
+          <MenuItem text={t('product.dravo')} icon="product_loan" onPress={openLendingApp} />
           <WalletBanner />
         </View>
         {!rows.length && (
@@ -146,7 +149,7 @@ export default function CreditScreen({ route }: Props) {
         defaultValue={linked?.rbsNumber ?? undefined}
         onSelect={link}
       />
-      <Loader modalVisible={challenging} />
+      <Loader modalVisible={challenging || opening} />
     </View>
   );
 }

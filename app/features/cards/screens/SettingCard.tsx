@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { MenuItem } from '#/components/lists/MenuItem';
+import { StatusTag } from '#/components/lists/StatusTag';
 import { ContactBranchModal } from '#/components/messages/ContactBranchModal';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
@@ -13,7 +14,7 @@ import { common } from '#/core/utils';
 import { transferOperations } from '#/features/transfers/state/transfer';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { isDebitable, useCard } from '../card';
+import { hasPin, isDebitable, useCard } from '../card';
 import { CARD_STATUS } from '../constants/cardDetail';
 import type { CardsRoutes } from '../routes';
 import { useCardActions } from '../useCardActions';
@@ -21,7 +22,7 @@ import { useCardActions } from '../useCardActions';
 /** What can be set for one card. */
 export default function SettingCard({ route }: ScreenProps<CardsRoutes['SettingCard']>) {
   const creditItem = useCard(route.params.creditItem);
-  const { cardType, title, type, status } = creditItem;
+  const { cardType, title, status } = creditItem;
   const { showData, dialogs } = useCardActions(creditItem);
   const [lacksAccount, setLacksAccount] = useState(false);
   const [ask, busy] = useAsk();
@@ -42,13 +43,18 @@ export default function SettingCard({ route }: ScreenProps<CardsRoutes['SettingC
           <MenuItem text={t('view_account_card.auto_deduction')} icon="account_hoantien" onPress={openDeduction} />
         )}
         {works && (
-          <MenuItem
-            text={t('account.card_payment.on_off_payment')}
-            icon="account_khoathe"
-            onPress={() => push('LimitAndTransactionV2Screen', { creditItem })}
-          />
+          <View>
+            <MenuItem
+              text={t('account.card_payment.on_off_payment')}
+              icon="account_khoathe"
+              onPress={() => push('LimitAndTransactionV2Screen', { creditItem })}
+            />
+            <View style={styles.new}>
+              <StatusTag kind="news" text={t('cards.new')} />
+            </View>
+          </View>
         )}
-        {works && type !== 'virtual' && (
+        {hasPin(creditItem) && (
           <MenuItem
             text={t('view_account_card.create_card_pin')}
             icon="doipinthe"
@@ -77,4 +83,12 @@ export default function SettingCard({ route }: ScreenProps<CardsRoutes['SettingC
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   content: { padding: scaled(12) },
+  new: {
+    position: 'absolute',
+    top: 0,
+    bottom: scaled(5),
+    right: scaled(56),
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
 });

@@ -1,4 +1,4 @@
-import { pop } from '#/core/navigation';
+import { popDownTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { Translator, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -18,7 +18,7 @@ export default function VerifyCreatePinCard({ route }: ScreenProps<CardsRoutes['
         settingOperations.setupPinCodeForCard({ ...proof, newPin, language, cardId: creditItem.cardId })
       }
       onDone={() => {
-        pop();
+        popDownTo('CreditAcountScreen');
         Utils.showAlertClose(t('account.create_card_pin.popup_success_content'));
       }}
     />

@@ -1,19 +1,17 @@
 import { useState } from 'react';
-import { Image, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { Text } from '#/components/basics/Text';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { KindTabs } from '#/components/pages/KindTabs';
 import { Topbar } from '#/components/pages/Topbar';
 import { PickField } from '#/components/pickers/PickField';
-import { callHotline } from '#/core/hotline';
 import { useLoad, useLookup } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { accountOperations } from '#/features/accounts/state/account';
 import { Colors } from '#/themes/colors';
-import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { isSwitchable, useCard } from '../card';
+import { NotEligible } from '../components/NotEligible';
 import { PointList } from '../components/PointList';
 import { RefundPoints } from '../components/RefundPoints';
 import { exchangePeriod, statementMonths } from '../points';
@@ -96,21 +94,10 @@ function Exchanges({ contractNumber }: ListProps) {
   return <PointList sign="-" from={entries} />;
 }
 
-const NotEligible = () => (
-  <View style={styles.notEligible}>
-    <Image source={Images.cardFail} resizeMode="contain" style={styles.picture} />
-    <Text style={styles.text}>{t('account.card_payment.world_elite_card.text_des_card_fail')}</Text>
-    <ConfirmButton text={t('account.card_payment.world_elite_card.call_qzb_center')} onPress={() => callHotline()} />
-  </View>
-);
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   fill: { flex: 1 },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(32) },
   button: { paddingHorizontal: scaled(16) },
   search: { borderRadius: scaled(12), backgroundColor: Colors.white, overflow: 'hidden' },
-  notEligible: { alignItems: 'center', gap: scaled(16), paddingTop: scaled(32) },
-  picture: { width: scaled(180), height: scaled(130) },
-  text: { lineHeight: scaled(21), textAlign: 'center' },
 });

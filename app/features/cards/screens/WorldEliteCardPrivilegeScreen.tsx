@@ -35,6 +35,11 @@ export default function WorldEliteCardPrivilegeScreen({
     <View style={styles.page}>
       <Topbar title={t('account.card_payment.privilege')} />
       <ScrollView contentContainerStyle={styles.content}>
+        <MenuItem
+          text={t('account.card_payment.world_elite_card.your_privilege')}
+          icon="account_doiqua"
+          onPress={() => push('WorldElitePrivilegeSummaryScreen')}
+        />
         {(Object.keys(PRIVILEGE_KINDS) as PrivilegeKind[]).map((type) => {
           const { menu, picture } = PRIVILEGE_KINDS[type];
           return (

@@ -3,12 +3,13 @@ import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'r
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { PageCarousel } from '#/components/pages/PageCarousel';
 import { Topbar } from '#/components/pages/Topbar';
 import { Sheet } from '#/components/sheets/Sheet';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
-import { scaled } from '#/themes/scale';
+import { scaled, window } from '#/themes/scale';
 import { Corners, Type } from '#/themes/sizes';
 import type { WalletCard } from '../applePay';
 import { CardImage } from './CardImage';
@@ -18,7 +19,9 @@ import { WalletButton } from './WalletButton';
 type Props = {
   wallet: Wallet;
   title: string;
-  card: WalletCard;
+  /** The one that the customer comes from, and others to turn to. */
+  cards: readonly WalletCard[];
+  onTurn?: (card: WalletCard) => void;
   picture: ImageSourcePropType;
   onAddAnother: () => void;
   onOpenWallet: () => void;
@@ -27,8 +30,13 @@ type Props = {
   children?: ReactNode;
 };
 
-/** A card that the phone pays with: how to pay, and how to take it out again. */
-export function InWallet({ wallet, title, card, picture, onAddAnother, onOpenWallet, help, children }: Props) {
+const PAGE = window.width - 2 * scaled(24);
+const CARD = scaled(270);
+/** Name and number stand below the picture. */
+const PAGE_HEIGHT = CARD * (721 / 1147) + 84;
+
+/** Cards that the phone pays with: how to pay, and how to take it out again. */
+export function InWallet({ wallet, title, cards, onTurn, picture, onAddAnother, onOpenWallet, help, children }: Props) {
   const [sheet, setSheet] = useState<'instruction' | 'delete_card'>();
   const close = () => setSheet(undefined);
   const leave = (go: () => void) => () => {
@@ -39,11 +47,23 @@ export function InWallet({ wallet, title, card, picture, onAddAnother, onOpenWal
     <View style={styles.page}>
       <Topbar title={title} />
       <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.card}>
-          <CardImage card={card} />
-        </View>
-        <Text style={styles.name}>{card.productName}</Text>
-        <Text style={styles.number}>{card.cardNumber}</Text>
+        <PageCarousel
+          loop={false}
+          width={PAGE}
+          height={PAGE_HEIGHT}
+          dots={cards.length > 1}
+          onIndexChanged={(index) => onTurn?.(cards[index]!)}
+        >
+          {cards.map((card) => (
+            <View key={card.cardId} style={styles.card}>
+              <CardImage card={card} />
+              <Text numberOfLines={1} style={styles.name}>
+                {card.productName}
+              </Text>
+              <Text style={styles.number}>{card.cardNumber}</Text>
+            </View>
+          ))}
+        </PageCarousel>
         <View style={styles.ready}>
           <Image source={picture} resizeMode="contain" style={styles.picture} />
           <View style={styles.texts}>
@@ -82,8 +102,8 @@ export function InWallet({ wallet, title, card, picture, onAddAnother, onOpenWal
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { paddingHorizontal: scaled(24), paddingBottom: scaled(24) },
-  card: { alignSelf: 'center', width: scaled(270), marginTop: scaled(16), marginBottom: scaled(12) },
-  name: { fontSize: Type.strong, fontWeight: '600', textAlign: 'center' },
+  card: { alignSelf: 'center', width: CARD, paddingTop: scaled(16) },
+  name: { marginTop: scaled(12), fontSize: Type.strong, fontWeight: '600', textAlign: 'center' },
   number: { color: Colors.quiet, textAlign: 'center' },
   ready: {
     flexDirection: 'row',

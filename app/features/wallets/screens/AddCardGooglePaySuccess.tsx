@@ -11,7 +11,7 @@ export default function AddCardGooglePaySuccess({ route }: ScreenProps<WalletsRo
     <InWallet
       wallet="google_pay"
       title={t('google_pay.add_success')}
-      card={route.params.card}
+      cards={[route.params.card]}
       picture={Images.intruction_icon}
       onAddAnother={() => push('ListCardAddWallet')}
       onOpenWallet={() => void walletKit.open().catch(() => {})}

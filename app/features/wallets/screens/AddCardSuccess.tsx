@@ -1,6 +1,7 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { MarkedText } from '#/components/basics/MarkedText';
-import { callHotline } from '#/core/hotline';
+import { callSupport } from '#/core/hotline';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -8,6 +9,9 @@ import { Utils } from '#/core/utils';
 import { walletKit } from '#/platform/walletKit';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
+import { applePayCardCached } from '../applePay';
+import { getConnectedDevices, parseListApplePayCard } from '../cardList';
+import { ConnectedDevices } from '../components/ConnectedDevices';
 import { InWallet } from '../components/InWallet';
 import { introduceFloat } from '../pictures';
 import type { WalletsRoutes } from '../routes';
@@ -17,17 +21,24 @@ const navigateToAppleWallet = () => {
 };
 
 export default function AddCardSuccess({ route }: ScreenProps<WalletsRoutes['AddCardSuccess']>) {
-  const { card } = route.params;
+  const { card: first } = route.params;
+  const { data: list } = applePayCardCached.useCachedData();
+  const [card, setCard] = useState(first);
+  const others = parseListApplePayCard(list).eligibleCards.filter(
+    ({ cardId }) => cardId !== first.cardId && getConnectedDevices(list, cardId).length > 0,
+  );
   return (
     <InWallet
       wallet="apple_pay_intro"
       title={t('apple_pay_intro.added_apple_pay_card')}
-      card={card}
+      cards={[first, ...others]}
+      onTurn={setCard}
       picture={Images[introduceFloat(card)]}
       onAddAnother={() => push('ValidCardListForApplePay')}
       onOpenWallet={navigateToAppleWallet}
-      help={{ text: t('apple_pay_intro.call_center'), go: () => callHotline() }}
+      help={{ text: t('apple_pay_intro.call_center'), go: () => callSupport() }}
     >
+      <ConnectedDevices devices={getConnectedDevices(list, card.cardId)} />
       <MarkedText style={styles.note}>{t('apple_pay_navigate_note.description_phone')}</MarkedText>
       <MarkedText style={styles.note}>{t('apple_pay_navigate_note.description_watch')}</MarkedText>
     </InWallet>

@@ -8,7 +8,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
-import { appleCheckStaffCached, applePayCardCached, checkIsApplePayAllowed } from '../applePay';
+import { appleCheckStaffCached, applePayCardCached, checkIsApplePayAllowed, checkSupportedDevice } from '../applePay';
 import { parseListApplePayCard } from '../cardList';
 import { WalletIntro } from '../components/WalletIntro';
 import { introBanner } from '../pictures';
@@ -25,8 +25,9 @@ export default function IntroduceApplePay(props: Props) {
     void checkIsApplePayAllowed().then((allowed) => {
       if (!isOpen) return;
       if (allowed) return setAllowed(true);
-      if (allowed === undefined) Utils.toast(t('common_apple_pay.common_error'));
       popToPop();
+      if (allowed === undefined) Utils.toast(t('common_apple_pay.common_error'));
+      else if (!checkSupportedDevice()) Utils.showAlertClose(t('apple_pay_intro.not_supported_device'));
     });
     return () => {
       isOpen = false;

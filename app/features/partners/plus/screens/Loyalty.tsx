@@ -6,15 +6,12 @@ import { ModalEVoucher } from '#/components/basics/FloatingPicture';
 import { Loader } from '#/components/basics/Loading';
 import { type MenuRow, MenuRows } from '#/components/lists/MenuRows';
 import { TopbarNew } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
 import { usePendingLink } from '#/core/deepLinks/usePendingLink';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
-import { deviceName } from '#/platform/device';
+import { useLendingApp } from '#/features/shared/useLendingApp';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
-import { getDravoAppLink } from '../requests';
 
 const viewed = () => {
   if (AppsflyerTracker.currentScreenEventName !== 'SCREENVIEW_QZB_PLUS')
@@ -23,7 +20,7 @@ const viewed = () => {
 
 /** What the bank offers beside accounts and payments. */
 export default function Loyalty() {
-  const [ask, isAsking] = useAsk();
+  const [openLendingApp, isAsking] = useLendingApp();
   useFocusEffect(useCallback(viewed, []));
   usePendingLink((deeplinkData) => {
     const { deeplinkFlow, INDEX } = deeplinkData;
@@ -32,13 +29,6 @@ export default function Loyalty() {
     if (deeplinkFlow === 'QZBRewardsScreen') push('QZBRewardsScreen', { deeplinkData });
   });
 
-  const openLendingApp = async () => {
-    const phone = { deviceName, deviceId: Utils.getUserDeviceID() };
-    const answer = await ask(getDravoAppLink(phone), { repeatable: true });
-    if (!answer.ok) return;
-    const address = answer.data?.appURL;
-    if (!address || !(await Utils.openUrl(address))) Utils.showAlertClose(t('qzbplus.lending_app_missing'));
-  };
   const rows: MenuRow[] = [
     ['product.dravo', ['qzb_plus', 20], () => void openLendingApp()],
     ['qzbplus.register_card', ['qzb_plus_thetindung', 20], 'RegisterCreditCard'],

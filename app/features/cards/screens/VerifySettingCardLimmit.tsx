@@ -1,0 +1,26 @@
+import type { ScreenProps } from '#/core/routes';
+import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { accountOperations } from '#/features/accounts/state/account';
+import { CardProof } from '../components/CardProof';
+import { eventCodeOf } from '../olderLimits';
+import type { CardsRoutes } from '../routes';
+
+/** Where the customer proves that one use of a card is switched on or off. */
+export default function VerifySettingCardLimmit({ route }: ScreenProps<CardsRoutes['VerifySettingCardLimmit']>) {
+  const { creditItem, verifyCard, settingCard } = route.params;
+  return (
+    <CardProof
+      listStays
+      verifyCard={verifyCard}
+      request={(proof) =>
+        accountOperations.updateSettingLimitInCard({
+          ...proof,
+          contractNumber: creditItem.contractNumber,
+          eventCode: eventCodeOf(settingCard.key, settingCard.value),
+        })
+      }
+      onDone={() => Utils.toast(t('account.card_payment.popup_success_body_V2'))}
+    />
+  );
+}

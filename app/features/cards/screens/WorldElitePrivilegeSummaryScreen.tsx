@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '#/components/basics/Text';
+import { Topbar } from '#/components/pages/Topbar';
+import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
+
+/** What a premium card gives its holder, in two sentences. */
+export default function WorldElitePrivilegeSummaryScreen() {
+  return (
+    <View style={styles.page}>
+      <Topbar title={t('account.card_payment.detail_card')} subTitle={t('account.card_payment.detail')} />
+      <View style={styles.box}>
+        <Text style={styles.title}>{t('account.card_payment.world_elite_card.your_privilege')}</Text>
+        <Text style={styles.text}>• {t('account.card_payment.world_elite_card.detail_screen_des_firs')}</Text>
+        <Text style={styles.text}>• {t('account.card_payment.world_elite_card.detail_sub_fee')}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.mainBg },
+  box: {
+    gap: scaled(8),
+    margin: scaled(12),
+    padding: scaled(16),
+    borderRadius: scaled(Corners.card),
+    backgroundColor: Colors.white,
+  },
+  title: { fontSize: 16, fontWeight: 'bold' },
+  text: { lineHeight: scaled(21) },
+});

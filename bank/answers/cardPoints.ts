@@ -1,0 +1,123 @@
+import { answers, books, notYours, refuse, type SignedInCall } from '../call';
+import { DAY, dayOf, written } from '../clock';
+import { type Account, type Booking, effectOn } from '../ledger';
+import type { Card } from '../people';
+import { loyaltyOf } from './cardLoyalty';
+import { cardOf, creditAccountOf, inPeriod } from './cards';
+
+type Exchange = { transDate: string; localAmount: number; at: number };
+const points = books(() => new Map<string, { used: number; exchanges: Exchange[] }>());
+const WELCOME_POINTS = 5_000_000;
+const POINTS_A_DONG = 10;
+
+const earned = (account: Account, booking: Booking) => Math.max(0, Math.floor(-effectOn(account, booking) / 1_000));
+
+/** This line collects points of its own kind. */
+const isPremium = ({ productCode }: Card) => productCode.includes('WELITE');
+
+function pointsOf(call: SignedInCall, name: string) {
+  const account = creditAccountOf(call, name);
+  const book = points(call.bank);
+  if (!book.has(account.no)) book.set(account.no, { used: 0, exchanges: [] });
+  const record = book.get(account.no)!;
+  const collected = account.bookings.reduce((sum, booking) => sum + earned(account, booking), WELCOME_POINTS);
+  return { account, record, balance: collected - record.used };
+}
+
+function exchangePoints(call: SignedInCall) {
+  const { bank, text } = call;
+  const { account, record, balance } = pointsOf(call, text('contractNumber'));
+  const wished = Number(text('point'));
+  if (!Number.isInteger(wished) || wished < 3_000_000 || wished > Math.min(balance, 9_000_000))
+    throw refuse(400, ['Số điểm đổi không hợp lệ', 'This number of points cannot be exchanged'], 'CD-004');
+  const units = Math.floor(wished / POINTS_A_DONG);
+  bank.ledger.book(
+    [
+      [bank.ledger.own('rewards'), -units],
+      [account.no, units],
+    ],
+    { remark: 'Hoan tien doi diem the' },
+  );
+  record.used += wished;
+  const at = bank.clock.now();
+  record.exchanges.unshift({ transDate: written(at, 'DD/MM/YYYY'), localAmount: wished, at });
+  return { point: balance - wished };
+}
+
+const PRIVILEGES = [
+  {
+    code: 'LOUNGE_MC_CT',
+    name: { vi: 'Phòng chờ sân bay', en: 'Airport lounge' },
+    description: {
+      vi: 'Miễn phí phòng chờ tại các sân bay trong nước và quốc tế',
+      en: 'Free use of lounges at home and abroad',
+    },
+    totalOwnerHave: { vi: 'Không giới hạn', en: 'Unlimited' },
+    totalOwnerUse: 0,
+    totalRelativeUse: 0,
+    totalRelativeLeft: 4,
+  },
+  {
+    code: 'TRAVEL_INSURANCE',
+    name: { vi: 'Bảo hiểm du lịch', en: 'Travel insurance' },
+    description: { vi: 'Bảo hiểm cho chủ thẻ và gia đình', en: 'Insurance for the cardholder and the family' },
+  },
+];
+
+function privileges(call: SignedInCall) {
+  const { bank, text } = call;
+  creditAccountOf(call, text('contractIdentifier'));
+  const year = written(bank.clock.now(), 'YYYY');
+  if (text('privilegeType') === 'FEE_FOREIGN') {
+    const description = { vi: 'Miễn phí giao dịch ngoại tệ', en: 'No fee for payments in foreign currency' };
+    return { data: { description, statementPeriod: year, totalAmount: 0, totalAmountFee: 0 } };
+  }
+  const period = { toDate: `31/12/${year}`, expFromDate: `01/01/${year}`, expToDate: `31/12/${year}` };
+  return { data: PRIVILEGES.map((entry) => ({ ...entry, ...period, instruction: '' })) };
+}
+
+export const cardPointsAnswers = answers({
+  getPointCard: (call) => {
+    const { balance } = pointsOf(call, call.text('cardId'));
+    const expirationDate = `31/12/${written(call.bank.clock.now(), 'YYYY')}`;
+    const issuingContract = cardOf(call, call.text('cardId')).contractNumber;
+    return { resPointNumWay4: { point: balance, expirationPoint: 0, expirationDate, issuingContract } };
+  },
+  refundPointCard: exchangePoints,
+  historyPointCard: (call) => {
+    const account = creditAccountOf(call, call.text('cardNumber'));
+    const collected = account.bookings.map((booking) => ({
+      at: booking.at,
+      transDetail: booking.remark,
+      localAmount: earned(account, booking),
+    }));
+    const welcome = {
+      // Before anything was bought with the card.
+      at: (collected[0]?.at ?? call.bank.clock.now()) - 30 * DAY,
+      transDetail: call.say(['Điểm chào mừng chủ thẻ', 'Welcome points']),
+      localAmount: WELCOME_POINTS,
+    };
+    const loyalties = inPeriod(call, [welcome, ...collected])
+      .filter(({ localAmount }) => localAmount > 0)
+      .map(({ at, ...entry }) => ({ ...entry, transDate: written(at, 'DD/MM/YYYY') }));
+    return { loyalties };
+  },
+  historyCashback: (call) => {
+    const from = dayOf(call.text('fromDate'));
+    const { exchanges } = pointsOf(call, call.text('cardNumber')).record;
+    return { loyalties: exchanges.filter(({ at }) => at >= from).map(({ at: _, ...shownExchange }) => shownExchange) };
+  },
+  getPrivilegeCard: privileges,
+  amountStatus: (call) => ({
+    clientId: call.customer.cif,
+    availablePoint: (isPremium(cardOf(call, call.text('cardNumber'))) ? pointsOf : loyaltyOf)(
+      call,
+      call.text('cardNumber'),
+    ).balance,
+    contractName: call.customer.fullName,
+  }),
+  redeemGetUrl: ({ customer, text, address }) => {
+    if (text('customerId') !== customer.cif) throw notYours();
+    return { url: `${address}/ZIVAVODiraza/vi/ca-nhan/doi-diem` };
+  },
+});

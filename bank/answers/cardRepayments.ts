@@ -1,0 +1,72 @@
+import { answers, refuse, type SignedInCall } from '../call';
+import { DAY, dayOf, written } from '../clock';
+import { type Account, available, type Booking, shown, unitsOf } from '../ledger';
+import type { Card, Customer } from '../people';
+import { stepsFor } from '../verification';
+import { creditAccountOf, masked, settle } from './cards';
+
+const REPAYMENT = 'card-repayment';
+
+/** Every month has the same last day for repayments. */
+const DUE_DAY = 15;
+function nextDueDate(now: number) {
+  const month = dayOf(written(now, 'YYYY-MM-01'));
+  const isPast = Number(written(now, 'DD')) > DUE_DAY;
+  return written(isPast ? month + 32 * DAY : month, `${DUE_DAY}/MM/YYYY`);
+}
+
+/** What a credit card owes, and the least that has to be paid of it. */
+function owed({ balance, currency }: Account) {
+  const full = shown(Math.max(0, -balance), currency);
+  return { fullPayment: full, minPayment: Math.min(full, Math.max(Math.ceil(full * 0.05), 100_000)) };
+}
+
+function prepareRepayment(call: SignedInCall) {
+  const { bank, customer, text } = call;
+  const from = bank.payingAccountOf(customer, text('acctNo'));
+  const units = unitsOf(text('amount').replace(/,/g, ''), from.currency);
+  const [holder, card] = holderOf(call, (one) => one.contractNumber === text('contractNoEncode'));
+  if (available(from) < units)
+    throw refuse(400, ['Số dư khả dụng không đủ', 'The available balance is not enough'], 'LG-003');
+  const isOwn = holder === customer;
+  const verification = bank.verifications.prepare(customer, REPAYMENT, isOwn ? [] : stepsFor(customer), () =>
+    bank.ledger.book(
+      [
+        [from.no, -units],
+        [card.creditAccount!, units],
+      ],
+      {
+        remark: text('content').slice(0, 100) || `Thanh toan the ${masked(card.cardNo)}`,
+        from: { no: from.no, name: customer.fullName },
+        to: { no: masked(card.cardNo), name: holder.fullName },
+      },
+    ),
+  );
+  return isOwn ? bank.verifications.prepared(verification) : bank.verifications.challenge(verification);
+}
+
+/** Who holds a credit card of this bank, and the card. */
+function holderOf({ bank }: SignedInCall, fits: (card: Card) => boolean): [Customer, Card] {
+  for (const customer of bank.customers.values()) {
+    const card = customer.cards.find((one) => one.creditAccount && fits(one));
+    if (card) return [customer, card];
+  }
+  throw refuse(400, ['Không tìm thấy thẻ tín dụng này', 'There is no such credit card'], 'CD-003');
+}
+
+export const cardRepaymentsAnswers = answers({
+  getContractBalance: (call) => ({
+    ...owed(creditAccountOf(call, call.text('cardIdEncode'))),
+    nextBillingDate: nextDueDate(call.bank.clock.now()),
+  }),
+  checkCardName: (call) => {
+    const wished = call.text('cardNo').replace(/\D/g, '');
+    const [holder, card] = holderOf(call, ({ cardNo }) => cardNo === wished);
+    return { contractName: holder.fullName, contractNoEncode: card.contractNumber };
+  },
+  prePayAPI: prepareRepayment,
+  payAPI: (call) => {
+    const { sn } = settle<Booking>(call, REPAYMENT);
+    return { coreSn: sn, message: call.say(['Thanh toán thẻ thành công', 'Your card payment is done']) };
+  },
+});

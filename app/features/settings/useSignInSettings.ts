@@ -59,9 +59,9 @@ export function useSignInSettings() {
       isOn: signsInBy(SECURITY_TYPE.FP),
       turn: () =>
         signsInBy(SECURITY_TYPE.FP)
-          ? askFirst('setting.change_login_pw', () => {
+          ? askFirst('setting.change_login_pw', async () => {
               // First, because the phone's wallet is told of the change with the key that is there.
-              void storeService.setAuthBioKey(null);
+              await storeService.setAuthBioKey(null);
               dispatch(settingOperations.turnOffLoginFP());
             })
           : afterSignIn(() =>

@@ -1,10 +1,14 @@
 import dayjs from 'dayjs';
+import { Utils } from '#/core/utils';
 
 /** Points that can be turned into money at a time. */
 export const LEAST = 3_000_000;
 const MOST = 9_000_000;
 const STEP = 1_000_000;
 const MONTHS = 22;
+
+/** Points are no money, and are not written like it. */
+export const counted = (points = 0) => (Utils.formatAmountText(points) || '0').replaceAll(',', '.');
 
 export const capOf = (balance: number) => Math.min(balance, MOST);
 

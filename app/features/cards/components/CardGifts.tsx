@@ -6,11 +6,11 @@ import { useAsk } from '#/core/ask';
 import { useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { CreditItem } from '../card';
+import { counted } from '../points';
 
 /** A card's points, and what they can be exchanged for. */
 export function CardGifts({ contractNumber }: Pick<CreditItem, 'contractNumber'>) {
@@ -28,9 +28,7 @@ export function CardGifts({ contractNumber }: Pick<CreditItem, 'contractNumber'>
           };
           return (
             <>
-              <InfoRows
-                infos={[{ label: t('cards.gift_points'), content: Utils.formatAmountText(availablePoint) || '0' }]}
-              />
+              <InfoRows infos={[{ label: t('cards.gift_points'), content: counted(availablePoint) }]} />
               <ConfirmButton
                 text={t('cards.see_gifts')}
                 disabled={!clientId || !availablePoint}

@@ -19,7 +19,7 @@ import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { reloadCards } from '../card';
 import { categoryLink } from '../constants/cardDetail';
-import { capOf, LEAST } from '../points';
+import { capOf, counted, LEAST } from '../points';
 import { PointSlider } from './PointSlider';
 
 export type CardPoints = {
@@ -39,8 +39,6 @@ const OUTCOMES = {
   unknown: 'account.card_payment.world_elite_card.refund_unknown',
 } as const;
 
-/** Points are no money, and are not written like it. */
-const counted = (points = 0) => (Utils.formatAmountText(points) || '0').replaceAll(',', '.');
 const openTerms = () =>
   push('ekycWebview', { urlRequest: categoryLink, title: t('account.card_payment.world_elite_card.terms_title') });
 

@@ -115,8 +115,8 @@ export default function CreditAcountScreen({ route }: Props) {
   if (!isInactive(card)) tiles.push(menus.setup);
   if (isPremium(card)) tiles.push(menus.cashBackElite, menus.privilege);
   else if (isCredit && !isInactive(card)) tiles.push(menus.loyalty);
-  if (isCredit && !isInactive(card)) tiles.push({ ...menus.exchangeGift, active: view === 'gifts' });
   if (!isInactive(card)) tiles.push(menus.viewCard);
+  if (isCredit && !isInactive(card)) tiles.push({ ...menus.exchangeGift, active: view === 'gifts' });
   if (hasPin(card)) tiles.push(menus.pin);
   const rows = view === 'history' ? (history.rows ?? []) : [];
   return (

@@ -21,8 +21,8 @@ const tokensOf = (bank: Bank, { cif }: Customer) => {
   return kept.get(cif)!;
 };
 
-/** Wallets take cards that pay everywhere; a lost one never comes back. */
-const fits = ({ scheme, status }: Card) => scheme !== 'NAPAS' && status !== 'LOST';
+/** Wallets take cards that pay everywhere, and that their holder can wake. */
+const fits = ({ scheme, status }: Card) => scheme !== 'NAPAS' && status !== 'LOST' && status !== 'OVERDUE';
 
 const ART: readonly (readonly [line: string, art: string])[] = [
   ['WELITE', 'worldElite'],

@@ -51,7 +51,9 @@ export default function LimitAndTransactionScreen({ route }: ScreenProps<CardsRo
           <Channel key={channel.key} of={channel} isOn={channel.isOn} onToggle={toggle(channel.key)}>
             <View style={styles.limit}>
               <Text style={styles.text}>{t('account.card_payment.amount_setup')}</Text>
-              <Text style={styles.amount}>{money(Math.round(channel.limit))}</Text>
+              <Text style={styles.amount}>
+                {channel.limit ? money(Math.round(channel.limit)) : t('account.card_payment.un_limit_amount')}
+              </Text>
             </View>
           </Channel>
         ))}

@@ -39,13 +39,13 @@ const FloatingPicture = ({ picture, label, onPress, pictureStyle, style, count =
   </Touchable>
 );
 
-/** Leads to paying with the phone's own wallet; raised, it leaves the corner to another button. */
-export const ModalApplePay = ({ isRaised }: { isRaised?: boolean }) => (
+/** Leads to paying with the phone's own wallet; it makes room for another button in the corner. */
+export const ModalApplePay = ({ isBeside }: { isBeside?: boolean }) => (
   <FloatingPicture
     picture="applePayImg"
     label="Apple Pay"
     onPress={() => push('IntroduceApplePay')}
-    style={{ right: scaled(8), bottom: isRaised ? 80 : 16, width: 104, height: 44 }}
+    style={{ right: isBeside ? 84 : scaled(8), bottom: 16, width: 104, height: 44 }}
     pictureStyle={{ width: 104, height: 40 }}
   />
 );

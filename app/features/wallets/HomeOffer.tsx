@@ -13,6 +13,6 @@ export default function HomeOffer() {
 
 /** The corner belongs to a campaign while one runs. */
 function Offer() {
-  const isRaised = !!runningOf(useCampaignsOfToday(), LUCKY_MONEY);
-  return useIsAllowApplePay() && <ModalApplePay isRaised={isRaised} />;
+  const isBeside = !!runningOf(useCampaignsOfToday(), LUCKY_MONEY);
+  return useIsAllowApplePay() && <ModalApplePay isBeside={isBeside} />;
 }

@@ -9,6 +9,7 @@ import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { accountOperations } from '#/features/accounts/state/account';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
@@ -35,7 +36,18 @@ export default function AutoDeduction({ route }: ScreenProps<CardsRoutes['AutoDe
     complete(
       { request: () => accountOperations.changeCardRbs({ contractNumber, rbsNumber: account?.acctNo, payment }) },
       {
-        words: { done: t('view_account_card.update_success'), refused: t('view_account_card.update_false') },
+        words: { refused: t('view_account_card.update_false') },
+        result: () =>
+          push('SuccessMess', {
+            paramsMessage: t('view_account_card.update_success'),
+            facts: [
+              {
+                label: t('view_account_card.auto_deduction'),
+                value: t(CHOICES.find(([code]) => code === payment)![1]),
+              },
+              { label: t('view_account_card.account_auto_deduction'), value: accountText(account?.acctNo) },
+            ],
+          }),
         changed: reloadCards,
         open: { message: t('cards.outcome_unknown') },
         leave() {

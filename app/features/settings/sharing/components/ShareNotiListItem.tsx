@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '#/components/basics/Text';
 import { PillButton } from '#/components/buttons/Button';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { type StatusKind, StatusTag } from '#/components/lists/StatusTag';

@@ -109,7 +109,11 @@ export function ShareNotiListItem({ item, shareType, change: [start, busy] }: Pr
       : [
           {
             label: t('share_noti.status'),
-            content: <StatusTag kind={KINDS[status]} text={t(STATUS_NAMES[status])} />,
+            content: (
+              <View>
+                <StatusTag kind={KINDS[status]} text={t(STATUS_NAMES[status])} />
+              </View>
+            ),
           },
           {
             label: t('share_noti.start_date'),

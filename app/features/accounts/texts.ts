@@ -17,6 +17,10 @@ export const accountsTexts = {
   'account.card_payment.billing': ['Thanh toán', 'Pay bills'],
   'account.card_payment.init_saving': ['Gửi tiết kiệm', 'Save'],
   'account.card_payment.recharge': ['Nạp tiền', 'Top up'],
+  'account.card_payment.other_payer': [
+    'Tài khoản này không thanh toán được dịch vụ này. Quý khách vui lòng kiểm tra tài khoản nguồn.',
+    'This account cannot pay for this service. Please check which account pays.',
+  ],
   'account.card_payment.rename': ['Đổi tên', 'Rename'],
   'account.card_payment.available_balance': ['Số dư khả dụng', 'Available balance'],
   'account.card_payment.ledger_balance': ['Số dư hiện tại', 'Current balance'],

@@ -1,7 +1,7 @@
 /** Vietnamese, English. */
 export const supportTexts = {
   'account.exchange.investigation': ['Tra soát', 'Dispute this transaction'],
-  'optrans.account_details': ['Chi tiết tài khoản', 'Account details'],
+  'optrans.account_details': ['Giao dịch', 'Transaction'],
   'optrans.go_create_tracing_page': [
     'Quý khách đã gửi tra soát giao dịch này ngày <b>{date}</b>. Quý khách có muốn tạo yêu cầu mới?',
     'You questioned this transaction on <b>{date}</b>. Would you like to send another request?',

@@ -26,7 +26,7 @@ export const transfersTexts = {
   ],
   'transfer.code_for': [
     'Nhập mã xác thực được gửi qua SMS để chuyển <b>{amount} VND</b> đến {name}',
-    'Enter the code that we sent by SMS to transfer {amount} VND to {name}',
+    'Enter the code that we sent by SMS to transfer <b>{amount} VND</b> to {name}',
   ],
   'transfer.no_code': [
     'Chưa lấy được mã xác thực. Quý khách vui lòng thử lại.',

@@ -66,13 +66,16 @@ export function ScanQrMyCodeTab() {
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.rows}>
-        {!accounts.length && !!listed.failure && <Loaded from={listed} />}
-        <SelectAccount
-          data={accounts}
-          accountSelected={account}
-          onSelectRolloutAccountNo={choose}
-          title={t('qrnapas.receiver')}
-        />
+        {!accounts.length && listed.failure ? (
+          <Loaded from={listed} />
+        ) : (
+          <SelectAccount
+            data={accounts}
+            accountSelected={account}
+            onSelectRolloutAccountNo={choose}
+            title={t('qrnapas.receiver')}
+          />
+        )}
         {virtualAccounts.length > 0 && (
           <View style={styles.virtual}>
             <View style={styles.line}>

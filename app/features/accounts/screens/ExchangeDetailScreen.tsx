@@ -104,7 +104,7 @@ export default function ExchangeDetailScreen({ route }: ScreenProps<AccountsRout
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
+  page: { flex: 1, backgroundColor: Colors.ground },
   rows: { paddingBottom: scaled(20) },
   account: { gap: scaled(4), padding: scaled(16) },
   line: { borderBottomWidth: 1, borderBottomColor: Colors.gray200 },

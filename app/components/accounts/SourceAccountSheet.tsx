@@ -57,11 +57,17 @@ export function SourceAccountSheet<Account extends SourceAccount>({ ref, data = 
     sheet.current?.hide();
     props.onSelect?.(account);
   };
+  const rowHeight = sourceRowHeight(data);
   return (
-    <BottomSheet ref={sheet} title={title || t('transfer.holder_account')} enabledInnerScrolling={false}>
+    <BottomSheet
+      ref={sheet}
+      title={title || t('transfer.holder_account')}
+      snapPoint={Math.min(scaled(400), Math.max(1, data.length) * rowHeight)}
+      enabledInnerScrolling={false}
+    >
       <PickList
         data={data}
-        rowHeight={sourceRowHeight(data)}
+        rowHeight={rowHeight}
         labelOf={({ indentifyNumber, accountInString, alias }) =>
           [indentifyNumber, accountInString, alias].filter(Boolean).join(' - ')
         }

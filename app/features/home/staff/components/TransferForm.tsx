@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   amount: { fontSize: 28, fontWeight: 'bold', color: Colors.primary2 },
   card: { paddingHorizontal: scaled(12), borderRadius: scaled(8), backgroundColor: Colors.white },
   flush: { paddingHorizontal: 0, overflow: 'hidden' },
-  account: { paddingHorizontal: scaled(12), borderBottomWidth: 0 },
+  account: { borderBottomWidth: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
   field: { flex: 1, fontSize: 16, fontWeight: 'bold' },
   deregister: {

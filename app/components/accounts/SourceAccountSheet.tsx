@@ -53,16 +53,16 @@ export const SourceAccountLines = (account: SourceAccount) => {
 export function SourceAccountSheet<Account extends SourceAccount>({ ref, data = [], title, ...props }: Props<Account>) {
   const sheet = useRef<BottomSheetHandle>(null);
   useImperativeHandle(ref, () => ({ show: () => sheet.current?.show() }));
+  const rowHeight = sourceRowHeight(data);
   const pick = (account: Account) => {
     sheet.current?.hide();
     props.onSelect?.(account);
   };
-  const rowHeight = sourceRowHeight(data);
   return (
     <BottomSheet
       ref={sheet}
       title={title || t('transfer.holder_account')}
-      snapPoint={Math.min(scaled(400), Math.max(1, data.length) * rowHeight)}
+      snapPoint={Math.min(scaled(400), data.length * rowHeight + scaled(24))}
       enabledInnerScrolling={false}
     >
       <PickList

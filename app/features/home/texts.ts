@@ -40,7 +40,7 @@ export const homeTexts = {
     'Please visit the nearest branch to send money abroad.',
   ],
   'voxa.menuTitle': ['Voxa - Ngân hàng số', 'Voxa digital bank'],
-  'voxa.action_begin': ['Bắt đầu', 'Begin'],
+  'voxa.action_begin': ['Bắt đầu', 'Start'],
   'voxa.action_continue': ['Tiếp tục', 'Continue'],
   'voxa.action_doItLater': ['Để sau', 'Later'],
   'voxa.action_reject': ['Từ chối', 'No, thank you'],

@@ -9,7 +9,7 @@ import { RetryNotice } from '#/components/messages/RetryNotice';
 import { TopbarNew } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { reInitPrefixDeeplink } from '#/core/deepLinks/pending';
-import type { DeeplinkEntry } from '#/core/deepLinks/tables';
+import type { PendingLink } from '#/core/deepLinks/tables';
 import { usePendingLink } from '#/core/deepLinks/usePendingLink';
 import { push } from '#/core/navigation';
 import { getState, useSelector } from '#/core/store';
@@ -32,7 +32,7 @@ import { useHeld } from '../useHeld';
 const QUIET = { tellsTimeout: true };
 
 /** Goes on with a link that ends at, or leads over, the customer's accounts. */
-function followLink({ INDEX = 0, deeplinkFlow }: Partial<DeeplinkEntry>) {
+function followLink({ INDEX, deeplinkFlow }: PendingLink) {
   if (INDEX === 0) {
     if (mayOpenLuckyNumber(getState()?.account.accountPayment)) push('AccountPerfectNumber');
     else Utils.toast('Bạn đã mở đủ số lượng tài khoản theo quy định');

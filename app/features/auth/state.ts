@@ -100,7 +100,7 @@ export const login = slice('login', initial, {
     keeps: () => ({ verifyUser: true }),
     fails: 'verifyUserError',
   },
-  forgot: { type: 'FORGOT', request: 'forgotPassOTP', keeps: 'forgotUser', fails: 'forgotError' },
+  forgot: { type: 'FORGOT', request: 'forgotPassOTP', keeps: 'forgotUser', handsProofOn: true, fails: 'forgotError' },
   sendOtpForgot: {
     type: 'FORGOT_OTP',
     request: 'forgotCompleteOTP',

@@ -47,6 +47,7 @@ export const authTexts = {
   'forgot.username': ['Tên đăng nhập', 'User name'],
   'forgot.certNo': ['Số CCCD/Hộ chiếu', 'ID or passport number'],
   'forgot.date': ['Ngày cấp', 'Date of issue'],
+  'forgot.choose_date': ['Chọn ngày cấp', 'Choose the date'],
   'forgot.otp': ['Nhập mã xác thực được gửi qua SMS', 'Enter the code that we sent by SMS'],
   'forgot.check_inbox': [
     'Mật khẩu mới đã được gửi. Quý khách vui lòng kiểm tra hộp thư tin nhắn.',

@@ -41,7 +41,7 @@ export const transfersTexts = {
   'transfer.from_acct': ['Người chuyển', 'From'],
   'transfer.benefit_account_number': ['Số tài khoản thụ hưởng', 'Beneficiary account'],
   'transfer.benefit_card_number': ['Số thẻ thụ hưởng', 'Beneficiary card'],
-  'transfer.benefit_account_name': ['Tên người thụ hưởng', 'Beneficiary'],
+  'transfer.benefit_account_name': ['Tên người thụ hưởng', 'Name of the beneficiary'],
   'transfer.tranfer_schedule_success_detail': [
     'Giao dịch sẽ được thực hiện vào ngày {key}. Quý khách có thể xem hoặc huỷ tại mục Quản lý chuyển tiền.',
     'Your transfer will be made on {key}. You can see or cancel it under Scheduled transfers.',

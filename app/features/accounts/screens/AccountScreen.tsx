@@ -74,19 +74,19 @@ export default function AccountScreen() {
   const [askBefore, waiting] = useAsk();
   const [openLuckyNumbers, isChecking, numbersNotice] = useLuckyNumbers();
 
-  const load = async () => {
+  const loadOwn = async () => {
     const { cifNo, cif = '' } = getState()!.user;
-    const loadOwn = async () => {
-      const answers = await Promise.all([
-        ask(accountOperations.getAcountList(), { repeatable: true }),
-        ask(accountOperations.getListSaveAcount(), QUIET),
-        ask(accountOperations.getListCardNew({ cifNo: cifNo || cif }), QUIET),
-      ]);
-      setIncomplete(answers.some(({ ok }) => !ok));
-    };
+    const answers = await Promise.all([
+      ask(accountOperations.getAcountList(), { repeatable: true }),
+      ask(accountOperations.getListSaveAcount(), QUIET),
+      ask(accountOperations.getListCardNew({ cifNo: cifNo || cif }), QUIET),
+    ]);
+    setIncomplete(answers.some(({ ok }) => !ok));
+  };
+  const load = async () => {
     await Promise.all([
-      loadOwn(),
       loadCertificates(),
+      loadOwn(),
       ask(bondOperations.getBondBalance(), QUIET),
       ask(fengshuiOperations.getAcountList(), QUIET),
     ]);
@@ -104,7 +104,7 @@ export default function AccountScreen() {
 
   const refresh = async () => {
     setRefreshing(true);
-    await load();
+    await Promise.all([loadCertificates(), loadOwn()]);
     setRefreshing(false);
   };
 

@@ -77,6 +77,12 @@ test('a reset forgets the transfer and keeps what was loaded; a sign-out forgets
   expect(after(...loaded, { type: 'application/REACTIVE' })).toEqual(initial);
 });
 
+test('a proof that no other screen needs is not kept', () => {
+  const check = ops.checkSoftOtp({});
+  const done = answered(check, { status: 200, data: { fee: '0', tokenTransaction: 't' } });
+  expect(after(check, done).verifySoftOtpComplete).toEqual({ status: 200, data: { fee: '0' } });
+});
+
 test('lists are searched for what was typed, letter for letter', () => {
   const banks = ['Bank (A)', 'Á Bank', 'bank a'].map((bankName) => ({ bankName, bankNo: bankName }));
   const names = (query: string) => transferSelectors.filterBanks(query, banks).map(({ bankName }) => bankName);

@@ -259,12 +259,14 @@ export const transfer = slice(
       latest: 'cacheSendOtpBody',
       takes: (_, action) => ({ type: sent(action).type as TransferType }),
       keeps: 'transferConfirm',
+      handsProofOn: true,
       fails: 'sendOtpError',
     },
     sendOtpOnly: {
       type: 'SEND_OTP_ONLY',
       request: 'sendOTPOnly',
       keeps: 'sendOtpOnlyComplete',
+      handsProofOn: true,
       fails: 'sendOtpOnlyError',
     },
     transferNormal: {
@@ -286,12 +288,14 @@ export const transfer = slice(
       request: 'prepareBatchSML',
       latest: 'cacheSendOtpBody',
       keeps: 'prepareBatchSML',
+      handsProofOn: true,
       fails: 'prepareBatchSMLError',
     },
     sendOTPBatch: {
       type: 'SEND_OTP_BATCH',
       request: 'sendOTPBatch',
       keeps: 'sendOTPBatch',
+      handsProofOn: true,
       fails: 'sendOTPBatchError',
     },
     transferBatch: {
@@ -313,6 +317,7 @@ export const transfer = slice(
       latest: 'cacheSendOtpBody',
       flags: { isParams: true, timeoutForRequest: 90_000 },
       keeps: 'batchTransferPrepare',
+      handsProofOn: true,
       fails: 'batchTransferPrepareError',
     },
     batchVeirfyToken: {

@@ -55,11 +55,12 @@ test('a repayment takes from the account what the card owes less, once', () => {
     fullPayment: 3_240_000,
     minPayment: 162_000,
   });
-  const body = { acctNo: card.rbsNumber, contractNoEncode: card.contractNumber, amount: '3240000' };
+  const body = { acctNo: card.rbsNumber, contractNoEncode: card.contractNumber, amount: '3240000', content: 'Tra no' };
   const { tokenTransaction, isTrust } = ask('prePayAPI', body);
   expect(isTrust).toBe(true);
   ask('payAPI', { tokenTransaction });
   expect(() => ask('payAPI', { tokenTransaction })).toThrow();
+  expect(bank.ledger.find(card.rbsNumber)!.bookings.at(-1)!.remark).toBe('Tra no');
   expect(ask('getContractBalance', { cardIdEncode: card.cardId }).fullPayment).toBe(0);
   expect(bank.ledger.find(card.rbsNumber)!.balance).toBe(before - 3_240_000);
   expect(() => ask('prePayAPI', { ...body, acctNo: bank.customerNamed('ngocanh')!.cards[0]!.rbsNumber })).toThrow();

@@ -13,6 +13,17 @@ import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import type { MethodRow } from '../constants/limits';
 
+/** The row under a use that is on. */
+export const channelFoot = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  minHeight: 48,
+  paddingHorizontal: scaled(16),
+  borderTopWidth: 1,
+  borderTopColor: Colors.line,
+} as const;
+
 type Props = {
   of: Pick<MethodRow, 'label' | 'subTitle' | 'help'>;
   isOn: boolean;

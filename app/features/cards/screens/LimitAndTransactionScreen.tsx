@@ -13,7 +13,7 @@ import { accountOperations } from '#/features/accounts/state/account';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { money } from '../card';
-import { CallCentre, Channel, ReceiptNotice } from '../components/Channel';
+import { CallCentre, Channel, channelFoot, ReceiptNotice } from '../components/Channel';
 import { CLASSIFIER_STATUS, type Method } from '../constants/limits';
 import { shownOf } from '../olderLimits';
 import type { CardsRoutes } from '../routes';
@@ -49,7 +49,7 @@ export default function LimitAndTransactionScreen({ route }: ScreenProps<CardsRo
         {!asked.data && <Loaded from={asked} failed={t('account.card_payment.popup_common_error_body')} />}
         {channels.map((channel) => (
           <Channel key={channel.key} of={channel} isOn={channel.isOn} onToggle={toggle(channel.key)}>
-            <View style={styles.limit}>
+            <View style={channelFoot}>
               <Text style={styles.text}>{t('account.card_payment.amount_setup')}</Text>
               <Text style={styles.amount}>
                 {channel.limit ? money(Math.round(channel.limit)) : t('account.card_payment.un_limit_amount')}
@@ -68,14 +68,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(32) },
   text: { fontSize: 14, lineHeight: scaled(19), color: Colors.gray400 },
-  limit: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: 48,
-    paddingHorizontal: scaled(16),
-    borderTopWidth: 1,
-    borderTopColor: Colors.line,
-  },
   amount: { fontWeight: '600' },
 });

@@ -12,7 +12,7 @@ import { t } from '#/core/translator';
 import { accountOperations } from '#/features/accounts/state/account';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { CallCentre, Channel } from '../components/Channel';
+import { CallCentre, Channel, channelFoot } from '../components/Channel';
 import { CLASSIFIER_STATUS } from '../constants/limits';
 import { isOn, type LimitChannel, limitChannels, methodsOf, switched } from '../limits';
 import type { CardsRoutes } from '../routes';
@@ -54,7 +54,7 @@ export default function LimitAndTransactionV2Screen({
               // The form begins with what the bank says now, not with the limit of before a change.
               disabled={asked.loading}
               accessibilityLabel={`${t('account.card_payment.setup_limit_label')}: ${t(channel.label)}`}
-              style={styles.more}
+              style={channelFoot}
             >
               <Text style={styles.moreText}>{t('account.card_payment.setup_limit_label')}</Text>
               <Icon name="icon-detail" size={18} color={Colors.primary2} />
@@ -70,14 +70,5 @@ export default function LimitAndTransactionV2Screen({
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(32) },
-  more: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: 48,
-    paddingHorizontal: scaled(16),
-    borderTopWidth: 1,
-    borderTopColor: Colors.line,
-  },
   moreText: { fontWeight: '600', color: Colors.primary2 },
 });

@@ -11,9 +11,9 @@ import { accountOperations } from '#/features/accounts/state/account';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { isSwitchable, useCard } from '../card';
-import { NotEligible } from '../components/NotEligible';
 import { PointList } from '../components/PointList';
 import { RefundPoints } from '../components/RefundPoints';
+import { WorldEliteCardNotEligible } from '../components/WorldEliteCardNotEligible';
 import { exchangePeriod, statementMonths } from '../points';
 import type { CardsRoutes } from '../routes';
 
@@ -43,7 +43,8 @@ export default function WorldEliteCardCashBackScreen({
       />
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          {tab === 'ListRollBack' && (isSwitchable(card) ? <RefundPoints from={points} /> : <NotEligible />)}
+          {tab === 'ListRollBack' &&
+            (isSwitchable(card) ? <RefundPoints from={points} /> : <WorldEliteCardNotEligible />)}
           {tab === 'ListStatement' && <Statement contractNumber={contractNumber} />}
           {tab === 'ListHistory' && <Exchanges contractNumber={contractNumber} />}
         </ScrollView>

@@ -11,7 +11,7 @@ import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { applePayCardCached } from '../applePay';
 import { getConnectedDevices, parseListApplePayCard } from '../cardList';
-import { ConnectedDevices } from '../components/ConnectedDevices';
+import { ConnectedDevice } from '../components/ConnectedDevice';
 import { InWallet } from '../components/InWallet';
 import { introduceFloat } from '../pictures';
 import type { WalletsRoutes } from '../routes';
@@ -38,7 +38,7 @@ export default function AddCardSuccess({ route }: ScreenProps<WalletsRoutes['Add
       onOpenWallet={navigateToAppleWallet}
       help={{ text: t('apple_pay_intro.call_center'), go: () => callSupport() }}
     >
-      <ConnectedDevices devices={getConnectedDevices(list, card.cardId)} />
+      <ConnectedDevice connectedDevices={getConnectedDevices(list, card.cardId)} />
       <MarkedText style={styles.note}>{t('apple_pay_navigate_note.description_phone')}</MarkedText>
       <MarkedText style={styles.note}>{t('apple_pay_navigate_note.description_watch')}</MarkedText>
     </InWallet>

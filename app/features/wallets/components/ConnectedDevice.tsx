@@ -15,11 +15,11 @@ const KINDS: Record<string, readonly [picture: keyof typeof Images, name: string
 };
 
 /** Everything that pays with the card. */
-export const ConnectedDevices = ({ devices }: { devices: readonly AddedWalletCard[] }) =>
-  devices.length > 0 && (
+export const ConnectedDevice = ({ connectedDevices }: { connectedDevices: readonly AddedWalletCard[] }) =>
+  connectedDevices.length > 0 && (
     <View style={styles.block}>
       <Text style={styles.title}>{t('apple_pay_intro.title_device_list')}</Text>
-      {devices.map(({ deviceId, deviceName, deviceType }, index) => {
+      {connectedDevices.map(({ deviceId, deviceName, deviceType }, index) => {
         const [picture, kind] = KINDS[deviceType] ?? [];
         return (
           <View key={deviceId} style={[styles.row, index > 0 && styles.line]}>

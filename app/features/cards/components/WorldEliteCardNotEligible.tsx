@@ -13,7 +13,7 @@ import { scaled } from '#/themes/scale';
 const NUMBERS = [...new Set([Config.phoneNumber, Config.freePhoneNumber])];
 
 /** For a card whose points cannot be exchanged: who knows why. */
-export function NotEligible() {
+export function WorldEliteCardNotEligible() {
   const [open, setOpen] = useState(false);
   const close = () => setOpen(false);
   const call = (phone: string) => () => {

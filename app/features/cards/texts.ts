@@ -272,7 +272,6 @@ export const cardsTexts = {
     'Thẻ có thể chưa được khoá. Nếu thẻ bị mất hoặc lộ thông tin, Quý khách vui lòng gọi hỗ trợ ngay.',
     'Your card may not be locked yet. If it was lost or its details are known to others, please call us now.',
   ],
-  'cards.see_cards': ['Xem thẻ của tôi', 'View my cards'],
   'cards.show_data': ['Xem thông tin thẻ', 'View card details'],
   'modal_lock_card.title': ['Lý do khoá thẻ', 'Why are you locking this card?'],
   'modal_lock_card.physical_option_1': ['Thẻ bị mất hoặc thất lạc', 'My card is lost'],

@@ -41,7 +41,7 @@ export function LookRows({ credit }: Props) {
         style={styles.card}
       />
       <Text style={styles.name}>{itemCard.cardName}</Text>
-      {colours.length > 1 && <Text style={styles.hint}>{t('account.update_reissue_card.card_interface')}</Text>}
+      {colours.length > 1 && <Text style={styles.colours}>{t('account.update_reissue_card.card_interface')}</Text>}
       {colours.length > 0 && <ColourPicker colours={colours} chosen={wish.colorCode} onChoose={setColour} />}
       {forms.length > 1 && (
         <FormRow bottomline title={t('account.update_reissue_card.form')}>
@@ -171,5 +171,6 @@ const styles = StyleSheet.create({
   option: { minHeight: 40 },
   about: { marginLeft: scaled(32), fontSize: 14, color: Colors.gray400 },
   strong: { fontWeight: 'bold' },
+  colours: { marginBottom: scaled(8), color: Colors.gray400, textAlign: 'center' },
   hint: { color: Colors.gray350 },
 });

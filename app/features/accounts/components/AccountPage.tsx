@@ -77,8 +77,18 @@ export function AccountPage({ acctNo, currency, charted, timed, latest, ...props
   const searching = view === 'history' && typing;
   const listed = view === 'history' && !typing ? (shown.data ?? []) : [];
   const actions: AccountAction[] = [
-    { title: t('account.card_payment.detail'), icon: 'account_chitiet', onPress: () => setView('details') },
-    { title: t('account.card_payment.history'), icon: 'account_lichsu', onPress: () => setView('history') },
+    {
+      title: t('account.card_payment.detail'),
+      icon: 'account_chitiet',
+      active: view === 'details',
+      onPress: () => setView('details'),
+    },
+    {
+      title: t('account.card_payment.history'),
+      icon: 'account_lichsu',
+      active: view === 'history',
+      onPress: () => setView('history'),
+    },
     ...(props.actions ?? []),
   ];
   return (

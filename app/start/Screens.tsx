@@ -3,14 +3,13 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, type ReactElement, useState } from 'react';
 import { screenLayout, screenOf } from '#/components/pages/screen';
 import { house, type RouteName } from '#/core/house';
-import type { Route } from '#/core/routes';
 
 const Stack = createNativeStackNavigator();
 const OVER = { presentation: 'transparentModal', animation: 'fade' } as const;
 
 const opened = new Map<string, ReactElement>();
 function open(name: string) {
-  const route = (house.routes as Partial<Record<string, Route>>)[name];
+  const route = house.routeOf(name);
   if (!route || opened.has(name)) return;
   const component = screenOf(route) as ComponentType;
   opened.set(name, <Stack.Screen key={name} name={name} component={component} options={route.transparent && OVER} />);

@@ -20,7 +20,8 @@ export type HomeRoutes = {
 
 export const homeRoutes: Routes<HomeRoutes> = {
   ATMScreen: { load: () => import('./atm/screens/ATMScreen'), open: true },
-  MainScreen: { load: () => import('./screens/MainScreen'), open: true },
+  // Shown first to whoever comes back, so no file of its own is fetched for it.
+  MainScreen: { load: async () => require('./screens/MainScreen'), open: true },
   EmployeeScreen: { load: () => import('./staff/screens/EmployeeScreen') },
   EmployeeConfirmRegister: { load: () => import('./staff/screens/EmployeeConfirmRegister') },
   EmployeeOTP: { load: () => import('./staff/screens/EmployeeOTP') },

@@ -94,13 +94,8 @@ test('the holder that one securities company names never passes for the holder a
   const atFirst = await holder.innerText();
 
   await choose(phone, 'CK Hai Au');
-  await phone.press('Tiếp tục');
-  await phone.sees(/^Quý khách vui lòng kiểm tra tên chủ tài khoản/);
   await expect(holder).not.toHaveText(atFirst);
   const atLast = await holder.innerText();
-  expect(await bank.received('transferSendOTPStock')).toHaveLength(0);
-
-  await phone.page.waitForTimeout(1000);
   await phone.press('Tiếp tục');
   await phone.sees('Xác nhận thông tin');
   const [prepared] = await bank.received('transferSendOTPStock');

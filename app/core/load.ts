@@ -82,3 +82,18 @@ export const keptIn = <Item>(kept: readonly Item[] | null | undefined, load: Loa
   ...load,
   data: kept?.length || load.data !== undefined ? (kept ?? []) : undefined,
 });
+
+/** Answers that a page shows only together: one that is missing counts for all. */
+export function together<Answers extends readonly unknown[]>(
+  ...loads: { readonly [Place in keyof Answers]: Load<Answers[Place]> }
+): Load<Answers> {
+  const data = loads.map((one) => one.data);
+  return {
+    data: data.every((one) => one != null) ? (data as unknown as Answers) : undefined,
+    loading: loads.some(({ loading }) => loading),
+    failure: loads.find(({ failure }) => failure)?.failure,
+    retry() {
+      for (const { data: held, retry } of loads) if (held == null) retry();
+    },
+  };
+}

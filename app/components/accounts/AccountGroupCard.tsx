@@ -96,12 +96,7 @@ export function GroupFrame({ title, iconName, amount, currencyCode = '', expand 
         accessibilityRole="button"
         accessibilityState={{ expanded: !collapsed }}
       >
-        <LinearGradient
-          colors={['#F77A36', '#FF671F', '#FA5000']}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 0 }}
-          style={styles.head}
-        >
+        <LinearGradient colors={Colors.headerGradient} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.head}>
           <Icon name={iconName} size={scaled(40)} color={Colors.white} />
           <Text style={styles.headTitle}>{title}</Text>
           {!!(amount || currencyCode) && (
@@ -162,7 +157,7 @@ function ProductRow<Row extends AccountGroupRow>({ row, index, hidePayment, ...o
             </Text>
             {inPrivateBanking && (
               <LinearGradient
-                colors={['#916841', '#B18B55', '#DDBC76']}
+                colors={Colors.goldGradient}
                 start={{ x: 0, y: 0 }}
                 end={{ x: 1, y: 0 }}
                 style={styles.sticker}

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   bank: { color: Colors.gray2 },
   more: { width: 52, minHeight: 52, alignItems: 'center', justifyContent: 'center' },
   dots: { width: 20, height: 20 },
-  hidden: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', backgroundColor: '#DDD' },
+  hidden: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', backgroundColor: Colors.behind },
   action: { width: 75, alignItems: 'center', justifyContent: 'center' },
   transfer: { backgroundColor: Colors.edit },
   delete: { backgroundColor: Colors.primary2 },

@@ -5,6 +5,7 @@ import { Touchable } from '#/components/basics/Touchable';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 type Props = {
   number?: string;
@@ -44,7 +45,7 @@ const styles = StyleSheet.create({
     width: window.width / 2.2,
     alignItems: 'center',
     paddingVertical: scaled(14),
-    borderRadius: scaled(14),
+    borderRadius: scaled(Corners.card),
     borderWidth: 1,
     borderColor: Colors.line,
     backgroundColor: Colors.white,

@@ -8,6 +8,7 @@ import { t } from '#/core/translator';
 import { systemAlert } from '#/platform/systemAlert';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 type Props = {
   visible: boolean;
@@ -90,8 +91,8 @@ const styles = StyleSheet.create({
     width: '100%',
     padding: scaled(16),
     backgroundColor: Colors.white,
-    borderTopLeftRadius: scaled(16),
-    borderTopRightRadius: scaled(16),
+    borderTopLeftRadius: scaled(Corners.sheet),
+    borderTopRightRadius: scaled(Corners.sheet),
   },
   input: { flex: 1, fontSize: 16, fontWeight: 'bold', borderBottomWidth: 1, borderBottomColor: Colors.line },
   button: {

@@ -11,6 +11,7 @@ import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { ACCOUNT_ROW, AccountLines, accountName, type SelectableAccount } from './SelectAccount';
 
 type Shared<Account> = {
@@ -151,5 +152,5 @@ const styles = StyleSheet.create({
   label: { color: Colors.gray350 },
   bold: { fontWeight: 'bold' },
   all: { minHeight: 52, marginHorizontal: scaled(16), borderBottomWidth: 1, borderBottomColor: Colors.gray6 },
-  rounded: { borderTopLeftRadius: scaled(15), borderTopRightRadius: scaled(15) },
+  rounded: { borderTopLeftRadius: scaled(Corners.sheet), borderTopRightRadius: scaled(15) },
 });

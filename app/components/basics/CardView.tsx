@@ -2,8 +2,9 @@ import { View, type ViewProps } from 'react-native';
 import { ApplicationStyles } from '#/themes/applicationStyles';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
-const card = { backgroundColor: Colors.white, borderRadius: scaled(8), padding: scaled(16) };
+const card = { backgroundColor: Colors.white, borderRadius: scaled(Corners.card), padding: scaled(16) };
 
 export const CardView = ({ style, ...rest }: ViewProps) => (
   <View {...rest} style={[ApplicationStyles.shadow, card, style]} />

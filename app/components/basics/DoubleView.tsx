@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Colors } from '#/themes/colors';
 
 type Props = { containerStyle?: StyleProp<ViewStyle>; childContainer?: StyleProp<ViewStyle>; children?: ReactNode };
 
@@ -13,6 +14,6 @@ export function DoubleView({ containerStyle, childContainer, children }: Props) 
 }
 
 const styles = StyleSheet.create({
-  outer: { width: '55%', backgroundColor: '#E0321C', borderRadius: 22, paddingBottom: 6 },
+  outer: { width: '55%', backgroundColor: Colors.edge, borderRadius: 22, paddingBottom: 6 },
   inner: { width: '100%', borderRadius: 22, paddingVertical: 12, alignItems: 'center', justifyContent: 'center' },
 });

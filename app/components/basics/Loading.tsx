@@ -42,7 +42,7 @@ export const AnimatedLoadingScreen = ({ color = Colors.white }: { color?: string
   <Layer style={{ zIndex: 9, backgroundColor: color }} />
 );
 
-export const AnimatedLoadingOverlay = () => <Layer style={{ zIndex: 99, backgroundColor: 'rgba(0,0,0,0.4)' }} />;
+export const AnimatedLoadingOverlay = () => <Layer style={{ zIndex: 99, backgroundColor: Colors.veilLight }} />;
 export { AnimatedLoadingOverlay as LottieLoadingOverlay };
 
 export type LoadingHandle = { showLoading: () => void; hideLoading: () => void; forceHideLoading: () => void };
@@ -55,7 +55,7 @@ export function LoadingWithoutModal({ ref }: { ref?: Ref<LoadingHandle> }) {
     hideLoading: () => setCount((now) => Math.max(0, now - 1)),
     forceHideLoading: () => setCount(0),
   }));
-  return count > 0 && <Layer style={{ zIndex: 9, backgroundColor: 'rgba(0,0,0,0.6)' }} />;
+  return count > 0 && <Layer style={{ zIndex: 9, backgroundColor: Colors.veil }} />;
 }
 
 type LoaderProps = {

@@ -4,6 +4,7 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 type Props = { actions: readonly (readonly [icon: IconName, text: string, press: () => void])[] };
 
@@ -29,7 +30,7 @@ const styles = StyleSheet.create({
     height: 52,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 16,
+    borderRadius: Corners.card,
     backgroundColor: Colors.lightOrange,
   },
   caption: { fontSize: 14, textAlign: 'center' },

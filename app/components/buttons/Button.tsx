@@ -5,6 +5,7 @@ import { Touchable, type TouchableProps } from '#/components/basics/Touchable';
 import { t } from '#/core/translator';
 import { ApplicationStyles } from '#/themes/applicationStyles';
 import { Colors } from '#/themes/colors';
+import { OwnType } from '#/themes/sizes';
 
 type Props = Omit<TouchableProps, 'children'> & {
   /** The action runs: a spinner stands in the label's place and presses are ignored. */
@@ -63,5 +64,5 @@ export function PillButton({ text, textStyle, icon, width, style, ...given }: Pi
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center' },
   pill: { minHeight: 48 },
-  label: { flexShrink: 1, fontSize: 15, fontWeight: 'bold', textAlign: 'center' },
+  label: { flexShrink: 1, fontSize: OwnType.button, fontWeight: 'bold', textAlign: 'center' },
 });

@@ -77,7 +77,7 @@ type Props = {
 const letters = Platform.OS === 'ios' ? 'ascii-capable' : 'default';
 
 export function CustomInput({ length = 8, value, defaultValue = '', onChange, onComplete, ref, ...props }: Props) {
-  const { autoFocus = true, numeric = true, alphaNumeric = true, uppercase = true, textColor = '#000' } = props;
+  const { autoFocus = true, numeric = true, alphaNumeric = true, uppercase = true, textColor = Colors.black } = props;
   const field = useRef<TextInputHandle>(null);
   const accept = (text: string) => {
     const cased = uppercase ? text.toUpperCase() : text;
@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.ground,
   },
   character: { fontSize: 20, textAlign: 'center' },
-  line: { width: scaled(15), height: 1, marginTop: scaled(8), backgroundColor: '#9A9A9A' },
+  line: { width: scaled(15), height: 1, marginTop: scaled(8), backgroundColor: Colors.codeLine },
   // Nearly clear instead of hidden: a screen reader passes over what cannot be seen at all.
   field: { ...StyleSheet.absoluteFill, height: '100%', opacity: 0.02, color: 'transparent', pointerEvents: 'none' },
 });

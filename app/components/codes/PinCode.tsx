@@ -100,7 +100,7 @@ const KEYS = [
   ['4', '5', '6'],
   ['7', '8', '9'],
 ];
-const PRESSED = '#FCDACF';
+const PRESSED = Colors.brandPressed;
 const RUNS = '123456789|987654321';
 const SHAKE = [3, -3, 6, -6, 12, -12].map((part) => window.width / part).concat(0);
 
@@ -116,7 +116,7 @@ export function PinCode({
   colorPassword = Colors.primary2,
   colorPasswordEmpty = Colors.gray150,
   colorPasswordError = Colors.primary,
-  colorCircleButtons = '#FFF5F2',
+  colorCircleButtons = Colors.brandFaint,
   styleColorButtonTitle = Colors.primary2,
   styleColorButtonTitleSelected = Colors.primary2,
   styleColorTitle = Colors.black2,

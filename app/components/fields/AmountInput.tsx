@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { group } from '#/core/utils/amounts';
+import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { TextInput, type TextInputProps } from './TextInput';
 
@@ -111,7 +112,7 @@ export function AmountInput({ value, onChangeValue, onChangeText, unit, style, s
           }}
         />
       </View>
-      {!!unit && <Text style={{ color: '#1C1939' }}>{unit}</Text>}
+      {!!unit && <Text style={{ color: Colors.grayBlack }}>{unit}</Text>}
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { Touchable } from '#/components/basics/Touchable';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { AmountInputText } from './AmountInputText';
 import { AmountLabel } from './AmountLabel';
 import { digitsOf } from './amount';
@@ -23,7 +24,7 @@ type Props = {
 
 /** An amount field that offers round amounts after the first digits. */
 export function AmountSuggest({ amount, min = 5000, max, onChange, defaultValue, style, ...props }: Props) {
-  const { placeholder, placeholderTextColor = '#828282', maxLength = 13 } = props;
+  const { placeholder, placeholderTextColor = Colors.gray7, maxLength = 13 } = props;
   const offersFor = (text?: string) => Utils.amountSuggestion(digitsOf(text), min, max);
   const [offers, setOffers] = useState(() => offersFor(amount));
 
@@ -68,7 +69,7 @@ export function AmountSuggest({ amount, min = 5000, max, onChange, defaultValue,
 }
 
 const styles = StyleSheet.create({
-  offers: { marginVertical: scaled(10), borderWidth: 1, borderColor: Colors.line, borderRadius: 10 },
+  offers: { marginVertical: scaled(10), borderWidth: 1, borderColor: Colors.line, borderRadius: Corners.card },
   offer: { minHeight: 44, justifyContent: 'center', paddingHorizontal: scaled(12) },
   line: { borderTopWidth: 1, borderTopColor: Colors.line },
 });

@@ -6,6 +6,7 @@ import { useLongLeave } from '#/components/hooks/useLongLeave';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { TextInput, type TextInputHandle, type TextInputProps } from './TextInput';
 
 type FrameProps = {
@@ -93,7 +94,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: scaled(56),
-    borderRadius: scaled(14),
+    borderRadius: scaled(Corners.card),
     borderWidth: 1,
     borderColor: Colors.line,
     backgroundColor: Colors.white,

@@ -15,7 +15,7 @@ type Props = {
   accessibilityLabel?: string;
 };
 
-const DISABLED = { backgroundColor: 'rgba(230, 230, 230, 1)' };
+const DISABLED = { backgroundColor: Colors.seperate };
 
 /** The square box of terms. */
 export const TermsTick = ({

@@ -126,5 +126,5 @@ const styles = StyleSheet.create({
   agreement: { flexDirection: 'row', alignItems: 'flex-start', gap: scaled(10), marginVertical: 20 },
   sentence: { flex: 1 },
   link: { fontWeight: 'bold', color: Colors.primary3 },
-  plain: { fontSize: 12, lineHeight: scaled(19), color: 'rgba(87, 90, 113, 1)' },
+  plain: { fontSize: 12, lineHeight: scaled(19), color: Colors.black3 },
 });

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { TickMark } from '#/components/basics/TickMark';
+import { Colors } from '#/themes/colors';
 import { Choice } from './Radio';
 
 type Look = {
@@ -28,7 +29,13 @@ type Props = Look & {
 /** A check box that reports its name with its state. Only `checked` follows the owner after the first showing. */
 export function TickCheckBox({ checked = false, style, children, accessibilityLabel, ...props }: Props) {
   const [own] = useState({ ...style, ...props });
-  const { size = 20, backgroundColor = '#FFF', color = '#FFF', borderColor = '#000', borderWidth = 1 } = own;
+  const {
+    size = 20,
+    backgroundColor = Colors.white,
+    color = Colors.white,
+    borderColor = Colors.black,
+    borderWidth = 1,
+  } = own;
   const [ticked, setTicked] = useState(checked);
   const [given, setGiven] = useState(checked);
   if (checked !== given) {

@@ -30,7 +30,7 @@ export const formStyle = StyleSheet.create({
   },
   input: { height: 38, justifyContent: 'center', marginTop: tiny },
   line: { paddingVertical: scaled(10) },
-  lineTextLeft: { ...utilStyle.font14, color: 'rgba(123, 126, 134, 1)', marginRight: scaled(5) },
+  lineTextLeft: { ...utilStyle.font14, color: Colors.gray350, marginRight: scaled(5) },
   lineTextRight: { fontSize: 14, fontWeight: '600', flexShrink: 1 },
   radio: { flexDirection: 'row-reverse', alignItems: 'center', justifyContent: 'flex-end' },
 });
@@ -76,7 +76,7 @@ export const confirmScreenStyle = StyleSheet.create({
   accountContainerChild1: { width: '25%', ...center },
   accountContainerChild2: { width: '75%' },
   accountText: { fontSize: 16, lineHeight: 20, marginVertical: 8 },
-  accountText2: { color: '#878E9C', fontSize: 14, lineHeight: 17, marginBottom: 8 },
+  accountText2: { color: Colors.holder, fontSize: 14, lineHeight: 17, marginBottom: 8 },
   circle: {
     width: 24,
     height: 24,

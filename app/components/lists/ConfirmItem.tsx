@@ -11,7 +11,7 @@ type IconProps = { size?: number; color?: string };
 export function ConfirmIcon({ size = 26, color }: IconProps) {
   return (
     <View style={styles.icon}>
-      <Icon name="icon-circle-check" size={size} color={color || '#E6E6E6'} />
+      <Icon name="icon-circle-check" size={size} color={color || Colors.seperate} />
       <View style={[StyleSheet.absoluteFill, styles.icon]}>
         <Tick size={size / 2} color={color || Colors.color_check} />
       </View>

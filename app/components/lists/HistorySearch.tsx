@@ -10,6 +10,7 @@ import { t } from '#/core/translator';
 import { group } from '#/core/utils/amounts';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 export type SearchValues = {
   fromDay: Date;
@@ -150,7 +151,7 @@ const styles = StyleSheet.create({
   date: { fontSize: 16, fontWeight: '600', color: Colors.textBlack },
   input: { flex: 1, minWidth: 0, fontSize: 16, fontWeight: '600' },
   currency: { fontSize: 14, color: Colors.gray400 },
-  types: { borderRadius: scaled(10), borderWidth: 1, borderColor: Colors.line, overflow: 'hidden' },
+  types: { borderRadius: scaled(Corners.card), borderWidth: 1, borderColor: Colors.line, overflow: 'hidden' },
   type: { flexDirection: 'row', alignItems: 'center', minHeight: 46, paddingHorizontal: scaled(12) },
   chosen: { backgroundColor: Colors.light6 },
   typeName: { flex: 1, fontSize: 14 },

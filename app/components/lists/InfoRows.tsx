@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 type Props = { infos: readonly { label: string; content?: ReactNode }[] };
 
@@ -22,8 +23,8 @@ const styles = StyleSheet.create({
   block: {
     paddingHorizontal: scaled(16),
     backgroundColor: Colors.white,
-    borderBottomLeftRadius: scaled(16),
-    borderBottomRightRadius: scaled(16),
+    borderBottomLeftRadius: scaled(Corners.card),
+    borderBottomRightRadius: scaled(Corners.card),
   },
   row: {
     flexDirection: 'row',

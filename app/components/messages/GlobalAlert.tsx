@@ -11,6 +11,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { OwnType } from '#/themes/sizes';
 import { type BoxButton, MessageBox } from './MessageBox';
 
 const EVENT = Config.EVENT_NAMES;
@@ -140,7 +141,7 @@ function RewardsError({ visible, message, onHide }: MessageProps) {
       <Text style={styles.rewardsMessage}>{message}</Text>
       <Touchable onPress={onHide}>
         <LinearGradient
-          colors={['#E45F35', '#FFA95A']}
+          colors={Colors.glowGradient}
           start={{ x: 0, y: 1 }}
           end={{ x: 1, y: 0 }}
           style={styles.rewardsButton}
@@ -157,16 +158,16 @@ const styles = StyleSheet.create({
   notice: { width: scaled(330), minHeight: scaled(300) },
   title: { fontSize: 16, fontWeight: '600', textAlign: 'center' },
   message: { marginVertical: 'auto', paddingVertical: scaled(16), lineHeight: 22, textAlign: 'center' },
-  shortMessage: { fontSize: 15, lineHeight: 22, textAlign: 'center', marginBottom: scaled(20) },
+  shortMessage: { fontSize: OwnType.button, lineHeight: 22, textAlign: 'center', marginBottom: scaled(20) },
   textButton: { minHeight: 44, alignItems: 'center', justifyContent: 'center', marginBottom: scaled(-12) },
-  textButtonLabel: { fontSize: 17, fontWeight: '700', color: Colors.primary3 },
+  textButtonLabel: { fontSize: OwnType.dialogButton, fontWeight: '700', color: Colors.primary3 },
   badge: {
     width: scaled(48),
     height: scaled(48),
     borderRadius: scaled(24),
     borderWidth: scaled(8),
-    borderColor: '#FEECEB',
-    backgroundColor: '#FCDAD7',
+    borderColor: Colors.badgeRing,
+    backgroundColor: Colors.badge,
     alignItems: 'center',
     justifyContent: 'center',
   },

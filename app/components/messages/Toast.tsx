@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     paddingVertical: scaled(12),
     paddingHorizontal: scaled(20),
     borderRadius: scaled(24),
-    backgroundColor: 'rgba(33, 37, 41, 0.92)',
+    backgroundColor: Colors.toast,
     pointerEvents: 'none',
   },
   text: { color: Colors.white, textAlign: 'center' },

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { OwnType } from '#/themes/sizes';
 
 const topRounded = { borderTopLeftRadius: 20, borderTopRightRadius: 20 };
 
@@ -11,7 +12,7 @@ export const dialogStyle = StyleSheet.create({
     zIndex: 9999,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(0,0,0,0.6)',
+    backgroundColor: Colors.veil,
   },
   body: { width: '85%', maxHeight: '85%', borderRadius: 20, backgroundColor: Colors.white },
   header: {
@@ -21,10 +22,16 @@ export const dialogStyle = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.primary3,
   },
-  textHeader: { fontSize: 15, fontWeight: '600', letterSpacing: 0.25, textAlign: 'center', color: Colors.white },
+  textHeader: {
+    fontSize: OwnType.button,
+    fontWeight: '600',
+    letterSpacing: 0.25,
+    textAlign: 'center',
+    color: Colors.white,
+  },
   content: { paddingHorizontal: scaled(20), paddingVertical: scaled(20) },
-  textBody: { fontSize: 13, fontWeight: '400', color: '#5C616F' },
-  contentText: { lineHeight: 22, color: '#1C1939' },
+  textBody: { fontSize: OwnType.dialogText, fontWeight: '400', color: Colors.quiet },
+  contentText: { lineHeight: 22, color: Colors.grayBlack },
   action: { paddingHorizontal: scaled(20), paddingBottom: scaled(20) },
 });
 

@@ -13,6 +13,7 @@ import { leaveApp, onBackKey } from '#/platform/backKey';
 import { openLink } from '#/platform/links';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
+import { Corners } from '#/themes/sizes';
 
 type Props = { link: string; text?: string };
 
@@ -87,8 +88,8 @@ export function ForceNewAppModal({ link, text }: Props) {
 }
 
 const styles = StyleSheet.create({
-  dim: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  card: { width: '85%', maxWidth: 400, borderRadius: 15, backgroundColor: Colors.white, paddingTop: 20 },
+  dim: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.veil },
+  card: { width: '85%', maxWidth: 400, borderRadius: Corners.card, backgroundColor: Colors.white, paddingTop: 20 },
   cardTitle: { fontSize: 14, fontWeight: 'bold', textAlign: 'center' },
   cardText: { margin: 20, textAlign: 'center' },
   cardFoot: { alignItems: 'center', padding: 16, borderTopWidth: StyleSheet.hairlineWidth, borderColor: Colors.gray4 },

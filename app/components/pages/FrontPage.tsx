@@ -8,14 +8,18 @@ import { scaled } from '#/themes/scale';
 
 /** The bank's front: what people see before they are in. */
 export const FrontPage = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (
-  <LinearGradient colors={['#FFEDE3', '#FFF8F4', Colors.white]} locations={[0, 0.35, 0.7]} style={[styles.page, style]}>
+  <LinearGradient
+    colors={[Colors.brandTint, Colors.brandFaint, Colors.white]}
+    locations={[0, 0.35, 0.7]}
+    style={[styles.page, style]}
+  >
     <StatusBar style="dark" />
     <View style={[styles.glow, styles.large]} />
     <View style={[styles.glow, styles.small]} />
     <View style={styles.waves}>
       <Svg width="100%" height="100%" viewBox="0 0 414 150" preserveAspectRatio="none">
-        <Path d="M0 62C70 20 150 14 226 42S364 84 414 50V150H0Z" fill="#FFF4EE" />
-        <Path d="M0 104C86 60 158 74 236 94S360 112 414 84V150H0Z" fill="#FFE9DD" />
+        <Path d="M0 62C70 20 150 14 226 42S364 84 414 50V150H0Z" fill={Colors.brandFaint} />
+        <Path d="M0 104C86 60 158 74 236 94S360 112 414 84V150H0Z" fill={Colors.brandTint} />
       </Svg>
     </View>
     {children}
@@ -26,7 +30,7 @@ const circle = (side: number) => ({ width: scaled(side), height: scaled(side), b
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
-  glow: { position: 'absolute', backgroundColor: '#FFDCC9', opacity: 0.5 },
+  glow: { position: 'absolute', backgroundColor: Colors.brandPressed, opacity: 0.5 },
   large: { ...circle(250), top: scaled(-90), right: scaled(-70) },
   small: { ...circle(96), top: scaled(120), left: scaled(-52) },
   waves: { position: 'absolute', left: 0, right: 0, bottom: 0, height: scaled(150), pointerEvents: 'none' },

@@ -113,7 +113,7 @@ export function PhotoSlider<Item>({ data, contentRender, onPress, height = scale
         itemCount={count}
         currentIndex={middle ? (middle - FIRST + count) % count : -1}
         indicatorActiveColor={Colors.primary2}
-        indicatorInActiveColor="#D0D1D3"
+        indicatorInActiveColor={Colors.gray10}
         indicatorStyle={indicatorStyle}
       />
     </View>
@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
     width: CARD,
     backgroundColor: Colors.white,
     borderWidth: 1,
-    borderColor: '#dfdfe3',
+    borderColor: Colors.photoEdge,
     borderRadius: 8,
     overflow: 'hidden',
   },

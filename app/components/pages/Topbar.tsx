@@ -24,6 +24,7 @@ import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { Metrics } from '#/themes/metrics';
 import { hasNotch, scaled } from '#/themes/scale';
+import { OwnType } from '#/themes/sizes';
 
 type HeaderProps = {
   title?: string;
@@ -219,7 +220,7 @@ export function TopbarNew({ onBack, onLeftPress = pop, onRightPress = popToPop, 
     if (rightIcon === 'icon-home') toHomeTab();
   };
   return (
-    <LinearGradient colors={['#F77A36', '#FF671F', '#FA5000']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }}>
+    <LinearGradient colors={Colors.headerGradient} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }}>
       <Frame
         {...rest}
         background={Colors.transparent}
@@ -260,7 +261,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaled(16),
     paddingVertical: scaled(10),
   },
-  sideText: { fontSize: 15 },
+  sideText: { fontSize: OwnType.button },
   quietText: { color: Colors.gray300 },
   strongText: { color: Colors.primary2, fontWeight: '600' },
   place: { width: scaled(50), height: scaled(50) },

@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   title: { color: Colors.primary2, fontSize: 12, fontWeight: 'bold', paddingVertical: scaled(8) },
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: scaled(8) },
   label: { flex: 1, color: Colors.textBlack },
-  readOnly: { color: '#8E8E93' },
+  readOnly: { color: Colors.gray14 },
 });

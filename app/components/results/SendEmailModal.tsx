@@ -67,7 +67,7 @@ export function SendEmailModal({ visible, handleModal, tokenTransaction, rsEmail
         <TextInput
           accessibilityLabel="Email"
           placeholder="Email"
-          placeholderTextColor="#828282"
+          placeholderTextColor={Colors.gray7}
           value={rsEmail || typed}
           editable={!rsEmail}
           onChangeText={setTyped}
@@ -86,8 +86,8 @@ export function SendEmailModal({ visible, handleModal, tokenTransaction, rsEmail
 }
 
 const styles = StyleSheet.create({
-  cancel: { backgroundColor: '#BDBDBD' },
+  cancel: { backgroundColor: Colors.gray4 },
   cancelText: { color: Colors.textBlack },
-  line: { width: '100%', borderBottomWidth: 1, borderBottomColor: '#BDBDBD', marginBottom: scaled(8) },
+  line: { width: '100%', borderBottomWidth: 1, borderBottomColor: Colors.gray4, marginBottom: scaled(8) },
   field: { height: 44, fontSize: 16 },
 });

@@ -8,6 +8,7 @@ import { popToPop, type RouteName, replace } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { type ResultAction, ResultFrame, type ResultPicture, type ShareableResult } from './ResultFrame';
 
 /** What a result screen is opened with. */
@@ -108,5 +109,11 @@ export function Success({ route, message, showButton = true, messReward, childre
 
 const styles = StyleSheet.create({
   reward: { margin: scaled(12), color: Colors.gray400, textAlign: 'center' },
-  banner: { alignSelf: 'center', width: scaled(327), height: scaled(110), borderRadius: 8, marginTop: scaled(12) },
+  banner: {
+    alignSelf: 'center',
+    width: scaled(327),
+    height: scaled(110),
+    borderRadius: Corners.card,
+    marginTop: scaled(12),
+  },
 });

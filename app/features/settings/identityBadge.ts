@@ -1,5 +1,6 @@
 import type { Body } from '#/core/api/types';
 import type { TextKey } from '#/core/translator';
+import { Colors } from '#/themes/colors';
 
 const OUTDATED = ['NOT_COLLECTED', 'FAILED', 'FAILED_REDO'];
 
@@ -17,7 +18,7 @@ const badge = (color: string, text: TextKey, more: Partial<IdentityBadge> = {}):
   text,
   ...more,
 });
-const DUE = badge('#E42A11', 'update_info_2345.title_require_update_2345', { due: 'update' });
+const DUE = badge(Colors.errorInput, 'update_info_2345.title_require_update_2345', { due: 'update' });
 
 /** Whether the identity papers that the bank holds have to be brought up to date. */
 export const needsIdentityUpdate = ({ onboardingCollectionStatus: status, certExpirationDays }: Body) =>
@@ -27,8 +28,8 @@ export const needsIdentityUpdate = ({ onboardingCollectionStatus: status, certEx
 export function identityBadgeOf(person: Body): IdentityBadge {
   const { onboardingCollectionStatus: status, certExpirationDays } = person;
   if (!status || needsIdentityUpdate(person)) return DUE;
-  if (status !== 'COLLECTED') return badge('#FFB81C', 'update_info_2345.title_processing_2345');
+  if (status !== 'COLLECTED') return badge(Colors.amber, 'update_info_2345.title_processing_2345');
   if (certExpirationDays === undefined || certExpirationDays === null)
-    return badge('#12d84a', 'update_info_2345.title_collected', { picture: 'icnVerify2345' });
-  return badge('#FFB81C', 'update_info_2345.status_CCCD_expire', { due: 'expiry' });
+    return badge(Colors.collected, 'update_info_2345.title_collected', { picture: 'icnVerify2345' });
+  return badge(Colors.amber, 'update_info_2345.status_CCCD_expire', { due: 'expiry' });
 }

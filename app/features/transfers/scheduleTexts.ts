@@ -29,10 +29,6 @@ export const scheduleTexts = {
     'Quý khách vui lòng kiểm tra tên chủ tài khoản chứng khoán trước khi tiếp tục',
     'Please check whose securities account this is before you continue',
   ],
-  'stocktransfer.no_companies': [
-    'Chưa tải được danh sách công ty chứng khoán',
-    'The securities companies could not be loaded',
-  ],
   'stocktransfer.subAcc': ['Tiểu khoản', 'Sub-account'],
   'stocktransfer.selectSubAcc': ['Chọn tiểu khoản nhận tiền', 'Which sub-account gets the money?'],
   'stocktransfer.stockCompany': ['Tài khoản của công ty chứng khoán', 'Account of the securities company'],

@@ -3,6 +3,7 @@ import { ImageBackground, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { FONT } from '#/core/constants';
 import { useSelector } from '#/core/store';
+import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
@@ -39,7 +40,7 @@ const styles = StyleSheet.create({
     borderRadius: scaled(24),
   },
   art: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: '20%' },
-  ink: { color: '#FED776', textAlign: 'center', fontFamily: FONT.GOTHAM_ROUNDED_BOLD },
+  ink: { color: Colors.gold, textAlign: 'center', fontFamily: FONT.GOTHAM_ROUNDED_BOLD },
   number: { fontSize: 28 },
   name: { fontSize: 16 },
 });

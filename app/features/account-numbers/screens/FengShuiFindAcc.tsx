@@ -9,6 +9,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { EVERYTHING } from '../components/FengShuiFilterSheet';
 import { FoundNumbers } from '../components/FoundNumbers';
 import type { AccountNumbersRoutes } from '../routes';
@@ -60,7 +61,7 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, lineHeight: 22, textAlign: 'center' },
   field: {
     height: 56,
-    borderRadius: scaled(14),
+    borderRadius: scaled(Corners.card),
     borderWidth: 1,
     borderColor: Colors.primary2,
     fontSize: 20,

@@ -13,11 +13,12 @@ import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { OwnType } from '#/themes/sizes';
 import type { AccountNumbersRoutes } from '../routes';
 import { FENGSHUI } from '../styles';
 
 const INTRO = ['fengshui.intro_desc_1', 'fengshui.intro_desc_2', 'fengshui.intro_desc_3'] as const;
-const GOLD = '#FED776';
+const GOLD = Colors.gold;
 
 /** What a feng-shui number is. */
 export default function FengShuiScreen({ route }: ScreenProps<AccountNumbersRoutes['FengShuiScreen']>) {
@@ -50,7 +51,13 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1, alignItems: 'center', gap: scaled(16), padding: scaled(24) },
   emblem: { width: scaled(120), height: scaled(120) },
-  title: { fontSize: 54, lineHeight: 76, fontFamily: FONT.ORIENTAL_KAISHU, color: GOLD, textAlign: 'center' },
+  title: {
+    fontSize: OwnType.brush,
+    lineHeight: 76,
+    fontFamily: FONT.ORIENTAL_KAISHU,
+    color: GOLD,
+    textAlign: 'center',
+  },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), width: '90%' },
   text: { flex: 1, lineHeight: 22, fontWeight: '600', color: 'white' },
 });

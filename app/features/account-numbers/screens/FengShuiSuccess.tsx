@@ -15,9 +15,10 @@ import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners, OwnType } from '#/themes/sizes';
 import type { AccountNumbersRoutes } from '../routes';
 
-const GOLD = '#FED776';
+const GOLD = Colors.gold;
 
 const showAccounts = () => {
   popToPop();
@@ -75,15 +76,27 @@ export default function FengShuiSuccess({ route }: ScreenProps<AccountNumbersRou
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1, padding: scaled(24) },
-  title: { fontSize: 34, lineHeight: 50, fontFamily: FONT.ORIENTAL_KAISHU, color: GOLD, textAlign: 'center' },
-  number: { marginVertical: scaled(20), fontSize: 34, fontWeight: 'bold', color: 'white', textAlign: 'center' },
+  title: {
+    fontSize: OwnType.largeDigits,
+    lineHeight: 50,
+    fontFamily: FONT.ORIENTAL_KAISHU,
+    color: GOLD,
+    textAlign: 'center',
+  },
+  number: {
+    marginVertical: scaled(20),
+    fontSize: OwnType.largeDigits,
+    fontWeight: 'bold',
+    color: 'white',
+    textAlign: 'center',
+  },
   row: {
     flexDirection: 'row',
     justifyContent: 'space-between',
     gap: scaled(16),
     paddingVertical: scaled(12),
     borderBottomWidth: 1,
-    borderBottomColor: 'rgba(255, 255, 255, 0.25)',
+    borderBottomColor: Colors.white50,
   },
   label: { maxWidth: '50%', color: 'white' },
   value: { flex: 1, fontWeight: 'bold', color: 'white', textAlign: 'right' },
@@ -94,7 +107,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: scaled(4),
-    borderRadius: scaled(16),
+    borderRadius: scaled(Corners.card),
     borderWidth: 1,
     borderColor: GOLD,
   },

@@ -16,6 +16,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { AccountNumbersRoutes } from '../routes';
 import { fengshuiSelectors, TYPE_NUMBER } from '../rules';
 import { virtualAccountOperations } from '../state/virtualAccount';
@@ -111,7 +112,7 @@ export default function StyleAccountsScreen({ route }: ScreenProps<AccountNumber
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
-  picture: { width: 36, height: 36, borderRadius: 8 },
+  picture: { width: 36, height: 36, borderRadius: Corners.card },
   rule: { flexDirection: 'row', gap: scaled(8), padding: scaled(16) },
   ruleText: { flex: 1, fontSize: 12, lineHeight: 18, fontWeight: 'bold', color: Colors.gray400 },
   notice: { fontSize: 14, lineHeight: 20, textAlign: 'center' },

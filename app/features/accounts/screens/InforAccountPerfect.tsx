@@ -53,7 +53,7 @@ export default function InforAccountPerfect({ route }: ScreenProps<ChosenNumberR
   const { listProduct, currentItem, vat, firstNumber, lastNumber } = route.params;
   const { accountNumber } = currentItem;
   const fullName = useSelector(({ user }) => user.fullName ?? '');
-  const { accounts, account, pickAccount, loadAccounts } = usePayingAccount();
+  const { accounts, account, pickAccount, load } = usePayingAccount();
   const [product, setProduct] = useState<PerfectNumberProduct>();
   const [ask, waiting] = useAsk();
   const products = useRef<{ show: () => void }>(null);
@@ -62,10 +62,7 @@ export default function InforAccountPerfect({ route }: ScreenProps<ChosenNumberR
 
   useVisit(
     route.key,
-    () => {
-      dispatch(transferOperations.getBeneficiary('N'));
-      loadAccounts();
-    },
+    () => dispatch(transferOperations.getBeneficiary('N')),
     () => dispatch(transferOperations.reset()),
   );
 
@@ -114,7 +111,7 @@ export default function InforAccountPerfect({ route }: ScreenProps<ChosenNumberR
         </Choice>
         <Choice
           title={t('chosen_number.payment')}
-          onPress={() => (accounts.length ? sources.current?.show() : loadAccounts())}
+          onPress={() => (accounts.length ? sources.current?.show() : load.retry())}
         >
           <Text style={styles.strong}>
             {account

@@ -129,7 +129,7 @@ export default function AuthScreen({ route }: { route: SignInRoute }) {
 
 const styles = StyleSheet.create({
   welcome: { marginTop: scaled(36), fontSize: 16, color: Colors.gray2 },
-  name: { marginTop: scaled(2), fontSize: 24, fontWeight: 'bold', color: Colors.black1 },
+  name: { marginTop: scaled(2), fontSize: 20, fontWeight: 'bold', color: Colors.black1 },
   field: { marginTop: scaled(28) },
   forgot: { alignSelf: 'flex-end', paddingHorizontal: 0 },
   ways: { flexDirection: 'row', alignItems: 'center', gap: scaled(12) },

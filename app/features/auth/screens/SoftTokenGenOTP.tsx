@@ -8,6 +8,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
+import { OwnType } from '#/themes/sizes';
 import type { AuthRoutes } from '../routes';
 import { softTokenSelectors } from '../softToken/engine';
 
@@ -34,5 +35,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: scaled(24), gap: scaled(24) },
   text: { fontSize: 16, textAlign: 'center' },
-  code: { fontSize: 44, lineHeight: 56, fontWeight: 'bold', color: Colors.primary2 },
+  code: { fontSize: OwnType.token, lineHeight: 56, fontWeight: 'bold', color: Colors.primary2 },
 });

@@ -11,6 +11,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes';
 import { scaled, window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 /** Reads which transaction a code is wanted for. */
 export default function SoftTokenScanQr() {
@@ -46,5 +47,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   text: { padding: scaled(24), fontSize: 16, lineHeight: 22, textAlign: 'center' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  window: { width: side, height: side, borderRadius: 16, overflow: 'hidden' },
+  window: { width: side, height: side, borderRadius: Corners.card, overflow: 'hidden' },
 });

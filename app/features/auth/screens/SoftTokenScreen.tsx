@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
   gate: { flex: 1, paddingBottom: scaled(24) },
   about: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: scaled(24), gap: scaled(24) },
   picture: { width: scaled(140), height: scaled(140) },
-  text: { fontSize: 15, lineHeight: 24, textAlign: 'center' },
+  text: { fontSize: 14, lineHeight: 24, textAlign: 'center' },
 });

@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     gap: scaled(12),
     padding: scaled(12),
     borderRadius: 12,
-    backgroundColor: '#FFF5F2',
+    backgroundColor: Colors.brandFaint,
   },
   icon: { width: scaled(48), height: scaled(48) },
   proposal: { flex: 1, lineHeight: 22 },

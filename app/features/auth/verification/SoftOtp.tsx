@@ -8,6 +8,7 @@ import { navigate, popN } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors, Images } from '#/themes';
 import { scaled, window } from '#/themes/scale';
+import { OwnType } from '#/themes/sizes';
 import { softTokenSelectors } from '../softToken/engine';
 
 const clock = (seconds: number) =>
@@ -121,7 +122,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', padding: scaled(24), gap: scaled(20) },
   title: { fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
   picture: { width: picture, height: picture },
-  expired: { color: '#FF3B30', textAlign: 'center' },
-  code: { fontSize: 44, lineHeight: 56, fontWeight: 'bold', color: Colors.primary2, textAlign: 'center' },
+  expired: { color: Colors.secondary.color600, textAlign: 'center' },
+  code: { fontSize: OwnType.token, lineHeight: 56, fontWeight: 'bold', color: Colors.primary2, textAlign: 'center' },
   warning: { textAlign: 'center', color: Colors.gray2 },
 });

@@ -78,7 +78,7 @@ const openPage = (end: End, answer: unknown, { words, open }: Pick<Ends<never>, 
  * wrong code the screen stays for another one.
  */
 export function useEnding() {
-  const { pay, busy } = usePayment();
+  const { pay, busy, sending } = usePayment();
   const [finishing, setFinishing] = useState(false);
 
   const complete = async <Answer>(completion: Completion<Answer>, ends: Ends<Answer>) => {
@@ -130,5 +130,6 @@ export function useEnding() {
         return fail(failure);
     }
   };
-  return { complete, busy: busy || finishing };
+  /** `sending` while the request is out: what covers a screen meanwhile must not cover the customer's further steps. */
+  return { complete, busy: busy || finishing, sending };
 }

@@ -162,5 +162,5 @@ export function usePayment() {
     return end;
   }
 
-  return { pay, busy };
+  return { pay, busy, sending };
 }

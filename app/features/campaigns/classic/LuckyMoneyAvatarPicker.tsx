@@ -57,7 +57,7 @@ export function LuckyMoneyAvatarPicker() {
 
 const styles = StyleSheet.create({
   action: { alignItems: 'center', justifyContent: 'flex-end', gap: scaled(4), minWidth: 96, minHeight: 56 },
-  text: { fontSize: 13 },
+  text: { fontSize: 12 },
   rows: { minHeight: 160, paddingHorizontal: scaled(16) },
   row: { minHeight: 56, justifyContent: 'center', borderBottomWidth: 1, borderBottomColor: Colors.line },
 });

@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
   shortBar: { width: '40%', height: 18, borderRadius: 6 },
   longBar: { width: '65%', height: 14, borderRadius: 6 },
   code: { fontSize: 16, fontWeight: 'bold', color: Colors.primary2 },
-  quiet: { fontSize: 13, color: Colors.gray400 },
+  quiet: { fontSize: 14, color: Colors.gray400 },
   header: { margin: scaled(16), marginBottom: 0, fontSize: 12, color: Colors.gray400 },
 });

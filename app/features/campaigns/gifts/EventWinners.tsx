@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   prizeName: { fontWeight: 'bold', textAlign: 'center', color: Colors.primary2 },
   winners: { flex: 1, justifyContent: 'center', gap: scaled(16) },
   winner: { fontWeight: 'bold' },
-  quiet: { fontSize: 13, color: Colors.gray400 },
-  note: { margin: scaled(16), fontSize: 13, lineHeight: scaled(20), textAlign: 'justify' },
+  quiet: { fontSize: 14, color: Colors.gray400 },
+  note: { margin: scaled(16), fontSize: 14, lineHeight: scaled(20), textAlign: 'justify' },
   bank: { fontWeight: 'bold', color: Colors.primary2 },
 });

@@ -129,7 +129,7 @@ export const LuckyMoneyHistorySent = () => <GiftList {...SENT} />;
 
 const styles = StyleSheet.create({
   list: { padding: scaled(16), gap: 8 },
-  day: { marginTop: scaled(8), fontSize: 13, fontWeight: 'bold', color: Colors.gray400 },
+  day: { marginTop: scaled(8), fontSize: 12, fontWeight: 'bold', color: Colors.gray400 },
   card: { gap: scaled(8), padding: scaled(16), borderRadius: 16, backgroundColor: Colors.white },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12) },
   label: { color: Colors.gray400 },

@@ -7,7 +7,7 @@ import { GiftCard } from './GiftCard';
 
 type Props = { ref: Ref<ComponentRef<typeof View>>; gift: Partial<GiftRecord>; name?: string };
 
-const PLAIN = { text: '#FF4127', greeting: Colors.grayBlack };
+const PLAIN = { text: Colors.giftRed, greeting: Colors.grayBlack };
 
 /** The card of a gift that was sent before. One that was never finished has no picture to show. */
 export const LuckyMoneyCardView = ({ ref, gift: { imageConfig: card, amount, greeting }, name }: Props) => (

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { digitsOf } from '#/components/fields/amount';
 import { useVisit } from '#/components/hooks/useVisit';
 import { useAsk } from '#/core/ask';
-import { useLoad } from '#/core/load';
 import { dispatch, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -24,7 +23,6 @@ export function useGiftForm(routeKey: string, { bAccNo = '', bAccName = '' }: To
   const { benefitSelected, isLoadingAcc } = useSelector(({ transfer }) => transfer);
   const { fullName = '', timeCreateToken } = useSelector(({ user }) => user);
   const paying = usePayingAccount();
-  const asked = useLoad(transferOperations.getRolloutAcc);
   const offered = useCards();
   const [pickedCard, setPickedCard] = useState<GreetingCard>();
   const [greeting, setGreeting] = useState(GREETING);
@@ -100,8 +98,6 @@ export function useGiftForm(routeKey: string, { bAccNo = '', bAccName = '' }: To
 
   return {
     paying,
-    /** Accounts that are known from before will do. */
-    accounts: { ...asked, data: paying.accounts.length ? paying.accounts : asked.data },
     /** The bank has answered, and there is no account that a gift could come from. */
     hasNoAccount: !isLoadingAcc && !paying.accounts.length,
     offered,

@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingVertical: scaled(16) },
   picture: { alignSelf: 'center', width: window.width * 0.7, height: '100%' },
   about: { gap: scaled(8) },
-  name: { fontSize: 18, fontWeight: 'bold', textAlign: 'center' },
+  name: { fontSize: 20, fontWeight: 'bold', textAlign: 'center' },
   fees: { marginBottom: scaled(8) },
   link: { fontWeight: '600', color: Colors.primary2, textDecorationLine: 'underline' },
   point: { flexDirection: 'row', gap: scaled(8), paddingHorizontal: scaled(24) },

@@ -6,6 +6,7 @@ import { t } from '#/core/translator';
 import { common } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { type CreditItem, isInactive, isLocked } from '../card';
 
 /** Every picture has this height, so that nothing moves when the customer turns to the next card. */
@@ -65,11 +66,11 @@ const Badge = ({ icon, text }: { icon?: IconName; text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { alignSelf: 'center', height: CARD_HEIGHT, borderRadius: scaled(14), overflow: 'hidden' },
+  card: { alignSelf: 'center', height: CARD_HEIGHT, borderRadius: scaled(Corners.card), overflow: 'hidden' },
   art: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   veil: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  dark: { backgroundColor: 'rgba(0,0,0,0.55)' },
-  light: { backgroundColor: 'rgba(0,0,0,0.35)' },
+  dark: { backgroundColor: Colors.veil },
+  light: { backgroundColor: Colors.veilLight },
   badge: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
     paddingVertical: scaled(10),
     paddingHorizontal: scaled(16),
     borderRadius: scaled(22),
-    backgroundColor: 'rgba(0,0,0,0.72)',
+    backgroundColor: Colors.veil,
   },
   /** Above the eye. */
   high: { justifyContent: 'flex-start', paddingTop: CARD_HEIGHT * 0.19 },

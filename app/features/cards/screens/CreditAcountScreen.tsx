@@ -21,6 +21,7 @@ import { cardTransaction, creditItem as itemOf } from '#/features/accounts/holdi
 import { CardWallet } from '#/features/wallets/CardWallet';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { type CreditItem, expiryOf, isInactive, isLocked, isPremium, listCards, money, stateOf } from '../card';
 import { CARD_HEIGHT, CardPicture } from '../components/CardPicture';
 import type { CardAction } from '../constants/cardDetail';
@@ -196,7 +197,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scaled(16),
     padding: scaled(16),
-    borderRadius: scaled(16),
+    borderRadius: scaled(Corners.card),
     backgroundColor: Colors.white,
   },
   lockTexts: { flex: 1, gap: scaled(2) },

@@ -30,7 +30,7 @@ const LOOKS: Partial<Record<OpenAccountResultType, Look>> = {
     picture: 'failed',
     title: 'openAccount.openFail',
     text: 'openAccount.openFailDescription',
-    color: '#101828',
+    color: Colors.ink,
   },
 };
 

@@ -49,7 +49,7 @@ export default function IntroSlider() {
           itemCount={SLIDES.length}
           currentIndex={place}
           indicatorActiveColor={Colors.white}
-          indicatorInActiveColor="#FFFFFF80"
+          indicatorInActiveColor={Colors.white50}
           indicatorActiveWidth={20}
         />
         <PillButton

@@ -12,13 +12,12 @@ import { DatePicker } from '#/components/pickers/DatePicker';
 import { PickField } from '#/components/pickers/PickField';
 import { Note } from '#/components/sheets/Note';
 import { StaffCodeView } from '#/components/termProduct';
-import type { ApiAction } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { storeService } from '#/core/storage/storeService';
-import { dispatch, useSelector } from '#/core/store';
+import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
@@ -32,8 +31,11 @@ const LIMIT_EXCEEDED = 'message.overdraft.limit.exceeded';
 
 /** The form for an overdraft that one of the customer's savings secures. */
 export default function CreateOD({ route }: ScreenProps<OverdraftsRoutes['CreateOD']>) {
-  const { getPaymentAccount: paying, ...lists } = useSelector(({ overdraft }) => overdraft);
   const offered = useLoad(odSavingOperations.creationInfo);
+  const accounts = useLoad(odSavingOperations.getPaymentAccount);
+  const purposes = useLoad(odSavingOperations.purposeList);
+  const terms = useLoad(odSavingOperations.listTCType);
+  const paying = accounts.data;
   const { data: offer, failure } = offered;
   const [today] = useState(() => dayjs());
   const lastDay = today.add(12, 'month').toDate();
@@ -43,23 +45,16 @@ export default function CreateOD({ route }: ScreenProps<OverdraftsRoutes['Create
   const [purposeCode, setPurposeCode] = useState('');
   const [staffCode, setStaffCode] = useState('');
   const [eventCode, setEventCode] = useState('');
-  const [askLists, looking] = useAsk();
   const [ask, registering] = useAsk();
 
   const deposit = offer?.FDList?.find((one) => one.receiptNo === receiptNo);
-  const purpose = lists.purposeList?.find(({ code }) => code === purposeCode) ?? lists.purposeList?.[0];
+  const purpose = purposes.data?.find(({ code }) => code === purposeCode) ?? purposes.data?.[0];
   const account = paying?.isExistOD
     ? paying.accounts
     : (paying?.accounts?.find((one) => one.acctNo === acctNo) ?? paying?.accounts?.[0]);
   const expireDate = paying?.expiredDate ? Utils.toDateObject(paying.expiredDate) : expiry;
 
-  const loadLists = () => {
-    const { getPaymentAccount, purposeList, listTCType } = odSavingOperations;
-    const all: ApiAction[] = [getPaymentAccount(), purposeList(), listTCType()];
-    for (const list of all) void askLists(list, { repeatable: true });
-  };
   const open = async () => {
-    loadLists();
     const [referred, programme] = await Promise.all([storeService.getVoucherRef(), storeService.getEventCode()]);
     if (referred) setStaffCode(referred);
     if (programme) setEventCode(programme);
@@ -72,10 +67,8 @@ export default function CreateOD({ route }: ScreenProps<OverdraftsRoutes['Create
 
   const goOn = async () => {
     if (!offer || !deposit) return Utils.toast(t('overdraft.fromOnlineSaving.error_odlimit_null'));
-    if (!account || !purpose || !lists.listTCType) {
-      loadLists();
-      return Utils.toast(t(account ? 'application.interrupted' : 'overdraft.fromOnlineSaving.error_ca_account_null'));
-    }
+    if (!account) return Utils.toast(t('overdraft.fromOnlineSaving.error_ca_account_null'));
+    if (!purpose) return Utils.toast(t('application.interrupted'));
     const order = {
       fdList: deposit.receiptNo,
       rolloutAcctNo: account.acctNo,
@@ -101,7 +94,7 @@ export default function CreateOD({ route }: ScreenProps<OverdraftsRoutes['Create
   if (!offer) return <PendingPage {...titles} from={offered} />;
   if (!offer.FDList?.length) return <NoOffer {...titles} message={t('overdraft.fromOnlineSaving.message_error')} />;
   return (
-    <FormPage {...titles} busy={registering} waiting={looking && !paying} onContinue={goOn}>
+    <FormPage {...titles} busy={registering} loads={[accounts, purposes, terms]} onContinue={goOn}>
       <SelectFDCollatComponent data={offer} chosen={deposit} onSubmit={(picked) => setReceiptNo(picked.receiptNo)} />
       <InformationRow
         title={t('overdraft.fromOnlineSaving.overdraftLimit')}
@@ -144,7 +137,7 @@ export default function CreateOD({ route }: ScreenProps<OverdraftsRoutes['Create
         title={t('overdraft.fromOnlineSaving.openingPurpose')}
         prompt={t('overdraft.fromOnlineSaving.openingPurposePlaceHolder')}
         chosen={purpose?.desc}
-        data={lists.purposeList}
+        data={purposes.data}
         labelOf={({ desc }) => desc}
         isChosen={({ code }) => code === purpose?.code}
         onPick={({ code }) => setPurposeCode(code)}

@@ -8,6 +8,7 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { type EvoucherRecord, isUsable } from './records';
 
 const GAP = 12;
@@ -80,7 +81,7 @@ const styles = StyleSheet.create({
   label: {
     alignSelf: 'flex-start',
     paddingHorizontal: 8,
-    borderRadius: 10,
+    borderRadius: Corners.card,
     overflow: 'hidden',
     fontSize: 12,
     lineHeight: 20,

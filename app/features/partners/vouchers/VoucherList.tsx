@@ -4,11 +4,11 @@ import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { LongList } from '#/components/lists/LongList';
 import { RetryNotice } from '#/components/messages/RetryNotice';
+import type { Load } from '#/core/load';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
-import type { Loading } from './useVouchers';
 
 const Empty = () => (
   <View style={styles.empty}>
@@ -20,22 +20,22 @@ const Empty = () => (
 
 type Props<Voucher> = {
   vouchers: readonly Voucher[];
-  loading: Loading;
+  from: Load<unknown>;
   rowHeight: number;
   children: (voucher: Voucher) => ReactNode;
 };
 
 /** Vouchers one below the other, and why there are none. */
-export function VoucherList<Voucher>({ vouchers, loading: { state, load }, rowHeight, children }: Props<Voucher>) {
+export function VoucherList<Voucher>({ vouchers, from, rowHeight, children }: Props<Voucher>) {
   const footer = () => {
-    if (state === 'loading') return <LoadingMark style={styles.waiting} />;
-    if (state === 'failed') return <RetryNotice text={t('evoucher.load_failed')} onRetry={load} />;
+    if (from.loading) return <LoadingMark style={styles.waiting} />;
+    if (from.failure) return <RetryNotice text={t('evoucher.load_failed')} onRetry={from.retry} />;
     return !vouchers.length && <Empty />;
   };
   return (
     <LongList
       // Both kinds come by themselves: no ticket may move while a finger is on its way to it.
-      data={state === 'loading' ? [] : vouchers}
+      data={from.loading ? [] : vouchers}
       rowHeight={rowHeight}
       style={styles.list}
       header={<View style={styles.top} />}

@@ -1,24 +1,14 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import type { ApiAction } from '#/core/api/types';
-import { useAsk } from '#/core/ask';
+import { useEffect } from 'react';
+import { type Load, together, useLookup } from '#/core/load';
 import { dispatch } from '#/core/store';
 import { evoucherOperations } from './state';
 
-export type Loading = { state: 'loading' | 'failed' | 'done'; load: () => void };
+type Wanted = { status: string; services?: string };
 
-/** Loads vouchers when `wanted` and as long as the screen is open; they leave with it. */
-export function useVouchers(requests: () => readonly ApiAction[], wanted = true): Loading {
-  const [state, setState] = useState<Loading['state']>('loading');
-  const [ask] = useAsk();
-  const load = async () => {
-    setState('loading');
-    const answers = await Promise.all(requests().map((request) => ask(request, { repeatable: true })));
-    setState(answers.every(({ ok }) => ok) ? 'done' : 'failed');
-  };
-  const open = useEffectEvent(load);
-  useEffect(() => {
-    if (wanted) void open();
-  }, [wanted]);
+/** Has the slice filled with vouchers for payments, and with cash-back where it is wanted; they leave with the screen. */
+export function useVouchers(wanted: Wanted | undefined, withCashback = false): Load<unknown> {
+  const forPayments = useLookup(wanted, (query) => evoucherOperations.getEvoucherQR(query));
+  const cashback = useLookup(withCashback ? '' : undefined, () => evoucherOperations.getEvocuherCashback());
   useEffect(() => () => void dispatch(evoucherOperations.resetVoucher()), []);
-  return { state, load };
+  return together(forPayments, cashback);
 }

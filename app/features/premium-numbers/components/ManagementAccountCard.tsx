@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     gap: scaled(8),
     paddingHorizontal: scaled(16),
   },
-  number: { fontSize: 18, fontWeight: 'bold', color: Colors.text },
+  number: { fontSize: 20, fontWeight: 'bold', color: Colors.text },
   branch: { gap: scaled(12), padding: scaled(16) },
   hint: { lineHeight: 21, textAlign: 'center', color: Colors.quiet },
   actions: { flexDirection: 'row', gap: scaled(12), paddingTop: scaled(8), paddingHorizontal: scaled(16) },

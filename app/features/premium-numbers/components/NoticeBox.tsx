@@ -25,5 +25,5 @@ const styles = StyleSheet.create({
     borderRadius: Corners.card,
     backgroundColor: Colors.brandTint,
   },
-  text: { flex: 1, fontSize: 13, lineHeight: 20 },
+  text: { flex: 1, fontSize: 14, lineHeight: 20 },
 });

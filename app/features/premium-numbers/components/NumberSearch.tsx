@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
-  filterText: { flexShrink: 1, fontSize: 13 },
+  filterText: { flexShrink: 1, fontSize: 14 },
   icon: { width: 20, height: 20 },
   rows: { flexGrow: 1, gap: scaled(10), paddingHorizontal: scaled(16), paddingBottom: scaled(16) },
   more: { alignSelf: 'center', padding: scaled(12) },

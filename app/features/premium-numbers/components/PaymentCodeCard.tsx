@@ -69,8 +69,8 @@ const styles = StyleSheet.create({
   logo: { width: 117, height: 28 },
   missing: { aspectRatio: 1.4, alignItems: 'center', justifyContent: 'center' },
   missingText: { lineHeight: 22, textAlign: 'center' },
-  label: { fontSize: 13, textAlign: 'center', color: Colors.quiet },
-  amount: { fontSize: 24, fontWeight: 'bold', textAlign: 'center', color: Colors.brand },
+  label: { fontSize: 14, textAlign: 'center', color: Colors.quiet },
+  amount: { fontSize: 28, fontWeight: 'bold', textAlign: 'center', color: Colors.brand },
   rows: { alignSelf: 'stretch' },
-  notice: { fontSize: 13, lineHeight: 20, textAlign: 'center', color: Colors.quiet },
+  notice: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: Colors.quiet },
 });

@@ -16,5 +16,5 @@ export const Section = ({ title, children }: { title: string; children: ReactNod
 
 const styles = StyleSheet.create({
   section: { paddingTop: scaled(16) },
-  title: { paddingHorizontal: scaled(16), fontSize: 15, fontWeight: 'bold', color: Colors.brand },
+  title: { paddingHorizontal: scaled(16), fontSize: 16, fontWeight: 'bold', color: Colors.brand },
 });

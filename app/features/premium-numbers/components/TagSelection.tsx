@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   chosen: { borderColor: Colors.brand, backgroundColor: Colors.brandTint },
-  text: { fontSize: 13, color: Colors.quiet },
+  text: { fontSize: 14, color: Colors.quiet },
   chosenText: { fontWeight: '600', color: Colors.brand },
 });

@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
   heading: { paddingTop: scaled(4), fontSize: 16, fontWeight: 'bold', color: Colors.text },
   card: { gap: scaled(4), padding: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
   title: { fontSize: 14, fontWeight: '600', color: Colors.brand },
-  text: { fontSize: 13, lineHeight: 20, color: Colors.quiet },
+  text: { fontSize: 14, lineHeight: 20, color: Colors.quiet },
 });

@@ -16,11 +16,12 @@ import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { PremiumNumbersRoutes } from '../routes';
 import { formatSpaceAccNumber } from '../rules';
 import { useSavedPicture } from '../useSavedPicture';
 
-const GOLD = '#FED776';
+const GOLD = Colors.gold;
 
 /** A picture of the customer's own number, with the code that others pay into it with. */
 export default function QuillaDetailScreen({ route }: ScreenProps<PremiumNumbersRoutes['QuillaDetailScreen']>) {
@@ -82,8 +83,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.black2,
   },
   ink: { color: GOLD, textAlign: 'center', fontFamily: FONT.GOTHAM_ROUNDED_BOLD },
-  owner: { fontSize: 22 },
-  number: { fontSize: 30 },
-  code: { padding: scaled(8), borderRadius: scaled(8), backgroundColor: GOLD },
+  owner: { fontSize: 20 },
+  number: { fontSize: 28 },
+  code: { padding: scaled(8), borderRadius: scaled(Corners.card), backgroundColor: GOLD },
   actions: { paddingBottom: scaled(16) },
 });

@@ -187,7 +187,7 @@ export default function QuillaPaymentScreen({ route }: ScreenProps<PremiumNumber
 
 const styles = StyleSheet.create({
   rows: { gap: scaled(8), paddingTop: scaled(8), paddingHorizontal: scaled(16) },
-  hint: { fontSize: 13, lineHeight: 20, color: Colors.quiet },
+  hint: { fontSize: 14, lineHeight: 20, color: Colors.quiet },
   methods: { gap: scaled(8) },
   field: {
     height: 48,

@@ -1,11 +1,10 @@
 import type { ReactElement, ReactNode } from 'react';
-import { ActivityIndicator, RefreshControl, SectionList, StyleSheet } from 'react-native';
+import { RefreshControl, SectionList, StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Loaded } from '#/components/messages/Loaded';
+import type { Pages } from '#/core/pages';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import type { Pages } from '../usePages';
 
 /** "20261223T101500" was the 23/12/2026. */
 const dayOf = (time = '') => time.split('T')[0]!.replace(/\D/g, '');
@@ -30,7 +29,7 @@ type Props<Item> = {
 
 /** What has happened, day by day, the newest first. */
 export const DayList = <Item extends object>({ pages, timeOf, keyOf, empty, children }: Props<Item>) => (
-  <Loaded from={pages} failed={t('ttr.list_not_loaded')} empty={empty}>
+  <Loaded from={pages.list} failed={t('ttr.list_not_loaded')} empty={empty}>
     {(items) => (
       <SectionList
         sections={byDay(items, timeOf)}
@@ -42,10 +41,10 @@ export const DayList = <Item extends object>({ pages, timeOf, keyOf, empty, chil
           </Text>
         )}
         stickySectionHeadersEnabled={false}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={pages.reload} />}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={pages.list.retry} />}
         onEndReached={pages.more}
         onEndReachedThreshold={0.3}
-        ListFooterComponent={pages.loading ? <ActivityIndicator color={Colors.brand} style={styles.more} /> : undefined}
+        ListFooterComponent={pages.next.loading || pages.next.failure ? <Loaded from={pages.next} /> : undefined}
       />
     )}
   </Loaded>
@@ -53,5 +52,4 @@ export const DayList = <Item extends object>({ pages, timeOf, keyOf, empty, chil
 
 const styles = StyleSheet.create({
   day: { paddingHorizontal: scaled(16), paddingTop: scaled(16), paddingBottom: scaled(8), fontWeight: '600' },
-  more: { margin: scaled(20) },
 });

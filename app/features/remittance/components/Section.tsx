@@ -34,7 +34,7 @@ export const Section = ({ title, note, error, children }: Props) => (
 const styles = StyleSheet.create({
   section: { borderTopWidth: scaled(8), borderTopColor: Colors.ground },
   head: { gap: scaled(4), paddingHorizontal: scaled(16), paddingTop: scaled(16), paddingBottom: scaled(4) },
-  title: { fontSize: 17, lineHeight: scaled(24), fontWeight: 'bold' },
+  title: { fontSize: 16, lineHeight: scaled(24), fontWeight: 'bold' },
   note: { fontSize: 14, lineHeight: scaled(20), color: Colors.quiet },
-  error: { fontSize: 13, lineHeight: scaled(18), color: Colors.error },
+  error: { fontSize: 14, lineHeight: scaled(18), color: Colors.error },
 });

@@ -61,7 +61,7 @@ function Amount({
             onChangeText={(text) => change?.({ amount: text.replace(/,/g, '') })}
             style={[rowField, { fontSize: 20, fontWeight: 'bold' }]}
           />
-          {!!words && <Text style={{ fontSize: 13, lineHeight: 18, color: Colors.quiet }}>{words}</Text>}
+          {!!words && <Text style={{ fontSize: 14, lineHeight: 18, color: Colors.quiet }}>{words}</Text>}
         </FormRow>
       )}
     </Section>

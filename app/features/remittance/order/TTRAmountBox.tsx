@@ -47,7 +47,7 @@ export function TTRAmountBox({ title, currencyType = '', amountCurrency, disable
         // The amount abroad is the page's own; what it makes in dong only follows from it.
         style={[rowField, { fontSize: currencyType === 'VND' ? 16 : 20, fontWeight: 'bold' }]}
       />
-      {!!words && <Text style={{ fontSize: 13, lineHeight: 18, color: Colors.quiet }}>{words}</Text>}
+      {!!words && <Text style={{ fontSize: 14, lineHeight: 18, color: Colors.quiet }}>{words}</Text>}
     </FormRow>
   );
 }

@@ -59,5 +59,5 @@ export function TTRFeeTypeBox({ ourFee = '', shaFee = '', currency, optionFeeDef
 const styles = StyleSheet.create({
   option: { paddingVertical: scaled(8) },
   notes: { paddingLeft: scaled(34), gap: scaled(2) },
-  note: { fontSize: 13, lineHeight: scaled(18), color: Colors.quiet },
+  note: { fontSize: 14, lineHeight: scaled(18), color: Colors.quiet },
 });

@@ -41,7 +41,7 @@ export const TTRRateBox = ({ rate, currency, newRate, onExchangeRateLayout }: Pr
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scaled(8) },
-  label: { fontSize: 13, color: Colors.quiet },
+  label: { fontSize: 14, color: Colors.quiet },
   old: { color: Colors.faint, textDecorationLine: 'line-through' },
   rate: { fontWeight: 'bold' },
 });

@@ -7,6 +7,7 @@ import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { ImageViewer, type ImageViewerHandle } from './ImageViewer';
 import { addressOf, type HeldPaper, PaperPicture } from './PaperPicture';
 
@@ -73,7 +74,7 @@ const styles = StyleSheet.create({
   paper: {
     flex: 1,
     overflow: 'hidden',
-    borderRadius: 8,
+    borderRadius: Corners.card,
     borderWidth: 1,
     borderColor: Colors.line,
     backgroundColor: Colors.ground,
@@ -87,13 +88,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 13,
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+    backgroundColor: Colors.veil,
   },
   add: {
     alignItems: 'center',
     justifyContent: 'center',
     gap: scaled(4),
-    borderRadius: 8,
+    borderRadius: Corners.card,
     borderWidth: 1,
     borderStyle: 'dashed',
     borderColor: Colors.brand,

@@ -25,7 +25,7 @@ const search = (place: object) =>
 
 /** What the customer has asked about orders abroad, day by day. */
 export default function TTRManageCheckScreen() {
-  const pages = usePages<TracingRequestItem>(search, '');
+  const pages = usePages<TracingRequestItem>(undefined, search);
   const empty = (
     <EmptyState
       text={t('ttr.no_tracing')}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import type { StatusKind } from '#/components/lists/StatusTag';
 import { EmptyState } from '#/components/messages/EmptyState';
@@ -23,19 +22,16 @@ const UNDER_WAY = { kind: 'running', text: 'ttr.processing' } as const;
 
 /** The customer's transfer orders, day by day. */
 export default function TTRManageTransferScreen() {
-  const [search, setSearch] = useState<OrderSearch>();
-  const pages = usePages<TransferOrderSummary>(
-    (place) =>
-      ttrOperations.getTransferHistory({
-        type: BUSINESS.TRANSFER_TYPE,
-        code: 'APPLICATION_REMITTANCE',
-        taskDefinitionKey: null,
-        ...search,
-        sortField: 'id',
-        sortOrder: 0,
-        ...place,
-      }),
-    search,
+  const pages = usePages<TransferOrderSummary, OrderSearch | undefined>(undefined, (place, search) =>
+    ttrOperations.getTransferHistory({
+      type: BUSINESS.TRANSFER_TYPE,
+      code: 'APPLICATION_REMITTANCE',
+      taskDefinitionKey: null,
+      ...search,
+      sortField: 'id',
+      sortOrder: 0,
+      ...place,
+    }),
   );
   const empty = (
     <EmptyState
@@ -49,7 +45,7 @@ export default function TTRManageTransferScreen() {
       <Topbar
         title={t('ttr.manage_transfer_order')}
         rightIcon="icon-ttr-search"
-        onRightPress={() => push('TTRSearchOrderTransferScreen', { onSearchCallback: setSearch })}
+        onRightPress={() => push('TTRSearchOrderTransferScreen', { onSearchCallback: pages.ask })}
       />
       <DayList
         pages={pages}
@@ -64,7 +60,7 @@ export default function TTRManageTransferScreen() {
               file={{ ...order, purposeCode: order.purposeCode ?? '', currency: order.currency ?? '' }}
               status={{ kind, text: t(text) }}
               facts={[{ label: t('ttr.order_code'), value: order.transactionRemitNo }]}
-              onPress={() => push('OrderTransferDetailScreen', { data: order, onDeleteCallback: pages.reload })}
+              onPress={() => push('OrderTransferDetailScreen', { data: order, onDeleteCallback: pages.list.retry })}
             />
           );
         }}

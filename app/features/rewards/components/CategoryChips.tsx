@@ -105,6 +105,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   selected: { borderColor: Colors.brand, backgroundColor: Colors.brandTint },
-  text: { fontSize: 13, lineHeight: 17, textAlign: 'center', color: Colors.title_blue },
+  text: { fontSize: 12, lineHeight: 17, textAlign: 'center', color: Colors.title_blue },
   selectedText: { fontWeight: '600', color: Colors.brand },
 });

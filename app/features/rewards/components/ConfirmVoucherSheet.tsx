@@ -61,11 +61,11 @@ const styles = StyleSheet.create({
   voucher: { flexDirection: 'row', gap: 12 },
   picture: { width: scaled(112), height: scaled(72), borderRadius: 12 },
   facts: { flex: 1, gap: 6 },
-  name: { fontSize: 15, lineHeight: 21, fontWeight: '600', color: Colors.title_blue },
+  name: { fontSize: 16, lineHeight: 21, fontWeight: '600', color: Colors.title_blue },
   stamp: { alignItems: 'flex-start' },
   price: { alignItems: 'center', paddingVertical: scaled(12) },
   amount: { color: Colors.brand },
-  label: { fontSize: 13, color: Colors.quiet },
+  label: { fontSize: 14, color: Colors.quiet },
   source: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.line,
   },
   short: { borderColor: Colors.failResult },
-  warning: { fontSize: 13, lineHeight: 19, color: Colors.failResult },
+  warning: { fontSize: 14, lineHeight: 19, color: Colors.failResult },
   button: { marginTop: scaled(12) },
 });

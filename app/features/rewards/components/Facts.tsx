@@ -21,6 +21,6 @@ export const Fact = ({ label, value, children }: Props) =>
 
 const styles = StyleSheet.create({
   fact: { gap: 2 },
-  label: { fontSize: 13, lineHeight: 19, color: Colors.quiet },
+  label: { fontSize: 14, lineHeight: 19, color: Colors.quiet },
   value: { fontSize: 16, lineHeight: 23, fontWeight: '600', color: Colors.title_blue },
 });

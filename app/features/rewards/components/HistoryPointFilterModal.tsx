@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   band: {
     paddingVertical: 10,
     paddingHorizontal: scaled(16),
-    fontSize: 13,
+    fontSize: 14,
     fontWeight: '600',
     color: Colors.quiet,
     backgroundColor: Colors.light6,

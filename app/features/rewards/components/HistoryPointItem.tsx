@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
   row: { paddingVertical: scaled(12), gap: 2 },
   line: { borderBottomWidth: 1, borderBottomColor: Colors.line },
   amount: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  quiet: { fontSize: 13, lineHeight: 19, color: Colors.quiet },
+  quiet: { fontSize: 14, lineHeight: 19, color: Colors.quiet },
 });

@@ -9,7 +9,7 @@ import { push } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { Corners } from '#/themes/sizes';
+import { Corners, OwnType } from '#/themes/sizes';
 import { inLanguage } from '../language';
 import type { GuideStep, VoucherDetailRecord, VoucherRecord } from '../records';
 import { stampOf } from '../stamp';
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   panel: { gap: scaled(16), marginTop: scaled(16) },
   ticket: { gap: 14 },
-  name: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: Colors.title_blue },
+  name: { fontSize: OwnType.rewardsTitle, lineHeight: 26, fontWeight: 'bold', color: Colors.title_blue },
   facts: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   price: { color: Colors.brand },
   tabs: { marginHorizontal: scaled(16), borderRadius: Corners.card, overflow: 'hidden' },

@@ -12,7 +12,7 @@ type Props = {
   extraStyle?: StyleProp<ViewStyle>;
 };
 
-const GLOW = ['#E45F35', '#FFA95A'] as const;
+const GLOW = Colors.glowGradient;
 const FLAT = [Colors.borderColor2, Colors.borderColor2] as const;
 
 /** The programme's main button. */

@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
   wrong: { borderColor: Colors.failResult },
   input: { flex: 1, minHeight: 50, fontSize: 16 },
   clear: { width: 44, height: 48, alignItems: 'center', justifyContent: 'center' },
-  error: { marginTop: 6, fontSize: 13, lineHeight: 19, color: Colors.failResult },
+  error: { marginTop: 6, fontSize: 14, lineHeight: 19, color: Colors.failResult },
 });

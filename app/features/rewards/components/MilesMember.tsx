@@ -20,5 +20,5 @@ const styles = StyleSheet.create({
   logo: { width: 36, height: 36 },
   fill: { flex: 1 },
   name: { fontSize: 16, lineHeight: 23, fontWeight: '600', color: Colors.title_blue },
-  number: { fontSize: 13, lineHeight: 19, color: Colors.quiet },
+  number: { fontSize: 14, lineHeight: 19, color: Colors.quiet },
 });

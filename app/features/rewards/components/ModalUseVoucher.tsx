@@ -5,6 +5,7 @@ import { MessageBox } from '#/components/messages/MessageBox';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { OwnType } from '#/themes/sizes';
 
 type Props = { isVisible: boolean; onClose: () => void; onConfirm: () => void };
 
@@ -51,6 +52,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.brandTint,
   },
-  title: { marginTop: 16, fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: Colors.title_blue },
+  title: {
+    marginTop: 16,
+    fontSize: OwnType.rewardsTitle,
+    lineHeight: 26,
+    fontWeight: 'bold',
+    color: Colors.title_blue,
+  },
   text: { marginTop: 8, lineHeight: 22, textAlign: 'center', color: Colors.quiet },
 });

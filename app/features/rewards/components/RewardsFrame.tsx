@@ -14,7 +14,7 @@ import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
-import { Corners } from '#/themes/sizes';
+import { Corners, OwnType } from '#/themes/sizes';
 
 type FrameProps = { title: string; onBack?: () => void; right?: ReactNode; children: ReactNode };
 
@@ -60,8 +60,8 @@ export const Nothing = ({ picture = Images.img_list_empty_pref, title, text, chi
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.bg_home },
-  title: { fontSize: 18, fontWeight: '600', textAlign: 'left' },
+  page: { flex: 1, backgroundColor: Colors.ground },
+  title: { fontSize: OwnType.rewardsTitle, fontWeight: '600', textAlign: 'left' },
   margin: { width: scaled(16) },
   card: {
     marginHorizontal: scaled(16),
@@ -71,6 +71,12 @@ const styles = StyleSheet.create({
   },
   nothing: { alignItems: 'center', paddingVertical: scaled(48), paddingHorizontal: scaled(32) },
   picture: { width: scaled(160), height: scaled(120), marginBottom: scaled(16) },
-  headline: { fontSize: 18, lineHeight: 26, fontWeight: '600', color: Colors.title_blue, textAlign: 'center' },
+  headline: {
+    fontSize: OwnType.rewardsTitle,
+    lineHeight: 26,
+    fontWeight: '600',
+    color: Colors.title_blue,
+    textAlign: 'center',
+  },
   text: { marginTop: scaled(4), marginBottom: scaled(20), lineHeight: 22, color: Colors.quiet, textAlign: 'center' },
 });

@@ -5,6 +5,7 @@ import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { OwnType } from '#/themes/sizes';
 import { LinearGradientButton } from './LinearGradientButton';
 
 export type RewardsNotice = readonly [title: TextKey, message: TextKey];
@@ -36,9 +37,15 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#FEECEB',
+    backgroundColor: Colors.badgeRing,
   },
   picture: { width: 22, height: 22 },
-  title: { marginTop: 16, fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: Colors.title_blue },
+  title: {
+    marginTop: 16,
+    fontSize: OwnType.rewardsTitle,
+    lineHeight: 26,
+    fontWeight: 'bold',
+    color: Colors.title_blue,
+  },
   message: { marginTop: 8, marginBottom: 20, lineHeight: 22, color: Colors.quiet },
 });

@@ -27,6 +27,6 @@ const styles = StyleSheet.create({
   list: { gap: 14 },
   shop: { flexDirection: 'row', gap: 12 },
   fill: { flex: 1 },
-  name: { fontSize: 13, lineHeight: 20, fontWeight: '600', color: Colors.title_blue },
-  quiet: { fontSize: 13, lineHeight: 19, color: Colors.quiet },
+  name: { fontSize: 14, lineHeight: 20, fontWeight: '600', color: Colors.title_blue },
+  quiet: { fontSize: 14, lineHeight: 19, color: Colors.quiet },
 });

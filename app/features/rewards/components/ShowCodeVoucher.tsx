@@ -146,10 +146,10 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   value: { alignItems: 'center' },
-  label: { fontSize: 13, lineHeight: 19, color: Colors.quiet },
+  label: { fontSize: 14, lineHeight: 19, color: Colors.quiet },
   code: { fontSize: 20, lineHeight: 28, fontWeight: '600', textAlign: 'center', color: Colors.title_blue },
   actions: { flexDirection: 'row' },
   action: { flex: 1, minHeight: 56, alignItems: 'center', justifyContent: 'center', gap: 4 },
   off: { opacity: 0.4 },
-  caption: { fontSize: 13, textAlign: 'center' },
+  caption: { fontSize: 14, textAlign: 'center' },
 });

@@ -18,10 +18,11 @@ const UNDER_WAY = [-1, 2];
 
 /** How a movement of Kerno has ended. */
 export function StatusBadge({ status }: { status?: number }) {
-  if (status === SUCCEEDED) return <Pill text={t('loyalty_v2.success')} ink="#12b76a" ground="#e7f8f0" />;
+  if (status === SUCCEEDED)
+    return <Pill text={t('loyalty_v2.success')} ink={Colors.successResult} ground={Colors.usedBg} />;
   if (status !== undefined && UNDER_WAY.includes(status))
-    return <Pill text={t('loyalty_v2.processing')} ink="#2e90fa" ground="#eaf4ff" />;
-  return <Pill text={t('loyalty_v2.failed')} ink="#f04438" ground="#feeceb" />;
+    return <Pill text={t('loyalty_v2.processing')} ink={Colors.pendingResult} ground={Colors.unusedBg} />;
+  return <Pill text={t('loyalty_v2.failed')} ink={Colors.failResult} ground={Colors.badgeRing} />;
 }
 
 type StampProps = { voucher?: VoucherRecord; detail?: VoucherDetailRecord | null };

@@ -77,7 +77,7 @@ export function VoucherPictures({ detail }: { detail: VoucherDetailRecord }) {
   );
 }
 
-const veil = '#1d293999';
+const veil = Colors.dusk;
 
 const styles = StyleSheet.create({
   strip: {

@@ -258,7 +258,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   head: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: 10, marginTop: -8 },
   headline: { flex: 1, fontSize: 16, lineHeight: 24, fontWeight: '600', color: Colors.title_blue },
-  quiet: { fontSize: 13, color: Colors.quiet },
+  quiet: { fontSize: 14, color: Colors.quiet },
   strong: { fontWeight: '600' },
   points: {
     flexDirection: 'row',
@@ -270,7 +270,7 @@ const styles = StyleSheet.create({
   },
   balance: { color: Colors.title_blue },
   notice: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: scaled(12) },
-  noticeText: { flex: 1, fontSize: 13, lineHeight: 19 },
+  noticeText: { flex: 1, fontSize: 14, lineHeight: 19 },
   coin: { width: 24, height: 24 },
   small: {
     minHeight: 36,
@@ -280,7 +280,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Colors.brand,
   },
-  smallText: { fontSize: 13, fontWeight: '600', color: Colors.brand },
+  smallText: { fontSize: 12, fontWeight: '600', color: Colors.brand },
   small12: { fontSize: 12, lineHeight: 17, color: Colors.quiet },
   middle: { alignSelf: 'center' },
   slide: { minHeight: 56, justifyContent: 'center', paddingRight: 8 },
@@ -307,7 +307,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.brandTint,
   },
-  categoryName: { fontSize: 13, lineHeight: 18, textAlign: 'center' },
+  categoryName: { fontSize: 12, lineHeight: 18, textAlign: 'center' },
   help: { paddingBottom: 4 },
   helpRow: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
 });

@@ -79,8 +79,8 @@ export default function ConfirmRedeemScreen({ route }: ScreenProps<RewardsRoutes
 const styles = StyleSheet.create({
   page: { gap: scaled(16), paddingTop: scaled(4), paddingBottom: scaled(16) },
   main: { alignItems: 'center', paddingVertical: scaled(24) },
-  quiet: { fontSize: 13, color: Colors.quiet },
-  miles: { fontSize: 30, lineHeight: 42, fontWeight: 'bold', color: Colors.brand },
+  quiet: { fontSize: 14, color: Colors.quiet },
+  miles: { fontSize: 28, lineHeight: 42, fontWeight: 'bold', color: Colors.brand },
   facts: { gap: scaled(16) },
   member: { paddingTop: 6 },
   foot: { padding: scaled(16), paddingBottom: scaled(24) },

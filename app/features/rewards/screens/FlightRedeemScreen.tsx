@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   form: { gap: 10 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   label: { fontSize: 14, fontWeight: '600', color: Colors.title_blue },
-  quiet: { fontSize: 13, color: Colors.quiet },
+  quiet: { fontSize: 14, color: Colors.quiet },
   cost: {
     minHeight: 56,
     justifyContent: 'center',

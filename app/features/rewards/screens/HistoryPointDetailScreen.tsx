@@ -5,6 +5,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { OwnType } from '#/themes/sizes';
 import { Fact } from '../components/Facts';
 import { MovedKerno } from '../components/HistoryPointItem';
 import { Card, RewardsFrame } from '../components/RewardsFrame';
@@ -63,5 +64,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.line,
   },
-  heading: { fontSize: 18, lineHeight: 26, fontWeight: '600', color: Colors.title_blue },
+  heading: { fontSize: OwnType.rewardsTitle, lineHeight: 26, fontWeight: '600', color: Colors.title_blue },
 });

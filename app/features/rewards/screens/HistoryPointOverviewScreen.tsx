@@ -5,6 +5,7 @@ import { EventTracker } from '#/analytics/EventTracker';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { useVisit } from '#/components/hooks/useVisit';
+import { PagedRows } from '#/components/lists/PagedRows';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -13,7 +14,6 @@ import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import { HistoryPointFilterModal } from '../components/HistoryPointFilterModal';
 import { HistoryPointItem } from '../components/HistoryPointItem';
-import { PagedRows } from '../components/PagedRows';
 import { Nothing, RewardsFrame } from '../components/RewardsFrame';
 import { choicesIn, EVERYTHING, type HistoryFilter, historyQuestion, KINDS, SOURCES } from '../history';
 import { inLanguage } from '../language';
@@ -143,13 +143,13 @@ const styles = StyleSheet.create({
   },
   on: { borderColor: Colors.brand, backgroundColor: Colors.brandTint },
   icon: { width: 20, height: 20 },
-  chipText: { fontSize: 13, color: Colors.title_blue },
+  chipText: { fontSize: 12, color: Colors.title_blue },
   onText: { fontWeight: '600', color: Colors.brand },
   count: {
     minWidth: 18,
     borderRadius: 9,
     overflow: 'hidden',
-    fontSize: 11,
+    fontSize: 12,
     lineHeight: 18,
     fontWeight: 'bold',
     textAlign: 'center',
@@ -167,7 +167,7 @@ const styles = StyleSheet.create({
   period: {
     paddingVertical: 10,
     paddingHorizontal: scaled(16),
-    fontSize: 13,
+    fontSize: 14,
     color: Colors.quiet,
     backgroundColor: Colors.light6,
   },

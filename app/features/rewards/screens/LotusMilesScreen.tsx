@@ -8,7 +8,7 @@ import { useVisit } from '#/components/hooks/useVisit';
 import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
-import { useLoad, useLookup } from '#/core/load';
+import { together, useLoad, useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';
@@ -16,6 +16,7 @@ import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { OwnType } from '#/themes/sizes';
 import { LinearGradientButton } from '../components/LinearGradientButton';
 import { LoyaltyInputField } from '../components/LoyaltyInputField';
 import { Card, Nothing } from '../components/RewardsFrame';
@@ -23,7 +24,6 @@ import { inLanguage } from '../language';
 import type { LotusGuideItem, MilesExchangeConfig } from '../records';
 import type { RewardsRoutes } from '../routes';
 import { loyaltyOperations } from '../state';
-import { together } from '../together';
 
 const PARTNER = 'VNA';
 const RATE = 3;
@@ -137,15 +137,15 @@ export default function LotusMilesScreen({ route }: ScreenProps<RewardsRoutes['L
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#2E9BC6' },
+  page: { flex: 1, backgroundColor: Colors.sky },
   fill: { flex: 1 },
   content: { gap: scaled(16), paddingTop: scaled(72), paddingBottom: scaled(32) },
   form: { gap: 16 },
   head: { flexDirection: 'row', alignItems: 'center' },
-  heading: { flex: 1, fontSize: 18, lineHeight: 26, fontWeight: '600', color: Colors.title_blue },
+  heading: { flex: 1, fontSize: OwnType.rewardsTitle, lineHeight: 26, fontWeight: '600', color: Colors.title_blue },
   logo: { width: 40, height: 32 },
   item: { flexDirection: 'row', gap: 12 },
   icon: { width: 36, height: 36 },
   strong: { fontWeight: '600', lineHeight: 21, color: Colors.title_blue },
-  quiet: { fontSize: 13, lineHeight: 19, color: Colors.quiet },
+  quiet: { fontSize: 14, lineHeight: 19, color: Colors.quiet },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
+import { PagedRows } from '#/components/lists/PagedRows';
 import { KindTabs } from '#/components/pages/KindTabs';
 import { getPreviousScreenName, navigate, pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -9,7 +10,6 @@ import { t } from '#/core/translator';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { LinearGradientButton } from '../components/LinearGradientButton';
-import { PagedRows } from '../components/PagedRows';
 import { Nothing, RewardsFrame } from '../components/RewardsFrame';
 import { VoucherStamp } from '../components/StatusBadge';
 import { VoucherRow } from '../components/VoucherRow';

@@ -4,20 +4,20 @@ import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { Loaded } from '#/components/messages/Loaded';
-import { useLoad } from '#/core/load';
+import { together, useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { OwnType } from '#/themes/sizes';
 import { HistoryPointItem } from '../components/HistoryPointItem';
 import { ExpiringPointsNotice } from '../components/homeSections';
 import { Kerno } from '../components/Kerno';
 import { Card, Nothing, RewardsFrame } from '../components/RewardsFrame';
 import { EVERYTHING, historyQuestion } from '../history';
 import { loyaltyOperations } from '../state';
-import { together } from '../together';
 
 const SHOWN = 5;
 
@@ -78,12 +78,12 @@ export default function PointManagementScreen() {
 
 const styles = StyleSheet.create({
   page: { gap: scaled(16), paddingTop: scaled(4), paddingBottom: scaled(32) },
-  quiet: { fontSize: 13, color: Colors.quiet },
+  quiet: { fontSize: 14, color: Colors.quiet },
   balance: { color: Colors.title_blue },
   entries: { flexDirection: 'row', paddingVertical: scaled(8) },
   entry: { flex: 1, alignItems: 'center', gap: 8, paddingVertical: scaled(8) },
   entryText: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
   icon: { width: 36, height: 36 },
   head: { flexDirection: 'row', alignItems: 'center', minHeight: 40, marginTop: -8 },
-  heading: { flex: 1, fontSize: 18, fontWeight: '600', color: Colors.title_blue },
+  heading: { flex: 1, fontSize: OwnType.rewardsTitle, fontWeight: '600', color: Colors.title_blue },
 });

@@ -11,7 +11,7 @@ import { useVisit } from '#/components/hooks/useVisit';
 import { Loaded } from '#/components/messages/Loaded';
 import { useAsk } from '#/core/ask';
 import type { DeeplinkEntry } from '#/core/deepLinks/tables';
-import { useLoad } from '#/core/load';
+import { together, useLoad } from '#/core/load';
 import { getPreviousScreenName, pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
@@ -20,6 +20,7 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { OwnType } from '#/themes/sizes';
 import {
   ExpiringPointsNotice,
   HotDealsSection,
@@ -36,7 +37,6 @@ import { inLanguage } from '../language';
 import { useRank } from '../rank';
 import type { RewardsRoutes } from '../routes';
 import { firstVouchers, loyaltyOperations } from '../state';
-import { together } from '../together';
 import { useScroll } from '../useScroll';
 
 /** Categories that links name by their place. */
@@ -221,12 +221,12 @@ export default function QZBRewardsScreen(props: ScreenProps<RewardsRoutes['QZBRe
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.bg_home },
+  page: { flex: 1, backgroundColor: Colors.ground },
   banner: { height: scaled(220), borderBottomLeftRadius: 28, borderBottomRightRadius: 28, overflow: 'hidden' },
   whole: { width: '100%', height: '100%' },
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: 52 },
   back: { width: 52, height: 48, alignItems: 'center', justifyContent: 'center' },
-  title: { flex: 1, fontSize: 18, fontWeight: '600' },
+  title: { flex: 1, fontSize: OwnType.rewardsTitle, fontWeight: '600' },
   gift: { width: 60, height: 48, alignItems: 'center', justifyContent: 'center' },
   badge: {
     position: 'absolute',
@@ -240,9 +240,9 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.primary,
   },
   wideBadge: { minWidth: 26 },
-  count: { fontSize: 11, lineHeight: 16, fontWeight: 'bold', color: Colors.white },
+  count: { fontSize: 10, lineHeight: 16, fontWeight: 'bold', color: Colors.white },
   rank: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', minHeight: 44, gap: 6, marginLeft: 20 },
-  rankName: { fontSize: 24, lineHeight: 32, fontWeight: 'bold', color: Colors.white },
+  rankName: { fontSize: 20, lineHeight: 32, fontWeight: 'bold', color: Colors.white },
   sections: { marginTop: scaled(-56), gap: scaled(16) },
   compact: {
     position: 'absolute',

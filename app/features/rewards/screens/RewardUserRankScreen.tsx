@@ -7,7 +7,7 @@ import { TextLink } from '#/components/basics/TextLink';
 import { Touchable } from '#/components/basics/Touchable';
 import { Loaded } from '#/components/messages/Loaded';
 import { Sheet } from '#/components/sheets/Sheet';
-import { useLoad } from '#/core/load';
+import { together, useLoad } from '#/core/load';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
@@ -20,7 +20,6 @@ import { inLanguage } from '../language';
 import { useRank } from '../rank';
 import type { FaqEntry, RankContentItem, RankInfo } from '../records';
 import { loyaltyOperations } from '../state';
-import { together } from '../together';
 
 const PAGE = window.width - scaled(54);
 const FIRST_ROWS = 3;
@@ -180,12 +179,12 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  own: { fontSize: 13, color: Colors.white },
+  own: { fontSize: 12, color: Colors.white },
   nameRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { fontSize: 24, lineHeight: 32, fontWeight: 'bold', color: Colors.white },
+  name: { fontSize: 20, lineHeight: 32, fontWeight: 'bold', color: Colors.white },
   card: { padding: scaled(16), gap: 12, borderRadius: Corners.card, backgroundColor: Colors.white },
   heading: { fontSize: 16, lineHeight: 24, fontWeight: '600', color: Colors.title_blue },
-  quiet: { marginTop: -10, fontSize: 13, color: Colors.quiet },
+  quiet: { marginTop: -10, fontSize: 14, color: Colors.quiet },
   info: { height: 24, justifyContent: 'center' },
   note: { paddingHorizontal: scaled(24), paddingBottom: scaled(24) },
   noteText: { fontSize: 12, lineHeight: 17, color: Colors.quiet, textAlign: 'center' },

@@ -6,6 +6,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { OwnType } from '#/themes/sizes';
 import { Paper } from '../components/DocumentPage';
 import { LoyaltyHtmlView } from '../components/LoyaltyHtmlView';
 import { Card, RewardsFrame } from '../components/RewardsFrame';
@@ -60,7 +61,7 @@ const styles = StyleSheet.create({
   question: {
     marginHorizontal: scaled(24),
     marginBottom: scaled(12),
-    fontSize: 18,
+    fontSize: OwnType.rewardsTitle,
     lineHeight: 26,
     fontWeight: '600',
     color: Colors.title_blue,

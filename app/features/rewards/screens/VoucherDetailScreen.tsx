@@ -8,7 +8,7 @@ import { Text } from '#/components/basics/Text';
 import { useVisit } from '#/components/hooks/useVisit';
 import { Loaded } from '#/components/messages/Loaded';
 import { useAsk } from '#/core/ask';
-import { useLoad } from '#/core/load';
+import { together, useLoad } from '#/core/load';
 import { getPreviousScreenName, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, getState, useSelector } from '#/core/store';
@@ -26,7 +26,6 @@ import type { GuideStep, VoucherDetailRecord } from '../records';
 import type { RewardsRoutes } from '../routes';
 import { stampOf } from '../stamp';
 import { loyaltyOperations, refreshRewards } from '../state';
-import { together } from '../together';
 import { useScroll } from '../useScroll';
 import { useSpending } from '../useSpending';
 
@@ -179,9 +178,9 @@ export default function VoucherDetailScreen(props: ScreenProps<Params>) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.bg_home },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { paddingBottom: scaled(32) },
   header: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: Colors.white },
   foot: { gap: 10, paddingTop: scaled(12), paddingHorizontal: scaled(16), backgroundColor: Colors.white },
-  hint: { fontSize: 13, lineHeight: 19, textAlign: 'center', color: Colors.quiet },
+  hint: { fontSize: 14, lineHeight: 19, textAlign: 'center', color: Colors.quiet },
 });

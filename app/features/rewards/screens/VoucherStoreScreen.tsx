@@ -7,6 +7,7 @@ import { Touchable } from '#/components/basics/Touchable';
 import { Radio } from '#/components/fields/Radio';
 import { TextInput } from '#/components/fields/TextInput';
 import { useVisit } from '#/components/hooks/useVisit';
+import { PagedRows } from '#/components/lists/PagedRows';
 import { Sheet } from '#/components/sheets/Sheet';
 import type { Body } from '#/core/api/types';
 import { getPreviousScreenName, navigate, pop, push } from '#/core/navigation';
@@ -19,7 +20,6 @@ import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { ALL, CategoryChips, HOT } from '../components/CategoryChips';
 import { Kerno } from '../components/Kerno';
-import { PagedRows } from '../components/PagedRows';
 import { Nothing, RewardsFrame } from '../components/RewardsFrame';
 import { SheetButtons } from '../components/SheetButtons';
 import { VoucherRow } from '../components/VoucherRow';
@@ -218,7 +218,7 @@ export default function VoucherStoreScreen({ route }: ScreenProps<RewardsRoutes[
 
 const styles = StyleSheet.create({
   mine: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: 6, paddingHorizontal: scaled(16) },
-  mineText: { fontSize: 13, fontWeight: '600', color: Colors.brand },
+  mineText: { fontSize: 14, fontWeight: '600', color: Colors.brand },
   search: { flexDirection: 'row', gap: 8, paddingHorizontal: scaled(16), paddingBottom: scaled(12) },
   field: {
     flex: 1,

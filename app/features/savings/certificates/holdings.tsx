@@ -9,6 +9,7 @@ import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { Certificates } from './records';
 import { certificatesOfDepositOperations } from './state';
 import { day, money } from './words';
@@ -105,8 +106,8 @@ export const WaitingDeals = ({ count }: { count: number }) => (
 const styles = StyleSheet.create({
   box: {
     backgroundColor: Colors.white,
-    borderBottomLeftRadius: scaled(16),
-    borderBottomRightRadius: scaled(16),
+    borderBottomLeftRadius: scaled(Corners.card),
+    borderBottomRightRadius: scaled(Corners.card),
     overflow: 'hidden',
   },
   holding: { gap: scaled(6), paddingHorizontal: scaled(16), paddingVertical: scaled(12) },
@@ -119,12 +120,12 @@ const styles = StyleSheet.create({
   badge: {
     paddingHorizontal: scaled(10),
     paddingVertical: scaled(2),
-    borderRadius: scaled(10),
+    borderRadius: scaled(Corners.card),
     backgroundColor: Colors.lightOrange,
   },
-  owned: { backgroundColor: '#34C7591F' },
+  owned: { backgroundColor: Colors.approvedTint },
   badgeText: { fontSize: 12, fontWeight: '600', color: Colors.primary2 },
-  ownedText: { color: '#34C759' },
+  ownedText: { color: Colors.color_check },
   deals: { paddingTop: scaled(8), paddingHorizontal: scaled(16), backgroundColor: Colors.white },
   count: { fontWeight: 'bold' },
   link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: scaled(4), minHeight: 44 },

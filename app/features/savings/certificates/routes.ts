@@ -16,8 +16,8 @@ import type {
 type Extension = { data: CDDealDetail; termSelected: TermOffer; confirmTime?: string };
 type Resale = { data: ResaleOffer & { seacctId: string; preProfit: number }; confirmTime?: string };
 
-/** What was carried out, and its figures. `isOpen` while nobody knows whether it was. */
-export type OrderResult = { isOpen?: boolean } & (
+/** What was carried out, and its figures. */
+export type OrderResult =
   | {
       type: 'COD_CREATE';
       data: PurchasePreview;
@@ -30,8 +30,7 @@ export type OrderResult = { isOpen?: boolean } & (
   | {
       type: 'COD_OTHER' /** Leads back to where the customer began, not to the deals that wait. */;
       backToFirst?: boolean;
-    }
-);
+    };
 
 export type FailedOrder = {
   type?: CODState;

@@ -1,9 +1,6 @@
-import { useState } from 'react';
 import { navigate, popDownTo, push, type RouteName } from '#/core/navigation';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
-import { confirmOperation } from '#/features/auth/verification/confirmOperation';
-import { type PaymentEnd, usePayment } from '#/features/auth/verification/usePayment';
+import { useEnding } from '#/features/auth/verification/useEnding';
 import { type BackTo, getMessageByCode, showErrorMessagesByRes, useAnswers } from './answers';
 import type { Prepared, Whole } from './records';
 import type { FailedOrder, OrderResult } from './routes';
@@ -16,65 +13,76 @@ type Settings = {
   backTo?: BackTo;
 };
 
+type Ends = {
+  /** The list that the customer goes on with. */
+  over?: RouteName;
+  result: (confirmTime?: string) => OrderResult;
+  failed: FailedOrder;
+  /** Reads anew what must not stand there to be ordered again. */
+  changed?: () => void;
+  told?: (done: boolean, confirmTime?: string) => void;
+};
+
+/** Of a change to the customer's own certificate. */
+export const ownEnds = (): Ends => ({
+  result: () => ({ type: 'COD_OTHER', backToFirst: true }),
+  failed: {
+    type: 'COD_OTHER',
+    message: t('certificatesOfDeposit.resultRequest.tryAgainLater'),
+    button_title: t('certificatesOfDeposit.resultRequest.viewList'),
+    backToFirst: true,
+  },
+});
+
+/** Of what waits for somebody who deals in certificates. */
+export const managedEnds = (): Ends => ({
+  over: 'CDManagementScreen',
+  result: () => ({ type: 'COD_OTHER' }),
+  failed: { type: 'COD_OTHER', button_title: t('certificatesOfDeposit.resultRequest.management') },
+});
+
 /** Has a prepared order accepted, proved by the customer and carried out: the one way for everything done with certificates. */
 export function useOrder({ completeBy = 'completeTrans', backTo }: Settings = {}) {
   const [answerTo, asking] = useAnswers();
-  const [proving, setProving] = useState(false);
-  const { pay, busy } = usePayment();
+  const { complete, busy, sending } = useEnding();
 
-  const confirm = async (
-    { orderId, tncTermMappingId }: Prepared,
-    deals: readonly object[] = [],
-  ): Promise<PaymentEnd<Completed> | undefined> => {
-    if (!orderId || !tncTermMappingId) {
-      showErrorMessagesByRes(undefined, backTo);
-      return;
-    }
+  const carryOut = async ({ orderId, tncTermMappingId }: Prepared, ends: Ends, deals: readonly object[] = []) => {
+    const { over = 'SaveScreen', result, failed, changed, told } = ends;
+    if (!orderId || !tncTermMappingId) return showErrorMessagesByRes(undefined, backTo);
     if (!(await answerTo(operations.tncConfirm(tncTermMappingId), backTo))) return;
     const made = await answerTo(operations.makeTrans(orderId, deals), backTo);
     if (!made) return;
     const { authVerificationId = '' } = made;
-    setProving(true);
-    const how = await confirmOperation(authVerificationId, { onElsewhere: () => setProving(false) });
-    setProving(false);
-    if (how === 'left') {
-      Utils.toast(t('vefiry.not_paid'));
-      navigate('HomeScreen');
-      return;
-    }
-    if (how === 'refused') return { end: 'refused' };
-    if (how !== 'done') return;
-    return pay<Completed>({
-      verified: true,
-      request: () => operations[completeBy]({ orderId, authVerificationId }),
-    });
+    const { seacctId, button_title = t('certificatesOfDeposit.resultRequest.viewList') } = failed;
+    return complete<Completed>(
+      {
+        authVerificationId,
+        provedFirst: true,
+        request: () => operations[completeBy]({ orderId, authVerificationId }),
+      },
+      {
+        leave: () => popDownTo(over),
+        changed,
+        result: (answer) => {
+          const confirmTime = answer?.data?.confirmTime;
+          push('ResultRequest', result(confirmTime));
+          told?.(true, confirmTime);
+        },
+        refused: (failure) => {
+          push('FailedCODScreen', { ...failed, message: failed.message ?? getMessageByCode(failure) });
+          told?.(false);
+        },
+        left: () => navigate('HomeScreen'),
+        open: {
+          lookAt: {
+            text: button_title,
+            open: () => (seacctId ? push('CDDealScreen', { id: seacctId }) : navigate(over)),
+          },
+        },
+      },
+    );
   };
   /** For a screen without a button of its own: covers it only while the customer proves nothing. */
-  const waiting = asking || busy;
-  return { confirm, waiting, busy: waiting || proving };
-}
-
-type Ends = {
-  /** The list that the customer goes on with. */
-  over?: RouteName;
-
-  result: (confirmTime?: string) => OrderResult;
-  failed: FailedOrder;
-  told?: (done: boolean, confirmTime?: string) => void;
-};
-
-/** Leads to what the end of an order has to show. */
-export function showEnd(ended: PaymentEnd<Completed> | undefined, { result, failed, told, over = 'SaveScreen' }: Ends) {
-  if (!ended || ended.end === 'left' || ended.end === 'codeWanted') return;
-  popDownTo(over);
-  if (ended.end === 'done') {
-    const confirmTime = ended.answer?.data?.confirmTime;
-    push('ResultRequest', result(confirmTime));
-    return told?.(true, confirmTime);
-  }
-  // Nobody knows yet whether it was carried out: that is neither done nor a reason to try again.
-  if (ended.end === 'unknown' || ended.end === 'accepted') return push('ResultRequest', { ...result(), isOpen: true });
-  told?.(false);
-  const failure = 'failure' in ended ? ended.failure : undefined;
-  push('FailedCODScreen', { ...failed, message: failed.message ?? getMessageByCode(failure) });
+  const waiting = asking || sending;
+  return { carryOut, waiting, busy: asking || busy };
 }

@@ -19,6 +19,7 @@ import { t } from '#/core/translator';
 import { inVnd } from '#/features/accounts/holdings';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { CDAccountListItem, totalOf, useCertificates, WaitingDeals } from '../certificates/holdings';
 import { SavingGroup } from '../components/SavingGroup';
 import type { SavingsRoutes } from '../routes';
@@ -113,7 +114,7 @@ const styles = StyleSheet.create({
     marginBottom: scaled(6),
     borderWidth: 1,
     borderColor: Colors.primary2,
-    borderRadius: scaled(10),
+    borderRadius: scaled(Corners.card),
     overflow: 'hidden',
     backgroundColor: Colors.white,
   },

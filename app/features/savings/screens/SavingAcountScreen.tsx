@@ -220,7 +220,7 @@ const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: scaled(24) },
   gone: { textAlign: 'center', color: Colors.gray400 },
   card: { alignItems: 'center', gap: scaled(4), padding: scaled(16), backgroundColor: Colors.white },
-  name: { fontSize: 18, fontWeight: 'bold', textAlign: 'center' },
+  name: { fontSize: 20, fontWeight: 'bold', textAlign: 'center' },
   number: { fontSize: 16, textAlign: 'center' },
   pig: { width: scaled(96), height: scaled(80), marginVertical: scaled(4) },
   amount: { fontSize: 20, fontWeight: 'bold', color: Colors.primary2 },

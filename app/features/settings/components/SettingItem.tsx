@@ -42,5 +42,5 @@ const styles = StyleSheet.create({
   },
   press: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 52, paddingLeft: scaled(16) },
   icon: { width: scaled(30), alignItems: 'center' },
-  title: { flex: 1, marginHorizontal: scaled(10), lineHeight: 20, color: '#14203F' },
+  title: { flex: 1, marginHorizontal: scaled(10), lineHeight: 20, color: Colors.setting },
 });

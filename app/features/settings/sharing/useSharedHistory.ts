@@ -1,58 +1,23 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useAsk } from '#/core/ask';
+import { usePages } from '#/core/pages';
 import { Utils } from '#/core/utils';
-import { type HistoryQuestion, questionOf } from './search';
-import { type SharedTransferRecord, shareNotiOperation } from './state';
+import type { HistoryQuestion } from './search';
+import { shareNotiOperation } from './state';
 
-type Found = { question: HistoryQuestion; page: number; rows: SharedTransferRecord[]; total: number };
-
-const WHOLE = 4;
-/** Entries of a page, as the bank counts them. */
-const PAGE = 20;
-
-/** The history of an account that is shared with the customer, page by page. */
-export function useSharedHistory(shareId: string | number) {
-  const [found, setFound] = useState<Found>();
-  const [isFailed, setIsFailed] = useState(false);
-  const [ask, busy] = useAsk();
-  const latest = useRef<HistoryQuestion>(undefined);
-
-  const load = async (question: HistoryQuestion, known?: Found) => {
-    latest.current = question;
-    setIsFailed(false);
-    const page = (known?.page ?? 0) + 1;
-    const answer = await ask(
+/** The history of an account that is shared with the customer. */
+export const useSharedHistory = (shareId: string | number, asked: HistoryQuestion) =>
+  usePages(asked, {
+    request: ({ from, to, fromAmount, toAmount }, { page }) =>
       shareNotiOperation.getSharedTransferHistory({
         transType: '',
-        fromDate: Utils.toStringServerDate(question.from),
-        toDate: Utils.toStringServerDate(question.to),
-        fromAmount: question.fromAmount || '0',
-        toAmount: question.toAmount,
+        fromDate: Utils.toStringServerDate(from),
+        toDate: Utils.toStringServerDate(to),
+        fromAmount: fromAmount || '0',
+        toAmount,
         shareId,
-        page,
+        page: page + 1,
       }),
-      { repeatable: true },
-    );
-    // A late page of an earlier search belongs to nothing that is shown.
-    if (latest.current !== question) return;
-    if (!answer.ok) return setIsFailed(true);
-    const { history, totalRecord = 0 } = answer.data ?? {};
-    setFound({ question, page, rows: [...(known?.rows ?? []), ...(history ?? [])], total: totalRecord });
-  };
-  const open = useEffectEvent(() => void load(questionOf(WHOLE)));
-  useEffect(() => open(), []);
-
-  return {
-    rows: found?.rows ?? [],
-    busy,
-    isFailed,
-    search(question: HistoryQuestion) {
-      setFound(undefined);
-      void load(question);
+    read: (answer, { held }) => {
+      const items = answer?.history ?? [];
+      return { items, isLast: !items.length || held + items.length >= (answer?.totalRecord ?? 0) };
     },
-    more() {
-      if (found && !busy && found.page < found.total / PAGE + 1) void load(found.question, found);
-    },
-    again: () => void load(latest.current ?? questionOf(WHOLE), found),
-  };
-}
+  });

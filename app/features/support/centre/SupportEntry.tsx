@@ -42,7 +42,7 @@ export const SupportPage = ({ title, children }: { title: string; children: Reac
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F2F4F7' },
+  page: { flex: 1, backgroundColor: Colors.supportGround },
   content: { padding: scaled(16), gap: scaled(12), paddingBottom: scaled(32) },
   heading: { paddingTop: scaled(4), fontSize: 16, fontWeight: 'bold', color: Colors.grayBlack },
   entry: {

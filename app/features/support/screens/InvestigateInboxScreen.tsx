@@ -1,28 +1,18 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import {
-  Animated,
-  Easing,
-  FlatList,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  RefreshControl,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Easing, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
+import { PagedRows } from '#/components/lists/PagedRows';
 import { EmptyState } from '#/components/messages/EmptyState';
-import { RetryNotice } from '#/components/messages/RetryNotice';
 import { Topbar } from '#/components/pages/Topbar';
 import { push } from '#/core/navigation';
+import { usePages } from '#/core/pages';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { messageOperations, messagesIn } from '../state/message';
 import type { SupportMessage } from '../state/records';
-import { useMessages } from '../useMessages';
 
 function MessageCard({ message }: { message: SupportMessage }) {
   const { codeStatus, status, strDate, strTime, content, acceptContent } = message;
@@ -64,41 +54,33 @@ function useFading() {
   return { shown, opacity, onScroll };
 }
 
+/** Messages about investigations. */
+const query = (pageNo: number) => ({ type: '', notType: 'CH', pageNo });
+
 /** What the customer wrote to the bank, and whether it has answered. */
 export default function InvestigateInboxScreen() {
-  const { messages, load, loadMore } = useMessages();
-  const [refreshing, setRefreshing] = useState(false);
+  const pages = usePages<SupportMessage, undefined, unknown>(undefined, {
+    // Also on the way back from a new message.
+    eachVisit: true,
+    request: (_, { page }) => (page ? messageOperations.loadMore : messageOperations.getData)(query(page + 1)),
+    read: (answer) => {
+      const items = messagesIn(answer);
+      return { items, isLast: !items.length };
+    },
+  });
   const { shown, opacity, onScroll } = useFading();
-  const loadNow = useEffectEvent(load);
-  // Also on the way back from a new message.
-  useFocusEffect(useCallback(() => void loadNow(), []));
-
-  const refresh = async () => {
-    setRefreshing(true);
-    await load();
-    setRefreshing(false);
-  };
   return (
     <View style={styles.page}>
       <Topbar title={t('investigate.inbox')} />
-      {Array.isArray(messages) ? (
-        <FlatList
-          data={messages}
-          keyExtractor={({ messageId }, index) => messageId ?? String(index)}
-          renderItem={({ item }) => <MessageCard message={item} />}
-          refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.primary2} />}
-          onScroll={onScroll}
-          scrollEventThrottle={16}
-          onEndReached={loadMore}
-          onEndReachedThreshold={0.3}
-          ListEmptyComponent={<EmptyState text={t('investigate.no_messages')} />}
-          contentContainerStyle={styles.list}
-        />
-      ) : (
-        <View style={styles.middle}>
-          {messages ? <RetryNotice text={t('optrans.not_loaded')} onRetry={load} /> : <LoadingMark />}
-        </View>
-      )}
+      <PagedRows
+        pages={pages}
+        failed={t('optrans.not_loaded')}
+        empty={<EmptyState text={t('investigate.no_messages')} />}
+        onScroll={onScroll}
+        contentContainerStyle={styles.list}
+      >
+        {(message) => <MessageCard message={message} />}
+      </PagedRows>
       <Animated.View pointerEvents={shown ? 'auto' : 'none'} style={[styles.float, { opacity }]}>
         <Touchable
           onPress={() => push('SendComment')}
@@ -114,7 +96,6 @@ export default function InvestigateInboxScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   list: { gap: scaled(12), padding: scaled(16), paddingBottom: scaled(96) },
   card: {
     flexDirection: 'row',

@@ -160,7 +160,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 22,
-    backgroundColor: '#F2F4F7',
+    backgroundColor: Colors.supportGround,
   },
   chosenMonth: { backgroundColor: Colors.brandingPrimary.color500 },
   monthName: { fontSize: 12, color: Colors.black },

@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { gap: scaled(12), padding: scaled(20) },
   text: { fontSize: 16, lineHeight: 24 },
-  urgent: { fontWeight: 'bold', color: '#FF2D55' },
+  urgent: { fontWeight: 'bold', color: Colors.urgent },
   foot: { gap: scaled(12), padding: scaled(20) },
   plain: { borderWidth: 1, borderColor: Colors.primary2, backgroundColor: Colors.white },
 });

@@ -52,6 +52,7 @@ export function TransferForm({ form, subTitle, head, benefitDetails = [], onBene
       title={t('transfer.title')}
       subTitle={subTitle}
       busy={form.busy}
+      loads={[form.load]}
       waiting={props.waiting}
       onContinue={props.onContinue}
       onMissing={props.onContinue}

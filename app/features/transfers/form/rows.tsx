@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { AccountShimmer } from '#/components/accounts/SelectAccount';
 import { SourceAccountField } from '#/components/accounts/SourceAccountSheet';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
@@ -22,15 +23,19 @@ const nameOf = ({ indentifyNumber, accountInString, alias }: PaymentAccount) =>
   [indentifyNumber || accountInString, alias].filter(Boolean).join(' - ');
 
 /** The account that pays, with the list to choose another one. */
-export function PayingAccountRow({ accounts, account, pickAccount, loadAccounts }: PayingAccount) {
+export function PayingAccountRow({ accounts, account, pickAccount, load }: PayingAccount) {
   const sheet = useRef<{ show: () => void }>(null);
-  const choose = () => (accounts.length ? sheet.current?.show() : loadAccounts());
+  const choose = () => (accounts.length ? sheet.current?.show() : load.retry());
   return (
     <>
       <FormRow strong title={t('transfer.rollout_account')} bottomline onPress={choose} right={arrow}>
-        <Text style={account ? rowStyles.chosen : rowStyles.hint}>
-          {account ? nameOf(account) : t('transfer.holder_account')}
-        </Text>
+        {!account && load.loading ? (
+          <AccountShimmer />
+        ) : (
+          <Text style={account ? rowStyles.chosen : rowStyles.hint}>
+            {account ? nameOf(account) : t('transfer.holder_account')}
+          </Text>
+        )}
         {!!account && <AmountLabel value={account.availableBalance} currency="VND" style={rowStyles.detail} />}
       </FormRow>
       <SourceAccountField ref={sheet} data={accounts} defaultValue={account?.acctNo} onSelect={pickAccount} />
@@ -84,5 +89,5 @@ export const rowStyles = StyleSheet.create({
   amount: { fontSize: 20, fontWeight: 'bold' },
   /** Its room for a second line serves as the row's own space. */
   content: { marginBottom: scaled(-18) },
-  words: { fontSize: 13, fontStyle: 'italic', color: Colors.gray2 },
+  words: { fontSize: 14, fontStyle: 'italic', color: Colors.gray2 },
 });

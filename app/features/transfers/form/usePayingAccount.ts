@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAsk } from '#/core/ask';
+import { keptIn, useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { transferOperations } from '../state/transfer';
 import type { PaymentAccount } from '../types';
@@ -9,7 +9,7 @@ export function usePayingAccount(wished?: string) {
   const accounts = useSelector(({ transfer }) => transfer.rolloutAcc);
   const [picked, setPicked] = useState<string>();
   const [shown, setShown] = useState<string>();
-  const [load] = useAsk();
+  const load = keptIn(accounts, useLoad(transferOperations.getRolloutAcc));
   const at = (no?: string) => accounts.find(({ acctNo }) => acctNo === no);
   // A refreshed list changes balances, never the account that the customer reads. One that is gone is not replaced.
   const account = picked ? at(picked) : (at(wished) ?? (shown ? at(shown) : accounts[0]));
@@ -18,7 +18,7 @@ export function usePayingAccount(wished?: string) {
     accounts,
     account,
     pickAccount: ({ acctNo }: PaymentAccount) => setPicked(acctNo),
-    loadAccounts: () => void load(transferOperations.getRolloutAcc(), { repeatable: true }),
+    load,
   };
 }
 

@@ -57,7 +57,7 @@ export function useTransferForm({ routeKey, type, methodTranfer, service, acctNo
   const terms = [type, isNow, amount, account?.acctNo, benefit?.beneficiaryAccountNo].join('/');
   const voucher = chosenVoucher?.terms === terms ? chosenVoucher.voucher : null;
 
-  useVisit(routeKey, paying.loadAccounts, () => dispatch(transferOperations.reset()));
+  useVisit(routeKey, undefined, () => dispatch(transferOperations.reset()));
 
   /** Whoever accepted the next working day did so for the transfer as it stood. */
   const forgetDay = () => {

@@ -1,15 +1,15 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { FormRow, rowField } from '#/components/fields/FormRow';
 import { Radio } from '#/components/fields/Radio';
 import { TextInput } from '#/components/fields/TextInput';
 import { useVisit } from '#/components/hooks/useVisit';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { LookupNote } from '#/components/messages/Loaded';
 import { FormPage } from '#/components/pages/FormPage';
 import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { useAsk } from '#/core/ask';
+import { keptIn, useLoad, useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
@@ -21,7 +21,7 @@ import { usePayingAccount } from '../form/usePayingAccount';
 import { usePreparedGate } from '../form/usePreparedGate';
 import type { ScheduleRoutes } from '../scheduleRoutes';
 import { transferSelectors } from '../state/selectors';
-import { lookupKey, transferStockOperations as operations, type StockCompany } from '../state/stockTransfer';
+import { transferStockOperations as operations, type StockCompany } from '../state/stockTransfer';
 
 /** The only company whose accounts have parts. */
 const WITH_SUB_ACCOUNTS = 'QVX';
@@ -29,61 +29,40 @@ const nameOf = ({ stockName }: StockCompany) => (stockName === WITH_SUB_ACCOUNTS
 
 /** A transfer to an account at a securities company. */
 export default function StockTransfer({ route }: ScreenProps<ScheduleRoutes['StockTransfer']>) {
-  const { listStock, benefitAcc, benefitOf } = useSelector(({ stocktransfer }) => stocktransfer);
+  const listStock = useSelector(({ stocktransfer }) => stocktransfer.listStock);
+  const companies = keptIn(listStock, useLoad(operations.getListStock));
   const paying = usePayingAccount(route.params?.acctNo);
   const [pickedCompany, setPickedCompany] = useState<string>();
   const [number, setNumber] = useState('');
+  /** What the customer has typed to its end. */
+  const [entered, setEntered] = useState('');
   const [pickedSub, setPickedSub] = useState<string>();
   const [amount, setAmount] = useState('');
   const [content, setContent] = useState('');
-  const [entered, setEntered] = useState(0);
-  const [load, loading] = useAsk();
-  const [lookUp, lookingUp] = useAsk();
   const [ask, preparing] = useAsk();
   const { pass, prompts } = usePreparedGate();
   const subAccounts = useRef<BottomSheetHandle>(null);
+  useVisit(route.key, undefined, () => dispatch(operations.reset()));
 
   const company = listStock.find(({ stockCode }) => stockCode === pickedCompany) ?? listStock[0];
-  const isAsked = benefitOf === lookupKey(company?.stockCode, number);
-  // Whoever was found for another company or another number is not the holder of this account.
-  const holder = isAsked ? benefitAcc : null;
+  const isEntered = !!company && !!number && number === entered;
+  const lookup = useLookup(
+    isEntered ? { stockCode: company.stockCode, stockAcc: number } : undefined,
+    operations.getBenefit,
+    { pause: 300 },
+  );
+  const holder = lookup.data;
   const hasParts = company?.stockName === WITH_SUB_ACCOUNTS;
   const parts = (hasParts && holder?.lstAcc) || [];
   const part = parts.find(({ acctNo }) => acctNo === pickedSub) ?? parts[0];
-
-  const loadCompanies = () => void load(operations.getListStock(), { repeatable: true });
-  useVisit(
-    route.key,
-    () => {
-      loadCompanies();
-      paying.loadAccounts();
-    },
-    () => dispatch(operations.reset()),
-  );
-
-  const check = useEffectEvent(async () => {
-    if (!company || !number || isAsked) return;
-    const { stockCode } = company;
-    const answer = await lookUp(operations.getBenefit({ stockCode, stockAcc: number }), { repeatable: true });
-    if (answer.ok) found(lookupKey(stockCode, number));
-    // What has been typed meanwhile is another number.
-    else if (answer.failure.answered) setNumber((now) => (now === number ? '' : now));
-  });
-  const found = useEffectEvent((key: string) => {
-    if (hasParts && key === lookupKey(company?.stockCode, number)) subAccounts.current?.show();
-  });
-  // Leaving the field and its search key may come together.
   useEffect(() => {
-    if (!entered) return;
-    const timer = setTimeout(() => void check(), 300);
-    return () => clearTimeout(timer);
-  }, [entered]);
-  const checkSoon = () => setEntered((times) => times + 1);
+    if (hasParts && holder) subAccounts.current?.show();
+  }, [hasParts, holder]);
 
   const goOn = async () => {
     const { account } = paying;
     if (number && !holder) {
-      checkSoon();
+      setEntered(number);
       return Utils.toast(t('stocktransfer.emptyAccount'));
     }
     if (!account || !company || !holder || !Number(amount)) return Utils.toast(t('application.input_empty'));
@@ -112,7 +91,7 @@ export default function StockTransfer({ route }: ScreenProps<ScheduleRoutes['Sto
       title={t('transfer.title')}
       subTitle={t('transfer.stock_transfer')}
       busy={preparing}
-      waiting={lookingUp}
+      loads={[companies, paying.load]}
       onContinue={goOn}
       onMissing={goOn}
       over={
@@ -138,8 +117,6 @@ export default function StockTransfer({ route }: ScreenProps<ScheduleRoutes['Sto
             style={styles.company}
           />
         ))}
-        {!listStock.length &&
-          (loading ? <LoadingMark /> : <RetryNotice text={t('stocktransfer.no_companies')} onRetry={loadCompanies} />)}
       </FormRow>
       <FormRow title={t('transfer.stockAcc')} bottomline missing={!holder}>
         <TextInput
@@ -147,8 +124,8 @@ export default function StockTransfer({ route }: ScreenProps<ScheduleRoutes['Sto
           placeholder={t('transfer.holder_stockAcc')}
           value={number}
           onChangeText={setNumber}
-          onBlur={checkSoon}
-          onSubmitEditing={checkSoon}
+          onBlur={() => setEntered(number)}
+          onSubmitEditing={() => setEntered(number)}
           maxLength={30}
           autoCorrect={false}
           autoCapitalize="characters"
@@ -157,6 +134,7 @@ export default function StockTransfer({ route }: ScreenProps<ScheduleRoutes['Sto
         />
         {!!holder && <Text style={rowStyles.chosen}>{holder.customername}</Text>}
       </FormRow>
+      <LookupNote from={lookup} />
       {hasParts && !!holder && (
         <>
           <FormRow

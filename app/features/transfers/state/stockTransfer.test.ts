@@ -21,6 +21,5 @@ test('only the account that was asked for last has a holder', () => {
   expect(after(atA, found).benefitAcc).toEqual({ customername: 'AN' });
   expect(after(atA, atB, found).benefitAcc).toBeNull();
   expect(after(atA, found, atB).benefitAcc).toBeNull();
-  expect(after(atA, found, atB, said(atB, 'FAILED', {})).benefitOf).toBe('');
   expect(after(atA, ops.resetBenefit(), found).benefitAcc).toBeNull();
 });

@@ -1,4 +1,4 @@
-import type { AnyAction, Body } from '#/core/api/types';
+import type { Body } from '#/core/api/types';
 import { slice } from '#/core/slice';
 import type { Challenge, TransferConfirm, TransferResult } from '../types';
 
@@ -17,7 +17,7 @@ export type StockTransferState = {
   benefitAcc: StockAccountLookup | null;
   benefitAccError: unknown;
   /** The company and number that `benefitAcc` is about. */
-  benefitOf: string;
+  benefitOf: Body | null;
   /** The transfer that was prepared last. */
   asked: Body | null;
   otpDataComplete: TransferConfirm | null;
@@ -32,7 +32,7 @@ const initial: StockTransferState = {
   listStock: [],
   benefitAcc: null,
   benefitAccError: null,
-  benefitOf: '',
+  benefitOf: null,
   asked: null,
   otpDataComplete: null,
   otpDataEror: null,
@@ -40,13 +40,6 @@ const initial: StockTransferState = {
   transferError: null,
   sendOTPCompleted: null,
   sendOTPError: null,
-};
-
-export const lookupKey = (stockCode = '', stockAcc = '') => `${stockCode}/${stockAcc}`;
-
-const keyOf = ({ meta }: AnyAction) => {
-  const { stockCode, stockAcc } = (meta?.body ?? {}) as Body;
-  return lookupKey(String(stockCode), String(stockAcc));
 };
 
 export const stocktransfer = slice('stocktransfer', initial, {
@@ -59,12 +52,9 @@ export const stocktransfer = slice('stocktransfer', initial, {
     type: 'GET_BENEFIT_STOCK',
     request: 'transferGetBenefitStock',
     clears: ['benefitAcc', 'benefitAccError'],
-    takes: (_, action) => ({ benefitOf: keyOf(action) }),
-    // A late answer about one account never names the holder of another.
-    keeps: ({ benefitOf }, action) =>
-      benefitOf === keyOf(action) ? { benefitAcc: action.payload as StockAccountLookup } : {},
-    fails: ({ benefitOf }, action) =>
-      benefitOf === keyOf(action) ? { benefitAccError: action.payload, benefitOf: '' } : {},
+    latest: 'benefitOf',
+    keeps: 'benefitAcc',
+    fails: 'benefitAccError',
   },
   getOtpTransfer: {
     type: 'GET_OTP_TRANSFER',

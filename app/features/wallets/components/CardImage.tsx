@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { PRODUCTS } from '#/core/products';
 import { useSelector } from '#/core/store';
 import { common } from '#/core/utils';
+import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import type { WalletCard } from '../applePay';
 import { getCardStatusConfigs } from '../cardList';
@@ -47,6 +48,6 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#00000099',
+    backgroundColor: Colors.veil,
   },
 });

@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
   listTitle: { marginBottom: scaled(8), fontSize: Type.body, fontWeight: '600' },
   list: { borderRadius: Corners.card, overflow: 'hidden', backgroundColor: Colors.white },
   line: { borderTopWidth: 1, borderTopColor: Colors.line },
-  busy: { backgroundColor: 'rgba(0,0,0,0.3)' },
+  busy: { backgroundColor: Colors.veilLight },
 });

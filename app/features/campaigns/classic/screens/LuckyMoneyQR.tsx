@@ -110,5 +110,5 @@ const styles = StyleSheet.create({
   line: { lineHeight: scaled(22), textAlign: 'center', color: Colors.gray400 },
   actions: { flexDirection: 'row', justifyContent: 'center', gap: scaled(32) },
   action: { alignItems: 'center', justifyContent: 'flex-end', gap: scaled(4), minWidth: 96, minHeight: 56 },
-  actionText: { fontSize: 13 },
+  actionText: { fontSize: 12 },
 });

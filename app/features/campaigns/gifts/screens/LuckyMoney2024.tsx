@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, gap: scaled(2) },
   title: { fontWeight: 'bold' },
-  about: { fontSize: 13, color: Colors.gray400 },
+  about: { fontSize: 14, color: Colors.gray400 },
   hot: { position: 'absolute', top: 0, right: scaled(40), width: 34, height: 20, resizeMode: 'contain' },
 });

@@ -79,7 +79,7 @@ export default function RegulationsLuckyMoney2024() {
         </Text>
         <Touchable onPress={() => void openLink(Config.URL_LUCKY_MONEY_RULES)}>
           <LinearGradient
-            colors={['#FF671F', '#ED1C24']}
+            colors={Colors.buttonPrimary}
             start={{ x: 0, y: 0 }}
             end={{ x: 1, y: 0 }}
             style={styles.button}
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     padding: scaled(8),
     borderWidth: 0.5,
     borderColor: Colors.gray200,
-    fontSize: 13,
+    fontSize: 14,
     lineHeight: scaled(18),
     textAlign: 'center',
     textAlignVertical: 'center',

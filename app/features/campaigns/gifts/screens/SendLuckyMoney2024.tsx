@@ -97,7 +97,7 @@ export default function SendLuckyMoney2024({ route }: ScreenProps<CampaignsRoute
       header={<TopbarNew title={t('lucky_money_2024.lucky_money')} />}
       button={t('lucky_money_2024.view_card')}
       busy={form.busy}
-      loads={[form.accounts]}
+      loads={[form.paying.load]}
       disabled={!amount || isTooLittle}
       onContinue={showCard}
       onMissing={() => Utils.toast(t('application.input_empty'))}
@@ -191,7 +191,7 @@ const styles = StyleSheet.create({
   strip: { flexDirection: 'row', gap: scaled(8), paddingHorizontal: scaled(16) },
   thumbnail: { width: 80, height: 80, borderRadius: 12 },
   suggest: { flexDirection: 'row', alignItems: 'center', gap: scaled(4) },
-  suggestText: { fontSize: 13, fontWeight: '600', color: Colors.primary2 },
+  suggestText: { fontSize: 12, fontWeight: '600', color: Colors.primary2 },
   count: { alignSelf: 'flex-end', fontSize: 12, color: Colors.gray400 },
   greeting: {
     minHeight: 52,

@@ -93,5 +93,5 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: Colors.white,
   },
-  actionText: { fontSize: 13, fontWeight: 'bold', textAlign: 'center', color: Colors.primary2 },
+  actionText: { fontSize: 12, fontWeight: 'bold', textAlign: 'center', color: Colors.primary2 },
 });

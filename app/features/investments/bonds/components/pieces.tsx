@@ -10,6 +10,7 @@ import { push } from '#/core/navigation';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { Fact } from '../rules';
 import type { BondBalanceItem } from '../state';
 
@@ -70,11 +71,11 @@ export const BondCard = ({ title, children }: { title: string; children: ReactNo
 
 const styles = StyleSheet.create({
   note: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), padding: scaled(16) },
-  noteText: { flex: 1, fontSize: 13, lineHeight: 18, color: Colors.gray400 },
-  card: { borderRadius: 16, overflow: 'hidden', backgroundColor: Colors.white },
+  noteText: { flex: 1, fontSize: 14, lineHeight: 18, color: Colors.gray400 },
+  card: { borderRadius: Corners.card, overflow: 'hidden', backgroundColor: Colors.white },
   head: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), minHeight: 64, padding: scaled(16) },
   gist: { flex: 1, gap: scaled(4) },
-  title: { fontSize: 13, fontWeight: '600', color: Colors.primary2 },
+  title: { fontSize: 14, fontWeight: '600', color: Colors.primary2 },
   summary: { fontWeight: 'bold', lineHeight: 20 },
   toggle: { width: 16, height: 16 },
   cardTitle: { padding: scaled(16), paddingBottom: 0 },

@@ -15,6 +15,7 @@ import { getState } from '#/core/store';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { InvestmentsRoutes } from '../../routes';
 import { CouponNote } from '../components/pieces';
 import { percentOf, profitOf } from '../rules';
@@ -92,11 +93,11 @@ const styles = StyleSheet.create({
     marginBottom: scaled(12),
     padding: scaled(16),
     gap: scaled(4),
-    borderRadius: 16,
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
   kind: { flex: 1 },
   amount: { fontWeight: 'bold' },
-  day: { fontSize: 13, color: Colors.gray400 },
+  day: { fontSize: 12, color: Colors.gray400 },
 });

@@ -15,8 +15,8 @@ export default function InvestBond() {
   return (
     <View style={styles.page}>
       <Topbar title="Đầu tư" />
-      <MenuItem text="Danh mục đầu tư" leftColor="#FFB81C" onPress={() => push('BondBalance')} />
-      <MenuItem text="Thanh toán chuyển nhượng trái phiếu" leftColor="#FFB81C" onPress={openPayments} />
+      <MenuItem text="Danh mục đầu tư" leftColor={Colors.amber} onPress={() => push('BondBalance')} />
+      <MenuItem text="Thanh toán chuyển nhượng trái phiếu" leftColor={Colors.amber} onPress={openPayments} />
     </View>
   );
 }

@@ -11,6 +11,7 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { whyNot } from '../rules';
 import { type BondPaymentOrder, bondOperations } from '../state';
 
@@ -60,7 +61,7 @@ export default function ListBondPayment() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   list: { padding: scaled(16), gap: scaled(12) },
-  order: { padding: scaled(16), gap: scaled(10), borderRadius: 16, backgroundColor: Colors.white },
+  order: { padding: scaled(16), gap: scaled(10), borderRadius: Corners.card, backgroundColor: Colors.white },
   head: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -12,7 +12,7 @@ import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
 
-const GOLD = [Colors.orangeVIP, '#DCBA74', '#956B43'] as const;
+const GOLD = Colors.haldenGradient;
 const Gold = ({ children }: { children?: ReactNode }) => (
   <LinearGradient colors={GOLD} style={[StyleSheet.absoluteFill, styles.middle]}>
     {children}
@@ -35,7 +35,7 @@ export const HaldenGoldButton = (props: ConfirmButtonProps) => (
 
 /** The card on which the programme speaks for itself. */
 export const NightCard = ({ children }: { children: ReactNode }) => (
-  <LinearGradient colors={['#0B2749', '#003368']} style={styles.night}>
+  <LinearGradient colors={Colors.nightGradient} style={styles.night}>
     <Image source={Images.bg_wave} resizeMode="cover" style={styles.wave} />
     {children}
   </LinearGradient>

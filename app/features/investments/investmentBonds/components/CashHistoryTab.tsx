@@ -11,6 +11,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { Problem } from '../../useAnswers';
 import {
   type BondCashFlowPage,
@@ -66,9 +67,9 @@ export function CashHistoryTab({ item, errorList }: Props) {
 
 const styles = StyleSheet.create({
   list: { padding: scaled(16), gap: scaled(12) },
-  flow: { padding: scaled(16), gap: scaled(4), borderRadius: 16, backgroundColor: Colors.white },
+  flow: { padding: scaled(16), gap: scaled(4), borderRadius: Corners.card, backgroundColor: Colors.white },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
   kind: { flex: 1 },
   amount: { fontWeight: 'bold', color: Colors.primary2 },
-  day: { fontSize: 13, color: Colors.gray400 },
+  day: { fontSize: 12, color: Colors.gray400 },
 });

@@ -7,6 +7,7 @@ import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { INVESTMENT_STATUS } from '../state';
 
 /** Whether a purchase still waits for the issuer. */
@@ -23,12 +24,7 @@ export function InvestmentStatusBadge({ dealStatus }: { dealStatus?: string }) {
 
 /** The head of a page; with an icon and an amount it is that of a list. */
 export const InvestmentBand = ({ title, amount }: { title: TextKey; amount?: string }) => (
-  <LinearGradient
-    colors={['#F77A36', '#FF671F', '#FA5000']}
-    start={{ x: 0, y: 0 }}
-    end={{ x: 1, y: 0 }}
-    style={styles.band}
-  >
+  <LinearGradient colors={Colors.headerGradient} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.band}>
     {amount !== undefined && <Icon name="icon_bond" size={scaled(40)} color={Colors.white} />}
     <Text accessibilityRole="header" style={styles.bandTitle}>
       {t(title)}
@@ -58,8 +54,8 @@ const styles = StyleSheet.create({
     gap: scaled(8),
     minHeight: scaled(56),
     paddingHorizontal: scaled(16),
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
+    borderTopLeftRadius: Corners.card,
+    borderTopRightRadius: Corners.card,
   },
   bandTitle: { flex: 1, fontWeight: 'bold', color: Colors.white },
   bandAmount: { flexShrink: 0, fontSize: 16, fontWeight: 'bold', color: Colors.white },
@@ -72,6 +68,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   noteIcon: { width: 20, height: 20 },
-  noteText: { flex: 1, fontSize: 13, lineHeight: 18, color: Colors.gray400 },
+  noteText: { flex: 1, fontSize: 14, lineHeight: 18, color: Colors.gray400 },
   more: { padding: scaled(16) },
 });

@@ -12,6 +12,7 @@ import { t } from '#/core/translator';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { InvestmentsRoutes } from '../../routes';
 import { useAnswers } from '../../useAnswers';
 import { showVoxaError } from '../messages';
@@ -64,6 +65,6 @@ export default function VOXASelectAccount({ route }: ScreenProps<InvestmentsRout
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   content: { padding: scaled(16) },
-  card: { borderRadius: 16, borderBottomWidth: 0 },
+  card: { borderRadius: Corners.card, borderBottomWidth: 0 },
   none: { padding: scaled(32), textAlign: 'center', color: Colors.gray400 },
 });

@@ -18,6 +18,7 @@ import { settingOperations } from '#/features/settings/state';
 import { copyText } from '#/platform/clipboard';
 import { Colors, Images } from '#/themes';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { STATUS_COLLECTION_2345 } from '../outcomes';
 
 /** What the bank knows of the customer; dates as it sends them. */
@@ -130,7 +131,7 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   content: { padding: scaled(16), gap: scaled(12) },
-  card: { paddingBottom: scaled(6), borderRadius: 16, backgroundColor: Colors.white },
+  card: { paddingBottom: scaled(6), borderRadius: Corners.card, backgroundColor: Colors.white },
   head: { alignItems: 'flex-start', padding: scaled(16), paddingBottom: scaled(16), gap: scaled(10) },
   name: { fontSize: 16, fontWeight: 'bold', lineHeight: 26 },
   badge: {

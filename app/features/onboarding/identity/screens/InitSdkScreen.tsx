@@ -13,6 +13,7 @@ import type { ChipReadResult } from '#/platform/chipKit';
 import { appName, appVersion } from '#/platform/device';
 import { Colors, Images } from '#/themes';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { decree2345Operations } from '../../state/decree2345';
 import { UpdateBar } from '../components/UpdateBar';
 import { mayUseCamera } from '../mayUseCamera';
@@ -93,7 +94,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scaled(14),
     padding: scaled(16),
-    borderRadius: 16,
+    borderRadius: Corners.card,
     backgroundColor: Colors.light6,
   },
   spot: {

@@ -21,6 +21,7 @@ import { snapshot } from '#/platform/snapshot';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 type Programme = { eventCode: string };
 
@@ -136,7 +137,7 @@ const styles = StyleSheet.create({
     marginVertical: scaled(16),
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 16,
+    borderRadius: Corners.card,
     borderWidth: 1,
     borderColor: Colors.line,
     backgroundColor: Colors.white,
@@ -149,7 +150,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     marginHorizontal: scaled(16),
     paddingHorizontal: scaled(12),
-    borderRadius: 10,
+    borderRadius: Corners.card,
     backgroundColor: Colors.light5,
   },
   rows: { alignSelf: 'stretch', marginTop: scaled(8) },

@@ -14,6 +14,7 @@ import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 type Referral = { customerAccountName?: string; phoneNumber?: string; creationDate?: string };
 
@@ -148,7 +149,7 @@ const styles = StyleSheet.create({
   search: { marginHorizontal: -scaled(16) },
   heading: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.grayBlack },
   days: { flexDirection: 'row', gap: scaled(8) },
-  day: { flex: 1, paddingHorizontal: scaled(10), borderRadius: 10, backgroundColor: Colors.light5 },
+  day: { flex: 1, paddingHorizontal: scaled(10), borderRadius: Corners.card, backgroundColor: Colors.light5 },
   total: {
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -17,6 +17,7 @@ import { Utils } from '#/core/utils';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { register } from '../requests';
 
 const HOURS = Array.from({ length: 24 }, (_, value) => ({ value, display: `${String(value).padStart(2, '0')}:00` }));
@@ -111,7 +112,7 @@ const styles = StyleSheet.create({
     gap: scaled(8),
     minHeight: 44,
     paddingHorizontal: scaled(12),
-    borderRadius: 10,
+    borderRadius: Corners.card,
     backgroundColor: Colors.light5,
   },
   quiet: { fontSize: 14, color: Colors.gray400 },

@@ -10,7 +10,6 @@ import { Colors } from '#/themes/colors';
 import { appliedTo, discountOf } from '../discount';
 import { DISCOUNT_METHOD, type PaymentVoucher, VOUCHER_STATUS, VOUCHER_TYPE } from '../records';
 import type { VoucherRoutes } from '../routes';
-import { evoucherOperations } from '../state';
 import { Ticket, TicketDate } from '../Ticket';
 import { useVouchers } from '../useVouchers';
 import { VoucherList } from '../VoucherList';
@@ -35,7 +34,7 @@ const conditionOf = ({ discountType, content, paymentMinAmount, discountMaxAmoun
 export default function EvoucherSelectScreen({ route }: ScreenProps<VoucherRoutes['EvoucherSelectScreen']>) {
   const { transferAmount, services, eVoucher, onVoucherCallback } = route.params;
   const vouchers = useSelector(({ evoucher }) => evoucher.listEvoucherActive);
-  const loading = useVouchers(() => [evoucherOperations.getEvoucherQR({ status: VOUCHER_STATUS.NOT_USE, services })]);
+  const load = useVouchers({ status: VOUCHER_STATUS.NOT_USE, services });
   const amount = Number(transferAmount);
 
   const isChosen = ({ id }: PaymentVoucher) => !!eVoucher && id === eVoucher.id;
@@ -58,7 +57,7 @@ export default function EvoucherSelectScreen({ route }: ScreenProps<VoucherRoute
   return (
     <View style={styles.page}>
       <Topbar title={t('evoucher.cashback')} subTitle={t('evoucher.vouchersHeader')} />
-      <VoucherList vouchers={vouchers.filter((one) => one.isQrVoucher)} loading={loading} rowHeight={TICKET}>
+      <VoucherList vouchers={vouchers.filter((one) => one.isQrVoucher)} from={load} rowHeight={TICKET}>
         {(voucher) => (
           <Ticket
             voucher={voucher}

@@ -60,14 +60,8 @@ export default function ListEVoucherScreen({ route }: ScreenProps<VoucherRoutes[
 
   const service = isInternal ? SERVICE.INTERNAL : SERVICE.CK247;
   const services = isVietQR ? service : [SERVICE.INTERNAL, SERVICE.CK247].join();
-  const active = useVouchers(() => [
-    ...(isVietQR ? [] : [evoucherOperations.getEvocuherCashback()]),
-    evoucherOperations.getEvoucherQR({ status: VOUCHER_STATUS.NOT_USE, services }),
-  ]);
-  const used = useVouchers(
-    () => [evoucherOperations.getEvoucherQR({ status: VOUCHER_STATUS.USED, services })],
-    hasTurned,
-  );
+  const active = useVouchers({ status: VOUCHER_STATUS.NOT_USE, services }, !isVietQR);
+  const used = useVouchers(hasTurned ? { status: VOUCHER_STATUS.USED, services } : undefined);
 
   useFocusEffect(
     useCallback(() => {
@@ -129,13 +123,13 @@ export default function ListEVoucherScreen({ route }: ScreenProps<VoucherRoutes[
         style={styles.pages}
       >
         <View aria-hidden={tab !== 'ListVoucherActive'} style={styles.list}>
-          <VoucherList vouchers={listEvoucherActive} loading={active} rowHeight={TICKET}>
+          <VoucherList vouchers={listEvoucherActive} from={active} rowHeight={TICKET}>
             {(voucher) => <WalletTicket voucher={voucher} onPress={() => open(voucher)} />}
           </VoucherList>
         </View>
         <View aria-hidden={tab !== 'ListVoucherUsed'} style={styles.list}>
           {hasTurned && (
-            <VoucherList vouchers={listEvoucherUsed} loading={used} rowHeight={TICKET}>
+            <VoucherList vouchers={listEvoucherUsed} from={used} rowHeight={TICKET}>
               {(voucher) => <WalletTicket voucher={voucher} />}
             </VoucherList>
           )}
@@ -150,7 +144,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   pages: { flex: 1, backgroundColor: Colors.mainBg },
   list: { width: window.width },
-  purpose: { fontSize: 13, lineHeight: 19, color: Colors.gray400 },
+  purpose: { fontSize: 14, lineHeight: 19, color: Colors.gray400 },
   bold: { fontWeight: 'bold', color: Colors.grayBlack },
   used: { color: Colors.gray400 },
 });

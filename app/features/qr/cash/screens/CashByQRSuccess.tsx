@@ -10,6 +10,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { OwnType } from '#/themes/sizes';
 import type { CashRoutes } from '../routes';
 
 /** The code that the ATM waits for. */
@@ -39,6 +40,6 @@ export default function CashByQRSuccess({ route }: ScreenProps<CashRoutes['CashB
 
 const styles = StyleSheet.create({
   code: { alignItems: 'center', gap: scaled(6), marginHorizontal: scaled(24), marginBottom: scaled(12) },
-  digits: { fontSize: 34, fontWeight: 'bold', color: Colors.primary2 },
+  digits: { fontSize: OwnType.largeDigits, fontWeight: 'bold', color: Colors.primary2 },
   quiet: { color: Colors.gray400, textAlign: 'center' },
 });

@@ -18,6 +18,7 @@ import { accountText } from '#/core/utils/figures';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { OwnType } from '#/themes/sizes';
 import { codeText, isWaiting, lookOf, useCode } from '../codes';
 import { Eye } from '../components/Eye';
 import { LinkRow } from '../components/LinkRow';
@@ -129,7 +130,7 @@ const styles = StyleSheet.create({
   code: { padding: scaled(16) },
   title: { fontWeight: 'bold', color: Colors.primary2 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 48 },
-  digits: { fontSize: 22, fontWeight: '600' },
+  digits: { fontSize: OwnType.cashCode, fontWeight: '600' },
   hint: { lineHeight: scaled(20), color: Colors.gray2 },
   message: { lineHeight: 22, textAlign: 'center' },
 });

@@ -7,6 +7,7 @@ import { push, type RouteName } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 const WAYS: readonly [title: TextKey, where: TextKey, route: RouteName][] = [
   ['cash_by_code.cash_by_code', 'cash_by_qr.only_qzb', 'ManagerListCashByCode'],
@@ -40,7 +41,7 @@ const styles = StyleSheet.create({
     marginHorizontal: scaled(16),
     marginTop: scaled(16),
     padding: scaled(20),
-    borderRadius: scaled(16),
+    borderRadius: scaled(Corners.card),
     backgroundColor: Colors.white,
   },
   facts: { flex: 1, gap: scaled(4) },

@@ -20,7 +20,7 @@ import { SortType, type SortValue, type TransactionKind } from '../codes';
 import { isOwn, MOST_CHOSEN, ORDERS, totalOf, useDeals } from '../deals';
 import type { Prepared } from '../records';
 import { certificatesOfDepositOperations as operations } from '../state';
-import { showEnd, useOrder } from '../useOrder';
+import { managedEnds, ownEnds, useOrder } from '../useOrder';
 import { money } from '../words';
 import { CDDealConfirm } from './CDDealConfirm';
 import { CDDealItem } from './CDDealItem';
@@ -40,7 +40,7 @@ export function CDDealList({ type }: { type: TransactionKind }) {
   const [prepared, setPrepared] = useState<Prepared>();
   const [open, setOpen] = useState(false);
   const [answerTo, preparing] = useAnswers();
-  const { confirm, waiting, busy } = useOrder();
+  const { carryOut, waiting, busy } = useOrder();
   const own = isOwn(type, chosen[0] ?? deals[0]);
 
   const prepare = async () => {
@@ -51,22 +51,8 @@ export function CDDealList({ type }: { type: TransactionKind }) {
   };
   const order = async () => {
     if (!prepared) return;
-    const ended = await confirm(prepared, chosen);
-    if (!ended) return;
-    // What was confirmed must not stand there to be confirmed again.
-    void list.reload();
-    showEnd(ended, {
-      over: own ? 'SaveScreen' : 'CDManagementScreen',
-      result: () => ({ type: 'COD_OTHER', backToFirst: own }),
-      failed: own
-        ? {
-            type: 'COD_OTHER',
-            button_title: t('certificatesOfDeposit.resultRequest.viewList'),
-            message: t('certificatesOfDeposit.resultRequest.tryAgainLater'),
-            backToFirst: true,
-          }
-        : { type: 'COD_OTHER', button_title: t('certificatesOfDeposit.resultRequest.management') },
-    });
+    const ends = own ? ownEnds() : managedEnds();
+    await carryOut(prepared, { ...ends, changed: () => void list.reload() }, chosen);
   };
   const goOn = async () => {
     setOpen(false);

@@ -4,7 +4,7 @@ import { ConfirmPage } from '../components/ConfirmPage';
 import { OrderFact } from '../components/facts';
 import { accountText } from '../components/fields';
 import type { CertificatesRoutes } from '../routes';
-import { showEnd, useOrder } from '../useOrder';
+import { useOrder } from '../useOrder';
 import { day, money, perYear } from '../words';
 
 /** What the buyer offers for a certificate today, and the customer's word for it. */
@@ -13,10 +13,10 @@ export default function CDConfirmEarly({ route }: ScreenProps<CertificatesRoutes
   const { seacctId, investmentValue = 0, purchaseDate } = detail;
   const { preLSuat, prePayAmount = 0, preNgayTT, refName } = data.prepaymentDSBRes ?? {};
   const preProfit = prePayAmount - investmentValue;
-  const { confirm, busy } = useOrder();
+  const { carryOut, busy } = useOrder();
 
-  const sell = async () =>
-    showEnd(await confirm(data), {
+  const sell = () =>
+    carryOut(data, {
       result: (confirmTime) => ({
         type: 'COD_SELL_EARLY',
         data: { data: { ...data, seacctId, preProfit }, confirmTime },

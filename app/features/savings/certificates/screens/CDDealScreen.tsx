@@ -26,7 +26,7 @@ import { CDStatusBadge } from '../holdings';
 import type { CDDealDetail, Prepared } from '../records';
 import type { CertificatesRoutes } from '../routes';
 import { certificatesOfDepositOperations } from '../state';
-import { showEnd, useOrder } from '../useOrder';
+import { ownEnds, useOrder } from '../useOrder';
 import { day, money } from '../words';
 
 /** One certificate of the customer's: what it is worth, where it stands, and what can be done with it. */
@@ -65,7 +65,7 @@ function useChange(deal?: CDDealDetail, item?: CertificatesRoutes['CDDealScreen'
   const [prepared, setPrepared] = useState<Prepared & { kind: ChangeKind }>();
   const [open, setOpen] = useState(false);
   const [answerTo, preparing] = useAnswers();
-  const { confirm, waiting } = useOrder();
+  const { carryOut, waiting } = useOrder();
 
   const prepare = async (kind: ChangeKind) => {
     const order = await answerTo(certificatesOfDepositOperations.prepare3p(kind));
@@ -77,16 +77,7 @@ function useChange(deal?: CDDealDetail, item?: CertificatesRoutes['CDDealScreen'
     if (!prepared || !deal) return;
     setOpen(false);
     const { orderId = item?.orderId, tranType = item?.tranType } = deal;
-    const ended = await confirm(prepared, [{ id: orderId, idType: tranType }]);
-    showEnd(ended, {
-      result: () => ({ type: 'COD_OTHER', backToFirst: true }),
-      failed: {
-        type: 'COD_OTHER',
-        button_title: t('certificatesOfDeposit.resultRequest.viewList'),
-        message: t('certificatesOfDeposit.resultRequest.tryAgainLater'),
-        backToFirst: true,
-      },
-    });
+    await carryOut(prepared, ownEnds(), [{ id: orderId, idType: tranType }]);
   };
   const sheet = prepared && deal && (
     <Sheet visible={open} title={t('certificatesOfDeposit.deal.confirmInfo')} onClose={() => setOpen(false)}>

@@ -9,17 +9,17 @@ import { OrderFact } from '../components/facts';
 import { rateOf, StaffFact } from '../components/fields';
 import type { CertificatesRoutes } from '../routes';
 import { certificatesOfDepositOperations } from '../state';
-import { showEnd, useOrder } from '../useOrder';
+import { useOrder } from '../useOrder';
 import { day, money, resaleText, termText } from '../words';
 
 /** The new term of a certificate as the bank worked it out, and the customer's word for it. */
 export default function CDExtendViewItem({ route }: ScreenProps<CertificatesRoutes['CDExtendViewItem']>) {
   const { data, termSelected, staff, staffCode } = route.params;
-  const { confirm, busy } = useOrder({ backTo: 'SaveScreen' });
+  const { carryOut, busy } = useOrder({ backTo: 'SaveScreen' });
   useVisit(route.key, undefined, () => dispatch(certificatesOfDepositOperations.resetTermData()));
 
-  const extend = async () =>
-    showEnd(await confirm(data), {
+  const extend = () =>
+    carryOut(data, {
       result: (confirmTime) => ({
         type: 'COD_EXTEND',
         data: { data, termSelected, confirmTime },

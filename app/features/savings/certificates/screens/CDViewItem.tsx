@@ -10,18 +10,18 @@ import { accountText, StaffFact } from '../components/fields';
 import type { CertificatesRoutes } from '../routes';
 import { certificatesOfDepositOperations } from '../state';
 import { purchaseTracking } from '../tracking';
-import { showEnd, useOrder } from '../useOrder';
+import { useOrder } from '../useOrder';
 import { day, money, resaleText, termText } from '../words';
 
 /** What the bank is ready to sell, and the customer's word for it. */
 export default function CDViewItem({ route }: ScreenProps<CertificatesRoutes['CDViewItem']>) {
   const { data, accountSelected, termSelected, interestRate, staff, staffCode } = route.params;
-  const { confirm, busy } = useOrder({ completeBy: 'complete' });
+  const { carryOut, busy } = useOrder({ completeBy: 'complete' });
   useVisit(route.key, undefined, () => dispatch(certificatesOfDepositOperations.resetData()));
 
-  const buy = async () => {
+  const buy = () => {
     const canEarlySell = termSelected.flexStatus === HoldingPeriod.CAN_EARLY_SELL;
-    showEnd(await confirm(data), {
+    return carryOut(data, {
       result: (confirmTime) => ({ type: 'COD_CREATE', data, interestRate, confirmTime, canEarlySell }),
       failed: { type: 'COD_CREATE' },
       told: (done, confirmTime) =>

@@ -89,7 +89,7 @@ const buttonOf = (result: OrderResult): TextKey => {
 /** How an order about certificates ended. */
 export default function ResultRequest({ route }: ScreenProps<CertificatesRoutes['ResultRequest']>) {
   const result = route.params;
-  const { isOpen, type } = result;
+  const { type } = result;
   const leave = () =>
     leaveEnd({
       type,
@@ -101,25 +101,19 @@ export default function ResultRequest({ route }: ScreenProps<CertificatesRoutes[
   return (
     <ResultFrame
       disableLeftIcon
-      picture={isOpen ? 'timer' : 'success'}
-      title={t(isOpen ? 'application.mess_timeout' : 'certificatesOfDeposit.resultRequest.title')}
+      picture="success"
+      title={t('certificatesOfDeposit.resultRequest.title')}
       footer={<ConfirmButton text={t(buttonOf(result))} onPress={leave} />}
     >
-      {!isOpen && (
-        <>
-          {amount !== undefined && <Text style={styles.amount}>{money(amount)}</Text>}
-          {message ? (
-            <ResultMessage>{t(message)}</ResultMessage>
-          ) : (
-            <MarkedText style={styles.message}>
-              {t('certificatesOfDeposit.resultRequest.successDescription')}
-            </MarkedText>
-          )}
-          {facts.map(([label, value]) => (
-            <ResultRow key={label} label={t(label)} value={value} />
-          ))}
-        </>
+      {amount !== undefined && <Text style={styles.amount}>{money(amount)}</Text>}
+      {message ? (
+        <ResultMessage>{t(message)}</ResultMessage>
+      ) : (
+        <MarkedText style={styles.message}>{t('certificatesOfDeposit.resultRequest.successDescription')}</MarkedText>
       )}
+      {facts.map(([label, value]) => (
+        <ResultRow key={label} label={t(label)} value={value} />
+      ))}
     </ResultFrame>
   );
 }

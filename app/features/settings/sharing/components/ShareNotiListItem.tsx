@@ -9,6 +9,7 @@ import { accountText } from '#/core/utils/figures';
 import { ApplicationStyles } from '#/themes/applicationStyles';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { contentOf, sharedText } from '../content';
 import { type ShareType, STATUS_NAMES } from '../filter';
 import type { ShareAction } from '../routes';
@@ -16,10 +17,10 @@ import type { ShareNotiEntry, ShareStatus } from '../state';
 import type { useShareChange } from '../useShareChange';
 
 const COLOURS: Record<ShareStatus, string> = {
-  ACTIVE: '#1F9D4D',
-  PENDING: '#1A75D9',
+  ACTIVE: Colors.successInk,
+  PENDING: Colors.chart1,
   INACTIVE: Colors.gray350,
-  REJECTED: '#E42A11',
+  REJECTED: Colors.errorInput,
 };
 
 /** `question` is asked first, with the word that says yes. */
@@ -148,7 +149,7 @@ export function ShareNotiListItem({ item, shareType, change: [start, busy] }: Pr
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: scaled(16), backgroundColor: Colors.white, overflow: 'hidden' },
+  card: { borderRadius: scaled(Corners.card), backgroundColor: Colors.white, overflow: 'hidden' },
   status: { fontSize: 14, fontWeight: 'bold' },
   actions: { flexDirection: 'row', gap: scaled(12), padding: scaled(16), paddingTop: scaled(4) },
   action: { flex: 1, minHeight: 44, paddingVertical: scaled(8), paddingHorizontal: scaled(8) },

@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { FlatList, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { Icon } from '#/components/basics/Icon';
-import { LoadingMark } from '#/components/basics/Loading';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { HISTORY_ROW_HEIGHT, HistoryRow } from '#/components/lists/HistoryRow';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { PagedRows } from '#/components/lists/PagedRows';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { KindTabs } from '#/components/pages/KindTabs';
 import { Topbar } from '#/components/pages/Topbar';
 import { push } from '#/core/navigation';
@@ -17,14 +16,45 @@ import { scaled } from '#/themes/scale';
 import { ButtonPair } from '../../components/SecondaryButton';
 import { HistoryFilter } from '../components/HistoryFilter';
 import type { SharingRoutes } from '../routes';
-import { questionOf } from '../search';
-import type { SharedTransferRecord } from '../state';
+import { type HistoryQuestion, questionOf } from '../search';
 import { useSharedHistory } from '../useSharedHistory';
+
+type RowsProps = Pick<SharingRoutes['HistoryDetailScreen'], 'accountNo' | 'accountName'> & {
+  shareId: string | number;
+  asked: HistoryQuestion;
+};
+
+function SharedRows({ shareId, asked, ...account }: RowsProps) {
+  const pages = useSharedHistory(shareId, asked);
+  return (
+    <PagedRows
+      pages={pages}
+      failed={t('share_noti.history_failed')}
+      empty={<EmptyState text={t('share_noti.empty_history')} />}
+    >
+      {(item) => (
+        <View style={styles.row}>
+          <HistoryRow
+            time={Utils.toStringDateTime(Number(item.tranTime))}
+            remark={item.remark}
+            isCredit={item.dcSign === 'C'}
+            amount={item.amount}
+            currencyCode={item.currencyCode}
+            onPress={() => push('ExchangeDetailScreen', { ...item, ...account })}
+          />
+        </View>
+      )}
+    </PagedRows>
+  );
+}
+
+/** Before anything is looked for. */
+const WHOLE = 4;
 
 /** What has moved on an account whose history somebody shares with the customer. */
 export default function HistoryDetailScreen({ route }: ScreenProps<SharingRoutes['HistoryDetailScreen']>) {
   const { itemShareHistory, accountNo, accountName } = route.params;
-  const history = useSharedHistory(itemShareHistory.id);
+  const [asked, setAsked] = useState(() => questionOf(WHOLE));
   const [tab, setTab] = useState<'recent' | 'search'>('recent');
   const [question, setQuestion] = useState(() => questionOf(0));
 
@@ -34,30 +64,6 @@ export default function HistoryDetailScreen({ route }: ScreenProps<SharingRoutes
     const { range, from, to } = questionOf(0);
     if (next === 'search') setQuestion((asked) => ({ ...asked, range, from, to }));
   };
-  const row = ({ item }: { item: SharedTransferRecord }) => (
-    <View style={styles.row}>
-      <HistoryRow
-        time={Utils.toStringDateTime(Number(item.tranTime))}
-        remark={item.remark}
-        isCredit={item.dcSign === 'C'}
-        amount={item.amount}
-        currencyCode={item.currencyCode}
-        onPress={() => push('ExchangeDetailScreen', { ...item, accountNo, accountName })}
-      />
-    </View>
-  );
-  const below = history.isFailed ? (
-    <RetryNotice text={t('share_noti.history_failed')} onRetry={history.again} />
-  ) : history.busy ? (
-    <LoadingMark style={styles.loading} />
-  ) : undefined;
-  const empty =
-    history.busy || history.isFailed ? undefined : (
-      <View style={styles.empty}>
-        <Icon name="noti-empty" size={scaled(72)} color={Colors.gray4} />
-        <Text style={styles.quiet}>{t('share_noti.empty_history')}</Text>
-      </View>
-    );
   return (
     <View style={styles.page}>
       <Topbar title={t('share_noti.history')} />
@@ -75,15 +81,12 @@ export default function HistoryDetailScreen({ route }: ScreenProps<SharingRoutes
         onChange={open}
       />
       {tab === 'recent' ? (
-        <FlatList
-          data={history.rows}
-          keyExtractor={({ coreSn }, index) => `${coreSn} ${index}`}
-          renderItem={row}
-          ListEmptyComponent={empty}
-          ListFooterComponent={below}
-          onEndReached={history.more}
-          onEndReachedThreshold={0.3}
-          contentContainerStyle={styles.list}
+        <SharedRows
+          key={JSON.stringify(asked)}
+          shareId={itemShareHistory.id}
+          asked={asked}
+          accountNo={accountNo}
+          accountName={accountName}
         />
       ) : (
         <KeyboardAvoidingView behavior="padding" style={styles.page}>
@@ -96,7 +99,7 @@ export default function HistoryDetailScreen({ route }: ScreenProps<SharingRoutes
               text: t('share_noti.filter'),
               onPress: () => {
                 setTab('recent');
-                history.search(question);
+                setAsked({ ...question });
               },
             }}
           />
@@ -111,8 +114,5 @@ const styles = StyleSheet.create({
   account: { padding: scaled(16), gap: scaled(2), backgroundColor: Colors.lightOrange },
   bold: { fontWeight: 'bold' },
   quiet: { fontSize: 14, color: Colors.gray400 },
-  list: { flexGrow: 1, paddingBottom: scaled(16) },
   row: { height: HISTORY_ROW_HEIGHT },
-  loading: { alignSelf: 'center', margin: scaled(24) },
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: scaled(16) },
 });

@@ -4,6 +4,7 @@ import { t } from '#/core/translator';
 import { common } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { SmsFeeRecord } from '../state';
 
 const Line = ({ cells, head }: { cells: readonly string[]; head?: boolean }) => (
@@ -43,7 +44,7 @@ export const SmsFeeTable = ({ data }: { data: readonly SmsFeeRecord[] }) => (
 const styles = StyleSheet.create({
   page: { padding: scaled(16), gap: scaled(8) },
   bold: { fontWeight: 'bold' },
-  table: { borderWidth: 1, borderColor: Colors.gray200, borderRadius: 8, overflow: 'hidden' },
+  table: { borderWidth: 1, borderColor: Colors.gray200, borderRadius: Corners.card, overflow: 'hidden' },
   line: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: Colors.gray200 },
   head: { borderTopWidth: 0, backgroundColor: Colors.gray150 },
   cell: { flex: 1, padding: scaled(8), fontSize: 14 },

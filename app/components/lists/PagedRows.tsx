@@ -1,19 +1,22 @@
 import type { ReactElement } from 'react';
-import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
+import { FlatList, type FlatListProps, RefreshControl, StyleSheet } from 'react-native';
 import { Loaded } from '#/components/messages/Loaded';
-import type { Load } from '#/core/load';
+import type { Pages } from '#/core/pages';
+import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 
 type Props<Item> = Pick<FlatListProps<Item>, 'onScroll' | 'style' | 'contentContainerStyle'> & {
-  pages: { list: Load<Item[]>; next: Load<undefined>; more: () => void };
+  pages: Pages<Item>;
   /** Scrolls away with the rows. */
   header?: ReactElement;
   empty: ReactElement;
+  /** Said when the bank gives no reason of its own. */
+  failed?: string;
   children: (item: Item, isLast: boolean) => ReactElement;
 };
 
 /** Rows that come page by page. What stands above them stays while others are asked for. */
-export const PagedRows = <Item,>({ pages, header, empty, children, ...rest }: Props<Item>) => {
+export const PagedRows = <Item,>({ pages, header, empty, failed, children, ...rest }: Props<Item>) => {
   const { list, next, more } = pages;
   const items = list.data ?? [];
   return (
@@ -25,11 +28,14 @@ export const PagedRows = <Item,>({ pages, header, empty, children, ...rest }: Pr
       onEndReachedThreshold={0.5}
       scrollEventThrottle={16}
       keyboardShouldPersistTaps="handled"
+      refreshControl={
+        <RefreshControl refreshing={list.loading && !!list.data} onRefresh={list.retry} tintColor={Colors.brand} />
+      }
       {...rest}
       contentContainerStyle={[styles.list, rest.contentContainerStyle]}
       ListHeaderComponent={header}
-      ListEmptyComponent={list.data ? empty : <Loaded from={list}>{() => null}</Loaded>}
-      ListFooterComponent={next.loading || next.failure ? <Loaded from={next}>{() => null}</Loaded> : undefined}
+      ListEmptyComponent={list.data ? empty : <Loaded from={list} failed={failed} />}
+      ListFooterComponent={next.loading || next.failure ? <Loaded from={next} failed={failed} /> : undefined}
     />
   );
 };

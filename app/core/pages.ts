@@ -1,0 +1,91 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { ApiAction, Failure } from './api/types';
+import { useAsk } from './ask';
+import type { Load } from './load';
+
+/** Where a page begins: its number, counted from 0, and how many rows are here already. */
+export type Place = { page: number; held: number };
+type Page<Item> = { items?: readonly Item[] | null; isLast: boolean };
+type Found<Item, Question> = { question: Question; items: readonly Item[]; page: number; isLast: boolean };
+
+type Source<Item, Question, Answer> = {
+  request: (question: Question, place: Place) => ApiAction<Answer>;
+  read: (answer: Answer, place: Place) => Page<Item>;
+  /** What is shown changes elsewhere too: asked again whenever the customer comes back to the screen. */
+  eachVisit?: boolean;
+};
+
+/**
+ * A list that comes page by page, shown by `PagedRows`. A new question counts once its answer is there; when it fails,
+ * the old list stands under the old question again. A page that failed waits for the customer's word: the list would
+ * ask for ever.
+ */
+export function usePages<Item, Question, Answer>(
+  first: Question,
+  { request, read, eachVisit }: Source<Item, Question, Answer>,
+) {
+  const [found, setFound] = useState<Found<Item, Question>>();
+  const [wanted, setWanted] = useState(first);
+  const [asking, setAsking] = useState<'list' | 'page' | undefined>('list');
+  const [failure, setFailure] = useState<Failure>();
+  const [ask] = useAsk();
+  const latest = useRef(0);
+  const navigation = use(NavigationContext);
+
+  const load = async (question: Question, page: number) => {
+    latest.current += 1;
+    const turn = latest.current;
+    setWanted(question);
+    setAsking(page ? 'page' : 'list');
+    setFailure(undefined);
+    const isKept = found && !page;
+    const place = { page, held: page && found ? found.items.length : 0 };
+    const answer = await ask(
+      request(question, place),
+      isKept ? { repeatable: true } : { tellsTimeout: true, tellsRefusal: true },
+    );
+    if (turn !== latest.current) return;
+    setAsking(undefined);
+    if (!answer.ok) {
+      if (!isKept) setFailure(answer.failure);
+      return found && setWanted(found.question);
+    }
+    const { items, isLast } = read(answer.data, place);
+    setFound({ question, items: [...(place.held && found ? found.items : []), ...(items ?? [])], page, isLast });
+  };
+  const open = useEffectEvent(() => void load(first, 0));
+  const visited = useEffectEvent(() => {
+    if (!asking) void load(wanted, 0);
+  });
+  useEffect(() => open(), []);
+  useEffect(() => (eachVisit ? navigation?.addListener('focus', () => visited()) : undefined), [eachVisit, navigation]);
+
+  const isAnother = asking === 'list' && wanted !== found?.question;
+  const list: Load<readonly Item[]> = {
+    data: isAnother ? undefined : found?.items,
+    loading: asking === 'list',
+    failure: found ? undefined : failure,
+    retry: () => void load(wanted, 0),
+  };
+  const next: Load<undefined> = {
+    data: undefined,
+    loading: asking === 'page',
+    failure: found && failure,
+    retry: () => found && void load(found.question, found.page + 1),
+  };
+  return {
+    list,
+    /** What the list answers, and what was asked last. */
+    question: found?.question ?? first,
+    wanted,
+    /** What follows the list: on its way, or why it is not. */
+    next,
+    ask: (question: Question) => void load(question, 0),
+    more() {
+      if (found && !asking && !failure && !found.isLast) void load(found.question, found.page + 1);
+    },
+  };
+}
+
+export type Pages<Item> = Pick<ReturnType<typeof usePages<Item, unknown, unknown>>, 'list' | 'next' | 'more'>;

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { RequestEntry } from './api/requestTable';
 import type { Route, Tab } from './routes';
-import type { Reducer } from './slice';
+import type { Slice } from './slice';
 
 /** What every feature adds to, so that the compiler knows its routes, requests, texts and state wherever they are named. */
 // biome-ignore-start lint/suspicious/noEmptyInterface: the registry fills them.
@@ -28,7 +28,9 @@ type PaymentCode = {
 /** All that the features bring. Core works with it and knows none of them. */
 export type House = {
   routeOf: (name: string) => Route | undefined;
-  slices: { [Name in keyof RootState]: { reducer: Reducer<RootState[Name]>; initial: RootState[Name] } };
+  slices: { [Name in keyof RootState]: () => Slice<RootState[Name]> };
+  /** Slices that keep something of actions which are not named after them, by the first part of the actions' types. */
+  listeners: Partial<Record<string, readonly (keyof RootState)[]>>;
   textOf: (key: string) => Pair | undefined;
   requestOf: (id: string) => RequestEntry | undefined;
   /** The sign-in screens that stand in for a protected screen while the session is locked. */

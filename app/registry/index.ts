@@ -2,7 +2,7 @@ import type { RequestEntry } from '#/core/api/requestTable';
 import { type House, house, lookup } from '#/core/house';
 import { requests } from './requests';
 import { routes } from './routes';
-import { slices } from './slices';
+import { listeners, slices } from './slices';
 import { texts } from './texts';
 import * as wallet from './wallet';
 
@@ -10,6 +10,7 @@ Object.assign(house, {
   requestOf: lookup<RequestEntry>(requests),
   routeOf: lookup(routes),
   slices,
+  listeners,
   textOf: lookup(texts),
   wallet,
   signIn: {

@@ -52,7 +52,10 @@ export const house = {} as House;
 /** Every request of the app by its id. */
 export const resourceHttp = new Proxy({} as Requests, { get: (_, id) => house.requestOf(String(id)) });
 
-/** Looks an entry up in the features' tables. One is read when none before it has what is looked for. */
+/**
+ * Looks an entry up in the features' tables. One is read when none before it has what is looked for, so
+ * what the first screens need stands first.
+ */
 export function lookup<Entry>(tables: readonly (() => Record<string, Entry>)[]) {
   const known: Record<string, Entry> = Object.create(null);
   let read = 0;

@@ -23,7 +23,7 @@ import { topupRequests } from '#/features/topup/requests';
 import { transfersRequests } from '#/features/transfers/requests';
 import { walletsRequests } from '#/features/wallets/requests';
 
-/** A feature adds its own list in `features/<name>/requests.ts` and one line here; what the first screens ask stands first. */
+/** A feature adds its own list in `features/<name>/requests.ts` and one line here. */
 export const requests = [
   () => coreRequests,
   () => settingsRequests,

@@ -42,7 +42,7 @@ import { transferRoutes } from '#/features/transfers/routes';
 import { scheduleRoutes } from '#/features/transfers/scheduleRoutes';
 import { walletsRoutes } from '#/features/wallets/routes';
 
-/** Every screen by its route name. A feature adds `features/<name>/routes.ts` and one line in each of these lists. */
+/** Every screen by its route name. A feature adds `features/<name>/routes.ts` and one line here. */
 export const routes = [
   () => onboardingRoutes,
   () => homeRoutes,

@@ -46,8 +46,7 @@ import { transfersTexts } from '#/features/transfers/texts';
 import { walletsTexts } from '#/features/wallets/texts';
 
 /**
- * Every text of the app: key -> Vietnamese, English. A feature adds `features/<name>/texts.ts` and one line here. A table
- * is read when none before it has what is looked for, so what the first screens say stands first.
+ * Every text of the app: key -> Vietnamese, English. A feature adds `features/<name>/texts.ts` and one line here.
  */
 export const texts = [
   () => componentTexts,

@@ -17,13 +17,17 @@ function open(name: string) {
 const screens: Iterable<ReactElement> = { [Symbol.iterator]: () => opened.values() };
 
 type State = StackNavigationState<ParamListBase>;
+const names = () => [...opened.keys()];
+
+/** The router opens what it is asked for, before the navigator has drawn the new screen. */
 const opening = <Action extends NavigationAction>(router: Router<State, Action>): Partial<Router<State, Action>> => ({
   getStateForAction(state, action, options) {
     const { name, routes = [] } = (action.payload ?? {}) as { name?: string; routes?: { name: string }[] };
     for (const asked of name ? [{ name }] : routes) open(asked.name);
     const isNew = opened.size > state.routeNames.length;
-    return router.getStateForAction(isNew ? { ...state, routeNames: [...opened.keys()] } : state, action, options);
+    return router.getStateForAction(isNew ? { ...state, routeNames: names() } : state, action, options);
   },
+  getRehydratedState: (state, options) => router.getRehydratedState(state, { ...options, routeNames: names() }),
 });
 
 /** The stack of all screens. It goes through those that it has at every change, so it has only what was opened. */

@@ -98,6 +98,8 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-media-library', { granularPermissions: [] }],
+    // Android's map ends an app that has no key; with a wrong one it only stays empty. iPhones need none.
+    ['react-native-maps', { androidGoogleMapsApiKey: process.env.ANDROID_MAP_KEY || 'development' }],
   ],
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
 };

@@ -101,5 +101,12 @@ export function plannedFor(now: number, schedule?: Schedule): Words {
   const from = day(schedule?.first ?? now);
   if (!schedule || isOnce(schedule)) return [from, from];
   const [often, oftenInEnglish] = STEPS[schedule.step]!;
-  return [`${often}, từ ngày ${from}`, `${oftenInEnglish}, from ${from}`];
+  const { last, times } = schedule;
+  const [end, endInEnglish] =
+    last !== undefined
+      ? [`, đến ngày ${day(last)}`, `, until ${day(last)}`]
+      : times
+        ? [`, ${times} lần`, `, number of transfers: ${times}`]
+        : ['', ''];
+  return [`${often}, từ ngày ${from}${end}`, `${oftenInEnglish}, from ${from}${endInEnglish}`];
 }

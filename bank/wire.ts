@@ -62,6 +62,21 @@ async function readAll(request: IncomingMessage): Promise<Buffer> {
 
 export class Unreadable extends Error {}
 
+/** A form's fields. The members of a record name their place in brackets: `addinfo[name]`. */
+function fieldsOf(form: URLSearchParams): Body {
+  const fields: Body = Object.create(null);
+  for (const [name, value] of form) {
+    const path = name.replaceAll(']', '').split('[');
+    const last = path.pop() as string;
+    const place = path.reduce((at, key) => {
+      if (typeof at[key] !== 'object') at[key] = Object.create(null);
+      return at[key] as Body;
+    }, fields);
+    place[last] = value;
+  }
+  return fields;
+}
+
 async function bodyOf(request: IncomingMessage): Promise<Body> {
   const raw = await readAll(request);
   const type = request.headers['content-type'] ?? '';
@@ -76,7 +91,7 @@ async function bodyOf(request: IncomingMessage): Promise<Body> {
       const form = await new Response(new Uint8Array(raw), { headers: { 'Content-Type': boundary } }).formData();
       return Object.fromEntries(form as unknown as Iterable<[string, unknown]>);
     }
-    return Object.fromEntries(new URLSearchParams(raw.toString()));
+    return fieldsOf(new URLSearchParams(raw.toString()));
   } catch {
     throw new Unreadable();
   }

@@ -149,10 +149,10 @@ test('who deals in certificates confirms a hundred at once, and none of them twi
   await phone.press('Quản lý giao dịch');
   await phone.sees('Đã chọn: 0/30');
 
-  await phone.goesTo('Mua lại trước hạn');
+  await phone.goesTo('Mua trước hạn');
   await phone.page.getByRole('checkbox', { name: 'GDEARLY1' }).click();
   await phone.press('Tiếp tục');
-  await phone.page.getByRole('checkbox', { name: /Tôi đồng ý mua lại/ }).click();
+  await phone.page.getByRole('checkbox', { name: /Tôi đồng ý mua/ }).click();
   await phone.press('Xác nhận');
   await phone.press('Đã hiểu');
   await phone.typeCode(customer);

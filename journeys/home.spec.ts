@@ -129,7 +129,7 @@ test('cash without a card asks for sign-in first, and then whether this customer
   const customer = await bank.person('thuha');
   await startsLocked(phone, customer);
   await bank.next({ id: 'getAccountPackage', answer: { status: 200, data: { inquiry: true } } });
-  await phone.press('Rút tiền không cần thẻ');
+  await phone.press('Rút tiền không thẻ');
   await signsInAgain(phone, customer);
   await phone.sees('Giao dịch tài chính không được thực hiện');
   await screens(phone).toEqual(['MainScreen']);
@@ -149,4 +149,18 @@ test('a partner page goes on after the sign-in, and a partner that does not answ
   await signsInAgain(phone, customer);
   await phone.sees('Chưa mở được trang của đối tác');
   expect((await bank.received('marketPlacePartnerInfo'))[0]?.body.widgetId).toBe('airline');
+});
+
+test('an offer comes once a day, whatever the customer does between', async ({ phone, bank }) => {
+  const offer = { title: 'Ưu đãi mùa hè', shortContent: 'Hoàn tiền 10%' };
+  await bank.next({ id: 'getPopupT24', answer: { status: 200, data: { data: offer } }, times: 5 });
+  await phone.opens('MainScreen', { as: 'thuha' });
+  await phone.sees('Ưu đãi mùa hè');
+  await phone.press('Đóng');
+  await phone.leavesFor(0.2);
+  await phone.goesTo('Cài đặt');
+  await phone.goesTo('Trang chủ');
+  await phone.page.waitForTimeout(1500);
+  await expect(phone.page.getByText('Ưu đãi mùa hè')).toHaveCount(0);
+  expect(await bank.received('getPopupT24')).toHaveLength(1);
 });

@@ -40,6 +40,14 @@ test('deleting under a filter leaves all other notices alone, and a failed delet
   await phone.sees('Chưa xoá được');
   await deleteAll();
   await phone.sees('Chưa có thông báo từ tài khoản được chia sẻ với Quý khách');
+  // The other notices are narrowed down by the same choice.
+  await choose(phone, 'tab', 'Thông báo khác');
+  await phone.press('Tuỳ chọn');
+  await phone.press('Xoá tất cả');
+  await phone.press('Đồng ý');
+  await expect.poll(async () => (await bank.received('messageDeleteByCondition')).at(-1)?.body.deleteType).toBe('1');
+  await choose(phone, 'tab', 'Biến động số dư');
+
   await phone.press('Tài khoản được chia sẻ với tôi');
   await choose(phone, 'radio', 'Tất cả');
   await phone.sees('1001-8866-01');

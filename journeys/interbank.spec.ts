@@ -6,7 +6,7 @@ const balance = async (bank: Bank, userName: string) => (await bank.accounts(use
 /** Names an account at another bank, which looks up whose it is. */
 async function choosesReceiver(phone: Phone, bankName: string, account = '190310027') {
   await phone.press(/^Tài khoản thụ hưởng/);
-  await phone.type('Nhập số tài khoản hoặc số thẻ', account);
+  await phone.type('Nhập số tài khoản', account);
   await phone.press(/^Ngân hàng thụ hưởng/);
   await phone.press(bankName);
   await phone.press('Tiếp tục');
@@ -63,7 +63,7 @@ test('a branch never stays when the bank changes, and a Sunday is no day for a n
   await phone.page.getByRole('tab', { name: 'Chuyển thường' }).click();
   await phone.type('Nhập số tiền', '2000000');
   await phone.press(/^Tài khoản thụ hưởng/);
-  await phone.type('Nhập số tài khoản hoặc số thẻ', '190310027');
+  await phone.type('Nhập số tài khoản', '190310027');
   await phone.type('Tên người thụ hưởng', 'Nguyen Ngoc Khoa');
   await phone.press(/^Ngân hàng thụ hưởng/);
   await phone.press('NH Hai Au');
@@ -89,6 +89,29 @@ test('a branch never stays when the bank changes, and a Sunday is no day for a n
   expect(monday.getUTCDay()).toBe(1);
 });
 
+test('whoever goes back from choosing a receiver keeps the one in the form', async ({ phone, bank }) => {
+  await phone.opens('InterbankTransfer', { as: 'thuha' });
+  await choosesReceiver(phone, 'NH Hai Au');
+  await phone.sees('HOANG VAN MAI');
+  await phone.press(/^Tài khoản thụ hưởng/);
+  await phone.type('Nhập số tài khoản', '190310028');
+  await phone.press(/^Ngân hàng thụ hưởng/);
+  await phone.press('NH Song Lam');
+  await bank.next({ id: 'accountGetBenefitSML', late: 1500 });
+  const answered = phone.page.waitForResponse(/accountGetBenefitSML|getBenefitSML/i);
+  await phone.press('Tiếp tục');
+  await phone.press('Quay lại');
+  await answered;
+  await phone.page.waitForTimeout(1000);
+  await phone.type('Nhập số tiền', '50000');
+  await phone.press('Tiếp tục');
+  await phone.sees('Xác nhận thông tin');
+  expect((await bank.received('transferPrepare'))[0]?.body).toMatchObject({
+    toBenefitAcc: '190310027',
+    toBenefitBankName: 'NH Hai Au',
+  });
+});
+
 test('a bank that closes at the last moment gets a normal transfer, with all that was typed', async ({
   phone,
   bank,
@@ -103,7 +126,7 @@ test('a bank that closes at the last moment gets a normal transfer, with all tha
   await phone.page.unroute(/bankGetListBankSML/);
   await phone.press('Thử lại');
   await phone.press('NH Hai Au');
-  await phone.type('Nhập số tài khoản hoặc số thẻ', '190310027');
+  await phone.type('Nhập số tài khoản', '190310027');
   await phone.press('Tiếp tục');
   await phone.type('Nhập số tiền', '2000000');
   await phone.type('Nội dung', 'Tien nha');
@@ -186,7 +209,7 @@ test('a card at another bank is paid with its fee, saved, and paid again from th
   await phone.opens('InterbankTransfer', { as: 'thuha' });
   await phone.goesTo('Đến số thẻ');
   await phone.press(/^Tài khoản thụ hưởng/);
-  await phone.type('Nhập số tài khoản hoặc số thẻ', '9704123412341234');
+  await phone.type('Nhập số thẻ', '9704123412341234');
   await phone.press('Tiếp tục');
   await phone.sees('HOANG THI LAN');
   await pays('100000');

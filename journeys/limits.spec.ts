@@ -18,7 +18,7 @@ test('a lowered limit stops a transfer, and raising it again leads back to the f
 
   await phone.opens('InterbankTransfer', { as: 'minhquan' });
   await phone.press(/^Tài khoản thụ hưởng/);
-  await phone.type('Nhập số tài khoản hoặc số thẻ', '190310027');
+  await phone.type('Nhập số tài khoản', '190310027');
   await phone.press(/^Ngân hàng thụ hưởng/);
   await phone.press('NH Hai Au');
   await phone.press('Tiếp tục');

@@ -12,7 +12,7 @@ const screens = ({ page }: Phone) =>
   expect.poll(() => page.evaluate(() => (globalThis as unknown as { door?: Door }).door?.screens()));
 
 const field = (id: string, value: string) => id + String(value.length).padStart(2, '0') + value;
-const account = field('00', '970999') + field('01', '1001886601');
+const account = field('00', '970999') + field('01', '1002886601');
 const code = field('38', field('00', 'A000000727') + field('01', account)) + field('54', '50000');
 
 test('a link waits until the customer has signed in on this phone', async ({ phone, bank }) => {
@@ -60,6 +60,13 @@ test('a payment code from the messenger waits for the sign-in, and opens its for
   await phone.press(/^Đăng nhập$/);
   await expect(phone.field('Mật khẩu')).toHaveCount(0);
   await screens(phone).toEqual(['MainScreen', 'InternalTransfer']);
+  // A second link takes the first one's place, receiver and all.
+  for (const _ of [1, 2]) {
+    await phone.sees('Trần Minh Quân');
+    await opens(phone, `qzbwexla://applink?source=Zalo&qrContent=${encodeURIComponent(code)}`);
+    await phone.page.waitForTimeout(1000);
+  }
+  await phone.sees('Trần Minh Quân');
 });
 
 test('a session locks after more than two minutes away', async ({ phone }) => {

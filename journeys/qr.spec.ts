@@ -165,7 +165,7 @@ test('products of one shop are paid together and delivered to an address that th
   await phone.typeCode(customer);
   await phone.sees(/đang được xử lý/);
   expect(await balance(bank.accounts('thuha'))).toBe(before - 555_000);
-  expect((await bank.received('completeRecharge'))[0]?.body.addinfo).toContain('12 Đội Cấn');
+  expect((await bank.received('completeRecharge'))[0]?.body.addinfo).toMatchObject({ address: '12 Đội Cấn' });
   expect(await phone.page.evaluate(() => localStorage.getItem('BENEFIT_ADDRESS'))).toContain('Ba Đình');
 });
 

@@ -215,7 +215,7 @@ test('on a Sunday a normal transfer is kept for the next working day', async ({ 
   await bank.forward(((7 - today) % 7) * DAY);
   await phone.opens('InterbankTransfer', { as: 'thuha', params: { transType: 'Y' } });
   await phone.press(/^Tài khoản thụ hưởng/);
-  await phone.type('Nhập số tài khoản hoặc số thẻ', '190310027');
+  await phone.type('Nhập số tài khoản', '190310027');
   await phone.type('Tên người thụ hưởng', 'Nguyen Ngoc Khoa');
   await phone.press(/^Ngân hàng thụ hưởng/);
   await phone.press('NH Hai Au');

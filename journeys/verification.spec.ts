@@ -222,7 +222,7 @@ test('a PIN forgotten in the middle ends the payment, but only once the bank giv
   bank,
 }) => {
   const customer = await bank.person('minhquan');
-  const forget = () => phone.page.getByRole('link', { name: 'Quên mã PIN?' }).click();
+  const forget = () => phone.press('Quên mã PIN?');
   await phone.opens('InternalTransfer', { as: 'minhquan' });
   await phone.setsUpSoftToken(customer);
   await prepares(phone, 500_000);

@@ -39,7 +39,7 @@ export const componentTexts = {
   'outcome.not_changed': ['Chưa có thay đổi nào được thực hiện.', 'Nothing has been changed.'],
   'outcome.see_accounts': ['Xem tài khoản', 'View accounts'],
   'product.customer_code': ['Mã khách hàng', 'Customer code'],
-  'product.holder_amount': ['Nhập số tiền', 'Enter an amount'],
+  'product.holder_amount': ['Nhập số tiền', 'Enter the amount'],
   'product.type_service': ['Loại dịch vụ', 'Service'],
   'setting.change_limit_hlv': ['Nâng hạn mức', 'Raise the limit'],
   'setting.info_user': ['Thông tin cá nhân', 'Personal details'],

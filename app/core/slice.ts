@@ -17,6 +17,8 @@ export type Row<State> = {
   busy?: Field<State>;
   /** Field for the answer, or how to lay the answer in. */
   keeps?: Field<State> | Change<State>;
+  /** The next screen takes its proof out of the slice; otherwise proofs and card data stay with the screen that asked. */
+  handsProofOn?: true;
   /** Of an answer that only the screen reads which has asked: `gives: answer<Bill>()`. */
   gives?: Gives<unknown>;
   /** Field for the failure, or how to lay it in. */
@@ -32,6 +34,13 @@ export type Row<State> = {
 
 /** The list that an answer brings; an answer without one is an empty list. */
 export const listOf = <Item>({ payload }: AnyAction) => (Array.isArray(payload) ? (payload as Item[]) : []);
+
+const PROOFS = ['tokenTransaction', 'sessionId', 'cardNumber', 'cvv'];
+function withoutProofs(answer: unknown): unknown {
+  if (!answer || typeof answer !== 'object' || Array.isArray(answer)) return answer;
+  const held = Object.entries(answer).filter(([name]) => !PROOFS.includes(name));
+  return Object.fromEntries(held.map(([name, value]) => [name, name === 'data' ? withoutProofs(value) : value]));
+}
 
 type Gives<Answer> = { readonly answer?: Answer };
 export const answer = <Answer>(): Gives<Answer> => ({});
@@ -79,7 +88,7 @@ export function slice<State extends object, const Rows extends Record<string, Ro
   const operations: Record<string, unknown> = {};
   for (const [name, row] of Object.entries<Row<State>>(rows)) {
     const type = row.type.includes('/') || !prefix ? row.type : `${prefix}/${row.type}`;
-    const { request, clears, busy, keeps, fails, takes, latest } = row;
+    const { request, clears, busy, keeps, fails, takes, latest, handsProofOn } = row;
     const ofLatest =
       (change: Change<State>): Change<State> =>
       (state, action) =>
@@ -98,7 +107,12 @@ export function slice<State extends object, const Rows extends Record<string, Ro
       on(`${type}_COMPLETED`, set(busy, false));
       on(`${type}_FAILED`, set(busy, false));
     }
-    if (keeps) on(`${type}_COMPLETED`, ofLatest(into(keeps)));
+    if (typeof keeps === 'string' && !handsProofOn)
+      on(
+        `${type}_COMPLETED`,
+        ofLatest((_, { payload }) => ({ [keeps]: withoutProofs(payload) ?? null }) as Partial<State>),
+      );
+    else if (keeps) on(`${type}_COMPLETED`, ofLatest(into(keeps)));
     if (fails) on(`${type}_FAILED`, ofLatest(into(fails)));
   }
   for (const [type, change] of Object.entries(others)) on(type, change);

@@ -20,7 +20,7 @@ export const coreTexts = {
   'action.cancel': ['Huỷ', 'Cancel'],
 
   'account.reissue_screen.init_failed': [
-    'Hệ thống tạm thời gián đoạn. Quý khách vui lòng thử lại sau.',
+    'Hệ thống tạm thời gián đoạn. Quý khách vui lòng thử\u00a0lại\u00a0sau.',
     'The service is temporarily interrupted. Please try again later.',
   ],
 
@@ -77,7 +77,7 @@ export const coreTexts = {
   'application.type': ['Công ty chứng khoán', 'Securities company'],
   'application.verify': ['Xác thực giao dịch', 'Confirm transaction'],
   'application.version': ['Phiên bản', 'Version'],
-  'application.warning_transfer': ['Cảnh báo giao dịch', 'Transaction warning'],
+  'application.warning_transfer': ['Cập nhật giấy tờ tuỳ thân', 'Update your identity papers'],
   'application.year': ['năm', 'year'],
 
   'bioCode.NOT_AVAILABLE': [
@@ -129,7 +129,7 @@ export const coreTexts = {
   'product.service_list.television': ['Truyền hình', 'Television'],
   'product.service_list.ticket': ['Vé máy bay, tàu xe', 'Travel tickets'],
   'product.service_list.water': ['Tiền nước', 'Water'],
-  'product.title_card_recharge': ['Mua mã thẻ', 'Buy a top-up card'],
+  'product.title_card_recharge': ['Mua mã thẻ', 'Buy top-up cards'],
   'product.title_card_vetc': ['Nạp tiền tài khoản thu phí', 'Top up a toll account'],
 
   'saving.cardMobile': ['Nạp tiền điện thoại', 'Mobile top-up'],

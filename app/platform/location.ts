@@ -45,12 +45,13 @@ export const isLocationBlocked = () =>
     () => false,
   );
 
-/** Where the phone is, or nothing when that is not known in time. */
-export async function readPosition(): Promise<Position | undefined> {
+/** Where the phone is, or nothing when that is not known in time. The right part of a town is soon found, the house later. */
+export async function readPosition(find: 'town' | 'house' = 'town'): Promise<Position | undefined> {
+  const accuracy = find === 'house' ? Location.Accuracy.High : Location.Accuracy.Low;
   const tooLate = new Promise<undefined>((resolve) => setTimeout(resolve, WAIT));
   const read = async () =>
     (await Location.getLastKnownPositionAsync({ maxAge: FRESH }).catch(() => null)) ??
-    (await Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.Low }));
+    (await Location.getCurrentPositionAsync({ accuracy }));
   const found = await Promise.race([read().catch(() => undefined), tooLate]);
   last = found && { latitude: found.coords.latitude, longitude: found.coords.longitude };
   return last;

@@ -65,6 +65,13 @@ export function prepareBasket(call: SignedInCall) {
   };
 }
 
+/** Where goods are sent; nothing when the customer takes them along. */
+export function checkDelivery({ body }: SignedInCall) {
+  const { name, phone, address } = Object(body.addinfo);
+  if (body.addinfo && !(name && phone && address))
+    throw refuse(400, ['Địa chỉ giao hàng chưa đầy đủ', 'The delivery address is incomplete'], 'QR-006');
+}
+
 export const qrAnswers = answers({
   parseQrData: ({ text }) => {
     const scanned = text('qrData');

@@ -1,4 +1,5 @@
 import { constants, publicEncrypt, randomBytes, randomInt } from 'node:crypto';
+import { validation } from '../../app/core/utils/validation';
 import type { Bank } from '../bank';
 import { answers, Reply, refuse, type SignedInCall, type Words } from '../call';
 import type { Customer, SoftToken } from '../people';
@@ -82,6 +83,15 @@ export const softTokenAnswers = answers({
     checkSoftTokenPin(call, call.text('oldPIN'));
     if (!/^\d{4}$/.test(call.text('newPIN')))
       throw refuse(400, ['Mã PIN mới không hợp lệ', 'The new PIN is not valid'], 'AT-102');
+    if (!validation.validatePin(call.text('newPIN')))
+      throw refuse(
+        400,
+        [
+          'Mã PIN mới không được gồm 4 số giống nhau hoặc liên tiếp',
+          'The new PIN may not repeat one digit or have four in a row',
+        ],
+        'AT-103',
+      );
     return changeSoftTokenPin(call.bank, call.customer, call.text('newPIN'));
   },
   resetPinSoftToken: ({ bank, customer }) => {

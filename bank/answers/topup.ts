@@ -8,7 +8,7 @@ import { billsAt, mixed, SUPPLIERS, type Supplier, supplierAt, TOP_UPS } from '.
 import { accountRecord } from './accounts';
 import { remember, sourceOf } from './bills';
 import { billGroups } from './billsCatalogue';
-import { prepareBasket } from './qr';
+import { checkDelivery, prepareBasket } from './qr';
 import { prepareProved } from './transfers';
 
 const CARDS = 'RB_MBC';
@@ -190,7 +190,10 @@ export const topupAnswers = answers({
   queryServiceListTC: () => groupsOf(({ categoryCode }) => categoryCode === CARDS),
   sendOTPRecharge: (call) => (call.text('jsonQr') ? prepareBasket(call) : prepare(call)),
   sendOTPOnlyRecharge: challenge,
-  completeRecharge: complete('topup'),
+  completeRecharge: (call) => {
+    checkDelivery(call);
+    return complete('topup')(call);
+  },
   sendOTPPrepaidCard: prepareCard,
   completePrepaidCardAPI: complete('topup'),
 

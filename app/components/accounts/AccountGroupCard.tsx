@@ -1,15 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Fragment, type ReactNode, useState } from 'react';
-import {
-  Image,
-  type ImageSourcePropType,
-  Pressable,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Image, Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Collapsible } from '#/components/basics/Collapsible';
 import { Icon, type IconName } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
@@ -19,10 +10,10 @@ import { Utils } from '#/core/utils';
 import { group } from '#/core/utils/amounts';
 import { cards } from '#/core/utils/cards';
 import { accountText } from '#/core/utils/figures';
-import { systemAlert } from '#/platform/systemAlert';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { virtualAccountsUnavailable } from './virtualAccountsUnavailable';
 
 /** One product that the customer holds. */
 export type AccountGroupRow = {
@@ -70,11 +61,6 @@ type Props<Row extends AccountGroupRow> = {
 const VIRTUAL_KINDS = { P: 'manager_va.type_2', N: 'manager_va.type_1', M: 'manager_va.type_3' } as const;
 const virtualKind = (kind?: string | null) =>
   t(VIRTUAL_KINDS[kind as keyof typeof VIRTUAL_KINDS] ?? 'fengshui.title_style_account');
-
-export const virtualAccountsUnavailable = () =>
-  systemAlert(t('application.title_alert_notification'), t('virtual_account.service_unavailable'), [
-    { text: t('action.action_close') },
-  ]);
 
 type FrameProps = Pick<
   Props<AccountGroupRow>,
@@ -214,11 +200,11 @@ function LinkedAccount({ row, onPress }: { row: AccountGroupRow; onPress: () => 
   );
 }
 
-type ActionProps = { picture: ImageSourcePropType; text: string; onPress?: () => void; children?: ReactNode };
+type ActionProps = { icon: IconName; text: string; onPress?: () => void; children?: ReactNode };
 
-const Action = ({ picture, text, onPress, children }: ActionProps) => (
+const Action = ({ icon, text, onPress, children }: ActionProps) => (
   <Touchable onPress={onPress} style={styles.action}>
-    <Image source={picture} style={styles.picture} resizeMode="contain" />
+    <Icon name={icon} size={26} color={Colors.primary2} />
     <Text style={[styles.strong, styles.actionText]}>{text}</Text>
     {children}
     <View style={styles.fill} />
@@ -233,16 +219,14 @@ function GroupActions<Row extends AccountGroupRow>(props: Omit<Props<Row>, 'data
   return (
     <View style={styles.actions}>
       {activeAccountBT && (
-        <Action picture={Images.lucky_account} text={t('quilla.quillaRegister')} onPress={props.onOpenAccountBTPress}>
+        <Action icon="account_bt_new" text={t('quilla.quillaRegister')} onPress={props.onOpenAccountBTPress}>
           <Image source={Images.hot} style={styles.badge} resizeMode="contain" />
         </Action>
       )}
       {activeOpenVirtualAccount && (
-        <Action picture={Images.icnRegisterVA} text={t('virtual_account.title')} onPress={virtualAccountsUnavailable} />
+        <Action icon="virtual_account_add" text={t('virtual_account.title')} onPress={virtualAccountsUnavailable} />
       )}
-      {isManagerVa && (
-        <Action picture={Images.va_list} text={t('manager_va.menu1')} onPress={() => props.managerVaPress?.()} />
-      )}
+      {isManagerVa && <Action icon="noti-list" text={t('manager_va.menu1')} onPress={() => props.managerVaPress?.()} />}
     </View>
   );
 }
@@ -308,6 +292,5 @@ const styles = StyleSheet.create({
     paddingVertical: scaled(6),
   },
   actionText: { flexShrink: 1 },
-  picture: { width: scaled(30), height: scaled(30) },
   badge: { width: scaled(34), height: scaled(20) },
 });

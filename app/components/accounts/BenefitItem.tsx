@@ -6,6 +6,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Type } from '#/themes/sizes';
 
 export type Beneficiary = {
   beneficiaryAlias?: string;
@@ -53,6 +54,7 @@ export function BenefitHiddenItem({ onTransfer, onDelete }: HiddenProps) {
         style={[styles.action, styles.transfer]}
       >
         <Icon name="icon-chuyenkhoan" size={20} color={Colors.white} />
+        <Text style={styles.word}>{t('spoken.icon-chuyenkhoan')}</Text>
       </Touchable>
       <Touchable
         onPress={onDelete}
@@ -60,6 +62,7 @@ export function BenefitHiddenItem({ onTransfer, onDelete }: HiddenProps) {
         style={[styles.action, styles.delete]}
       >
         <Icon name="delete" size={20} color={Colors.white} />
+        <Text style={styles.word}>{t('action.action_delete')}</Text>
       </Touchable>
     </View>
   );
@@ -80,7 +83,8 @@ const styles = StyleSheet.create({
   more: { width: 52, minHeight: 52, alignItems: 'center', justifyContent: 'center' },
   dots: { width: 20, height: 20 },
   hidden: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', backgroundColor: Colors.behind },
-  action: { width: 75, alignItems: 'center', justifyContent: 'center' },
+  action: { width: 75, gap: 4, alignItems: 'center', justifyContent: 'center' },
+  word: { fontSize: Type.caption, color: Colors.white },
   transfer: { backgroundColor: Colors.edit },
   delete: { backgroundColor: Colors.primary2 },
 });

@@ -53,15 +53,21 @@ export const SourceAccountLines = (account: SourceAccount) => {
 export function SourceAccountSheet<Account extends SourceAccount>({ ref, data = [], title, ...props }: Props<Account>) {
   const sheet = useRef<BottomSheetHandle>(null);
   useImperativeHandle(ref, () => ({ show: () => sheet.current?.show() }));
+  const rowHeight = sourceRowHeight(data);
   const pick = (account: Account) => {
     sheet.current?.hide();
     props.onSelect?.(account);
   };
   return (
-    <BottomSheet ref={sheet} title={title || t('transfer.holder_account')} enabledInnerScrolling={false}>
+    <BottomSheet
+      ref={sheet}
+      title={title || t('transfer.holder_account')}
+      snapPoint={Math.min(scaled(400), data.length * rowHeight + scaled(24))}
+      enabledInnerScrolling={false}
+    >
       <PickList
         data={data}
-        rowHeight={sourceRowHeight(data)}
+        rowHeight={rowHeight}
         labelOf={({ indentifyNumber, accountInString, alias }) =>
           [indentifyNumber, accountInString, alias].filter(Boolean).join(' - ')
         }

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Text } from './Text';
@@ -10,12 +10,13 @@ type Props = {
   disabled?: boolean;
   color?: string;
   style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
 };
 
 /** A quiet way beside the main one. */
-export const TextLink = ({ text, color = Colors.primary2, style, ...press }: Props) => (
+export const TextLink = ({ text, color = Colors.primary2, style, textStyle, ...press }: Props) => (
   <Touchable {...press} style={[styles.press, style]}>
-    <Text style={[styles.text, { color }]}>{text}</Text>
+    <Text style={[styles.text, { color }, textStyle]}>{text}</Text>
   </Touchable>
 );
 

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '#/components/basics/Icon';
@@ -62,40 +63,50 @@ export function ActionCarousel<Item extends ActionItem>({ data, onAction, loadin
       {long && !props.hideLeft && (
         <Arrow icon="icon-back" label={t('spoken.previous')} opacity={left} onPress={move(-1)} />
       )}
-      <ScrollView
-        ref={list}
-        horizontal
-        scrollEnabled={long}
-        contentContainerStyle={!long && styles.few}
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScrollEndDrag={({ nativeEvent }) => {
-          offset.current = nativeEvent.contentOffset.x;
-        }}
-        onScroll={({ nativeEvent }) => {
-          if (!fades) return;
-          fade(left, nativeEvent.contentOffset.x > START ? 1 : 0);
-          fade(right, nativeEvent.contentOffset.x > END ? 0 : 1);
-        }}
-      >
-        {data.map((item, place) => {
-          const ink = item.disable ? Colors.gray10 : Colors.white;
-          return (
-            <Touchable
-              key={place}
-              disabled={item.disable}
-              activeOpacity={0.01}
-              onPress={() => onAction(item)}
-              style={styles.tile}
-            >
-              {item.iconSvg ?? <Icon name={item.icon} size={35} color={ink} />}
-              <Text numberOfLines={1} style={{ fontSize: 12, color: ink }}>
-                {item.title}
-              </Text>
-            </Touchable>
-          );
-        })}
-      </ScrollView>
+      <View style={styles.tiles}>
+        <ScrollView
+          ref={list}
+          horizontal
+          scrollEnabled={long}
+          contentContainerStyle={!long && styles.few}
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScrollEndDrag={({ nativeEvent }) => {
+            offset.current = nativeEvent.contentOffset.x;
+          }}
+          onScroll={({ nativeEvent }) => {
+            if (!fades) return;
+            fade(left, nativeEvent.contentOffset.x > START ? 1 : 0);
+            fade(right, nativeEvent.contentOffset.x > END ? 0 : 1);
+          }}
+        >
+          {data.map((item, place) => {
+            const ink = item.disable ? Colors.gray10 : Colors.white;
+            return (
+              <Touchable
+                key={place}
+                disabled={item.disable}
+                activeOpacity={0.01}
+                onPress={() => onAction(item)}
+                style={styles.tile}
+              >
+                {item.iconSvg ?? <Icon name={item.icon} size={35} color={ink} />}
+                <Text numberOfLines={1} style={{ fontSize: 12, color: ink }}>
+                  {item.title}
+                </Text>
+              </Touchable>
+            );
+          })}
+        </ScrollView>
+        {long && (
+          <LinearGradient
+            colors={[`${Colors.primary2}00`, Colors.primary2]}
+            start={{ x: 0, y: 0 }}
+            end={{ x: 1, y: 0 }}
+            style={styles.fading}
+          />
+        )}
+      </View>
       {long && !props.hideRight && (
         <Arrow icon="icon-detail" label={t('spoken.next')} opacity={right} onPress={move(1)} />
       )}
@@ -109,11 +120,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     width: window.width,
     paddingVertical: scaled(10),
-    paddingHorizontal: scaled(8),
+    paddingHorizontal: scaled(4),
     backgroundColor: Colors.primary2,
     borderTopLeftRadius: 32,
     borderTopRightRadius: 32,
   },
+  tiles: { flex: 1 },
+  /** There is more to the right: the last tile fades out, and is not cut off. */
+  fading: { position: 'absolute', right: 0, top: 0, bottom: 0, width: 40, pointerEvents: 'none' },
   few: { flexGrow: 1, justifyContent: 'space-evenly' },
   tile: { width: scaled(hasNotch ? 92 : 96), minHeight: 44, alignItems: 'center', gap: scaled(6) },
 });

@@ -34,7 +34,9 @@ export function BarChartView({ data, height = scaled(110), minValue, currency, o
   const { defaultColumnWidth = 40, defaultColumnMargin = 20, showYAxisLabel = true, showXAxisLabel = true } = props;
   const [gap] = useState(defaultColumnMargin);
   const chart = useChart(data, height, gap, props.numberOfYAxisGuideLine);
-  const { sortedData: series, guideArray, selectedIndex, select } = chart;
+  const { sortedData: series, guideArray, max, selectedIndex, select } = chart;
+  /** The guide lines may end far below the highest bar, which then says itself how high it is. */
+  const isAlone = (guideArray.at(-1)?.[1] ?? height) < height * 0.9;
 
   const choose = (index: number | null) => {
     select(index);
@@ -64,6 +66,7 @@ export function BarChartView({ data, height = scaled(110), minValue, currency, o
                 width={defaultColumnWidth}
                 height={height}
                 selected={index === selectedIndex}
+                top={isAlone ? max : undefined}
                 label={[x, ...amountsAt(series, index, currency)].join(', ')}
                 onSelect={() => choose(index)}
               />
@@ -96,12 +99,14 @@ type ColumnProps = {
   width: number;
   height: number;
   selected: boolean;
+  /** A bar of this value has it written above. */
+  top?: number;
   label: string;
   onSelect: () => void;
 };
 
 /** The bars of one index, which grow once when they first appear. */
-function BarColumn({ series, index, width, height, selected, label, onSelect }: ColumnProps) {
+function BarColumn({ series, index, width, height, selected, top, label, onSelect }: ColumnProps) {
   const [grown] = useState(() => new Animated.Value(0));
   useEffect(() => linear(grown, 1, 1000), []);
   return (
@@ -114,6 +119,9 @@ function BarColumn({ series, index, width, height, selected, label, onSelect }: 
       onPress={() => selected || onSelect()}
       style={[styles.column, { height: height + 20 }]}
     >
+      {!!top && series.some(({ data }) => data[index]?.y === top) && (
+        <Text style={styles.top}>{numberWithCommas(top)}</Text>
+      )}
       {series.map(({ data, seriesColor, seriesSelect }, place) => (
         <Animated.View
           key={place}
@@ -138,6 +146,7 @@ const styles = StyleSheet.create({
   plot: { flexDirection: 'row', alignItems: 'center' },
   columns: { flex: 1, flexDirection: 'row', paddingLeft: scaled(20) },
   column: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center', paddingTop: 20 },
+  top: { position: 'absolute', top: 2, fontSize: 10, color: '#5C616F' },
   bar: { marginHorizontal: 1, borderRadius: 2, transformOrigin: 'bottom' },
   tooltip: { position: 'absolute', top: 0, height: '50%', justifyContent: 'center', pointerEvents: 'none' },
   box: {

@@ -12,7 +12,7 @@ export type CodeBoxesProps = Omit<TextInputProps, 'style' | 'value' | 'ref'> & {
   length: number;
   /** A tap opens the keyboard again even when every box is filled. */
   editFull?: boolean;
-  /** Colour of the line under the next box to fill. */
+  /** Colour of the next box to fill. */
   activeColor?: string;
   style?: StyleProp<ViewStyle>;
   boxStyle?: StyleProp<ViewStyle>;
@@ -34,7 +34,12 @@ export function CodeBoxes({ code, length, editFull, activeColor = Colors.primary
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={openKeyboard} style={[styles.row, style]}>
       {Array.from({ length }, (_, place) => (
-        <View key={place} aria-hidden importantForAccessibility="no-hide-descendants" style={[styles.box, boxStyle]}>
+        <View
+          key={place}
+          aria-hidden
+          importantForAccessibility="no-hide-descendants"
+          style={[styles.box, place === code.length && { borderColor: activeColor }, boxStyle]}
+        >
           <Text style={[styles.character, textStyle]}>{code[place] ?? ' '}</Text>
           <View style={[styles.line, lineStyle, place === code.length && { backgroundColor: activeColor }]} />
         </View>
@@ -156,7 +161,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
     borderRadius: 8,
-    backgroundColor: Colors.ground,
+    borderWidth: 1,
+    borderColor: Colors.gray200,
+    backgroundColor: Colors.white,
   },
   character: { fontSize: 20, textAlign: 'center' },
   line: { width: scaled(15), height: 1, marginTop: scaled(8), backgroundColor: Colors.codeLine },

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Touchable } from '#/components/basics/Touchable';
 import { Utils } from '#/core/utils';
@@ -20,10 +20,12 @@ type Props = {
   placeholderTextColor?: string;
   maxLength?: number;
   style?: StyleProp<TextStyle>;
+  /** Belongs to the amount, and stands above the offers: the amount in words. */
+  children?: ReactNode;
 };
 
 /** An amount field that offers round amounts after the first digits. */
-export function AmountSuggest({ amount, min = 5000, max, onChange, defaultValue, style, ...props }: Props) {
+export function AmountSuggest({ amount, min = 5000, max, onChange, defaultValue, style, children, ...props }: Props) {
   const { placeholder, placeholderTextColor = Colors.gray7, maxLength = 13 } = props;
   const offersFor = (text?: string) => Utils.amountSuggestion(digitsOf(text), min, max);
   const [offers, setOffers] = useState(() => offersFor(amount));
@@ -37,7 +39,7 @@ export function AmountSuggest({ amount, min = 5000, max, onChange, defaultValue,
     Keyboard.dismiss();
   };
   return (
-    <View>
+    <View style={styles.field}>
       <AmountInputText
         accessibilityLabel={placeholder}
         value={amount}
@@ -50,6 +52,7 @@ export function AmountSuggest({ amount, min = 5000, max, onChange, defaultValue,
         returnKeyType="done"
         style={[{ color: Colors.textBlack }, style]}
       />
+      {children}
       {!defaultValue && !!offers.length && (
         <View style={styles.offers}>
           {offers.map((offer, index) => (
@@ -69,6 +72,7 @@ export function AmountSuggest({ amount, min = 5000, max, onChange, defaultValue,
 }
 
 const styles = StyleSheet.create({
+  field: { gap: scaled(4) },
   offers: { marginVertical: scaled(10), borderWidth: 1, borderColor: Colors.line, borderRadius: Corners.card },
   offer: { minHeight: 44, justifyContent: 'center', paddingHorizontal: scaled(12) },
   line: { borderTopWidth: 1, borderTopColor: Colors.line },

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { useState } from 'react';
-import { navigationRef, popToPop, push } from '#/core/navigation';
+import { navigationRef, popToPop, push, resetToStack } from '#/core/navigation';
 import { useVisit } from './useVisit';
 
 const heard: string[] = [];
@@ -40,4 +40,9 @@ test('a result is opened and left once, whatever a lock covers and uncovers mean
   expect(heard).toEqual(['opened']);
   await act(async () => popToPop());
   expect(heard).toEqual(['opened', 'left']);
+
+  // What takes its place begins only when it has cleared up.
+  await act(async () => push('Failed'));
+  await act(async () => resetToStack([{ name: 'MainScreen' }, { name: 'Failed' }]));
+  expect(heard.slice(2)).toEqual(['opened', 'left', 'opened']);
 });

@@ -5,6 +5,8 @@ import { group } from '#/core/utils/amounts';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 
+const SECONDS = /(\d\d:\d\d):\d\d/;
+
 export const HISTORY_ROW_HEIGHT = scaled(72);
 
 type Props = {
@@ -23,7 +25,7 @@ export const HistoryRow = ({ time, remark, isCredit, amount, currencyCode, last,
   <Touchable onPress={onPress} style={[styles.row, !last && styles.line]}>
     <View style={styles.facts}>
       <Text numberOfLines={1} style={styles.time}>
-        {time}
+        {time.replace(SECONDS, '$1')}
       </Text>
       <Text numberOfLines={2} style={styles.remark}>
         {remark}
@@ -45,7 +47,7 @@ const styles = StyleSheet.create({
   },
   line: { borderBottomWidth: 1, borderBottomColor: Colors.line },
   facts: { flex: 1 },
-  time: { fontSize: 14, fontWeight: '500' },
-  remark: { fontSize: 12, lineHeight: scaled(17), color: Colors.gray400 },
+  time: { fontSize: 12, fontWeight: '500', color: Colors.quiet },
+  remark: { lineHeight: scaled(19), fontWeight: '600' },
   amount: { fontSize: 14, fontWeight: 'bold' },
 });

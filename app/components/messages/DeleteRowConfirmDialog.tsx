@@ -7,7 +7,12 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { MessageBox } from './MessageBox';
 
-type DeletableRow = { beneficiaryAlias?: string | null; beneficiaryAccountNo?: string | null };
+type DeletableRow = {
+  beneficiaryAlias?: string | null;
+  /** Names a row without a label of the customer's own. */
+  beneficiaryName?: string | null;
+  beneficiaryAccountNo?: string | null;
+};
 
 type Props<Row> = {
   visible: boolean;
@@ -44,7 +49,7 @@ export function DeleteRowConfirmDialog<Row extends DeletableRow>({ visible, data
     >
       <Icon name="delete" size={50} color={Colors.primary2} style={styles.icon} />
       <Text style={styles.question}>{t('transfer.delete_info')}</Text>
-      <Text style={styles.fact}>{data?.beneficiaryAlias}</Text>
+      <Text style={styles.fact}>{data?.beneficiaryAlias || data?.beneficiaryName}</Text>
       <Divider color={Colors.gray4} />
       <Text style={[styles.fact, { color: Colors.gray1 }]}>{data?.beneficiaryAccountNo}</Text>
       <Divider color={Colors.gray4} />

@@ -214,6 +214,9 @@ export function Topbar({
 /** The same header on the brand's gradient, for the newer screens. */
 export function TopbarNew({ onBack, onLeftPress = pop, onRightPress = popToPop, ...rest }: HeaderProps) {
   const { rightIcon = 'icon-home', subBackground = Colors.mainBg } = rest;
+  const below = scaled(hasNotch ? 5 : 15);
+  // The title stands in the middle of its band, also where no status bar is above it.
+  const above = Math.max(0, below - (use(SafeAreaInsetsContext)?.top ?? Metrics.STATUSBAR_HEIGHT));
   const goRight = () => {
     if (!rightIcon) return;
     onRightPress();
@@ -225,7 +228,7 @@ export function TopbarNew({ onBack, onLeftPress = pop, onRightPress = popToPop, 
         {...rest}
         background={Colors.transparent}
         subBackground={subBackground}
-        style={[{ paddingBottom: scaled(hasNotch ? 5 : 15) }, rest.style]}
+        style={[{ paddingTop: above, paddingBottom: below }, rest.style]}
         tint={Colors.white}
         subTitleStyle={styles.strongSubTitle}
         left={{ onPress: onBack ?? onLeftPress }}

@@ -25,7 +25,7 @@ export default function Failed({ route }: ScreenProps<FailedParams | undefined>)
   const facts = route.params ?? {};
   const { title, message, redoTransaction: redo, isChange, onSwitchTransaction, subView } = facts;
   const open = () => {
-    tracking.failureShown?.(facts);
+    if (!isChange) tracking.failureShown?.(facts);
     // The same words over the page that holds them would only cover it.
     if (message) Utils.toast('');
   };

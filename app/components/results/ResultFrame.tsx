@@ -166,7 +166,7 @@ const styles = StyleSheet.create({
   label: { maxWidth: '50%', color: Colors.gray400 },
   value: { flex: 1, fontWeight: '600', textAlign: 'right' },
   main: { fontSize: Type.heading, fontWeight: 'bold' },
-  actions: { flexDirection: 'row', justifyContent: 'center', gap: scaled(32), marginTop: scaled(8) },
-  action: { alignItems: 'center', minWidth: scaled(80), gap: scaled(4) },
+  actions: { flexDirection: 'row', justifyContent: 'center', marginTop: scaled(8) },
+  action: { flex: 1, maxWidth: scaled(112), alignItems: 'center', paddingHorizontal: scaled(4), gap: scaled(4) },
   caption: { fontSize: 12, color: Colors.gray400, textAlign: 'center' },
 });

@@ -13,15 +13,26 @@ import { Success, type SuccessParams, type SuccessProps } from './Success';
 /** Every param stands for the property of the same name. */
 export type SuccessMessParams =
   | (SuccessParams &
-      Partial<Omit<SuccessProps, 'route'>> & { /** The form underneath that waits for this. */ paramsRoute?: string })
+      Partial<Omit<SuccessProps, 'route'>> & {
+        /** The form underneath that waits for this. */
+        paramsRoute?: string;
+        /** What holds from now on. */
+        facts?: readonly { label: string; value: string }[];
+      })
   | undefined;
 
 export function SuccessMess({ route }: ScreenProps<SuccessMessParams>) {
-  const { paramsRoute, ...params } = route.params ?? {};
+  const { paramsRoute, facts = [], ...params } = route.params ?? {};
   const leave = !params.onSwitchTransaction && !params.redoTransaction && (
     <ConfirmButton text={t(paramsRoute ? 'action.action_back' : 'action.action_complete')} onPress={pop} />
   );
-  return <Success showButton={false} buttonComfirm={leave || undefined} {...params} route={route} />;
+  return (
+    <Success showButton={false} buttonComfirm={leave || undefined} {...params} route={route}>
+      {facts.map((fact) => (
+        <ResultRow key={fact.label} {...fact} />
+      ))}
+    </Success>
+  );
 }
 
 export type SuccessContentParams = (SuccessParams & { content?: string; hideEmail?: boolean }) | undefined;

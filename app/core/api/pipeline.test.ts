@@ -49,6 +49,13 @@ const edge = `${Config.API_URL_EDGE}area/ask`;
 
 test.each<[string, Partial<ApiMeta>, string, unknown, object]>([
   ['classic', { body: { a: 'x&y' } }, classic, 'a=x%26y&lang=vi_VN&tokenNo=T%2B1', {}],
+  [
+    'classic with records',
+    { body: { to: { city: 'Huế', no: undefined }, item: [{ code: 1 }] } },
+    classic,
+    'to%5Bcity%5D=Hu%E1%BA%BF&item%5B0%5D%5Bcode%5D=1&lang=vi_VN&tokenNo=T%2B1',
+    {},
+  ],
   ['classic deletion', { method: 'DELETE', body: { a: 1 } }, `${classic}?tokenNo=T%2B1&a=1`, expect.anything(), {}],
   ['JSON to the classic service', { isParams: true, body: { a: 1 } }, classic, '{"a":1,"tokenNo":"T+1"}', {}],
   ['question to it', { isParams: true, method: 'GET', body: { a: 1 } }, `${classic}?tokenNo=T%2B1&a=1`, undefined, {}],

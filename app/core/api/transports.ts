@@ -41,12 +41,20 @@ export const TIMED_OUT = 'ECONNABORTED';
 const asText = (value: unknown) =>
   typeof value === 'object' && value !== null ? JSON.stringify(value) : String(value);
 
-/** Fields as a query or form: every key and value percent-encoded, in their order; absent values stay out. */
+/**
+ * Fields as a query or form: every key and value percent-encoded, in their order; absent values stay out. The members of
+ * a record or list name their place in brackets: `address[city]`, `item[0][code]`.
+ */
 export const encodeFields = (fields: Body) =>
   Object.entries(fields)
-    .filter(([, value]) => value !== undefined)
-    .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(asText(value ?? ''))}`)
+    .flatMap(([key, value]) => pairsOf(key, value))
     .join('&');
+
+function pairsOf(key: string, value: unknown): string[] {
+  if (value === undefined) return [];
+  if (isRecord(value)) return Object.entries(value).flatMap(([name, inner]) => pairsOf(`${key}[${name}]`, inner));
+  return [`${encodeURIComponent(key)}=${encodeURIComponent(String(value ?? ''))}`];
+}
 
 const isEmpty = (value: unknown) =>
   value === undefined || value === null || value === '' || (typeof value === 'object' && !Object.keys(value).length);
@@ -88,7 +96,7 @@ export function mapApiResponse(envelope: Envelope, keepsInforError = true): Enve
   throw new BankFailure({ status, message, answered: code !== 504 });
 }
 
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
+const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
 /** Sends once and maps the answer; fails with a `BankFailure`, which never holds the request. */
 export async function call(

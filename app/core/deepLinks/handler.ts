@@ -91,8 +91,9 @@ function openOrder(marketplaceParams: Query) {
 
 function openKey(key: string) {
   const { isTimeout, isLogin } = getState()!.application;
-  const { screen, params } = beginWalk(key, isTimeout);
-  if (!screen) return;
+  const walk = beginWalk(key, isTimeout);
+  if (!walk) return;
+  const { screen, params } = walk;
   if (isLogin) return replace(screen as RouteName, params);
   waitForSignIn();
   navigate('LoginScreen', params);

@@ -56,10 +56,15 @@ test.each([
   ['topupmobile', true, { screen: 'MainScreen', params: { initScreen: 'ProductScreen' } }],
   ['paymentqr', true, { screen: 'MainScreen', params: {} }],
   ['voucher_AB12', true, { screen: 'MainScreen', params: { initScreen: 'Loyalty' } }],
-  ['voucher_A-1', true, { screen: undefined, params: {} }],
   ['onboardingTnc', true, { screen: 'NewEkyc', params: {} }],
   ['onboardingTnc', false, { screen: 'MainScreen', params: { initScreen: 'HomeScreen' } }],
 ])('the walk to %s, locked: %s, begins on %j', (key, locked, begin) => expect(beginWalk(key, locked)).toEqual(begin));
+
+test.each(['nowhere', 'voucher_A-1'])('the unknown key %s leaves nothing for the next screen', (key) => {
+  beginWalk('luckynumber', false);
+  expect(beginWalk(key, false)).toBeUndefined();
+  expect(isComingDeeplink(false)).toBe(false);
+});
 
 const stack = (...names: string[]) => onScreenChange(names.map((name) => ({ name, key: name })));
 

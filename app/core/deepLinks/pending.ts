@@ -57,23 +57,24 @@ const TABS: Record<string, string> = {
 const BILLS_OF_SERVICES_TAB = [9, 10, 11, 14, 15, 16, 17, 18, 19, 20, 21, 22, 23, 24];
 
 /** The tab on which the walk to an entry begins. */
-export function tabOf({ deeplinkFlow = '', INDEX = -1 }: Partial<DeeplinkEntry>): { initScreen?: string } {
+export function tabOf({ deeplinkFlow, INDEX = -1 }: DeeplinkEntry): { initScreen?: string } {
   const initScreen =
     deeplinkFlow === 'Billing' && BILLS_OF_SERVICES_TAB.includes(INDEX) ? 'ProductScreen' : TABS[deeplinkFlow];
   return initScreen ? { initScreen } : {};
 }
 
 /** A voucher's link carries the voucher in its key. */
-function entryOf(key: string): Partial<DeeplinkEntry> {
+function entryOf(key: string): DeeplinkEntry | undefined {
   const voucherId = /^voucher_([A-Za-z0-9]+)$/.exec(key)?.[1];
-  return DEEPLINK_DATA[key] ?? (voucherId ? { ...DEEPLINK_DATA.voucherdetail, voucherId } : {});
+  return DEEPLINK_DATA[key] ?? (voucherId ? { ...DEEPLINK_DATA.voucherdetail!, voucherId } : undefined);
 }
 
-/** Makes a key the link that is on its way, and says which screen begins its walk. */
+/** Makes a key the link that is on its way, and says which screen begins its walk. An unknown key leaves none on its way. */
 export function beginWalk(key: string, isLocked: boolean) {
   let entry = entryOf(key);
+  if (!entry) return resetPrefixDeeplink();
   const { deeplinkFlow } = entry;
-  isDeeplinkSameDomain = Boolean(deeplinkFlow) && deeplinkFlow === state.deeplinkData.deeplinkFlow;
+  isDeeplinkSameDomain = deeplinkFlow === state.deeplinkData.deeplinkFlow;
   const opensAccount = deeplinkFlow === 'Onboarding' && isLocked;
   if (deeplinkFlow === 'Onboarding') entry = { ...entry, SCREEN_NAME: opensAccount ? 'NewEkyc' : 'MainScreen' };
   lastKey = key;

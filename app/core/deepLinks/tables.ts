@@ -8,6 +8,9 @@ export type DeeplinkEntry = {
   voucherId?: string;
 };
 
+/** What a screen goes on with: a link without a place of its own leads to the first one. */
+export type PendingLink = DeeplinkEntry & { INDEX: number };
+
 /** The app's own links: the attribution service's address, the link's template, the key. */
 const LINK = process.env.EXPO_PUBLIC_ATTRIBUTION_LINK || 'https://links.bank.example/app';
 const hostOf = (address: string) => /^https:\/\/([^/?#]+)/i.exec(address)?.[1] ?? '';
@@ -114,6 +117,6 @@ export const NOTIFICATION_MAPPING_DEEPLINK_DATA: Readonly<Record<string, string>
 export default {
   DEEPLINK_DATA: {
     prefixDeepLink: '',
-    deeplinkData: { URL: '', SCREEN_NAME: '', CODE: '', INDEX: 0, deeplinkFlow: 'Unknow' } as Partial<DeeplinkEntry>,
+    deeplinkData: { URL: '', SCREEN_NAME: '', CODE: '', INDEX: 0, deeplinkFlow: 'Unknow' } as DeeplinkEntry,
   },
 };

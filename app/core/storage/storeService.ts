@@ -34,7 +34,7 @@ const TEXTS = [
   ['FIREBASE_ID_KEY', 'getFireBaseId', 'setFireBaseId', 'phone'],
   ['skip', 'getConfirmDecree13', 'setConfirmDecree13', 'customer'],
   ['screenName1', 'getScreenNameAuthenConfirmDecree13', 'setScreenNameAuthenConfirmDecree13', 'customer'],
-  ['FIRST_SHOW_WARNING', 'getFistShowWarning', 'setFistShowWarning', 'phone'],
+  ['FIRST_SHOW_WARNING', 'getFistShowWarning', 'setFistShowWarning', 'customer'],
   ['FIRST_SHOW_ADS_LUCKY_MONEY_2024', 'getFirstShowADSLucyMoney', 'setFirstShowADSLucyMoney', 'phone'],
   ['VOUCHER_REF_KEY', 'getVoucherRef', 'setVoucherRef', 'phone'],
   ['EVENTCODE_KEY', 'getEventCode', 'setEventCode', 'phone'],

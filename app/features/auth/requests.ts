@@ -13,6 +13,8 @@ export const authRequests = requests({
   loginByPin: { uri: 'auth/loginByPin' },
   resetPinSoftToken: { uri: 'auth/resetPinSoftToken' },
   resetPinSoftTokenComplete: { uri: 'auth/resetPinSoftTokenComplete' },
+  /** The code for any transaction that waits for one. */
+  sendOTPOnly: { uri: 'transfers/sendOTPOnly' },
   sendOtpSoftToken: { uri: 'auth/sendOtpSoftToken' },
   sendSmsActive: { uri: 'auth/sendSmsActive' },
 });

@@ -100,7 +100,7 @@ export const login = slice('login', initial, {
     keeps: () => ({ verifyUser: true }),
     fails: 'verifyUserError',
   },
-  forgot: { type: 'FORGOT', request: 'forgotPassOTP', keeps: 'forgotUser', fails: 'forgotError' },
+  forgot: { type: 'FORGOT', request: 'forgotPassOTP', keeps: 'forgotUser', handsProofOn: true, fails: 'forgotError' },
   sendOtpForgot: {
     type: 'FORGOT_OTP',
     request: 'forgotCompleteOTP',
@@ -114,6 +114,8 @@ export const login = slice('login', initial, {
     keeps: () => ({ checkForgotPass: true }),
     fails: (_, { payload }) => ({ checkForgotPass: false, checkForgotFailedData: payload as Failure | null }),
   },
+  /** Another code for the same transaction, which keeps its names. */
+  sendCodeAgain: { type: 'SEND_CODE_AGAIN', request: 'sendOTPOnly' },
   reset: { type: 'RESET', clears: ['trackingAuthUser', 'typeLogin', 'authErrorMsg'] },
   resetDecreeConfirm: { type: 'RESET_DECREE_CONFIRM', clears: ['decreeConfirm'] },
 });

@@ -14,6 +14,10 @@ export const authTexts = {
     'Đăng nhập để quản lý tài chính của Quý khách mọi lúc, mọi nơi.',
     'Sign in to manage your money anytime, anywhere.',
   ],
+  'login.change_first': [
+    'Vì an toàn, Quý khách cần đặt mật khẩu mới trước khi sử dụng.',
+    'For your safety, please choose a new password before you go on.',
+  ],
   'login.change_unknown': [
     'Chưa nhận được phản hồi từ ngân hàng. Quý khách vui lòng đăng nhập lại bằng mật khẩu mới; nếu không được, hãy dùng mật khẩu cũ.',
     'The bank has not answered. Please sign in again with your new password or, if that does not work, with the old one.',
@@ -43,6 +47,7 @@ export const authTexts = {
   'forgot.username': ['Tên đăng nhập', 'User name'],
   'forgot.certNo': ['Số CCCD/Hộ chiếu', 'ID or passport number'],
   'forgot.date': ['Ngày cấp', 'Date of issue'],
+  'forgot.choose_date': ['Chọn ngày cấp', 'Choose the date'],
   'forgot.otp': ['Nhập mã xác thực được gửi qua SMS', 'Enter the code that we sent by SMS'],
   'forgot.check_inbox': [
     'Mật khẩu mới đã được gửi. Quý khách vui lòng kiểm tra hộp thư tin nhắn.',
@@ -91,6 +96,11 @@ export const authTexts = {
     'The soft token makes your codes on this phone, even without a network. Continue to set it up.',
   ],
   'softtoken.PINSTPlaceHolder': ['Nhập mã PIN Soft Token', 'Enter your soft-token PIN'],
+  'softtoken.activate': ['Kích hoạt Soft Token', 'Set up the soft token'],
+  'softtoken.old_pin': [
+    'Đây là mã PIN Quý khách đang dùng cho Soft Token trên điện thoại cũ.',
+    'This is the PIN that you use for the soft token on your old phone.',
+  ],
   'softtoken.inputOTP': ['Nhập mã xác thực được gửi qua SMS', 'Enter the code that we sent by SMS'],
   'softtoken.activeSuccessMsg': ['Kích hoạt Soft Token thành công', 'Your soft token is ready'],
   'softtoken.lock_softtoken': [
@@ -128,6 +138,7 @@ export const authTexts = {
     'Hướng camera vào mã QR của giao dịch để lấy mã xác thực',
     'Point the camera at the QR code of your transaction',
   ],
+  'softtoken.enter_tranid': ['Nhập mã giao dịch', 'Enter the transaction ID'],
   'softtoken.tranid': ['Mã giao dịch', 'Transaction ID'],
   'softtoken.OTPDesc': ['Mã xác thực cho giao dịch số ', 'Code for transaction no. '],
   'softtoken.AnotherTranID': ['Giao dịch khác', 'Another transaction'],
@@ -143,6 +154,9 @@ export const authTexts = {
     'Quý khách vui lòng kiểm tra lịch sử giao dịch trước khi thực hiện lại.',
     'Please check your transaction history before trying again.',
   ],
+  'vefiry.other_code': ['Yêu cầu mã mới', 'Ask for a new code'],
+  'vefiry.send_again': ['Gửi lại mã', 'Send a new code'],
+  'vefiry.send_again_in': ['Gửi lại mã sau {seconds} giây', 'Send a new code in {seconds} s'],
   'vefiry.input_otp': ['Nhập mã xác thực được gửi qua SMS', 'Enter the code that we sent by SMS'],
   'vefiry.security_fault': [
     'Có lỗi bảo mật xảy ra trên thiết bị của bạn. Vui lòng kích hoạt ứng dụng đảm bảo an toàn khi thực hiện giao dịch.',
@@ -181,7 +195,7 @@ export const authTexts = {
     'Phương thức xác thực trên thiết bị không khớp với cài đặt của Quý khách',
     'The way to confirm on this phone does not match your settings',
   ],
-  'common-authen.issuesSecurity2': ['Phương thức', 'Method'],
+  'common-authen.issuesSecurity2': ['Giao dịch này cần', 'This transaction needs'],
   'common-authen.softToken': ['Soft Token', 'Soft Token'],
   'common-authen.biometrics': ['Sinh trắc học', 'Fingerprint or face'],
   'common-authen.sms': ['SMS OTP', 'SMS code'],

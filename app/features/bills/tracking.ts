@@ -1,3 +1,4 @@
+import { billingEventHelper } from '#/analytics/businessEvents';
 import { EventTracker } from '#/analytics/EventTracker';
 import type { Failure } from '#/core/api/types';
 import { Config } from '#/core/config';
@@ -78,6 +79,18 @@ export const billTracking = {
       dataCustom: { services_type: title },
     }),
 };
+
+type Bill = Pick<
+  Parameters<typeof billingEventHelper.customEvent>[0],
+  'service' | 'provider' | 'amount' | 'isAutomatic'
+>;
+
+/** Tells the business how the payment of a bill has ended, or that it is still open. */
+export function reportBill(bill: Bill, failure?: Failure, isOpen = false) {
+  const method = Utils.getMethodVerify(getState()?.user.securityTypeMB);
+  const message = isOpen ? 'processing' : failure?.message;
+  billingEventHelper.customEvent({ ...bill, method, error: failure && (failure.message || 'undefine'), message });
+}
 
 const VIEW = 'SuccessScreen';
 

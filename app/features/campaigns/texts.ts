@@ -156,7 +156,7 @@ export const campaignsTexts = {
   'luckymoney.empty_qr_desc2': ['Tạo mã QR để nhận lì xì', 'Make a QR code to be given some'],
   'luckymoney.empty_qr_subdesc1': ['Người thân và bạn bè quét mã', 'Your family and friends scan it'],
   'luckymoney.empty_qr_subdesc2': ['là gửi được lì xì cho Quý khách', 'and their gift is on its way'],
-  'luckymoney.empty_qr_generate': ['Tạo mã QR', 'Make a QR code'],
+  'luckymoney.empty_qr_generate': ['Tạo mã QR', 'Create QR code'],
   'luckymoney.qr_desc1': ['Đưa mã này cho người thân và bạn bè', 'Show this code to your family and friends'],
   'luckymoney.qr_desc2': ['để nhận lì xì đầu năm', 'and be given lucky money'],
   'luckymoney.qr_desc3': ['Chúc Quý khách năm mới phát tài', 'Have a prosperous New Year'],

@@ -87,7 +87,7 @@ test.each([
   beginWalk(key, false);
   isComingDeeplink();
   const shared = jest.requireActual<typeof import('#/core/deepLinks/tables')>('#/core/deepLinks/tables').default;
-  goOnWithLink(shared.DEEPLINK_DATA.deeplinkData);
+  goOnWithLink({ INDEX: 0, ...shared.DEEPLINK_DATA.deeplinkData });
   expect(goes).toHaveBeenLastCalledWith(...target);
   expect(isComingDeeplink()).toBe(handsOn);
 });

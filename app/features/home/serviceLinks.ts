@@ -1,5 +1,5 @@
 import { reInitPrefixDeeplink } from '#/core/deepLinks/pending';
-import type { DeeplinkEntry } from '#/core/deepLinks/tables';
+import type { PendingLink } from '#/core/deepLinks/tables';
 import { navigate, push, type RouteName } from '#/core/navigation';
 
 type Step = {
@@ -51,7 +51,7 @@ const STEPS: Record<string, Step> = {
   OnboardingUpdateInfo2345: own('OnboardingUpdateInfo2345'),
 };
 
-export function goOnWithLink({ deeplinkFlow = '', INDEX = -1 }: Partial<DeeplinkEntry>) {
+export function goOnWithLink({ deeplinkFlow, INDEX }: PendingLink) {
   if (deeplinkFlow === 'TransferStock') return push(INDEX === 0 ? 'TransferScreen' : 'StockTransfer');
   const step = (deeplinkFlow === 'Billing' && BY_CODE[INDEX]) || STEPS[deeplinkFlow];
   const to = typeof step?.to === 'string' ? step.to : step?.to[INDEX];

@@ -2,7 +2,7 @@ export const onboardingTexts = {
   'welcome.signin': ['Đăng nhập', 'Sign in'],
   'welcome.skip': ['Bỏ qua', 'Skip'],
   'welcome.start': ['Bắt đầu', 'Start'],
-  'welcome.cashback': ['Ngân hàng trong tầm tay', 'Your bank in your hand'],
+  'welcome.cashback': ['Ngân hàng trong tầm tay', 'Your bank at your fingertips'],
   'welcome.cashback_sub': [
     'Chuyển tiền, thanh toán hoá đơn và hoàn tiền cho mỗi chi tiêu.',
     'Transfer money, pay bills and get cash back as you spend.',

@@ -20,7 +20,7 @@ export const overdraftsTexts = {
   'overdraft.limit': ['Số tiền vượt quá hạn mức còn lại', 'This is more than what is left of your limit'],
   'overdraft.limit_online': ['Hạn mức đã cấp trực tuyến', 'Already granted online'],
   'overdraft.limit_require': ['Hạn mức đề nghị', 'Limit that you want'],
-  'overdraft.max_limit': ['Hạn mức tối đa', 'Highest limit'],
+  'overdraft.max_limit': ['Hạn mức tối đa', 'Maximum limit'],
   'overdraft.max_limit_over': ['Hạn mức thấu chi', 'Overdraft limit'],
   'overdraft.month': ['tháng', 'months'],
   'overdraft.no_purpose': [
@@ -74,7 +74,7 @@ export const overdraftsTexts = {
     'Đóng thấu chi, giữ lại sổ tiết kiệm',
     'Close the overdraft, keep the saving',
   ],
-  'overdraft.fromOnlineSaving.contact_support': ['Liên hệ hỗ trợ', 'Get help'],
+  'overdraft.fromOnlineSaving.contact_support': ['Liên hệ hỗ trợ', 'Contact support'],
   'overdraft.fromOnlineSaving.effectiveDate': ['Ngày hiệu lực', 'Valid from'],
   'overdraft.fromOnlineSaving.error_ca_account_null': [
     'Vui lòng chọn tài khoản thấu chi',

@@ -1,5 +1,5 @@
 import type { Failure } from '#/core/api/types';
-import { slice } from '#/core/slice';
+import { answer, slice } from '#/core/slice';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 import type {
   HeldNumber,
@@ -24,11 +24,9 @@ type Quilla = {
   quillaInterpretation: Kept<InterpretationRecord>;
   quillaAccList: Kept<PremiumNumberRecord[]>;
   accountPayment: Kept<PaymentAccount[]>;
-  quillaVerifyOfficer: Kept<Officer>;
   quillaPrepairCompleted: Kept<PreparedPayment>;
   quillaCompleteCompleted: Kept<{ imageUrl?: string }>;
   quillaGenerateQRComplete: Kept<PaymentCode>;
-  quillaListManagementAccount: Kept<QuillaManagementItem[]>;
 };
 
 const GET = { usingEdge: true, method: 'GET', hideError: true } as const;
@@ -45,11 +43,9 @@ export const quilla = slice(
     quillaInterpretation: null,
     quillaAccList: null,
     accountPayment: null,
-    quillaVerifyOfficer: null,
     quillaPrepairCompleted: null,
     quillaCompleteCompleted: null,
     quillaGenerateQRComplete: null,
-    quillaListManagementAccount: null,
   } as Quilla,
   {
     quillaValidate: { type: 'QUILLA_VALIDATE', request: 'quillaValidate', flags: GET, keeps: 'quillaValidate' },
@@ -93,7 +89,7 @@ export const quilla = slice(
       type: 'QUILLA_VERIFY_OFFICER_ID',
       request: 'verifyOfficerId',
       flags: { ...GET, hideError: false },
-      keeps: 'quillaVerifyOfficer',
+      gives: answer<Officer>(),
     },
     quillaPrepair: { type: 'PREPAIRE', request: 'quillaPrepair', flags: POST, keeps: 'quillaPrepairCompleted' },
     quillaComplete: { type: 'PAY_COMPLETE', request: 'quillaComplete', flags: POST, keeps: 'quillaCompleteCompleted' },
@@ -108,7 +104,7 @@ export const quilla = slice(
       type: 'QUILLA_GET_LIST_MANAGEMENT_ACCOUNT',
       request: 'getListManagementAccount',
       flags: GET,
-      keeps: 'quillaListManagementAccount',
+      gives: answer<QuillaManagementItem[]>(),
     },
     quillaUnHoldAccount: {
       type: 'QUILLA_UN_HOLD_ACCOUNT',

@@ -212,7 +212,7 @@ export const premiumNumbersTexts = {
   'quilla.openSuccessTitle': ['Mở tài khoản thành công', 'Your account is open'],
   'quilla.accountNumber': ['Số tài khoản', 'Account number'],
   'quilla.accountOwner': ['Chủ tài khoản', 'Account holder'],
-  'quilla.accountType': ['Loại tài khoản', 'Kind of account'],
+  'quilla.accountType': ['Loại tài khoản', 'Account type'],
   'quilla.openDate': ['Ngày mở', 'Opened'],
   'quilla.openFee': ['Phí mở tài khoản', 'Fee'],
   'quilla.openTime': ['Thời gian', 'Time'],

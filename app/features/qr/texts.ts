@@ -2,7 +2,7 @@ export const qrTexts = {
   'qrcode.scan': ['Quét mã QR', 'Scan QR code'],
   'qrcode.gen_qr': ['Mã QR của tôi', 'My QR code'],
   'qrcode.scan_picture': ['Chọn ảnh', 'From a photo'],
-  'qrcode.make_code': ['Tạo mã QR', 'Create a QR code'],
+  'qrcode.make_code': ['Tạo mã QR', 'Create QR code'],
   'qrcode.choose_photo': ['Chọn ảnh có mã QR', 'Choose a photo of a QR code'],
   'qrcode.other_photo': ['Chọn ảnh khác', 'Choose another photo'],
   'qrcode.aim': ['Hướng camera vào mã QR để thanh toán', 'Point the camera at a QR code to pay'],

@@ -7,7 +7,7 @@ export const rewardsTexts = {
   'loyalty_v2.morePriority': ['Còn nhiều quyền lợi dành cho Quý khách', 'There are more benefits for you'],
   'loyalty_v2.findOutNow': ['Khám phá ngay', 'Find out now'],
   'loyalty_v2.hotDeals': ['Ưu đãi hot', 'Hot deals'],
-  'loyalty_v2.extend_hotdeal': ['Xem thêm', 'See more'],
+  'loyalty_v2.extend_hotdeal': ['Xem thêm', 'Show more'],
   'loyalty_v2.category': ['Danh mục voucher', 'Voucher categories'],
   'loyalty_v2.category_all': ['Tất cả', 'All'],
   'loyalty_v2.faq_header': ['Quý khách cần hỗ trợ?', 'Need help?'],
@@ -73,7 +73,7 @@ export const rewardsTexts = {
   'loyalty_v2.reset': ['Đặt lại', 'Reset'],
   'loyalty_v2.apply': ['Áp dụng', 'Apply'],
   'loyalty_v2.numberPoint': ['Số Kerno', 'Kerno'],
-  'loyalty_v2.orderId': ['Mã giao dịch', 'Transaction code'],
+  'loyalty_v2.orderId': ['Mã giao dịch', 'Transaction ID'],
   'loyalty_v2.refTransaction': ['Giao dịch gốc', 'The payment behind it'],
   'loyalty_v2.accountingTime': ['Ngày hạch toán', 'Booked on'],
 
@@ -166,7 +166,7 @@ export const rewardsTexts = {
   'loyalty_v2.change_other_voucher': ['Đổi voucher khác', 'Choose another voucher'],
   'loyalty_v2.content': ['Nội dung', 'Description'],
   'loyalty_v2.change_point_to_voucher': ['Đổi Kerno lấy', 'Kerno exchanged for'],
-  'loyalty_v2.transaction_code': ['Mã giao dịch', 'Transaction code'],
+  'loyalty_v2.transaction_code': ['Mã giao dịch', 'Transaction ID'],
   'loyalty_v2.error_point': ['Quý khách vui lòng thử lại sau', 'Please try again later'],
 
   'lotusMiles.banner': ['Đổi Kerno lấy dặm bay Lotusmiles', 'Exchange Kerno for Lotusmiles'],

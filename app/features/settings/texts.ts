@@ -9,18 +9,18 @@ export const settingsTexts = {
   'setting.change_pin_title': ['Đổi mã PIN đăng nhập', 'Change your sign-in PIN'],
   'setting.curr_pin': ['Mã PIN hiện tại', 'Current PIN'],
   'setting.new_pin': ['Mã PIN mới', 'New PIN'],
-  'setting.confirm_pin': ['Nhập lại mã PIN mới', 'New PIN again'],
+  'setting.confirm_pin': ['Nhập lại mã PIN mới', 'Enter the new PIN again'],
 
   'setting.change_pass': ['Đổi mật khẩu', 'Change password'],
   'setting.curr_pass': ['Mật khẩu hiện tại', 'Current password'],
   'setting.new_pass': ['Mật khẩu mới', 'New password'],
-  'setting.confirm_pass': ['Nhập lại mật khẩu mới', 'New password again'],
+  'setting.confirm_pass': ['Nhập lại mật khẩu mới', 'Enter the new password again'],
   'setting.desc_change_pass': [
     'Mật khẩu gồm 6 đến 32 ký tự, có chữ số, chữ cái và ký tự đặc biệt; hoặc có chữ số, chữ thường và chữ hoa.',
     'Use 6 to 32 characters with a digit, a letter and a special character; or a digit, small and capital letters.',
   ],
   'setting.notValid': ['Mật khẩu chưa đủ mạnh', 'Not strong enough'],
-  'setting.pass_not_match': ['Mật khẩu không khớp', 'Passwords differ'],
+  'setting.pass_not_match': ['Mật khẩu không khớp', 'The passwords differ'],
   'setting.specialInvalid': [
     'Mật khẩu không được chứa các ký tự < > ; "',
     'The password cannot contain the characters < > ; "',
@@ -168,5 +168,5 @@ export const settingsTexts = {
   'update_info_2345.title_collected': ['Đã xác thực sinh trắc học', 'Identity verified'],
   'update_info_2345.status_CCCD_expire': ['Giấy tờ sắp hết hạn', 'Papers expire soon'],
   'update_info_2345.title_require_update_2345': ['Cần cập nhật sinh trắc học', 'Identity update needed'],
-  'update_info_2345.title_processing_2345': ['Đang xử lý', 'Being processed'],
+  'update_info_2345.title_processing_2345': ['Đang xử lý', 'In progress'],
 } satisfies Record<string, readonly [string, string]>;

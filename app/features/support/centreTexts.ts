@@ -31,6 +31,6 @@ export const supportCentreTexts = {
   'optrans.support_fill_all': ['Điền đầy đủ thông tin theo hướng dẫn', 'Fill in what you are asked for'],
   'optrans.support_in_web': ['Gửi yêu cầu trên website', 'Send a request on our web site'],
   'optrans.support_center_product': ['Hỗ trợ sản phẩm, dịch vụ', 'Products and services'],
-  'faq.title': ['Câu hỏi thường gặp', 'Common questions'],
+  'faq.title': ['Câu hỏi thường gặp', 'Questions and answers'],
   'faq.desc': ['Chạm vào câu hỏi để xem trả lời', 'Press a question to see the answer'],
 } satisfies Record<string, readonly [string, string]>;

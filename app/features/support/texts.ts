@@ -1,7 +1,7 @@
 /** Vietnamese, English. */
 export const supportTexts = {
-  'account.exchange.investigation': ['Tra soát', 'Question this transaction'],
-  'optrans.account_details': ['Chi tiết tài khoản', 'Account details'],
+  'account.exchange.investigation': ['Tra soát', 'Dispute this transaction'],
+  'optrans.account_details': ['Giao dịch', 'Transaction'],
   'optrans.go_create_tracing_page': [
     'Quý khách đã gửi tra soát giao dịch này ngày <b>{date}</b>. Quý khách có muốn tạo yêu cầu mới?',
     'You questioned this transaction on <b>{date}</b>. Would you like to send another request?',
@@ -86,7 +86,7 @@ export const supportTexts = {
   'optrans.to_amount': ['Đến', 'To'],
   'optrans.filter_btn': ['Áp dụng', 'Apply'],
   'fengshui.filter_title': ['Bộ lọc', 'Filter'],
-  'fengshui.reset': ['Đặt lại', 'Clear'],
+  'fengshui.reset': ['Đặt lại', 'Reset'],
 
   'optrans.QZB_answer': ['QZB trả lời', 'Our answer'],
   'optrans.reception_time': ['Thời gian tiếp nhận', 'Received'],
@@ -105,7 +105,7 @@ export const supportTexts = {
   'investigate.serviceType': ['Loại dịch vụ', 'Service'],
   'investigate.topic': ['Chủ đề', 'Subject'],
   'investigate.des': ['Mô tả', 'Message'],
-  'investigate.empty': ['Quý khách vui lòng nhập đầy đủ thông tin', 'Please fill in everything'],
+  'investigate.empty': ['Quý khách vui lòng nhập đầy đủ thông tin', 'Please fill in all the information'],
   'investigate.no_services': [
     'Chưa tải được loại dịch vụ. Vui lòng thử lại.',
     'The services could not be loaded. Please try again.',
@@ -129,7 +129,7 @@ export const supportTexts = {
     'Hoặc tiếp tục nếu Quý khách chỉ cần kiểm tra lại giao dịch.',
     'Or go on if you only want the payment looked into.',
   ],
-  'optrans.lock_card': ['Khoá thẻ', 'Lock the card'],
+  'optrans.lock_card': ['Khoá thẻ', 'Lock card'],
   'optrans.continue': ['Tiếp tục', 'Continue'],
 
   'spoken.filter': ['Lọc theo số tiền', 'Filter by amount'],

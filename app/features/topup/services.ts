@@ -1,4 +1,5 @@
 import type { IconName } from '#/components/basics/Icon';
+import type { PendingLink } from '#/core/deepLinks/tables';
 import { push } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
 import { SERVICES_TYPE } from '#/features/bills/constants';
@@ -69,7 +70,7 @@ export function openCategory({ categoryCode, eVoucherCode, oldService }: BillPay
 }
 
 /** Goes on with a link to one of the services; other links end on the list. */
-export function openLinked({ INDEX = 0 }: { INDEX?: number }) {
+export function openLinked({ INDEX }: PendingLink) {
   const previousScreenName = 'topup_service_selection';
   const service = TOP_UP_SERVICES[PLACES[INDEX] ?? INDEX];
   if (service) openService(service, { previousScreenName });

@@ -39,6 +39,8 @@ export const interbankTexts = {
   ],
   'transfer.planned_once': ['Chuyển vào ngày {day}', 'Once, on {day}'],
   'transfer.planned_often': ['{loop}, từ ngày {day}', '{loop}, from {day}'],
+  'transfer.planned_until': ['đến ngày {day}', 'until {day}'],
+  'transfer.planned_times': ['{count} lần', 'number of transfers: {count}'],
   'transfer.planned_day': ['Ngân hàng thực hiện vào ngày làm việc {day}', 'Made on the working day {day}'],
 
   'transfer.over_limit_transaction': ['Vượt hạn mức một giao dịch', 'Above the limit of one transfer'],
@@ -55,7 +57,6 @@ export const interbankTexts = {
     '<b>{count} fast transfers</b>, confirmed only once',
   ],
   'transfer.close_btn': ['Đóng', 'Close'],
-  'transfer.normal_transfer_btn': ['Chuyển thường', 'Normal transfer'],
   'transfer.alert_limit_transfer': [
     'Số tiền vượt quá hạn mức {limit} VND của một giao dịch. Quý khách vui lòng thay đổi hạn mức hoặc liên hệ tổng đài để được hỗ trợ.',
     'The amount is above your limit of {limit} VND for one transaction. Please change the limit or call us for help.',
@@ -63,7 +64,6 @@ export const interbankTexts = {
   'setting.change_limit': ['Thay đổi hạn mức', 'Change limits'],
   'setting.contact_hotline': ['Liên hệ tổng đài', 'Call the hotline'],
 
-  'transfer.input_benefit': ['Nhập số tài khoản hoặc số thẻ', 'Enter an account or card number'],
   'transfer.title_bank': ['Chọn ngân hàng', 'Choose a bank'],
   'transfer.title_branch': ['Chọn chi nhánh', 'Choose a branch'],
   'transfer.mess_select_bank': ['Quý khách vui lòng chọn ngân hàng thụ hưởng', 'Please choose the beneficiary bank'],

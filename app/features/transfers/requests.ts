@@ -26,7 +26,6 @@ export const transfersRequests = requests({
   leftLimitAmount: { uri: 'transfers/leftLimitAmount' },
   prepareBatchSML: { uri: 'transfers/prepareBatchSML' },
   sendOTPBatch: { uri: 'transfers/sendOTPBatch' },
-  sendOTPOnly: { uri: 'transfers/sendOTPOnly' },
   transferAddAlias: { uri: 'transfers/transferAddAlias' },
   transferCompleleStock: { uri: 'transfers/transferCompleleStock' },
   transferCompleteLuckyMoney: { uri: 'transfers/transferCompleteLuckyMoney' },

@@ -29,6 +29,17 @@ export const scheduleTexts = {
     'Quý khách vui lòng kiểm tra tên chủ tài khoản chứng khoán trước khi tiếp tục',
     'Please check whose securities account this is before you continue',
   ],
+  'stocktransfer.face_title': ['Xác thực khuôn mặt', 'Face check'],
+  'stocktransfer.face_wanted': [
+    'Vui lòng xác thực khuôn mặt để tiếp tục giao dịch',
+    'Please confirm with your face to go on',
+  ],
+  'stocktransfer.face_why': [
+    'Phương thức xác thực khuôn mặt được áp dụng cho các giao dịch có giá trị lớn để đảm bảo an toàn và bảo mật khi giao dịch trực tuyến',
+    'Large transactions are confirmed with your face, so that nobody else can make them online',
+  ],
+  'stocktransfer.face_guide': ['Hướng dẫn chụp ảnh', 'How to take the picture'],
+  'stocktransfer.face_hide': ['Không hiển thị lại cho các giao dịch sau', 'Do not show this again'],
   'stocktransfer.subAcc': ['Tiểu khoản', 'Sub-account'],
   'stocktransfer.selectSubAcc': ['Chọn tiểu khoản nhận tiền', 'Which sub-account gets the money?'],
   'stocktransfer.stockCompany': ['Tài khoản của công ty chứng khoán', 'Account of the securities company'],

@@ -26,7 +26,7 @@ export const transfersTexts = {
   ],
   'transfer.code_for': [
     'Nhập mã xác thực được gửi qua SMS để chuyển <b>{amount} VND</b> đến {name}',
-    'Enter the code that we sent by SMS to transfer {amount} VND to {name}',
+    'Enter the code that we sent by SMS to transfer <b>{amount} VND</b> to {name}',
   ],
   'transfer.no_code': [
     'Chưa lấy được mã xác thực. Quý khách vui lòng thử lại.',
@@ -41,7 +41,7 @@ export const transfersTexts = {
   'transfer.from_acct': ['Người chuyển', 'From'],
   'transfer.benefit_account_number': ['Số tài khoản thụ hưởng', 'Beneficiary account'],
   'transfer.benefit_card_number': ['Số thẻ thụ hưởng', 'Beneficiary card'],
-  'transfer.benefit_account_name': ['Tên người thụ hưởng', 'Beneficiary'],
+  'transfer.benefit_account_name': ['Tên người thụ hưởng', 'Name of the beneficiary'],
   'transfer.tranfer_schedule_success_detail': [
     'Giao dịch sẽ được thực hiện vào ngày {key}. Quý khách có thể xem hoặc huỷ tại mục Quản lý chuyển tiền.',
     'Your transfer will be made on {key}. You can see or cancel it under Scheduled transfers.',

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { virtualAccountsUnavailable } from '#/components/accounts/AccountGroupCard';
+import { virtualAccountsUnavailable } from '#/components/accounts/virtualAccountsUnavailable';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';

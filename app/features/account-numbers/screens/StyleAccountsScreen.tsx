@@ -67,7 +67,7 @@ export default function StyleAccountsScreen({ route }: ScreenProps<AccountNumber
     if (dataChoice === FENGSHUI) push('FengShuiScreen', { defaultAccount });
     else push('FengShuiInput', { dataChoice, defaultAccount });
   };
-  usePendingLink(({ INDEX = 0 }) => {
+  usePendingLink(({ INDEX }) => {
     const style = LINKED[INDEX];
     if (style !== undefined) void choose(style);
   });

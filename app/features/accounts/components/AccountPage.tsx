@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Image, type ImageSourcePropType, Platform, RefreshControl, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { LoadingMark } from '#/components/basics/Loading';
@@ -10,7 +10,7 @@ import { HISTORY_ROW_HEIGHT, HistoryRow } from '#/components/lists/HistoryRow';
 import { HistorySearch, newSearch } from '#/components/lists/HistorySearch';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { LongList } from '#/components/lists/LongList';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import type { ApiAction } from '#/core/api/types';
 import { eventBus } from '#/core/eventBus';
@@ -50,40 +50,35 @@ type Tab = 'recent' | 'search';
 
 /** One account: what it holds, what belongs to it, and its history with a search. */
 export function AccountPage({ acctNo, currency, charted, timed, latest, ...props }: Props) {
-  const history = useHistory(acctNo, latest);
   const [view, setView] = useState<'details' | 'history'>('details');
   const [tab, setTab] = useState<Tab>('recent');
   const [typing, setTyping] = useState(false);
   const [values, setValues] = useState(newSearch);
   const [refreshing, setRefreshing] = useState(false);
-  useEffect(() => {
-    if (charted) void history.load();
-  }, []);
+  const history = useHistory(acctNo, latest, !!charted || view === 'history');
+  const shown = tab === 'search' ? history.found : history.recent;
 
-  const showHistory = () => {
-    setView('history');
-    if (!charted) void history.load();
-  };
   const choose = (next: Tab) => {
     setTab(next);
     setTyping(next === 'search');
-    if (next === 'recent') void history.load();
+    history.search();
+    if (next === 'recent') void history.recent.retry();
   };
-  const search = async () => {
-    if (await history.search(values)) setTyping(false);
+  const search = () => {
+    history.search(values);
+    setTyping(false);
   };
   const refresh = async () => {
     setRefreshing(true);
-    await Promise.all([props.onRefresh(), tab === 'search' && !typing ? history.search(values) : history.load()]);
+    await Promise.all([props.onRefresh(), shown.retry()]);
     setRefreshing(false);
   };
 
   const searching = view === 'history' && typing;
-  const rows = tab === 'search' ? history.found : history.recent;
-  const listed = view === 'history' && !typing ? (rows ?? []) : [];
+  const listed = view === 'history' && !typing ? (shown.data ?? []) : [];
   const actions: AccountAction[] = [
     { title: t('account.card_payment.detail'), icon: 'account_chitiet', onPress: () => setView('details') },
-    { title: t('account.card_payment.history'), icon: 'account_lichsu', onPress: showHistory },
+    { title: t('account.card_payment.history'), icon: 'account_lichsu', onPress: () => setView('history') },
     ...(props.actions ?? []),
   ];
   return (
@@ -100,10 +95,12 @@ export function AccountPage({ acctNo, currency, charted, timed, latest, ...props
             </View>
             {charted && !searching && (
               <View style={styles.chart}>
-                {history.loading && !history.recent ? (
-                  <Waiting height={CHART_HEIGHT} />
+                {history.recent.loading && !history.recent.data ? (
+                  <View style={styles.waiting}>
+                    <LoadingMark />
+                  </View>
                 ) : (
-                  <AccountMonthlyChart history={history.recent} currency={currency} />
+                  <AccountMonthlyChart history={history.recent.data} currency={currency} />
                 )}
               </View>
             )}
@@ -112,7 +109,20 @@ export function AccountPage({ acctNo, currency, charted, timed, latest, ...props
             </View>
           </>
         }
-        bar={view === 'history' ? <Tabs chosen={tab} onChoose={choose} /> : undefined}
+        bar={
+          view === 'history' ? (
+            <View style={styles.bar}>
+              <Tabs chosen={tab} onChoose={choose} />
+              {!typing && (
+                <Loaded
+                  from={shown}
+                  failed={t('account.history_not_loaded')}
+                  empty={<Text style={styles.quiet}>{t('product.empty_history')}</Text>}
+                />
+              )}
+            </View>
+          ) : undefined
+        }
         footer={
           <>
             {view === 'details' && (
@@ -122,17 +132,6 @@ export function AccountPage({ acctNo, currency, charted, timed, latest, ...props
               </>
             )}
             {searching && <HistorySearch values={values} onChange={setValues} currency={currency} />}
-            {view === 'history' && !typing && !listed.length && (
-              <View style={styles.none}>
-                {history.loading ? (
-                  <Waiting />
-                ) : history.failed && !rows ? (
-                  <RetryNotice text={t('account.history_not_loaded')} onRetry={history.load} />
-                ) : (
-                  <Text style={styles.quiet}>{t('product.empty_history')}</Text>
-                )}
-              </View>
-            )}
           </>
         }
       >
@@ -150,22 +149,10 @@ export function AccountPage({ acctNo, currency, charted, timed, latest, ...props
           </View>
         )}
       </LongList>
-      {searching && (
-        <ConfirmButton
-          text={t('account.card_payment.search').toUpperCase()}
-          loading={history.loading}
-          onPress={search}
-        />
-      )}
+      {searching && <ConfirmButton text={t('account.card_payment.search').toUpperCase()} onPress={search} />}
     </View>
   );
 }
-
-const Waiting = ({ height = scaled(150) }) => (
-  <View style={[styles.waiting, { height }]}>
-    <LoadingMark />
-  </View>
-);
 
 type HeadingProps = Pick<Props, 'acctNo' | 'name' | 'number' | 'amount' | 'currency' | 'picture'>;
 
@@ -231,9 +218,10 @@ const styles = StyleSheet.create({
   amount: { fontSize: 28, fontWeight: 'bold', color: Colors.primary2 },
   picture: { width: scaled(84), height: scaled(72) },
   chart: { paddingHorizontal: scaled(12), paddingBottom: scaled(8), backgroundColor: Colors.white },
-  waiting: { alignItems: 'center', justifyContent: 'center' },
+  waiting: { height: CHART_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   actions: { backgroundColor: Colors.white },
-  tabs: { flexDirection: 'row', backgroundColor: Colors.white },
+  bar: { backgroundColor: Colors.white },
+  tabs: { flexDirection: 'row' },
   tab: {
     flex: 1,
     minHeight: 48,
@@ -246,6 +234,5 @@ const styles = StyleSheet.create({
   tabName: { fontSize: 14, color: Colors.gray350 },
   tabNameChosen: { fontSize: 14, fontWeight: 'bold' },
   row: { flex: 1, backgroundColor: Colors.white },
-  none: { backgroundColor: Colors.white },
   quiet: { paddingVertical: scaled(20), textAlign: 'center', color: Colors.gray350 },
 });

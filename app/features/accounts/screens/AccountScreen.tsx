@@ -9,7 +9,7 @@ import { RetryNotice } from '#/components/messages/RetryNotice';
 import { TopbarNew } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { reInitPrefixDeeplink } from '#/core/deepLinks/pending';
-import type { DeeplinkEntry } from '#/core/deepLinks/tables';
+import type { PendingLink } from '#/core/deepLinks/tables';
 import { usePendingLink } from '#/core/deepLinks/usePendingLink';
 import { push } from '#/core/navigation';
 import { getState, useSelector } from '#/core/store';
@@ -32,7 +32,7 @@ import { useHeld } from '../useHeld';
 const QUIET = { tellsTimeout: true };
 
 /** Goes on with a link that ends at, or leads over, the customer's accounts. */
-function followLink({ INDEX = 0, deeplinkFlow }: Partial<DeeplinkEntry>) {
+function followLink({ INDEX, deeplinkFlow }: PendingLink) {
   if (INDEX === 0) {
     if (mayOpenLuckyNumber(getState()?.account.accountPayment)) push('AccountPerfectNumber');
     else Utils.toast('Bạn đã mở đủ số lượng tài khoản theo quy định');
@@ -74,19 +74,19 @@ export default function AccountScreen() {
   const [askBefore, waiting] = useAsk();
   const [openLuckyNumbers, isChecking, numbersNotice] = useLuckyNumbers();
 
-  const load = async () => {
+  const loadOwn = async () => {
     const { cifNo, cif = '' } = getState()!.user;
-    const loadOwn = async () => {
-      const answers = await Promise.all([
-        ask(accountOperations.getAcountList(), { repeatable: true }),
-        ask(accountOperations.getListSaveAcount(), QUIET),
-        ask(accountOperations.getListCardNew({ cifNo: cifNo || cif }), QUIET),
-      ]);
-      setIncomplete(answers.some(({ ok }) => !ok));
-    };
+    const answers = await Promise.all([
+      ask(accountOperations.getAcountList(), { repeatable: true }),
+      ask(accountOperations.getListSaveAcount(), QUIET),
+      ask(accountOperations.getListCardNew({ cifNo: cifNo || cif }), QUIET),
+    ]);
+    setIncomplete(answers.some(({ ok }) => !ok));
+  };
+  const load = async () => {
     await Promise.all([
-      loadOwn(),
       loadCertificates(),
+      loadOwn(),
       ask(bondOperations.getBondBalance(), QUIET),
       ask(fengshuiOperations.getAcountList(), QUIET),
     ]);
@@ -104,7 +104,7 @@ export default function AccountScreen() {
 
   const refresh = async () => {
     setRefreshing(true);
-    await load();
+    await Promise.all([loadCertificates(), loadOwn()]);
     setRefreshing(false);
   };
 

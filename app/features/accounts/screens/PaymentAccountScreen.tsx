@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { virtualAccountsUnavailable } from '#/components/accounts/AccountGroupCard';
 import { RenameAccountModal } from '#/components/accounts/RenameAccountModal';
+import { virtualAccountsUnavailable } from '#/components/accounts/virtualAccountsUnavailable';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
@@ -76,6 +76,12 @@ function Account({ account, identifyNumber }: Props) {
     dispatch(startPaymentsFrom(acctNo));
     open();
   };
+  /** These forms take money from current accounts alone, and begin with another one. */
+  const payFromCurrent = (open: () => void) =>
+    payWith(() => {
+      open();
+      if (account.acctType !== 'CA') Utils.toast(t('account.card_payment.other_payer'));
+    });
   const actions: AccountAction[] = [
     {
       title: t('account.card_payment.trans'),
@@ -109,12 +115,12 @@ function Account({ account, identifyNumber }: Props) {
     {
       title: t('account.card_payment.init_saving'),
       icon: 'account_tietkiem',
-      onPress: payWith(() => push('SaveScreen')),
+      onPress: payFromCurrent(() => push('SaveScreen')),
     },
     {
       title: t('account.card_payment.recharge'),
       icon: 'account_naptien',
-      onPress: payWith(() => push('RechargeScreenV2')),
+      onPress: payFromCurrent(() => push('RechargeScreenV2')),
     },
     { title: t('account.card_payment.rename'), icon: 'account_doiten', onPress: () => setNaming(true) },
   ];

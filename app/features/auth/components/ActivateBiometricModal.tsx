@@ -35,6 +35,7 @@ export function ActivateBiometricModal({ visible, setVisible, onConfirm }: Props
     return verified.ok && (await askBank(settingOperations.getPrivateKeyFP(), { repeatable: true })).ok;
   };
   const activate = async () => {
+    if (busy) return;
     if (!password) return Utils.toast(t('application.input_empty'));
     setBusy(true);
     const hasKey = await getKey();

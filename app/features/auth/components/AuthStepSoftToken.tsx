@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { TextLink } from '#/components/basics/TextLink';
 import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
 import { usePause } from '#/components/hooks/usePause';
 import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
 import { isSetUp, softTokenSelectors } from '../softToken/engine';
 import { VERIFICATION_TYPE } from '../verification/codes';
 import { AuthSoftOtpPanel } from '../verification/SoftOtp';
-import { LinkText } from './LinkText';
 import { failure, type StepProps, useStep } from './step';
 
 export function AuthStepSoftToken(props: StepProps) {
@@ -66,7 +67,12 @@ export function AuthStepSoftToken(props: StepProps) {
   return (
     <View style={{ flex: 1, paddingBottom: 24 }}>
       <PinCode ref={pad} status="enter" sentenceTitle={t('vefiry.input_so')} loading={busy} endProcess={enter} />
-      <LinkText text={t('softtoken.request_reset_pin')} onPress={onResetPin} />
+      <TextLink
+        text={t('softtoken.request_reset_pin')}
+        color={Colors.second}
+        textStyle={{ textDecorationLine: 'underline' }}
+        onPress={onResetPin}
+      />
     </View>
   );
 }

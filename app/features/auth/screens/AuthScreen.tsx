@@ -65,13 +65,14 @@ export default function AuthScreen({ route }: { route: SignInRoute }) {
   };
 
   const enterByBiometrics = async () => {
+    // The prompt may send the app to the background, and a return from there settles the question anew.
+    const agreed = await storeService.getConfirmDecree13();
     const result = await askBiometrics(t('login.active_fp'));
     AppsflyerTracker.setUsingBiometricAuthen();
     if (result !== 'ok') {
       log('biometric', { message: result });
       return Utils.bioError(result);
     }
-    const agreed = await storeService.getConfirmDecree13();
     void storeService.setConfirmDecree13('');
     await signIn('biometric', loginOperations.authUserbyFP, agreed || ActionDecree.default);
   };

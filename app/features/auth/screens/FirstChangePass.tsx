@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Text } from '#/components/basics/Text';
 import { PasswordField } from '#/components/fields/EntryField';
 import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
@@ -9,11 +10,11 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { settingOperations } from '#/features/settings/state';
+import { NewSignIn, type SecondMethod, useSecondMethod } from '#/features/shared/NewSignIn';
 import { uniqueId, vendorId } from '#/platform/device';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
 import { abandonFirstLogin, completeFirstLogin, rememberCustomer } from '../firstLogin';
-import { NewSignIn, type SecondMethod, useSecondMethod } from '../newSignIn';
 import type { AuthRoutes } from '../routes';
 
 const SESSION_ENDED = '401';
@@ -55,6 +56,7 @@ export default function FirstChangePass({ route }: ScreenProps<AuthRoutes['First
     <View style={styles.page}>
       <Topbar title={t('setting.change_pass')} disableLeftIcon disableRightIcon customRightWidget={<TopbarSpacer />} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <Text style={styles.why}>{t('login.change_first')}</Text>
         <NewSignIn ready={hasNone || !!current} busy={busy} onSubmit={submit}>
           {!hasNone && (
             <PasswordField
@@ -73,5 +75,6 @@ export default function FirstChangePass({ route }: ScreenProps<AuthRoutes['First
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { padding: scaled(20) },
+  content: { padding: scaled(20), gap: scaled(18) },
+  why: { fontSize: 16, lineHeight: 24 },
 });

@@ -1,7 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
-import { Text } from '#/components/basics/Text';
 import { useAsk } from '#/core/ask';
 import { popToPop, replace } from '#/core/navigation';
 import { getState } from '#/core/store';
@@ -47,11 +45,5 @@ export default function ForgotOTPScreen() {
     });
   };
 
-  return (
-    <CodePage title={t('forgot.title')} button onCode={send}>
-      <Text style={styles.text}>{t('forgot.otp')}</Text>
-    </CodePage>
-  );
+  return <CodePage title={t('forgot.title')} text={t('forgot.otp')} button onCode={send} />;
 }
-
-const styles = StyleSheet.create({ text: { fontSize: 16, textAlign: 'center' } });

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { EntryField, FieldFrame } from '#/components/fields/EntryField';
-import { Topbar } from '#/components/pages/Topbar';
+import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
 import { DatePicker } from '#/components/pickers/DatePicker';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
@@ -26,11 +26,15 @@ const CONTINUE = 'FORGET_PASSWORD_REGISTER_IDENTITY_FORM_TAP_BUTTON_CONTINUE';
 /** Who has lost the password proves who they are. */
 export default function ForgotScreen() {
   const [identity, setIdentity] = useState({ acctNo: '', userName: '', certificateNo: '' });
-  const [date, setDate] = useState(() => new Date());
+  const [date, setDate] = useState<Date>();
+  const [isTold, setIsTold] = useState(false);
+  const missing = (answer: unknown, text: 'enter_this' | 'choose_this' = 'enter_this') =>
+    isTold && !answer && t(`application.${text}`);
   const [ask, busy] = useAsk();
 
   const goOn = async () => {
-    if (!Object.values(identity).every(Boolean)) {
+    if (!date || !Object.values(identity).every(Boolean)) {
+      setIsTold(true);
       const message = t('application.input_empty');
       logGestureEvent(CONTINUE, createErrorInfo({ message }));
       return Utils.toast(message);
@@ -50,21 +54,23 @@ export default function ForgotScreen() {
 
   return (
     <View style={styles.page}>
-      <Topbar title={t('forgot.title')} />
+      <Topbar title={t('forgot.title')} disableRightIcon customRightWidget={<TopbarSpacer />} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         {FIELDS.map(([name, label]) => (
           <EntryField
             key={name}
             label={t(label)}
+            error={missing(identity[name])}
             value={identity[name]}
             onChangeText={(text) => setIdentity({ ...identity, [name]: text })}
             maxLength={150}
             keyboardType={name === 'acctNo' ? 'number-pad' : 'default'}
           />
         ))}
-        <FieldFrame label={t('forgot.date')}>
+        <FieldFrame label={t('forgot.date')} error={missing(date, 'choose_this')}>
           <DatePicker
             date={date}
+            datePlaceHolder={t('forgot.choose_date')}
             maxDate={new Date()}
             onPressConfirm={setDate}
             dateIcon="calendar"

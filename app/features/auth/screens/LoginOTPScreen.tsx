@@ -1,6 +1,4 @@
-import { StyleSheet } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
-import { Text } from '#/components/basics/Text';
 import { askBank, useAsk } from '#/core/ask';
 import { FirstLoginType, OnOffSTH } from '#/core/constants';
 import { pop, resetTo, resetToParam, resetToStack } from '#/core/navigation';
@@ -70,15 +68,11 @@ export default function LoginOTPScreen() {
   };
 
   return (
-    <CodePage title={t('active_login.title')} hideHome onCode={activate}>
-      <Text style={styles.text}>
-        {t('active_login.desc1')} <Text style={styles.strong}>{t('active_login.desc2')}</Text> {t('active_login.desc3')}
-      </Text>
-    </CodePage>
+    <CodePage
+      title={t('active_login.title')}
+      text={`${t('active_login.desc1')} <b>${t('active_login.desc2')}</b> ${t('active_login.desc3')}`}
+      hideHome
+      onCode={activate}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  text: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
-  strong: { fontWeight: 'bold' },
-});

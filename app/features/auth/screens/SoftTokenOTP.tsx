@@ -1,6 +1,6 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '#/components/basics/Text';
+import { TextLink } from '#/components/basics/TextLink';
 import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
 import { Topbar } from '#/components/pages/Topbar';
 import { askBank, useAsk } from '#/core/ask';
@@ -12,7 +12,6 @@ import { Utils } from '#/core/utils';
 import { deviceName, uniqueId, vendorId } from '#/platform/device';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
-import { LinkText } from '../components/LinkText';
 import type { AuthRoutes } from '../routes';
 import { resetSoftTokenPin } from '../softToken/resetPin';
 import { softTokenOperations } from '../softToken/state';
@@ -20,7 +19,8 @@ import { CodePage } from '../verification/CodePage';
 
 /** Sets up the soft token on this phone, with a code by SMS or with the PIN of the one on another phone. */
 export default function SoftTokenOTP({ route }: ScreenProps<AuthRoutes['SoftTokenOTP']>) {
-  const { tranId, otherUuid } = route.params ?? {};
+  const { otherUuid } = route.params ?? {};
+  const [tranId, setTranId] = useState(route.params?.tranId);
   const activeCode = useSelector(({ user }) => user.activeCode);
   const [ask, busy] = useAsk();
   const pad = useRef<PinCodeHandle>(null);
@@ -36,28 +36,38 @@ export default function SoftTokenOTP({ route }: ScreenProps<AuthRoutes['SoftToke
     else popToPop();
   };
 
+  const resend = async () => {
+    const body = { activeCode, UUID: uniqueId(), vendorId: await vendorId() };
+    const sent = await ask(softTokenOperations.sendOtpSoftToken(body), { repeatable: true });
+    if (sent.ok) setTranId(sent.data?.tranId);
+    return sent.ok;
+  };
+
   if (!otherUuid)
     return (
-      <CodePage title={t('application.verify')} onCode={(otpInput) => activate({ otpInput })}>
-        <Text style={styles.text}>{t('softtoken.inputOTP')}</Text>
-      </CodePage>
+      <CodePage
+        title={t('softtoken.activate')}
+        text={t('softtoken.inputOTP')}
+        resend={resend}
+        onCode={(otpInput) => activate({ otpInput })}
+      />
     );
   return (
     <View style={styles.page}>
-      <Topbar title={t('application.verify')} />
+      <Topbar title={t('softtoken.activate')} />
       <PinCode
         ref={pad}
         status="enter"
         sentenceTitle={t('softtoken.PINSTPlaceHolder')}
+        subtitle={t('softtoken.old_pin')}
         loading={busy}
         endProcess={(pinSoftToken) => !busy && activate({ pinSoftToken })}
       />
-      <LinkText text={t('softtoken.request_reset_pin')} onPress={resetSoftTokenPin} />
+      <TextLink text={t('softtoken.request_reset_pin')} onPress={resetSoftTokenPin} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white, paddingBottom: scaled(24) },
-  text: { fontSize: 16, textAlign: 'center' },
 });

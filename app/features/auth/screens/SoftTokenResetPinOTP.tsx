@@ -1,6 +1,4 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { Text } from '#/components/basics/Text';
 import { ModalMessage } from '#/components/messages/ModalMessage';
 import { useAsk } from '#/core/ask';
 import { popToPop } from '#/core/navigation';
@@ -13,24 +11,26 @@ import { CodePage } from '../verification/CodePage';
 
 /** The customer gets a new soft-token PIN for the code that came by SMS. */
 export default function SoftTokenResetPinOTP({ route }: ScreenProps<AuthRoutes['SoftTokenResetPinOTP']>) {
-  const { tokenTransaction, sessionId } = route.params ?? {};
+  const [started, setStarted] = useState(route.params);
   const [done, setDone] = useState(false);
   const [ask] = useAsk();
   useEffect(() => () => void dispatch(softTokenOperations.reset()), []);
 
+  const resend = async () => {
+    const answer = await ask(softTokenOperations.resetPin(), { repeatable: true });
+    if (answer.ok) setStarted(answer.data);
+    return answer.ok;
+  };
   const complete = async (otpInput: string) => {
+    const { tokenTransaction, sessionId } = started ?? {};
     const body = { tokenTransaction, sessionId: sessionId || '0', otpInput };
     const { ok } = await ask(softTokenOperations.resetPinOTP(body), { repeatable: true });
     setDone(ok);
   };
   return (
     <>
-      <CodePage title={t('application.verify')} onCode={complete}>
-        <Text style={styles.text}>{t('softtoken.inputOTP')}</Text>
-      </CodePage>
+      <CodePage title={t('softtoken.reset_pin')} text={t('softtoken.inputOTP')} resend={resend} onCode={complete} />
       <ModalMessage visibleModal={done} message={t('softtoken.message_success')} onHide={popToPop} />
     </>
   );
 }
-
-const styles = StyleSheet.create({ text: { fontSize: 16, textAlign: 'center' } });

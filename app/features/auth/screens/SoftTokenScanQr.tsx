@@ -36,7 +36,7 @@ export default function SoftTokenScanQr() {
           <QRCodeScanner ref={scanner} onRead={read} />
         </Animated.View>
       </View>
-      <ConfirmButton text={t('softtoken.tranid')} onPress={() => replace('SoftTokenTranId')} />
+      <ConfirmButton text={t('softtoken.enter_tranid')} onPress={() => replace('SoftTokenTranId')} />
     </View>
   );
 }

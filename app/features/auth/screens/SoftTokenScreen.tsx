@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
+import { TextLink } from '#/components/basics/TextLink';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
 import { usePause } from '#/components/hooks/usePause';
@@ -14,7 +15,6 @@ import { Utils } from '#/core/utils';
 import { uniqueId, vendorId } from '#/platform/device';
 import { Colors, Images } from '#/themes';
 import { scaled } from '#/themes/scale';
-import { LinkText } from '../components/LinkText';
 import { isSetUp, softTokenSelectors } from '../softToken/engine';
 import { softTokenOperations } from '../softToken/state';
 
@@ -59,7 +59,7 @@ function PinGate() {
   return (
     <View style={styles.gate}>
       <PinCode ref={pad} status="enter" sentenceTitle={t('softtoken.PINSTPlaceHolder')} endProcess={enter} />
-      <LinkText text={t('softtoken.change_pin')} onPress={() => push('SoftTokenChangePin')} />
+      <TextLink text={t('softtoken.change_pin')} onPress={() => push('SoftTokenChangePin')} />
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { TextLink } from '#/components/basics/TextLink';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { EntryField } from '#/components/fields/EntryField';
 import { Topbar } from '#/components/pages/Topbar';
@@ -7,7 +8,6 @@ import { replace } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
-import { LinkText } from '../components/LinkText';
 
 const LENGTH = 6;
 
@@ -26,7 +26,7 @@ export default function SoftTokenTranId() {
           keyboardType="number-pad"
           maxLength={LENGTH}
         />
-        <LinkText text={t('softtoken.qrscan')} onPress={() => replace('SoftTokenScanQr')} />
+        <TextLink text={t('softtoken.qrscan')} onPress={() => replace('SoftTokenScanQr')} />
       </Pressable>
       <ConfirmButton disabled={tranId.length < LENGTH} onPress={() => replace('SoftTokenGenOTP', { tranId })} />
     </View>

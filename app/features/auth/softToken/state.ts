@@ -72,6 +72,7 @@ export const softtoken = slice('softtoken', initial, {
     request: 'resetPinSoftToken',
     clears: ['resetPinComplete', 'resetPinError'],
     keeps: 'resetPinComplete',
+    handsProofOn: true,
     fails: 'resetPinError',
   },
   resetPinOTP: {

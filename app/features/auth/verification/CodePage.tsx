@@ -1,26 +1,23 @@
-import { type ReactNode, useRef, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { type ComponentProps, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { AnimatedLoadingOverlay } from '#/components/basics/Loading';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { CustomInput } from '#/components/codes/CustomInput';
 import type { TextInputHandle } from '#/components/fields/TextInput';
 import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
 import { Colors } from '#/themes';
-import { scaled } from '#/themes/scale';
+import { SmsCode } from './SmsCode';
 
-type Props = {
+type Props = Pick<ComponentProps<typeof SmsCode>, 'text' | 'resend'> & {
   title: string;
   hideHome?: boolean;
   /** A button under the boxes, which leads to the ones that are still empty: a complete code goes out by itself. */
   button?: boolean;
-  /** What is asked for and where the code went. */
-  children: ReactNode;
   /** Gets a complete code and when its typing began. The boxes are empty again when it has not led on. */
   onCode: (code: string, began: number) => Promise<unknown>;
 };
 
 /** Where the customer types the eight digits of an SMS code. */
-export function CodePage({ title, hideHome, button, children, onCode }: Props) {
+export function CodePage({ title, hideHome, button, onCode, ...code }: Props) {
   const [busy, setBusy] = useState(false);
   const began = useRef(0);
   const boxes = useRef<{ reset: () => void; clear: () => void }>(null);
@@ -40,17 +37,11 @@ export function CodePage({ title, hideHome, button, children, onCode }: Props) {
   return (
     <View style={styles.page}>
       <Topbar title={title} disableRightIcon={hideHome} customRightWidget={hideHome && <TopbarSpacer />} />
-      <Pressable accessible={false} onPress={Keyboard.dismiss} style={styles.content}>
-        {children}
-        <CustomInput ref={boxes} inputRef={keepField} onChange={typed} onComplete={submit} />
-      </Pressable>
+      <SmsCode {...code} ref={boxes} inputRef={keepField} onChange={typed} onComplete={submit} />
       {button && <ConfirmButton loading={busy} onPress={() => field.current?.focus()} />}
       {busy && <AnimatedLoadingOverlay />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
-  content: { flex: 1, padding: scaled(24), gap: scaled(32) },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -72,7 +72,7 @@ export function AuthSoftOtpPanel({ title, qrString, seconds, loading, onConfirm,
             {t('transfer_new.inactive_otp')}
           </Text>
         )}
-        <Text adjustsFontSizeToFit numberOfLines={1} style={styles.code}>
+        <Text adjustsFontSizeToFit numberOfLines={1} style={[styles.code, !active && styles.old]}>
           {code !== undefined && (code || noCode).replace(/.{4}/g, '$& ').trim()}
         </Text>
         <Text style={styles.warning}>{t('transfer_new.warning_provide_OTP')}</Text>
@@ -124,5 +124,6 @@ const styles = StyleSheet.create({
   picture: { width: picture, height: picture },
   expired: { color: Colors.secondary.color600, textAlign: 'center' },
   code: { fontSize: OwnType.token, lineHeight: 56, fontWeight: 'bold', color: Colors.primary2, textAlign: 'center' },
+  old: { color: Colors.gray300 },
   warning: { textAlign: 'center', color: Colors.gray2 },
 });

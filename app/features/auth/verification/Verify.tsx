@@ -1,23 +1,24 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { Keyboard, Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { Loader, LoadingMark } from '#/components/basics/Loading';
-import { MarkedText } from '#/components/basics/MarkedText';
-import { CustomInput } from '#/components/codes/CustomInput';
+import { TextLink } from '#/components/basics/TextLink';
 import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
 import { usePause } from '#/components/hooks/usePause';
 import { appOperations } from '#/core/application/state';
+import { useAsk } from '#/core/ask';
 import { getBioCode } from '#/core/bioCode';
 import { resetTo } from '#/core/navigation';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { askBiometrics, hasBiometrics } from '#/platform/biometrics';
-import { LinkText } from '../components/LinkText';
 import { isSetUp, softTokenSelectors } from '../softToken/engine';
+import { loginOperations } from '../state';
 import { SecurityType } from './codes';
 import { type Told, tellChecked, tellNotSetUp, tellView } from './events';
 import { ModalResetSoftToken } from './ModalResetSoftToken';
+import { SmsCode } from './SmsCode';
 
 /** What the prepare answer says of this transaction. */
 type Prepared = { securityType?: string; tokenTransaction?: string; qrString?: string };
@@ -56,6 +57,7 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
   const pad = useRef<PinCodeHandle>(null);
   const boxes = useRef<{ reset: () => void; clear: () => void }>(null);
   const pause = usePause();
+  const [ask] = useAsk();
   /** A proof that is ready only after the customer has left is given to nobody. */
   const stillHere = () => pause(0);
   const told = { ...host, data };
@@ -116,6 +118,11 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
     setChecking(false);
   };
 
+  const resend = async () => {
+    const { tokenTransaction } = data ?? {};
+    return (await ask(loginOperations.sendCodeAgain({ tokenTransaction }), { repeatable: true })).ok;
+  };
+
   /** A code stands in the boxes that has gone out. */
   const spent = useRef(false);
   const typed = async (code: string) => {
@@ -142,16 +149,16 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
             loading={loading || checking}
             endProcess={check}
           />
-          <LinkText text={t('softtoken.request_reset_pin')} onPress={() => host.resetPin?.()} />
+          <TextLink text={t('softtoken.request_reset_pin')} onPress={() => host.resetPin?.()} />
         </>
       )}
       {securityType === SecurityType.SMS && (
-        <Pressable accessible={false} onPress={Keyboard.dismiss} style={{ flex: 1, padding: 24, gap: 24 }}>
-          <MarkedText style={{ textAlign: 'center', lineHeight: 22 }}>
-            {host.desOtp ?? t('vefiry.input_otp')}
-          </MarkedText>
-          <CustomInput ref={boxes} onComplete={typed} />
-        </Pressable>
+        <SmsCode
+          ref={boxes}
+          text={host.desOtp ?? t('vefiry.input_otp')}
+          resend={data?.tokenTransaction ? resend : undefined}
+          onComplete={typed}
+        />
       )}
       {securityType === SecurityType.BIOMETRIC && quietWait && loading && (
         <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>

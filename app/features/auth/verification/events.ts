@@ -64,9 +64,11 @@ export function tellView(told: Told, securityType?: string) {
 export function tellChecked(told: Told, securityType: string | undefined, passed: boolean, reason = '') {
   const event = of(told, securityType)?.[passed ? 'passed' : 'failed'];
   if (!event) return;
-  const explained = told.serviceType === 'TOPUP' && securityType === 'FP' && !passed;
-  if (explained) AppsflyerTracker.logBizEvent(event, { error_info: { error_message: reason } }, false);
-  else AppsflyerTracker.logBizEvent(event);
+  const isExplained = told.serviceType === 'TOPUP' && securityType === 'FP' && !passed;
+  if (!isExplained) return AppsflyerTracker.logBizEvent(event);
+  // The phone itself has taken the prompt away.
+  if (reason === 'interrupted') return;
+  AppsflyerTracker.logBizEvent(event, { error_info: { error_message: reason, error_data: { name: reason } } }, false);
 }
 
 const error_info = { error_data: {}, error_message: 'Chưa kích hoạt Soft Token' };

@@ -38,7 +38,7 @@ export default function BillDirectory({ route }: ScreenProps<BillsRoutes['BillPa
   const groups = useLoad(catalogueOperations.groups);
   return (
     <View style={styles.page}>
-      <Topbar title={t('product.bill_payment')} background={Colors.mainBg} />
+      <Topbar title={t('product.bill_payment')} />
       <ScrollView contentContainerStyle={styles.rows}>
         <Loaded from={groups} failed={t('product.categories_failed')}>
           {(found) =>

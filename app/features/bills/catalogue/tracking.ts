@@ -6,7 +6,9 @@ import { PaymentScreenViewData } from '#/analytics/PaymentScreenViewData';
 import type { Failure } from '#/core/api/types';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { SecurityType } from '#/features/auth/verification/codes';
 import type { BillOrder } from '../proof/roads';
+import { reportBill } from '../tracking';
 
 const POSTPAID = {
   eventName: 'BILLING_SCREENVIEW_POSTPAID_MOBILE_VERIFY_INFO',
@@ -95,9 +97,21 @@ export function trackEntered({ route, serviceTypeCode = '', ...entered }: Entere
   });
 }
 
-export function trackEnd({ titleServices, prepared, amount, card, isAutoPayment }: BillOrder, isDone: boolean) {
-  const service_type = titleServices;
-  if (!isDone)
+export function trackEnd(order: BillOrder, how: 'done' | 'unknown' | 'refused', failure?: Failure) {
+  const { titleServices: service_type, prepared, amount, card, isAutoPayment } = order;
+  const bill = { service: service_type, provider: prepared.previewData?.provider, amount, isAutomatic: isAutoPayment };
+  reportBill(bill, how === 'refused' ? failure : undefined, how === 'unknown');
+  if (how === 'unknown') return;
+  const isRefused = how === 'refused';
+  const reason = isRefused ? AppsflyerTracker.createErrorInfo(failure) : {};
+  if (prepared.securityType === SecurityType.SMS)
+    AppsflyerTracker.logBizEvent(isRefused ? 'BILLING_VERIFY_SMS_OTP_TXN_FAIL' : 'BILLING_VERIFY_SMS_OTP_TXN_SUCCESS', {
+      screen_name: 'sms_otp_txn_verify',
+      ...reason,
+    });
+  if (isRefused)
+    AppsflyerTracker.logScreenViewEvent('BILLING_SCREENVIEW_TXN_FAIL', { screen_name: 'txn_fail', ...reason });
+  if (isRefused)
     return EventTracker.log('billing_apprb_enter_screenview', {
       data: { screen_name: 'FailedScreen' },
       dataCustom: { service_type },

@@ -3,7 +3,7 @@ export const insuranceTexts = {
   'insurence.payment': ['Đóng phí bảo hiểm', 'Pay a premium'],
   'insurence.payment_info': ['Chọn loại phí', 'Choose a fee'],
   'insurence.payment_info1': ['Thông tin thanh toán', 'Payment details'],
-  'insurence.payment_method': ['Tài khoản nguồn', 'Pay from'],
+  'insurence.payment_method': ['Tài khoản nguồn', 'From account'],
   'insurence.file_number': ['Số hợp đồng', 'Policy number'],
   'insurence.file_holder': ['Nhập số hợp đồng bảo hiểm', 'Enter the policy number'],
   'insurence.empty_contract': ['Vui lòng nhập số hợp đồng', 'Please enter the policy number'],

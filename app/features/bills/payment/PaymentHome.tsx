@@ -15,7 +15,7 @@ type Props = {
 /** Where bills and top-ups begin: the ways to pay something new, and what was paid before. */
 export const PaymentHome = ({ title, rows, recentTitle, typeModule }: Props) => (
   <View style={styles.page}>
-    <Topbar title={title} background={Colors.mainBg} />
+    <Topbar title={title} />
     {rows.map(([text, onPress]) => (
       <MenuItem key={text} text={text} onPress={onPress} />
     ))}

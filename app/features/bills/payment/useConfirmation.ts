@@ -14,7 +14,8 @@ import { usePrepare } from './usePrepare';
 type OwnEnds = Pick<Ends<BillPaymentCompleteResult>, 'failed' | 'refused' | 'left'> & {
   /** Opens the receipt over the screen from which the form was opened. */
   receipt: (receipt: PaymentReceipt) => void;
-  told?: (failure?: Failure) => void;
+  /** Without a failure the payment is done, or still open. */
+  told?: (failure: Failure | undefined, isOpen: boolean) => void;
 };
 
 /** The form and the confirmation: neither may stand under a result. */
@@ -68,7 +69,7 @@ export function useConfirmation({ request, isAutoBilling, card, ...order }: Paym
         },
         told(how, failure) {
           if (how === 'refusedCode') spend();
-          else told?.(how === 'refused' ? failure : undefined);
+          else told?.(how === 'refused' ? failure : undefined, how === 'unknown');
         },
         // What was paid now comes first among what can be paid again.
         changed: () =>

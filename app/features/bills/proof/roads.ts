@@ -1,4 +1,4 @@
-import type { ApiAction, Body } from '#/core/api/types';
+import type { ApiAction, Body, Failure } from '#/core/api/types';
 import { eventBus } from '#/core/eventBus';
 import { push, type RouteName } from '#/core/navigation';
 import { t } from '#/core/translator';
@@ -39,7 +39,7 @@ type Road<Paid extends ProofOrder, Answer> = {
   proof: (answer: Answer) => unknown;
   showResult: (answer: Answer, order: Paid) => void;
   /** For analytics. */
-  told?: (order: Paid, isDone: boolean) => void;
+  told?: (order: Paid, how: 'done' | 'unknown' | 'refused', failure?: Failure) => void;
   /** Where a refused payment begins again. */
   redoTransaction: RouteName;
 };

@@ -23,7 +23,7 @@ export function useProof(order: ProofOrder) {
       {
         proof: road.proof,
         result: (answer) => road.showResult(answer, order),
-        told: (how) => (how === 'done' || how === 'refused') && road.told?.(order, how === 'done'),
+        told: (how, failure) => how !== 'refusedCode' && road.told?.(order, how, failure),
         failed: () => ({ redoTransaction: road.redoTransaction }),
         open: {
           facts: [

@@ -36,7 +36,7 @@ export default function AutoManagerBillScreen({ route }: ScreenProps<BillsRoutes
   ];
   return (
     <View style={styles.page}>
-      <Topbar title={t(title_topBar)} background={Colors.mainBg} />
+      <Topbar title={t(title_topBar)} />
       <Panel title={t('product.auto_running')}>
         <FlatList
           data={listed}

@@ -38,7 +38,7 @@ export default function AutoPaymentOTPScreen({ route }: ScreenProps<BillsRoutes[
   };
   return (
     <View style={styles.page}>
-      <Topbar title={t('application.verify')} background={Colors.white} />
+      <Topbar title={t('application.verify')} />
       <Verify data={challenge} loading={busy} onComplete={remove} resetPin={resetSoftTokenPin} />
     </View>
   );

@@ -49,7 +49,7 @@ export default function BillPaymentCategoriesScreen() {
   useEffect(() => EventTracker.log('billing_bill_service_selection_screenview'), []);
   return (
     <View style={styles.page}>
-      <Topbar title={t('product.bill_payment')} background={Colors.mainBg} />
+      <Topbar title={t('product.bill_payment')} />
       <CategoryList transType="BP" onLoaded={goOnWithLink}>
         {(category) => (
           <MenuItem

@@ -22,7 +22,7 @@ const manageAutomatic = () =>
 /** Where bill payments begin. */
 export default function BillPaymentV2Screen({ route }: ScreenProps<BillsRoutes['BillPaymentV2Screen']>) {
   useScreenView('BILLING_SCREENVIEW_BILL', 'bill', route.params?.previousScreenName);
-  usePendingLink(({ INDEX = 0 }) => {
+  usePendingLink(({ INDEX }) => {
     if (INDEX < CATEGORIES) return;
     reInitPrefixDeeplink();
     chooseCategory();

@@ -60,7 +60,7 @@ export default function DetailAutoManagerBillScreen({
 
   return (
     <View style={styles.page}>
-      <Topbar title={t(title_topBar)} background={Colors.white} />
+      <Topbar title={t(title_topBar)} />
       <ScrollView contentContainerStyle={styles.rows}>
         <Text accessibilityRole="header" style={styles.heading}>
           {t('product.title_detail_info')}

@@ -13,6 +13,7 @@ import {
   fieldsOf,
   openCapture,
 } from '#/features/onboarding/capture/captureIdentity';
+import { tellCapture, tellGuide } from '#/features/onboarding/capture/captureViews';
 import { isUnsaid, verdictText } from '#/features/onboarding/capture/verdicts';
 import { openAppSettings } from '#/platform/links';
 import { NoteBlock } from '../components/NoteBlock';
@@ -57,7 +58,9 @@ export default function OcrReissueCardScreen({ route }: ScreenProps<CardOpeningR
       action1: () => void start(),
       actionTex2: t('action.action_close'),
     });
-  const tell = ({ of, code }: CaptureFailure) => {
+  const tell = (failure: CaptureFailure) => {
+    const { of, code } = failure;
+    tellGuide(failure);
     if (code === 'permission_missing_error')
       return Utils.confirm(t('ekyc.alert'), t('update_info_2345.suggest_camera_permission'), openAppSettings);
     if (!isUnsaid(code)) tellAgain(verdictText(of, code));
@@ -78,7 +81,12 @@ export default function OcrReissueCardScreen({ route }: ScreenProps<CardOpeningR
     try {
       const now = await open();
       if (!now) return;
-      await captureIdentity(now.captured, () => {});
+      // Only the cameras that open by themselves count as screens.
+      await captureIdentity(
+        now.captured,
+        () => {},
+        (step, isFirst) => !isFirst && tellCapture(step),
+      );
       await verify(now);
     } catch (error) {
       tell(error instanceof CaptureFailure ? error : new CaptureFailure('FRON', 'kit', 'system_error'));

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { EventTracker } from '#/analytics/EventTracker';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { PdfView } from '#/components/documents/PdfView';
 import { TermsCheckRow } from '#/components/fields/TermsRow';
@@ -28,6 +29,7 @@ const AGREED = { data: 'credit card', status: 'AGREED' };
 
 /** The bank has refused the card: nothing here can be signed any more. */
 const tellNotIssued = (failure: Failure) => {
+  EventTracker.log('cardservice_cc_open_credit_card_fail_screenview');
   const leave = (text: string, leadsTo: string, go: () => void) => () => {
     issuanceEvents.tapped('cardservice_cc_open_credit_card_fail_tap', text, leadsTo);
     popToPop();

@@ -1,5 +1,5 @@
 import type { ApiAction, Body } from '#/core/api/types';
-import { slice } from '#/core/slice';
+import { answer, slice } from '#/core/slice';
 import type { Prepared } from '#/features/accounts/state/records';
 import type {
   CardCatalogue,
@@ -24,9 +24,6 @@ const initial = {
 
   /** Where it goes; the customer picks that on a screen of its own. */
   selectedAddress: null as DeliveryAddress | null,
-
-  /** The last places that were asked for, within another one. */
-  places: null as Place[] | null,
 };
 
 const EDGE = { usingEdge: true } as const;
@@ -98,16 +95,16 @@ export const opencard = slice('opencard', initial, {
 
   setSelectedAddress: { type: 'SELECTED_ADDRESS', takes: 'selectedAddress' },
   resetAddress: { type: 'RESET_ADDRESS', clears: ['selectedAddress'] },
-  getProvince: { type: 'GET_PROVINCE', request: 'creditCardGetProvince', flags: EDGE_GET, keeps: 'places' },
-  getDistrict: { type: 'GET_DISTRICT', request: 'creditCardGetDistrict', keeps: 'places' },
+  getProvince: { type: 'GET_PROVINCE', request: 'creditCardGetProvince', flags: EDGE_GET, gives: answer<Place[]>() },
+  getDistrict: { type: 'GET_DISTRICT', request: 'creditCardGetDistrict', gives: answer<Place[]>() },
   getDistrictForAddress: {
     type: 'GET_DISTRICT_ADDRESS',
     request: 'creditCardGetDistrictForAddress',
     flags: EDGE,
-    keeps: 'places',
+    gives: answer<Place[]>(),
   },
-  getWards: { type: 'GET_WARD', request: 'creditCardGetWards', flags: EDGE, keeps: 'places' },
-  getSubBranch: { type: 'GET_SUB_BRANCH', request: 'creditCardGetSubbranch', keeps: 'places' },
+  getWards: { type: 'GET_WARD', request: 'creditCardGetWards', flags: EDGE, gives: answer<Place[]>() },
+  getSubBranch: { type: 'GET_SUB_BRANCH', request: 'creditCardGetSubbranch', gives: answer<Place[]>() },
 });
 
 /** Opens the identity vendor's kit for one capture. */

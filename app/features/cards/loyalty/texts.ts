@@ -13,7 +13,7 @@ export const cardLoyaltyTexts = {
   'loyalty.detail_title': ['Về chương trình', 'About the programme'],
   'loyalty.effective_from': ['Hiệu lực từ', 'From'],
   'loyalty.effective_to': ['Hiệu lực đến', 'Until'],
-  'loyalty.exchange_point': ['Đổi điểm', 'Exchange points'],
+  'loyalty.exchange_point': ['Đổi điểm', 'Redeem points'],
   'loyalty.expired_point': ['Điểm hết hạn', 'Points expired'],
   'loyalty.failed_content_1': ['Chưa đổi được điểm.', 'Your points were not exchanged.'],
   'loyalty.failed_content_2': [
@@ -25,7 +25,7 @@ export const cardLoyaltyTexts = {
   'loyalty.month': ['Tháng', 'Month'],
   'loyalty.not_condition': ['Quý khách đổi được điểm khi có ít nhất', 'Points can be exchanged from'],
   'loyalty.not_found': ['Chưa có điểm nào trong thời gian này', 'No points in this period yet'],
-  'loyalty.notify': ['Đổi điểm', 'Exchange points'],
+  'loyalty.notify': ['Đổi điểm', 'Redeem points'],
   'loyalty.open_category_title': ['Danh mục hoàn tiền', 'Cashback categories'],
   'loyalty.outcome_unknown': [
     'Chưa rõ điểm đã được đổi hay chưa. Quý khách vui lòng xem số điểm còn lại trước khi đổi tiếp.',
@@ -34,7 +34,7 @@ export const cardLoyaltyTexts = {
   'loyalty.point': ['điểm', 'points'],
   'loyalty.point_upper': ['Điểm', 'Points'],
   'loyalty.redeemed_point': ['Đổi điểm hoàn tiền', 'Exchanged for cashback'],
-  'loyalty.refund': ['Đổi điểm', 'Exchange'],
+  'loyalty.refund': ['Đổi điểm', 'Redeem'],
   'loyalty.refund_des_2': ['điểm', 'points'],
   'loyalty.refund_now': ['Đổi điểm nhận tiền', 'Exchange points for money'],
   'loyalty.retry': ['Thử lại', 'Try again'],

@@ -76,9 +76,8 @@ export const lentSamples: Record<string, () => ReactNode> = {
   MessageItem: () => (
     <View style={{ height: 320 }}>
       <MessageList
-        items={[received]}
+        from={{ data: [received], loading: false, failure: undefined, retry: nothing }}
         idOf={() => received.id}
-        failed={false}
         empty=""
         refresh={nothing}
         onEnd={nothing}

@@ -11,6 +11,7 @@ import type { HomeNotice } from '#/features/settings/state';
 import { openLink } from '#/platform/links';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
+import { Metrics } from '#/themes/metrics';
 import { window } from '#/themes/scale';
 import { NoticeHtml } from '../inbox/components/NoticeHtml';
 
@@ -173,8 +174,8 @@ const styles = StyleSheet.create({
     color: Colors.primary2,
   },
   body: { height: window.height * 0.35, marginVertical: 12 },
-  content: { paddingHorizontal: 20, lineHeight: 21 },
-  date: { paddingHorizontal: 20, paddingVertical: 6, fontSize: 12, color: Colors.gray },
+  content: { paddingHorizontal: Metrics.normal, lineHeight: 21 },
+  date: { paddingHorizontal: Metrics.normal, paddingVertical: 6, fontSize: 12, color: Colors.gray },
   html: { flex: 1 },
   buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
   button: { flex: 1, paddingHorizontal: 8 },

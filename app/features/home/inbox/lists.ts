@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { ApiAction, Body, PlainAction } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
+import { keptIn, useLookup } from '#/core/load';
 import { dispatch, getState, type RootState, useSelector } from '#/core/store';
 import { type BalanceNotificationItem, type NotificationItem, notificationOperations as operations } from './state';
 
@@ -40,15 +41,16 @@ export const otherList: List<NotificationItem> = {
 
 const DELETE = { LISTED: 1, ALL: 2 } as const;
 
-/** What the customer asked for and waits to see. */
-type Wait = 'refresh' | 'search';
-
-export function useNotices<Item extends { isSelect?: boolean }>(list: List<Item>) {
+/** One of the lists for one question: of which accounts, and of which days. */
+export function useNotices<Item extends { isSelect?: boolean }>(list: List<Item>, question: Body) {
   const { name, idOf, page } = list;
   const items = useSelector(list.held);
+  const size = useSelector(({ notification }) => notification.pageSizes[name]);
+  const first = useLookup(question, (asked) => list.first({ [page]: 1, ...asked }));
   const [ask, busy] = useAsk();
-  const [failed, setFailed] = useState(false);
-  const [waiting, setWaiting] = useState<Wait>();
+  /** Until the first answer of a visit, what is known from the last one shows; it answers no other question. */
+  const [isAnswered, setIsAnswered] = useState(false);
+  if (first.data !== undefined && !isAnswered) setIsAnswered(true);
   const selected = items?.filter(({ isSelect }) => isSelect) ?? [];
   const update = (change: (items: Item[]) => Item[]) => {
     const held = list.held(getState()!);
@@ -66,25 +68,12 @@ export function useNotices<Item extends { isSelect?: boolean }>(list: List<Item>
   };
 
   return {
-    items,
-    waiting,
+    from: keptIn(isAnswered && first.data === undefined ? null : items, first),
     idOf,
-    held: () => list.held(getState()!),
-    /** The last first page did not come: an empty list says nothing then. */
-    failed,
     count: selected.length,
     update,
-    /** Asks for page 1. All later pages are of the same question. */
-    async load(question: Body, wait?: Wait) {
-      setWaiting(wait);
-      const answer = await ask(list.first({ [page]: 1, ...question }), { repeatable: true });
-      setWaiting(undefined);
-      setFailed(!answer.ok);
-      return answer;
-    },
     async loadMore() {
-      const { question, size } = getState()!.notification.first[name] ?? {};
-      if (busy || !size || !items) return;
+      if (busy || first.loading || !size || !items) return;
       // Counted from what is here: notices that were deleted meanwhile have moved the rest up.
       const next = Math.floor(items.length / size) + 1;
       await ask(list.more({ ...question, [page]: next }), { repeatable: true });
@@ -92,7 +81,9 @@ export function useNotices<Item extends { isSelect?: boolean }>(list: List<Item>
     select: (chosen: Item) =>
       update((held) => held.map((item) => (item === chosen ? { ...item, isSelect: !item.isSelect } : item))),
     unselect: () => update((held) => held.map((item) => (item.isSelect ? { ...item, isSelect: false } : item))),
-    remove,
+    removeAll: () => remove(),
+    /** Where the question leaves notices out, these stay. */
+    removeListed: () => remove(items ?? []),
     removeSelected: () => void remove(selected),
   };
 }

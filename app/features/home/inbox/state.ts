@@ -45,8 +45,6 @@ export type BalanceNotificationItem = Listed & {
   type?: string;
 };
 
-/** What the first page was asked for, and how many notices it held. */
-type FirstPage = { question: Body; size: number };
 type ListName = 'data' | 'listBalance';
 
 export type NotificationState = {
@@ -57,7 +55,8 @@ export type NotificationState = {
   loadBalance: boolean;
   /** The latest request for each list. The answer to an earlier one comes too late. */
   asked: Partial<Record<ListName, ApiMeta>>;
-  first: Partial<Record<ListName, FirstPage>>;
+  /** How many notices a page holds: as many as the first one. */
+  pageSizes: Partial<Record<ListName, number>>;
 };
 
 const initial: NotificationState = {
@@ -67,7 +66,7 @@ const initial: NotificationState = {
   listBalanceError: null,
   loadBalance: true,
   asked: {},
-  first: {},
+  pageSizes: {},
 };
 
 type Change = (state: NotificationState, action: AnyAction) => Partial<NotificationState>;
@@ -87,10 +86,9 @@ function pages<Item extends Listed>(
       state.asked[name] && state.asked[name] !== action.meta ? {} : change(state, action);
 
   const ask: Change = ({ asked }, { meta }) => ({ asked: { ...asked, [name]: meta } });
-  const replace = unlessLate(({ first }, action) => {
+  const replace = unlessLate(({ pageSizes }, action) => {
     const items = arrived(action);
-    const question = (action.meta?.body ?? {}) as Body;
-    return { [name]: items, first: { ...first, [name]: { question, size: items.length } } };
+    return { [name]: items, pageSizes: { ...pageSizes, [name]: items.length } };
   });
   /** New notices push older ones onto the next page; what is there already is not shown twice. */
   const append = unlessLate((state, action) => {

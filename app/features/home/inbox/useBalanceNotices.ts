@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { getState, useSelector } from '#/core/store';
+import { useSelector } from '#/core/store';
 import { Utils } from '#/core/utils';
 import { FILTERS, type NotificationFilterType } from './components/ShareNotiFilter';
 import { balanceList, useNotices } from './lists';
@@ -7,50 +7,43 @@ import { earliestDay, lastDay, type Period } from './period';
 
 /** The balance changes, with the choice of days and accounts that they are shown for. */
 export function useBalanceNotices() {
-  const notices = useNotices(balanceList);
   const activeCode = useSelector(({ user }) => user.activeCode);
   const signedInAt = useSelector(({ user }) => user.timeCreateToken);
   const [filter, setFilter] = useState<NotificationFilterType>(FILTERS[0]);
   const [period, setPeriod] = useState<Period>({});
+  /** The days that were searched for; all that the bank keeps without a search. */
+  const [searched, setSearched] = useState<Required<Period>>();
 
-  const usualDays = () => ({ fromDate: Utils.toStringDate(earliestDay()), toDate: lastDay(signedInAt) });
-  const open = (wait?: 'refresh' | 'search', type = filter.type) =>
-    notices.load({ activeCode, type, ...usualDays() }, wait);
-  /** The list leaves nothing out but what has not been loaded yet. */
-  const isWhole = () => {
-    const { question } = getState()!.notification.first.listBalance ?? {};
-    return (
-      !!question && Object.entries({ type: '', ...usualDays() }).every(([name, value]) => question[name] === value)
-    );
+  const usual = { from: earliestDay(), to: Utils.toDateObject(lastDay(signedInAt)) };
+  const { from, to } = searched ?? usual;
+  const days = { fromDate: Utils.toStringDate(from), toDate: Utils.toStringDate(to) };
+  const notices = useNotices(balanceList, { activeCode, type: filter.type, ...days });
+  const showUsual = (fields: Period = {}) => {
+    setPeriod(fields);
+    setSearched(undefined);
   };
   return {
     ...notices,
     filter,
     period,
     setPeriod,
-    open,
-    async choose(next: NotificationFilterType) {
+    choose(next: NotificationFilterType) {
       setFilter(next);
-      setPeriod({});
-      const answer = await open('search', next.type);
-      // The list still shows what it was last asked for.
-      if (!answer.ok) setFilter(filter);
+      showUsual();
     },
     refresh() {
-      const { fromDate, toDate } = usualDays();
-      setPeriod({ from: Utils.toDateObject(fromDate), to: Utils.toDateObject(toDate) });
-      void open('refresh');
+      showUsual(usual);
+      if (!searched) void notices.from.retry();
     },
     search() {
-      const days = { fromDate: Utils.toStringDate(period.from), toDate: Utils.toStringDate(period.to) };
-      void notices.load({ activeCode, type: filter.type, ...days }, 'search');
+      if (searched === period) void notices.from.retry();
+      else setSearched(period as Required<Period>);
     },
-    /** Where a filter or a search leaves notices out, these stay. */
     async removeAll() {
-      if (isWhole()) return void notices.remove();
-      await notices.remove(notices.items ?? []);
-      setPeriod({});
-      await open('search');
+      if (!filter.type && !searched) return void notices.removeAll();
+      await notices.removeListed();
+      if (searched) showUsual();
+      else await notices.from.retry();
     },
   };
 }

@@ -7,17 +7,18 @@ import { notificationOperations } from './state';
 
 /** All notices that are not about a balance. */
 export function useOtherNotices(type: string) {
-  const notices = useNotices(otherList);
-  const [ask] = useAsk();
   const activeCode = useSelector(({ user }) => user.activeCode);
   const signedInAt = useSelector(({ user }) => user.timeCreateToken);
-  const open = (wait?: 'refresh') =>
-    notices.load({ activeCode, type, fromDate: '1970-01-01', toDate: lastDay(signedInAt) }, wait);
+  const notices = useNotices(otherList, { activeCode, type, fromDate: '1970-01-01', toDate: lastDay(signedInAt) });
+  const [ask] = useAsk();
   return {
     ...notices,
-    open,
-    refresh: () => void open('refresh'),
-    removeAll: () => void notices.remove(),
+    refresh: notices.from.retry,
+    async removeAll() {
+      if (!type) return void notices.removeAll();
+      await notices.removeListed();
+      await notices.from.retry();
+    },
     markAllRead() {
       void ask(notificationOperations.messageMarkAsRead(), { repeatable: true });
       notices.update((held) => held.map((item) => (item.status === 'NEWR' ? { ...item, status: 'READ' } : item)));

@@ -18,7 +18,6 @@ import { signInFirst } from '#/core/signInFirst';
 import { dispatch, getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { loginOperations } from '#/features/auth/state';
 import { PartnerNotices } from '#/features/partners/usePartnerPage';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
@@ -74,23 +73,6 @@ function useVisits(isLocked: boolean) {
   );
 }
 
-/** Tells the business how the last sign-in went, by whatever screen it came. */
-function useLoginReport() {
-  const isIn = useSelector(({ login }) => login.trackingAuthUser);
-  const failure = useSelector(({ login }) => login.authErrorMsg);
-  useEffect(() => {
-    async function reportLoginResult(success: boolean) {
-      const type = getState()?.login.typeLogin ?? '';
-      dispatch(loginOperations.reset());
-      const message = failure && 'message' in failure ? String(failure.message || 'undefine') : undefined;
-      if (!success && !message) return;
-      const { loginAppsflyerEvent } = await import('#/analytics/businessEvents');
-      loginAppsflyerEvent.customEvent({ type, error: success ? '' : message });
-    }
-    if (isIn || failure) reportLoginResult(Boolean(isIn)).catch(() => {});
-  }, [isIn, failure]);
-}
-
 function Background() {
   const picture = useSelector(({ application }) => application.backgroundV2);
   const [failed, setFailed] = useState<string>();
@@ -112,8 +94,8 @@ export default function HomeScreen({ route }: ScreenProps<HomeScreenParams | und
   const actions = useEntryActions(lists?.partnersFromBuiltIns ?? false);
   const notices = useHomeNotices(isLocked);
   const [isRefreshing, setIsRefreshing] = useState(false);
+  const [isScrolled, setIsScrolled] = useState(false);
   useVisits(isLocked);
-  useLoginReport();
 
   const goOn = useEffectEvent(({ clickedButton, clickedButtonPayment, clickedButtonMarketPlace }: HomeScreenParams) => {
     if (!clickedButton && !clickedButtonPayment && !clickedButtonMarketPlace) return;
@@ -130,19 +112,18 @@ export default function HomeScreen({ route }: ScreenProps<HomeScreenParams | und
     await load();
     setIsRefreshing(false);
   };
-  const { popup, advance, identity, close } = notices;
-  const readNotice = (notice: object, more = {}) => {
-    close(notice);
-    push('NotificationDetail', { notification: { ...notice, ...more } });
-  };
+  const { shown, popup, advance, close } = notices;
 
   return (
     <View style={styles.page}>
       <StatusBar style="dark" />
       <Background />
-      <View style={{ height: top }} />
-      <HomeHeader />
+      <View style={[{ paddingTop: top }, isScrolled && styles.edge]}>
+        <HomeHeader />
+      </View>
       <ScrollView
+        scrollEventThrottle={32}
+        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0)}
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor={Colors.primary2} />}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.body}
@@ -191,26 +172,33 @@ export default function HomeScreen({ route }: ScreenProps<HomeScreenParams | und
       {actions.isBusy && <Loading />}
       <PartnerNotices page={actions.page} onAgree={actions.confirmPartnerConsent} />
       <HomeNotificationPopup
-        show={Boolean(advance)}
+        show={shown === 'advance'}
         item={advance}
         type={advance?.notiType}
-        onRequestClose={() => close(advance)}
-        onRequestDetail={() => advance && readNotice(advance)}
+        onRequestClose={() => close('advance')}
+        onRequestDetail={() => {
+          close('advance');
+          if (advance) push('NotificationDetail', { notification: advance });
+        }}
       />
       <IdentityUpdatePopup
-        show={Boolean(identity)}
+        show={shown === 'identity'}
         message={t('homeNew.identity_outdated')}
-        onRequestClose={() => close(identity)}
+        onRequestClose={() => close('identity')}
         onRequestDetail={() => {
-          close(identity);
+          close('identity');
           push('OnboardingUpdateInfo2345');
         }}
       />
       <HomeImagePopup
-        show={Boolean(popup)}
+        show={shown === 'popup'}
         item={popup}
-        onRequestClose={() => close(popup)}
-        onRequestDetail={() => popup && readNotice(popup, { htmlContent: popup.htmlContent || popup.content })}
+        onRequestClose={() => close('popup')}
+        onRequestDetail={() => {
+          close('popup');
+          if (popup)
+            push('NotificationDetail', { notification: { ...popup, htmlContent: popup.htmlContent || popup.content } });
+        }}
       />
       <Suspense fallback={null}>
         {extras.map((Extra, index) => (
@@ -226,6 +214,8 @@ const styles = StyleSheet.create({
   background: { position: 'absolute', top: 0, width: '100%', height: 280 },
   picture: { width: '100%', height: '100%' },
   fade: { position: 'absolute', bottom: 0, width: '100%', height: 120 },
+  /** What scrolls under the name goes behind an edge, not into the air. */
+  edge: { borderBottomWidth: 1, borderBottomColor: Colors.line, backgroundColor: Colors.white },
   // What floats over the end of the page leaves its last row free.
   body: { paddingHorizontal: 20, paddingBottom: 88, gap: 16 },
   row: { flexDirection: 'row', gap: 12 },

@@ -16,6 +16,7 @@ import { dispatch, getState, useSelector } from '#/core/store';
 import { useEvent } from '#/core/useEvent';
 import { Utils } from '#/core/utils';
 import { versionOperations } from '#/core/version/state';
+import { useLoginReport } from '#/features/auth/useLoginReport';
 import { leaveApp, onBackKey } from '#/platform/backKey';
 import { appVersion, osName } from '#/platform/device';
 import { HomeGuideSteps } from '../components/HomeGuideSteps';
@@ -66,6 +67,7 @@ export default function MainScreen({ route }: ScreenProps<MainScreenParams>) {
   const isOnTop = useOnScreen();
   const isLoading = useLoadingWindow();
   useSessionEvents();
+  useLoginReport();
 
   useEffect(() => {
     tellPushIds().catch(() => {});

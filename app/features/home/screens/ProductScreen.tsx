@@ -5,6 +5,7 @@ import type { AppsflyerEvent } from '#/analytics/AppsflyerEventName';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { EventTracker } from '#/analytics/EventTracker';
 import type { TrackingEvent } from '#/analytics/eventTables';
+import { virtualAccountsUnavailable } from '#/components/accounts/virtualAccountsUnavailable';
 import { Loader, Loading } from '#/components/basics/Loading';
 import { type MenuRow, MenuRows } from '#/components/lists/MenuRows';
 import { TopbarNew } from '#/components/pages/Topbar';
@@ -17,7 +18,6 @@ import { Utils } from '#/core/utils';
 import { gotoHalden } from '#/features/investments/halden/entry';
 import { PartnerNotices, usePartnerPage } from '#/features/partners/usePartnerPage';
 import { useLuckyNumbers } from '#/features/premium-numbers/useLuckyNumbers';
-import { systemAlert } from '#/platform/systemAlert';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { openCash } from '../cash';
@@ -63,11 +63,6 @@ const viewed = () => {
     AppsflyerTracker.logScreenViewEvent('SCREENVIEW_SERVICES', { screen_name: 'services' });
 };
 
-const tellUnavailable = () =>
-  systemAlert(t('application.title_alert_notification'), t('virtual_account.service_unavailable'), [
-    { text: t('action.action_close') },
-  ]);
-
 /** Everything that the bank can do for the customer, by name. */
 export default function ProductScreen() {
   const [ask, isAsking] = useAsk();
@@ -104,7 +99,7 @@ export default function ProductScreen() {
   const rows: MenuRow[] = [
     ['halden.menuTitle', ['ico_halden', 28], gotoHalden],
     ['quilla.quillRegister', ['account_bt_new', 28], openNumbers],
-    ['fengshui.register_style_account', Images.service_style_account, tellUnavailable],
+    ['fengshui.register_style_account', Images.service_style_account, virtualAccountsUnavailable],
     ['product.transfer', ['home_chuyenkhoan_new', 32], 'TransferScreen'],
     ['product.tranfer_ttr', ['icon-ttr', 34], openAbroad],
     ['product.card', ['home_the_new', 34], 'CreditScreen'],

@@ -1,8 +1,7 @@
 import type { TextKey } from '#/core/translator';
-import type { EmployeeState } from './state';
 
 /** Why a staff transfer cannot be sent. A balance that is not known covers nothing. */
-export function refusalOf(amount: string, account: string | undefined, balance: EmployeeState['balance']) {
+export function refusalOf(amount: string, account: string | undefined, balance?: number | string | null) {
   const wanted = Number(amount.replaceAll(',', ''));
   const held = Number(balance ?? 0) || 0;
   const checks: [boolean, TextKey][] = [

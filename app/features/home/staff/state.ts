@@ -14,36 +14,38 @@ export type StaffRecord = {
 export type StaffTransferAnswer = { data?: object; [more: string]: unknown };
 
 export type EmployeeState = {
-  /** The accounts that a staff transfer can go to. */
-  rolloutAcc: PaymentAccount[];
-  /** The staff registration; none for a customer who has not registered. */
-  info: object | null;
   isInfoComplete: boolean;
-  inforError: Failure | null;
-  otpComplete: { tranId?: string; info?: StaffRecord } | null;
-  otpError: Failure | null;
-  activeComplete: object | null;
-  activeError: Failure | null;
+  /** The staff registration; none for a customer who has not registered. */
+  info?: object | null;
+  inforError?: Failure | null;
+  /** The accounts that a staff transfer can go to. */
+  rolloutAcc?: PaymentAccount[];
+  otpComplete?: { tranId?: string; info?: StaffRecord } | null;
+  otpError?: Failure | null;
+  activeComplete?: object | null;
+  activeError?: Failure | null;
   /** Nothing while it is not known. */
-  balance: number | string | null;
-  isLoadBalance: boolean;
-  transferComplete: StaffTransferAnswer | null;
-  transferError: Failure | null;
+  balance?: number | string | null;
+  isLoadBalance?: boolean;
+  transferComplete?: StaffTransferAnswer | null;
+  transferError?: Failure | null;
 };
 
-const initial: EmployeeState = {
-  rolloutAcc: [],
-  info: null,
-  isInfoComplete: false,
-  inforError: null,
-  otpComplete: null,
-  otpError: null,
-  activeComplete: null,
-  activeError: null,
-  balance: null,
-  isLoadBalance: false,
-  transferComplete: null,
-  transferError: null,
+const initial: EmployeeState = { isInfoComplete: false };
+
+/** All of it belongs to one registration. */
+const forgotten: Omit<EmployeeState, 'isInfoComplete'> = {
+  info: undefined,
+  inforError: undefined,
+  rolloutAcc: undefined,
+  otpComplete: undefined,
+  otpError: undefined,
+  activeComplete: undefined,
+  activeError: undefined,
+  balance: undefined,
+  isLoadBalance: undefined,
+  transferComplete: undefined,
+  transferError: undefined,
 };
 
 const ended = () => ({ isInfoComplete: true });
@@ -52,7 +54,13 @@ export const employee = slice(
   'employee',
   initial,
   {
-    getInfo: { type: 'GET_INFO', request: 'employeeGetInfo', takes: () => initial, keeps: 'info', fails: 'inforError' },
+    getInfo: {
+      type: 'GET_INFO',
+      request: 'employeeGetInfo',
+      takes: () => ({ ...forgotten, isInfoComplete: false }),
+      keeps: 'info',
+      fails: 'inforError',
+    },
     sendOtp: { type: 'SEND_OTP', request: 'employeeRegister', keeps: 'otpComplete', fails: 'otpError' },
     completeRegister: {
       type: 'ACTIVE',
@@ -73,7 +81,7 @@ export const employee = slice(
       type: 'DEREGISTER',
       request: 'employeeDeregister',
       takes: () => ({ isInfoComplete: false }),
-      keeps: () => initial,
+      keeps: () => forgotten,
     },
     getAccounts: { type: 'GET_ACC', request: 'accountList', keeps: 'rolloutAcc' },
   },
@@ -84,6 +92,9 @@ export const employee = slice(
     'employee/DEREGISTER_FAILED': ended,
   },
 );
+
+const NONE: PaymentAccount[] = [];
+export const rolloutAccounts = (state: { employee: EmployeeState }) => state.employee.rolloutAcc ?? NONE;
 
 const { getAccounts, getInfo, transfer, ...operations } = employee.operations;
 

@@ -14,7 +14,7 @@ export const staffTexts = {
     'Thông tin phải trùng khớp với hồ sơ nhân sự của ngân hàng.',
     "The details have to match the bank's staff records.",
   ],
-  'employee.enterAmount': ['Quý khách vui lòng nhập số tiền', 'Please enter an amount'],
+  'employee.enterAmount': ['Quý khách vui lòng nhập số tiền', 'Please enter the amount'],
   'employee.enterValidAmount': [
     'Số tiền không hợp lệ hoặc lớn hơn số dư khả dụng',
     'The amount is not valid or greater than the available balance',

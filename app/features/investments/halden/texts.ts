@@ -36,7 +36,7 @@ export const haldenTexts = {
   'halden.service_management': ['Quản lý dịch vụ', 'Your membership'],
   'halden.faq': ['Câu hỏi thường gặp', 'Questions and answers'],
   'halden.unregister': ['Hủy đăng ký', 'Leave the programme'],
-  'halden.secret_question': ['Câu hỏi bảo mật', 'Secret question'],
+  'halden.secret_question': ['Câu hỏi bảo mật', 'Security question'],
   'halden.register_note': [
     'Hãy chọn các câu hỏi mà chỉ Quý khách biết câu trả lời. Quý khách cần trả lời lại khi tắt bảo vệ cho sổ tiết kiệm.',
     'Choose questions that only you can answer. You will be asked again when you free a saving.',

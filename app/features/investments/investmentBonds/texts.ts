@@ -15,7 +15,7 @@ export const investmentBondTexts = {
   ],
   'investmentBond.here': ['tại đây', 'here'],
   'investmentBond.des2': ['để hiểu rõ lợi nhuận và rủi ro.', 'to know what you may gain and lose.'],
-  'investmentBond.understood': ['Đã hiểu', 'Understood'],
+  'investmentBond.understood': ['Đã hiểu', 'Got it'],
   'investmentBond.note': ['Lưu ý về trái phiếu', 'Notes on bonds'],
   'investmentBond.close': ['Đóng', 'Close'],
   'investmentBond.infoCode': ['Thông tin hợp đồng', 'Your contract'],

@@ -143,9 +143,16 @@ export const openCapture = async (access: CaptureAccess) => {
  * Pictures the card's two sides and the face beside it, from the first that is missing. `captured` holds what is good,
  * also after a failure.
  */
-export async function captureIdentity(captured: Captured, onStep: (step: CaptureStep, requestId?: string) => void) {
+export async function captureIdentity(
+  captured: Captured,
+  onStep: (step: CaptureStep, requestId?: string) => void,
+  onStart: (step: CaptureStep, isFirst: boolean) => void,
+) {
+  let isFirst = true;
   for (const [name, step, take] of STEPS) {
     if (captured[name]) continue;
+    onStart(step, isFirst);
+    isFirst = false;
     try {
       const seen = await take(captured);
       Object.assign(captured, { [name]: seen });

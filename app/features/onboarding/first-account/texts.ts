@@ -46,7 +46,7 @@ export const firstAccountTexts = {
     'Quý khách có thể nâng hạn mức bằng cuộc gọi video trong mục Cài đặt.',
     'A video call raises these limits. You find it in the settings.',
   ],
-  'openAccount.home': ['Về trang chủ', 'Go to the home page'],
+  'openAccount.home': ['Về trang chủ', 'Back to home'],
   'openAccount.exploreNow': ['Khám phá ngay', 'Explore now'],
 
   'openAccount.openNotCompleted': ['Tài khoản chưa được mở', 'Your account is not open yet'],
@@ -59,7 +59,7 @@ export const firstAccountTexts = {
     'Tài khoản có thể đã được mở. Vui lòng đăng nhập sau ít phút để xem kết quả.',
     'Your account may be open already. Please sign in in a few minutes to see it.',
   ],
-  'openAccount.openFail': ['Chưa mở được tài khoản', 'We could not open the account'],
+  'openAccount.openFail': ['Chưa mở được tài khoản', 'The account was not opened'],
   'openAccount.openFailDescription': [
     'Quý khách vui lòng đến phòng giao dịch gần nhất hoặc gọi tổng đài để được hỗ trợ.',
     'Please visit a branch near you or call our hotline. We are glad to help.',

@@ -19,7 +19,7 @@ export const identityTexts = {
   'update_info_2345.continue': ['Tiếp tục', 'Continue'],
   'update_info_2345.exit_btn': ['Thoát', 'Leave'],
   'update_info_2345.try_later': ['Để sau', 'Later'],
-  'update_info_2345.home': ['Về trang chủ', 'Go to the home page'],
+  'update_info_2345.home': ['Về trang chủ', 'Back to home'],
   'update_info_2345.action_close': ['Đóng', 'Close'],
   'update_info_2345.alert_message_retry': [
     'Chưa kết nối được với ngân hàng. Quý khách vui lòng thử lại sau ít phút.',
@@ -134,7 +134,7 @@ export const identityTexts = {
     'Chúng tôi đã nhận dữ liệu và sẽ thông báo khi hoàn tất.',
     'We have your data and will tell you when everything is done.',
   ],
-  'update_info_2345.title_process': ['Đang xử lý', 'We are working on it'],
+  'update_info_2345.title_process': ['Đang xử lý', 'In progress'],
   'update_info_2345.title_update_fail': ['Cập nhật chưa thành công', 'The update did not succeed'],
   'update_info_2345.des_update_fail': [
     'Quý khách vui lòng thử lại sau, hoặc mang thẻ căn cước đến chi nhánh gần nhất.',

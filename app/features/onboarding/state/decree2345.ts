@@ -1,5 +1,5 @@
 import type { Body, Envelope, Failure } from '#/core/api/types';
-import { slice } from '#/core/slice';
+import { answer, slice } from '#/core/slice';
 
 /** What the bank has read from the chip of an identity card. */
 export type IdentityData = {
@@ -22,7 +22,6 @@ export type Decree2345State = {
   statusCollectionError: Failure | null;
   initCollectionComplete: { id: string } | null;
   initCollectionError: Failure | null;
-  collectionReadCardComplete: IdentityData | null;
   collectionReadCardError: Failure | null;
   collectionConfirmComplete: Envelope | null;
   collectionConfirmError: Failure | null;
@@ -38,7 +37,6 @@ const initial: Decree2345State = {
   statusCollectionError: null,
   initCollectionComplete: null,
   initCollectionError: null,
-  collectionReadCardComplete: null,
   collectionReadCardError: null,
   collectionConfirmComplete: null,
   collectionConfirmError: null,
@@ -76,7 +74,7 @@ export const decree2345 = slice(
       request: 'biometricsCollection',
       flags: { ...COLLECTION, isShowLoading: true },
       busy: 'loading',
-      keeps: 'collectionReadCardComplete',
+      gives: answer<IdentityData>(),
       fails: 'collectionReadCardError',
     },
     biometricCollectionConfirm: {

@@ -24,7 +24,7 @@ export const loansTexts = {
   ],
   'overdraft.loanStaff.get_debt_online': ['Nhận nợ trực tuyến', 'Take up a loan online'],
   'overdraft.loanStaff.interest_rates': ['Lãi suất (năm)', 'Interest rate (a year)'],
-  'overdraft.loanStaff.limit': ['Số tiền vượt quá hạn mức còn lại', 'This is more than your available limit'],
+  'overdraft.loanStaff.limit': ['Số tiền vượt quá hạn mức còn lại', 'This is more than what is left of your limit'],
   'overdraft.loanStaff.loan': ['Số tiền vay', 'Amount of the loan'],
   'overdraft.loanStaff.month': ['tháng', 'months'],
   'overdraft.loanStaff.not_confirmed': ['Chưa xác nhận được hợp đồng', 'Your contract was not confirmed'],

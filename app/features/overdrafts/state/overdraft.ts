@@ -66,6 +66,7 @@ export const overdraft = slice('overdraft', initial, {
     request: 'overdraftSendOTPRegister',
     clears: ['sendOTPRegister', 'sendOTPRegisterError'],
     keeps: 'sendOTPRegister',
+    handsProofOn: true,
     fails: 'sendOTPRegisterError',
   },
   resetOTPRegisterError: { type: 'SEND_OTP_REGISTER_FAILED_RESET', clears: ['sendOTPRegisterError'] },

@@ -33,7 +33,7 @@ export const plusTexts = {
   ],
   'list_referral.failed': ['Chưa tải được danh sách', 'The list could not be loaded'],
   'list_referral.referral_for': ['Khách hàng', 'Customer'],
-  'list_referral.phone': ['Số điện thoại', 'Phone'],
+  'list_referral.phone': ['Số điện thoại', 'Phone number'],
 
   'qzbplus.nameOfCustomer': ['Họ và tên', 'Name'],
   'qzbplus.address': ['Địa chỉ', 'Address'],

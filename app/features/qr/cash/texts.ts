@@ -108,7 +108,7 @@ export const cashTexts = {
     'Quý khách vui lòng thử lại sau hoặc gọi tổng đài để được hỗ trợ',
     'Please try again later, or call us for help',
   ],
-  'cash_by_code.call_qzb_center': ['Gọi tổng đài', 'Call us'],
+  'cash_by_code.call_qzb_center': ['Gọi tổng đài', 'Call the hotline'],
 
   'cash_by_code.trans_status': ['Trạng thái', 'Status'],
   'cash_by_code.result': ['Kết quả tìm kiếm', 'Search results'],
@@ -124,7 +124,7 @@ export const cashTexts = {
   'cash_by_code.txt_4': ['Nhập số tiền rút đúng như đã tạo mã', 'Enter the amount of the code'],
   'cash_by_code.txt_5': ['Nhận tiền và biên lai', 'Take the cash and the receipt'],
   'cash_by_code.atm': ['Tìm ATM gần nhất', 'Find an ATM'],
-  'cash_by_code.support': ['Liên hệ hỗ trợ', 'Get help'],
+  'cash_by_code.support': ['Liên hệ hỗ trợ', 'Contact support'],
 
   'cash_by_qr.only_qzb': ['Tại ATM của QZB', 'At QZB ATMs'],
   'cash_by_qr.cash_by_qr': ['Rút tiền bằng mã QR', 'Cash by QR code'],

@@ -16,7 +16,7 @@ import { replace } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { employeeOperations } from '#/features/home/staff/state';
+import { employeeOperations, rolloutAccounts } from '#/features/home/staff/state';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { LONGEST_PURPOSE, purposeOf } from '../state/accountCode';
@@ -24,7 +24,7 @@ import { shortKind } from '../virtualAccounts';
 
 /** Asks which account the customer wants to be paid into, and how much. */
 export function ScanQrMyCodeTab() {
-  const accounts = useSelector(({ employee }) => employee.rolloutAcc);
+  const accounts = useSelector(rolloutAccounts);
   const [acctNo, setAcctNo] = useState('');
   const [offersVirtual, setOffersVirtual] = useState(false);
   const [vaNumber, setVaNumber] = useState('');

@@ -5,7 +5,7 @@ export const certificatesTexts = {
   'certificatesOfDeposit.continue': ['Tiếp tục', 'Continue'],
   'certificatesOfDeposit.confirm': ['Xác nhận', 'Confirm'],
   'certificatesOfDeposit.understand': ['Đã hiểu', 'Got it'],
-  'certificatesOfDeposit.call_support': ['Gọi tổng đài', 'Call the bank'],
+  'certificatesOfDeposit.call_support': ['Gọi tổng đài', 'Call the hotline'],
   'certificatesOfDeposit.go_to_setting': ['Đến cài đặt', 'Open settings'],
   'certificatesOfDeposit.find_branch': ['Tìm chi nhánh', 'Find a branch'],
   'certificatesOfDeposit.AML_not_allow': [
@@ -31,7 +31,7 @@ export const certificatesTexts = {
   'certificatesOfDeposit.time': ['Thời gian', 'Time'],
   'certificatesOfDeposit.canSell': ['Được bán lại trước hạn', 'Can be sold back early'],
   'certificatesOfDeposit.notSell': ['Không được bán lại trước hạn', 'Cannot be sold back early'],
-  'certificatesOfDeposit.requestDocument': ['Xem hợp đồng', 'View contract'],
+  'certificatesOfDeposit.requestDocument': ['Xem hợp đồng', 'View contracts'],
   'certificatesOfDeposit.startDateCanSell': ['Bán lại được từ ngày', 'Can be sold back from'],
   'certificatesOfDeposit.lastDateCanSell': ['Bán lại được đến ngày', 'Can be sold back until'],
 
@@ -397,14 +397,14 @@ export const certificatesTexts = {
   ],
   'certificatesOfDeposit.titleTooltip.buySide': ['Bên mua', 'Buyer'],
   'certificatesOfDeposit.tooltip.buySide': [
-    'Tổ chức mua lại chứng chỉ và thanh toán cho Quý khách.',
+    'Tổ chức mua chứng chỉ và thanh toán cho Quý khách.',
     'Who buys the certificate from you and pays for it.',
   ],
 
   'certificatesOfDeposit.deal.title': ['Giao dịch chờ xác nhận', 'Orders waiting for you'],
   'certificatesOfDeposit.deal.sell': ['Bán', 'Sell'],
-  'certificatesOfDeposit.deal.buy': ['Mua lại', 'Buy back'],
-  'certificatesOfDeposit.deal.buyAheadOfTime': ['Mua lại trước hạn', 'Buy back early'],
+  'certificatesOfDeposit.deal.buy': ['Mua', 'Buy'],
+  'certificatesOfDeposit.deal.buyAheadOfTime': ['Mua trước hạn', 'Buy early'],
   'certificatesOfDeposit.deal.outOfRange': [
     'Quý khách được chọn tối đa 100 giao dịch mỗi lần',
     'You can choose up to 100 orders at a time',
@@ -431,16 +431,16 @@ export const certificatesTexts = {
     'I agree to sell under the <b>terms and conditions</b>',
   ],
   'certificatesOfDeposit.termConditionExtendBuy': [
-    'Tôi đồng ý mua lại theo <b>Điều khoản và điều kiện</b>',
-    'I agree to buy back under the <b>terms and conditions</b>',
+    'Tôi đồng ý mua theo <b>Điều khoản và điều kiện</b>',
+    'I agree to buy under the <b>terms and conditions</b>',
   ],
   'certificatesOfDeposit.3p_do_it_late': [
-    'Quý khách vui lòng đảm bảo tài khoản đủ số dư: tiền mua lại được trích ngay khi xác nhận.',
+    'Quý khách vui lòng đảm bảo tài khoản đủ số dư: tiền mua được trích ngay khi xác nhận.',
     'Please make sure that your account holds enough: the price is taken as soon as you confirm.',
   ],
   'certificatesOfDeposit.viewItem.cDSell': ['Giao dịch bán', 'Sale'],
-  'certificatesOfDeposit.viewItem.cDBuy': ['Giao dịch mua lại', 'Buy-back'],
-  'certificatesOfDeposit.viewItem.cDBuyEarly': ['Giao dịch mua lại trước hạn', 'Early buy-back'],
+  'certificatesOfDeposit.viewItem.cDBuy': ['Giao dịch mua', 'Purchase'],
+  'certificatesOfDeposit.viewItem.cDBuyEarly': ['Giao dịch mua trước hạn', 'Early purchase'],
   'certificatesOfDeposit.deal.payValBan': ['Số tiền bán', 'Sold for'],
   'certificatesOfDeposit.deal.payValMua': ['Số tiền mua', 'Bought for'],
   'certificatesOfDeposit.deal.tranDate': ['Ngày giao dịch', 'Order date'],

@@ -10,10 +10,7 @@ import type { LimitRow } from '../state';
 
 type Props = { item: LimitRow; index: number; onChangeValue?: (index: number, row: LimitRow) => void };
 
-const LIMITS = [
-  ['limitDay', 'setting.limitDay'],
-  ['limitDealMax', 'setting.limitTime'],
-] as const;
+export const LIMIT_NAMES = { limitDay: 'setting.limitDay', limitDealMax: 'setting.limitTime' } as const;
 
 const typedOf = ({ limitDay, limitDealMax }: LimitRow) => ({
   limitDay: String(limitDay),
@@ -40,19 +37,19 @@ export function LimitItem({ item, index, onChangeValue }: Props) {
   return (
     <View style={styles.card}>
       <Text style={styles.name}>{item.displayName}</Text>
-      {LIMITS.map(([field, label]) => (
+      {(['limitDay', 'limitDealMax'] as const).map((field) => (
         <View key={field}>
           <Divider />
           <FloatingLabel
             isAmount
             rightText="VND"
-            accessibilityLabel={`${item.displayName}: ${t(label)}`}
+            accessibilityLabel={`${item.displayName}: ${t(LIMIT_NAMES[field])}`}
             maxLength={20}
             value={typed[field]}
             onChangeText={change(field)}
             labelStyle={styles.label}
           >
-            {t(label)}
+            {t(LIMIT_NAMES[field])}
           </FloatingLabel>
         </View>
       ))}

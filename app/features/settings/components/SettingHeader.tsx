@@ -36,7 +36,7 @@ export function SettingHeader({ onSignIn }: { onSignIn: () => void }) {
           accessibilityLabel={t('update_info_2345.title_information_user')}
           style={styles.who}
         >
-          <Text numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={2} style={styles.name}>
             {user.fullName}
           </Text>
           <Text style={styles.more}>{t('update_info_2345.title_information_user')}</Text>
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   },
   middle: { flex: 1, alignItems: 'flex-start', gap: 8 },
   who: { maxWidth: '100%' },
-  name: { fontSize: 16, fontWeight: 'bold', lineHeight: 26, color: Colors.grayBlack },
+  name: { fontSize: 16, fontWeight: 'bold', lineHeight: 22, color: Colors.grayBlack },
   more: { fontSize: 14, lineHeight: 18, color: Colors.neutral.color500 },
   signIn: {
     width: 170,

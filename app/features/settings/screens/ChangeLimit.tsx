@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { PillButton } from '#/components/buttons/Button';
+import { amountText } from '#/components/fields/AmountLabel';
 import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import type { Failure } from '#/core/api/types';
@@ -15,7 +16,7 @@ import { useEnding } from '#/features/auth/verification/useEnding';
 import { ApplicationStyles } from '#/themes/applicationStyles';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { LimitItem } from '../components/LimitItem';
+import { LIMIT_NAMES, LimitItem } from '../components/LimitItem';
 import type { SettingsRoutes } from '../routes';
 import { type LimitRow, settingOperations } from '../state';
 
@@ -27,6 +28,14 @@ function faultIn({ data, message, answered }: Failure) {
   if (refused) return `${refused.displayName} : ${refused.messageError}`;
   return (answered && message) || t('application.interrupted');
 }
+
+/** The limits that are new, as their owner reads them. */
+const changesIn = (wished: readonly LimitRow[], before: readonly LimitRow[]) =>
+  wished.flatMap((row, index) =>
+    (['limitDay', 'limitDealMax'] as const)
+      .filter((limit) => row[limit] !== before[index]?.[limit])
+      .map((limit) => ({ label: `${row.displayName}: ${t(LIMIT_NAMES[limit])}`, value: amountText(row[limit]) })),
+  );
 
 type FormProps = { rows: readonly LimitRow[]; paramsRoute?: string };
 
@@ -54,7 +63,12 @@ function LimitForm({ rows, paramsRoute }: FormProps) {
       { request: () => settingOperations.setLimitTransaction(body) },
       {
         words: { refused: t('setting.changelimit_refused') },
-        result: () => push('SuccessMess', { paramsMessage: t('setting.changelimit_success'), paramsRoute }),
+        result: () =>
+          push('SuccessMess', {
+            paramsMessage: t('setting.changelimit_success'),
+            paramsRoute,
+            facts: changesIn(wished, kept),
+          }),
         failed: () => ({ redoTransaction: 'ChangeLimit' }),
         leave: paramsRoute === 'InterbankTransfer' ? pop : popToPop,
         open: { lookAt: { text: t('setting.see_limits'), open: () => push('ChangeLimit', { paramsRoute }) } },

@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-import { Text } from '#/components/basics/Text';
 import { useAsk } from '#/core/ask';
 import { pop } from '#/core/navigation';
 import { getState } from '#/core/store';
@@ -12,9 +10,9 @@ import { settingOperations } from '../state';
 /** From here on the customer confirms transactions with a fingerprint or face. */
 export default function SettingVerifyOTP() {
   const [ask] = useAsk();
+  const resend = async () => (await ask(settingOperations.sendOtpVerify(), { repeatable: true })).ok;
   const sendAnew = async () => {
-    const sent = await ask(settingOperations.sendOtpVerify(), { repeatable: true });
-    if (sent.ok) Utils.toast(t('setting.activation_unknown'));
+    if (await resend()) Utils.toast(t('setting.activation_unknown'));
   };
   const activate = async (otpInput: string) => {
     const { tranId } = getState()?.setting.otpVerifyComplete ?? {};
@@ -25,11 +23,5 @@ export default function SettingVerifyOTP() {
     // The bank may want fingerprints already whose key has not come. A new activation brings a new key.
     if (end === 'unknown') await sendAnew();
   };
-  return (
-    <CodePage title="OTP" onCode={activate}>
-      <Text style={styles.text}>{t('softtoken.inputOTP')}</Text>
-    </CodePage>
-  );
+  return <CodePage title="OTP" text={t('softtoken.inputOTP')} resend={resend} onCode={activate} />;
 }
-
-const styles = StyleSheet.create({ text: { fontSize: 16, textAlign: 'center' } });

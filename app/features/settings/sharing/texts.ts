@@ -34,7 +34,7 @@ export const sharingTexts = {
     'The minimum cannot be above the maximum',
   ],
 
-  'share_noti.fill_acc': ['Nhập số tài khoản', 'Enter an account number'],
+  'share_noti.fill_acc': ['Nhập số tài khoản', 'Enter the account number'],
   'share_noti.sharing_users': ['Đã chia sẻ với', 'You have shared with'],
   'share_noti.user_not_found': ['Không tìm thấy người nhận với số tài khoản này', 'Nobody has this account number'],
   'share_noti.user_exists': [
@@ -130,7 +130,7 @@ export const sharingTexts = {
   'share_noti.history': ['Lịch sử giao dịch', 'Transaction history'],
   'share_noti.history_failed': ['Chưa tải được lịch sử giao dịch', 'The history could not be loaded'],
   'share_noti.empty_history': ['Không có giao dịch nào', 'There are no transactions'],
-  'share_noti.recent_exchange': ['Giao dịch gần đây', 'Recent'],
+  'share_noti.recent_exchange': ['Giao dịch gần đây', 'Recent transactions'],
   'share_noti.addvance_search': ['Tìm kiếm nâng cao', 'Search'],
   'share_noti.time': ['Thời gian', 'Time'],
   'share_noti.one_week_ago': ['1 tuần', '1 week'],

@@ -10,12 +10,12 @@ export const smsTexts = {
     'Up to 3 phone numbers; each has its own fee',
   ],
   'sms_service.sms_max_phone_bs': ['Tối đa 3 số điện thoại', 'Up to 3 phone numbers'],
-  'sms_service.input_phone_place_holder': ['Nhập số điện thoại', 'Enter a phone number'],
+  'sms_service.input_phone_place_holder': ['Nhập số điện thoại', 'Enter the phone number'],
   'sms_service.wrong_format_phoneNumber': [
     'Số điện thoại phải bắt đầu bằng số 0',
     'A phone number has to begin with 0',
   ],
-  'sms_service.view_fee': ['Xem biểu phí', 'See all fees'],
+  'sms_service.view_fee': ['Xem biểu phí', 'See fees'],
   'sms_service.sms_service_deadline': [
     'Phí được thu trước cho từng tháng. Dịch vụ có hiệu lực ngay khi đăng ký thành công.',
     'Each month is paid in advance. Messages begin as soon as you have registered.',

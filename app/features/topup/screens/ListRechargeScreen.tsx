@@ -20,7 +20,7 @@ export default function ListRechargeScreen({ route }: ScreenProps<TopupRoutes['L
   usePendingLink(openLinked);
   return (
     <View style={styles.page}>
-      <Topbar title={t('product.recharge')} background={Colors.mainBg} />
+      <Topbar title={t('product.recharge')} />
       <CategoryList transType="RG">
         {(category) => (
           <ServiceRow

@@ -19,7 +19,7 @@ export default function ListRechargeScreenV2({ route }: ScreenProps<TopupRoutes[
   usePendingLink(openLinked);
   return (
     <View style={styles.page}>
-      <Topbar title={t('product.recharge')} background={Colors.mainBg} />
+      <Topbar title={t('product.recharge')} />
       {TOP_UP_SERVICES.map((service) => (
         <ServiceRow
           key={service.categoryCode}

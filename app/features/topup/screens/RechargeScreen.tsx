@@ -26,7 +26,7 @@ const manageAutomatic = () =>
 /** Where top-ups begin. */
 export default function RechargeScreen({ route }: ScreenProps<TopupRoutes['RechargeScreen']>) {
   useScreenView('TOPUP_SCREENVIEW_TOPUP', 'topup', route.params?.previousScreenName);
-  usePendingLink(({ INDEX = 0 }) => {
+  usePendingLink(({ INDEX }) => {
     if (HOME.includes(INDEX)) return;
     if (INDEX !== SERVICES) reInitPrefixDeeplink();
     push('ListRechargeScreenV2', { previousScreenName: 'topup' });

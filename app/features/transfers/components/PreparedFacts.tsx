@@ -7,7 +7,13 @@ import type { TransferConfirmNewParams } from '../params';
 
 type Props = {
   told: Pick<TransferConfirmNewParams, 'fromAcc' | 'fromAccName' | 'identifyNumber' | 'amountInWord' | 'eVoucher'>;
-  prepared: { lblBenefitAcc?: string; lblBenefitName?: string; lblBenefitBankName?: string; lblRemark?: string };
+  prepared: {
+    lblBenefitAcc?: string;
+    lblBenefitName?: string;
+    lblBenefitBankName?: string;
+    lblBenefitBranchName?: string;
+    lblRemark?: string;
+  };
   availableBalance?: number | string | null;
   amount?: number | string | null;
   fee: { title: string; amount?: number | string | null };
@@ -27,7 +33,11 @@ export const PreparedFacts = ({ told, prepared, availableBalance, amount, fee }:
       subContent={prepared.lblBenefitName}
     />
     {!!prepared.lblBenefitBankName && (
-      <ConfirmItem title={t('transfer.benefit_bank')} content={prepared.lblBenefitBankName} />
+      <ConfirmItem
+        title={t('transfer.benefit_bank')}
+        content={prepared.lblBenefitBankName}
+        subContent={prepared.lblBenefitBranchName}
+      />
     )}
     <ConfirmItem
       title={t('transfer.amount')}

@@ -34,7 +34,7 @@ export function ScheduleEndModal({ visible, handleModal, valiDate }: Props) {
     dispatch(
       transferOperations.setSchedule({
         endType: rule,
-        frqLimit: rule === 'C' ? count : 0,
+        frqLimit: rule === 'C' ? Number(count) || 1 : 0,
         expiredDate: rule === 'E' ? lastDay : null,
       }),
     );
@@ -65,7 +65,7 @@ export function ScheduleEndModal({ visible, handleModal, valiDate }: Props) {
           value={count}
           onChangeText={(text) => {
             setRule('C');
-            setCount(text);
+            setCount(text.replace(/\D/g, ''));
           }}
           placeholder={t('transfer.holder_end_after')}
           maxLength={5}

@@ -72,15 +72,10 @@ export function SplitOfferSheet({ ref, data, amount, onPressNormalTransfer, onPr
         text={t('transfer.split_total', { count: splitCount(Number(amount), data) })}
         onPress={() => splitTransaction(Number(amount))}
       />
-      <View style={styles.buttons}>
-        <PillButton text={t('transfer.close_btn')} onPress={hide} textColor={Colors.primary2} style={styles.close} />
-        <PillButton text={t('transfer.normal_transfer_btn')} onPress={transferNormally} style={styles.button} />
-      </View>
+      <PillButton text={t('transfer.close_btn')} onPress={hide} textColor={Colors.primary2} style={styles.close} />
     </BottomSheet>
   );
 }
-
-const button = { width: (window.width - 56) / 2, paddingHorizontal: scaled(8) };
 
 const styles = StyleSheet.create({
   picture: { alignSelf: 'center', width: scaled(200), height: scaled(200) },
@@ -99,7 +94,11 @@ const styles = StyleSheet.create({
   },
   about: { flex: 1, gap: scaled(4) },
   title: { fontWeight: 'bold' },
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginTop: scaled(28) },
-  button,
-  close: { ...button, backgroundColor: Colors.white, borderWidth: 1, borderColor: Colors.primary2 },
+  close: {
+    marginTop: scaled(28),
+    marginHorizontal: scaled(20),
+    backgroundColor: Colors.white,
+    borderWidth: 1,
+    borderColor: Colors.primary2,
+  },
 });

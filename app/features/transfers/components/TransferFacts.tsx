@@ -36,7 +36,10 @@ export function TransferFacts({ result, isLucky }: Props) {
         <ResultRow label={t('evoucher.voucher')} value={data?.userVoucher ? eVoucher.discountTitle : ' '} />
       )}
       <ResultRow label={t(isLucky ? 'luckymoney.remark' : 'transfer.content')} value={result.lblRemark} />
-      <ResultRow label={t('transfer.time')} value={data?.transferTime?.replaceAll('-', '/')} />
+      <ResultRow
+        label={t('transfer.time')}
+        value={(result.isNow === false && result.lblScheduleFromTime) || data?.transferTime?.replaceAll('-', '/')}
+      />
     </>
   );
 }

@@ -47,10 +47,8 @@ export function TransferSuccessBody({ processDay, zaloParams, data = {}, onSave,
     push('ManagerTransfer');
   };
   const actions: (ResultAction | false)[] = [
-    !props.hideSaveInfo &&
-      (isPlanned
-        ? { icon: 'card', text: t('transfer.tranfer_manager2'), onPress: toManager }
-        : { icon: 'icon-save', text: t('application.save_info'), onPress: onSave }),
+    !isNow && { icon: 'card', text: t('transfer.tranfer_manager2'), onPress: toManager },
+    !props.hideSaveInfo && !isPlanned && { icon: 'icon-save', text: t('application.save_info'), onPress: onSave },
     !props.hideEmail && { icon: 'icon-email', text: t('application.send_email'), onPress: onEmail },
     shareAction(shared),
   ];

@@ -1,6 +1,11 @@
 import { amountText } from '#/components/fields/AmountLabel';
 import { t } from '#/core/translator';
+import { group } from '#/core/utils/amounts';
 import type { TransferConfirm } from '../types';
+
+/** Says what the code that comes by SMS is for. */
+export const codeText = ({ lblAmount, lblBenefitName }: TransferConfirm) =>
+  t('transfer.code_for', { amount: group(lblAmount), name: lblBenefitName ?? '' });
 
 /** What the customer has asked for, while nobody knows what has become of it. */
 export const orderFacts = (prepared: TransferConfirm | null) => [

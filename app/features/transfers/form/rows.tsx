@@ -60,8 +60,9 @@ export const AmountRow = ({ amount, onChange, max }: AmountProps) => (
       placeholder={t('transfer.holder_amount')}
       maxLength={15}
       style={[rowField, !!amount && rowStyles.amount]}
-    />
-    {!!amount && <Text style={rowStyles.words}>{transferSelectors.amountToWord(amount)}</Text>}
+    >
+      {!!amount && <Text style={rowStyles.words}>{transferSelectors.amountToWord(amount)}</Text>}
+    </AmountSuggest>
   </FormRow>
 );
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ApiAction } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
+import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import type { TransferData } from '../params';
@@ -20,7 +21,8 @@ export function useMessengerLink(
 ) {
   const [ask, busy] = useAsk();
   const genuine = useRef<boolean | undefined>(undefined);
-  const found = useRef(!benefitParams);
+  const found = useRef(false);
+  const isThere = () => !benefitParams || (found.current && Boolean(getState()?.transfer.benefitSelected));
   const isLink = Boolean(zaloParams && Object.keys(zaloParams).length);
 
   const check = async (asLinked = true) => {
@@ -28,7 +30,7 @@ export function useMessengerLink(
       isLink && genuine.current === undefined
         ? ask(transferOperations.verifySignatureZalo(zaloParams), { repeatable: true })
         : undefined,
-      asLinked && !found.current ? ask(lookup(), { repeatable: true }) : undefined,
+      asLinked && !isThere() ? ask(lookup(), { repeatable: true }) : undefined,
     ]);
     if (signature?.ok) genuine.current = signature.data?.verified === true;
     if (beneficiary?.ok) found.current = true;
@@ -44,7 +46,7 @@ export function useMessengerLink(
    * false once the customer names the beneficiary instead.
    */
   const vouches = (asLinked = true) => {
-    const settled = (found.current || !asLinked) && (!isLink || genuine.current === true);
+    const settled = (!asLinked || isThere()) && (!isLink || genuine.current === true);
     if (!settled) void check(asLinked);
     return settled;
   };

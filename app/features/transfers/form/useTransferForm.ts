@@ -29,11 +29,17 @@ const wholeDong = (amount: unknown) => digitsOf(String(amount ?? '').replace(/\.
 const FREQUENCIES: Record<string, string> = { D: 'daily', W: 'weekly', M: 'monthly' };
 
 /** When the bank carries out what is not made at once; the next working day may have been accepted in place of today. */
-function planOf({ isNow, isAutoSchedule, isScheduleDate, frqType, validatedDate }: TransferSchedule) {
+function planOf({ isNow, isAutoSchedule, isScheduleDate, frqType, validatedDate, ...until }: TransferSchedule) {
   const day = Utils.toStringServerDate(validatedDate);
   if (isNow) return isAutoSchedule ? t('transfer.planned_day', { day }) : '';
   if (isScheduleDate) return t('transfer.planned_once', { day });
-  return t('transfer.planned_often', { loop: transferSelectors.getLoopText(frqType), day });
+  const often = t('transfer.planned_often', { loop: transferSelectors.getLoopText(frqType), day });
+  const end = {
+    E: t('transfer.planned_until', { day: Utils.toStringServerDate(until.expiredDate) }),
+    C: t('transfer.planned_times', { count: until.frqLimit }),
+    L: '',
+  }[until.endType];
+  return [often, end].filter(Boolean).join(', ');
 }
 
 /**

@@ -19,6 +19,7 @@ import { BranchPicker } from '../components/BranchPicker';
 import type { InterbankRoutes } from '../interbankRoutes';
 import { historyTransferOperations } from '../state/managertransfer';
 import { transferOperations } from '../state/transfer';
+import type { BankListEntry } from '../types';
 
 const TITLES = {
   N: 'transfer.title_internal',
@@ -59,7 +60,10 @@ export default function AddBenefitScreen({ route }: ScreenProps<InterbankRoutes[
   const [ask, busy] = useAsk();
   const banks = useRef<BottomSheetHandle>(null);
   const branches = useRef<BottomSheetHandle>(null);
-  const showBranches = () => branches.current?.show();
+  const pickBank = (bank: BankListEntry) => {
+    dispatch(transferOperations.selectBank(bank));
+    branches.current?.show();
+  };
 
   useEffect(() => {
     if (type === 'A' || type === 'C') dispatch(transferOperations.getRolloutAcc());
@@ -133,7 +137,7 @@ export default function AddBenefitScreen({ route }: ScreenProps<InterbankRoutes[
             title={t('transfer.benefit_branch')}
             value={toBenefitBranch?.bankOrgName}
             holder={t('transfer.holder_input_branch')}
-            onPress={showBranches}
+            onPress={() => (toBenefitBank ? branches : banks).current?.show()}
           />
         )}
         <Entry
@@ -161,8 +165,14 @@ export default function AddBenefitScreen({ route }: ScreenProps<InterbankRoutes[
         )}
       </ScrollView>
       <ConfirmButton text={t('action.action_complete')} loading={busy} onPress={submit} />
-      <BankPicker ref={banks} kind={type} selectBranch={showBranches} />
-      <BranchPicker ref={branches} />
+      <BankPicker ref={banks} kind={type} onPick={pickBank} />
+      {isNormal && (
+        <BranchPicker
+          ref={branches}
+          bank={toBenefitBank}
+          onPick={(branch) => dispatch(transferOperations.selectBranch(branch))}
+        />
+      )}
     </View>
   );
 }

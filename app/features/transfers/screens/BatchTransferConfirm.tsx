@@ -20,8 +20,8 @@ import { transferOperations } from '../state/transfer';
 
 /** The customer's word for all transfers of a list. */
 export default function BatchTransferConfirm({ route }: ScreenProps<InterbankRoutes['BatchTransferConfirm']>) {
-  const batch = usePrepared('listBatch');
-  const prepared = usePrepared('batchTransferPrepare');
+  const batch = usePrepared(({ transfer }) => transfer.listBatch);
+  const prepared = usePrepared(({ transfer }) => transfer.batchTransferPrepare);
   const { complete, busy } = useBatchEnding(batch);
   const [ask, asking] = useAsk();
   const [proving, setProving] = useState(false);

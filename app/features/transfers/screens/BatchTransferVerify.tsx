@@ -17,8 +17,8 @@ import type { Challenge } from '../types';
 
 /** Where the customer proves the transfers of a list. */
 export default function BatchTransferVerify() {
-  const batch = usePrepared('listBatch');
-  const prepared = usePrepared('batchTransferPrepare');
+  const batch = usePrepared(({ transfer }) => transfer.listBatch);
+  const prepared = usePrepared(({ transfer }) => transfer.batchTransferPrepare);
   const [challenge] = useState<Challenge | null>(() => getState()?.transfer.sendOtpOnlyComplete ?? prepared);
   const [ask, asking] = useAsk();
   const { complete, busy } = useBatchEnding(batch);

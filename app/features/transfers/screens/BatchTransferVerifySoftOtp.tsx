@@ -11,8 +11,8 @@ export default function BatchTransferVerifySoftOtp({
   route,
 }: ScreenProps<InterbankRoutes['BatchTransferVerifySoftOtp']>) {
   const { dataTransfer, qrString } = route.params;
-  const batch = usePrepared('listBatch');
-  const prepared = usePrepared('batchTransferPrepare');
+  const batch = usePrepared(({ transfer }) => transfer.listBatch);
+  const prepared = usePrepared(({ transfer }) => transfer.batchTransferPrepare);
   const { complete, busy } = useBatchEnding(batch);
 
   const pay = (authStr: string) => {

@@ -9,7 +9,6 @@ import { FormRow, rowField } from '#/components/fields/FormRow';
 import { TextInput } from '#/components/fields/TextInput';
 import { Topbar } from '#/components/pages/Topbar';
 import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
-import { useAsk } from '#/core/ask';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, getState, useSelector } from '#/core/store';
@@ -21,10 +20,11 @@ import { beneficiaryTracking } from '../beneficiaryTracking';
 import { BankPicker } from '../components/BankPicker';
 import { BeneficiaryList } from '../components/BeneficiaryList';
 import { BranchPicker } from '../components/BranchPicker';
+import { useReceiverLookup } from '../form/useReceiverLookup';
 import type { InterbankRoutes } from '../interbankRoutes';
 import { savedFor } from '../savedBeneficiaries';
-import { transferOperations } from '../state/transfer';
-import type { Beneficiary } from '../types';
+import { placeOf, transferOperations } from '../state/transfer';
+import type { BankListEntry, Beneficiary } from '../types';
 
 /** Who receives a transfer at another bank: looked up there for a fast one, named by the customer for a normal one. */
 export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes['BenefitInterbank']>) {
@@ -32,11 +32,16 @@ export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes[
   // The accounts may have arrived after the form was left.
   const { type, selectedAcc = transfer.rolloutAcc[0]?.acctNo } = route.params;
   const isNormal = type === 'Y';
-  const { toBenefitBank, toBenefitBranch, benefitSelected } = transfer;
+  const isCard = type === 'C';
+  const hint = t(isCard ? 'transfer.holder_input_card' : 'transfer.holder_input_acctno');
+  const { benefitSelected, isQuery } = transfer;
+  // The form hears of the receiver when this screen is done; whoever goes back keeps the one before.
   const [number, setNumber] = useState(benefitSelected?.beneficiaryAccountNo ?? '');
   const [name, setName] = useState(benefitSelected?.beneficiaryName ?? '');
+  const [bank, setBank] = useState(transfer.toBenefitBank);
+  const [branch, setBranch] = useState(transfer.toBenefitBranch);
   const [query, setQuery] = useState('');
-  const [ask, busy] = useAsk();
+  const { lookUp: ask, busy } = useReceiverLookup();
   const banks = useRef<BottomSheetHandle>(null);
   const branches = useRef<BottomSheetHandle>(null);
   const showBranches = () => branches.current?.show();
@@ -48,12 +53,17 @@ export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes[
     const body = {
       bankCode,
       beneficiaryAccount: account.trim(),
-      type: type === 'C' ? 'cardType' : 'acctType',
+      type: isCard ? 'cardType' : 'acctType',
       fromAcct: selectedAcc,
     };
-    const answer = await ask(transferOperations.getAccInterbank(body), { repeatable: true });
-    if (answer.ok) track.chosen({ ...getState()?.transfer.benefitSelected, ...picked }, pressed);
-    else track.refused(AppsflyerTracker.createErrorInfo(answer.failure), pressed);
+    const answer = await ask(transferOperations.getAccInterbank(body));
+    const { benefitSelected: found } = getState()!.transfer;
+    if (answer.ok) track.chosen({ ...found, ...picked }, pressed);
+    else {
+      track.refused(AppsflyerTracker.createErrorInfo(answer.failure), pressed);
+      // Who could not be found takes nothing from the receiver who was.
+      if (found === benefitSelected) dispatch(transferOperations.setScheduleTransfer({ isQuery }));
+    }
     // Also after a refusal: the offer of a normal transfer is answered by the form below.
     pop();
   };
@@ -62,10 +72,20 @@ export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes[
     setNumber(one.beneficiaryAccountNo ?? '');
     setName(one.beneficiaryName ?? '');
     if (!isNormal) return lookUp(one.beneficiaryAccountNo ?? '', one.beneficiaryBankId, one);
+    const place = placeOf(one);
+    setBank(place.toBenefitBank);
+    setBranch(place.toBenefitBranch);
+    if (!place.toBenefitBank || !place.toBenefitBranch) return;
     dispatch(transferOperations.selectBenefitAcc(one));
     track.chosen(one, Date.now());
-    const { toBenefitBank: bank, toBenefitBranch: branch } = getState()?.transfer ?? {};
-    if (bank && branch) pop();
+    pop();
+  };
+
+  const pickBank = (picked: BankListEntry) => {
+    setBank(picked);
+    // A branch belongs to its bank.
+    if (picked.bankNo !== bank?.bankNo) setBranch(null);
+    if (isNormal) showBranches();
   };
 
   const refuse = (key: TextKey) => {
@@ -75,31 +95,34 @@ export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes[
   };
   const submit = () => {
     if (!number.trim()) return refuse('transfer.mess_select_benefit_acc');
-    if (type !== 'C' && !toBenefitBank) return refuse('transfer.mess_select_bank');
-    if (!isNormal) return lookUp(number, toBenefitBank?.bankNo);
-    if (!toBenefitBranch) return showBranches();
+    if (!isCard && !bank) return refuse('transfer.mess_select_bank');
+    if (!isNormal) return lookUp(number, bank?.bankNo);
+    if (!branch) return showBranches();
     const named = { beneficiaryAccountNo: number.trim(), beneficiaryName: name };
+    dispatch(transferOperations.selectBank(bank));
+    dispatch(transferOperations.selectBranch(branch));
     dispatch(transferOperations.selectBenefitAccInterbank(named));
-    track.chosen({ ...named, beneficiaryBankName: toBenefitBank?.bankName }, Date.now());
+    track.chosen({ ...named, beneficiaryBankName: bank?.bankName }, Date.now());
     pop();
   };
 
   return (
     <View style={styles.page}>
       <Topbar title={t('transfer.title')} subTitle={t('transfer.title_benefit')} />
-      <FormRow bottomline>
+      <FormRow title={t(isCard ? 'transfer.benefit_card' : 'transfer.benefit_account')} bottomline>
         <TextInput
-          accessibilityLabel={t('transfer.input_benefit')}
-          placeholder={t('transfer.input_benefit')}
+          accessibilityLabel={hint}
+          placeholder={hint}
           value={number}
           onChangeText={(text) => {
             setNumber(text);
             setQuery(text);
           }}
           maxLength={30}
-          keyboardType={type === 'C' ? 'numeric' : 'default'}
+          keyboardType={isCard ? 'numeric' : 'default'}
           autoCorrect={false}
           returnKeyType="done"
+          style={rowField}
         />
       </FormRow>
       {isNormal && (
@@ -115,17 +138,15 @@ export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes[
           />
         </FormRow>
       )}
-      {type !== 'C' && (
+      {!isCard && (
         <FormRow
           title={t('transfer.benefit_bank')}
           bottomline
           onPress={() => banks.current?.show()}
           right={<Icon name="icon-detail" size={20} color={Colors.check} />}
         >
-          <Text style={toBenefitBank ? styles.bank : styles.hint}>
-            {toBenefitBank?.bankName ?? t('transfer.holder_input_bank')}
-          </Text>
-          {!!toBenefitBranch && <Text>{toBenefitBranch.bankOrgName}</Text>}
+          <Text style={bank ? styles.bank : styles.hint}>{bank?.bankName ?? t('transfer.holder_input_bank')}</Text>
+          {!!branch && <Text>{branch.bankOrgName}</Text>}
         </FormRow>
       )}
       <View style={styles.list}>
@@ -138,8 +159,8 @@ export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes[
         />
       </View>
       <ConfirmButton loading={busy} onPress={submit} />
-      <BankPicker ref={banks} kind={type} selectBranch={isNormal ? showBranches : undefined} />
-      {isNormal && <BranchPicker ref={branches} />}
+      <BankPicker ref={banks} kind={type} onPick={pickBank} />
+      {!isCard && <BranchPicker ref={branches} bank={bank} onPick={setBranch} />}
     </View>
   );
 }

@@ -3,18 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { useScreenView } from '#/analytics/useScreenView';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { FormRow } from '#/components/fields/FormRow';
+import { FormRow, rowField } from '#/components/fields/FormRow';
 import { TextInput } from '#/components/fields/TextInput';
 import { Topbar } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch, getState, useSelector } from '#/core/store';
+import { getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { BeneficiaryList } from '../components/BeneficiaryList';
+import { useReceiverLookup } from '../form/useReceiverLookup';
 import type { TransferRoutes } from '../routes';
 import { transferOperations } from '../state/transfer';
 import type { Beneficiary } from '../types';
@@ -27,7 +27,7 @@ export default function BenefitScreen({ route }: ScreenProps<TransferRoutes['Ben
   // The accounts may have arrived after the form was left.
   const payingAccount = route.params?.selectedAcc ?? rolloutAcc[0]?.acctNo;
   const [typed, setTyped] = useState('');
-  const [ask, busy] = useAsk();
+  const { lookUp: ask, forget, busy } = useReceiverLookup();
   useScreenView('CASH_SCREENVIEW_INFO_BENEFICIARY_ACCOUNT', 'info_beneficiary_account');
 
   const lookUp = async (no: string, picked?: Beneficiary) => {
@@ -38,7 +38,7 @@ export default function BenefitScreen({ route }: ScreenProps<TransferRoutes['Ben
     }
     const start_timestamp = Date.now();
     const lookup = transferOperations.getAccInternal({ toBenefitAcc: no });
-    const answer = await ask(lookup, { repeatable: true });
+    const answer = await ask(lookup);
     if (!answer.ok) {
       const reason = AppsflyerTracker.createErrorInfo(answer.failure);
       AppsflyerTracker.logGestureEvent(CONTINUE, { ...reason, start_timestamp });
@@ -64,18 +64,19 @@ export default function BenefitScreen({ route }: ScreenProps<TransferRoutes['Ben
   return (
     <View style={styles.page}>
       <Topbar title={t('transfer.title')} subTitle={t('transfer.title_benefit')} />
-      <FormRow bottomline>
+      <FormRow title={t('transfer.benefit_account')} bottomline>
         <TextInput
           accessibilityLabel={t('transfer.input_internal_benefit')}
           placeholder={t('transfer.input_internal_benefit')}
           value={typed}
           onChangeText={(text) => {
             setTyped(text);
-            if (busy) dispatch(transferOperations.setScheduleTransfer({ lookup: null }));
+            forget();
           }}
           maxLength={30}
           autoCorrect={false}
           returnKeyType="done"
+          style={rowField}
         />
       </FormRow>
       <View style={styles.list}>

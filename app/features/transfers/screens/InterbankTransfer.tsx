@@ -150,7 +150,11 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
     if (isFast && !isQuery) return refuse('transfer.request_query');
     const fault = isFast && limitFault(Number(form.amount), Number(form.account?.availableBalance ?? 0), limits);
     if (fault) {
-      if ('split' in fault) return offer.current?.show();
+      // What is above the limit of one transaction cannot go in parts either.
+      if ('split' in fault)
+        return Number(form.amount) > (limits?.perTimeMaxAmount ?? Number.POSITIVE_INFINITY)
+          ? setLimited(true)
+          : offer.current?.show();
       if ('upgrade' in fault) return Utils.showSuggestionIncreaseLimit({ message: t(fault.upgrade) });
       return refuse(fault.refused);
     }

@@ -98,7 +98,8 @@ export default function ManagerBenefit({ route }: ScreenProps<InterbankRoutes['M
         ListEmptyComponent={<View style={styles.empty}>{empty}</View>}
         renderItem={({ item, index }) => {
           const isOpen = open === item.benefId;
-          const uncover = (shown: boolean) => setOpen(shown ? item.benefId : undefined);
+          const shown = kind === 'N' ? { ...item, beneficiaryAccountNo: accountText(item.beneficiaryAccountNo) } : item;
+          const uncover = (isShown: boolean) => setOpen(isShown ? item.benefId : undefined);
           return (
             <SwipeRow
               width={ACTIONS}
@@ -111,17 +112,13 @@ export default function ManagerBenefit({ route }: ScreenProps<InterbankRoutes['M
                   onTransfer={() => pay(item)}
                   onDelete={() => {
                     uncover(false);
-                    setLeaving(item);
+                    setLeaving(shown);
                     setAsking(true);
                   }}
                 />
               }
             >
-              <BenefitItem
-                item={kind === 'N' ? { ...item, beneficiaryAccountNo: accountText(item.beneficiaryAccountNo) } : item}
-                data={item}
-                onOpen={() => uncover(!isOpen)}
-              />
+              <BenefitItem item={shown} data={item} onOpen={() => uncover(!isOpen)} />
             </SwipeRow>
           );
         }}

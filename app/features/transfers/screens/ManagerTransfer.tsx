@@ -43,7 +43,7 @@ export default function ManagerTransfer() {
 
   return (
     <View style={styles.page}>
-      <Topbar title={t('transfer.manager_transfer')} background={Colors.white} />
+      <Topbar title={t('transfer.manager_transfer')} />
       <KindTabs
         value={tab}
         onChange={setTab}

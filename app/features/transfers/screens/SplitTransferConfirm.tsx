@@ -25,7 +25,7 @@ import { transferOperations } from '../state/transfer';
 /** A large amount as the bank splits it, and the customer's one word for all parts. */
 export default function SplitTransferConfirm({ route }: ScreenProps<InterbankRoutes['SplitTransferConfirm']>) {
   const { fromAcc, fromAccName, identifyNumber, availableBalance, amountInWord, ...told } = route.params;
-  const prepared = usePrepared('prepareBatchSML');
+  const prepared = usePrepared(({ transfer }) => transfer.prepareBatchSML);
   const { complete, busy } = useSplitEnding(prepared);
   const [proving, setProving] = useState(false);
   if (!prepared) return null;

@@ -19,8 +19,8 @@ import { transferOperations } from '../state/transfer';
 export default function SplitTransferVerify({ route }: ScreenProps<InterbankRoutes['SplitTransferVerify']>) {
   const { fromAcc, toBenefitAcc, ...told } = route.params;
   const { isQRTransfer, luckyData } = told;
-  const prepared = usePrepared('prepareBatchSML');
-  const challenge = usePrepared('sendOTPBatch');
+  const prepared = usePrepared(({ transfer }) => transfer.prepareBatchSML);
+  const challenge = usePrepared(({ transfer }) => transfer.sendOTPBatch);
   const type = useSelector(({ transfer }) => transfer.type);
   const form: RouteName = type !== 'N' ? 'InterbankTransfer' : luckyData ? 'CreateLuckyMoney' : 'InternalTransfer';
   const { complete, busy } = useSplitEnding(prepared, form);

@@ -1,17 +1,16 @@
-import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
-import { popToPop, push } from '#/core/navigation';
+import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
 import { SecurityType } from '#/features/auth/verification/codes';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { usePrepared } from '../ending/usePrepared';
 import { stockData, useStockEnding } from '../ending/useStockEnding';
 import type { ScheduleRoutes } from '../scheduleRoutes';
 import { transferStockOperations } from '../state/stockTransfer';
@@ -19,13 +18,9 @@ import { transferStockOperations } from '../state/stockTransfer';
 /** The prepared transfer to a securities account, and the customer's word for it. */
 export default function StockConfirm({ route }: ScreenProps<ScheduleRoutes['StockConfirm']>) {
   const { fromAcc, fromAccName, amountInWord, stockCode } = route.params;
-  const [prepared] = useState(() => getState()?.stocktransfer.otpDataComplete ?? null);
+  const prepared = usePrepared(({ stocktransfer }) => stocktransfer.otpDataComplete);
   const [ask, asking] = useAsk();
   const { confirmOtp, busy } = useStockEnding(prepared);
-
-  useEffect(() => {
-    if (!prepared) popToPop();
-  }, [prepared]);
   if (!prepared) return null;
 
   const confirm = async () => {

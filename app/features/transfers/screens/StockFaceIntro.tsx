@@ -7,34 +7,31 @@ import { CheckBox } from '#/components/fields/CheckBox';
 import { Topbar } from '#/components/pages/Topbar';
 import { popN } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors, Images } from '#/themes';
 import { scaled, window } from '#/themes/scale';
+import { usePrepared } from '../ending/usePrepared';
 import { useStockEnding } from '../ending/useStockEnding';
 import type { ScheduleRoutes } from '../scheduleRoutes';
 
 /** What a face check is for, before the one that a large transfer to a securities account wants. */
 export default function StockFaceIntro({ route }: ScreenProps<ScheduleRoutes['StockFaceIntro']>) {
   const { authStr, ...dataTransfer } = route.params.dataTransfer;
-  const [prepared] = useState(() => getState()?.stocktransfer.otpDataComplete ?? null);
+  const prepared = usePrepared(({ stocktransfer }) => stocktransfer.otpDataComplete);
   const [hideNextTime, setHideNextTime] = useState(false);
   const { confirmOtp, busy } = useStockEnding(prepared);
   return (
     <View style={styles.page}>
-      <Topbar title="Xác thực khuôn mặt" onBack={() => popN(3)} />
+      <Topbar title={t('stocktransfer.face_title')} onBack={() => popN(3)} />
       <ScrollView contentContainerStyle={styles.content}>
         <Image source={Images.icSoftOTP} style={styles.picture} resizeMode="contain" accessibilityIgnoresInvertColors />
         <Text accessibilityRole="header" style={styles.title}>
-          Vui lòng xác thực khuôn mặt để tiếp tục giao dịch
+          {t('stocktransfer.face_wanted')}
         </Text>
-        <Text style={styles.text}>
-          Phương thức xác thực khuôn mặt được áp dụng cho các giao dịch có giá trị lớn để đảm bảo an toàn và bảo mật khi
-          giao dịch trực tuyến
-        </Text>
+        <Text style={styles.text}>{t('stocktransfer.face_why')}</Text>
         <View style={styles.guide}>
           <Image source={Images.questionIcon} style={styles.mark} accessibilityIgnoresInvertColors />
-          <Text>Hướng dẫn chụp ảnh</Text>
+          <Text>{t('stocktransfer.face_guide')}</Text>
         </View>
       </ScrollView>
       <View style={styles.choice}>
@@ -42,7 +39,7 @@ export default function StockFaceIntro({ route }: ScreenProps<ScheduleRoutes['St
           isCheckNew
           checked={hideNextTime}
           onPress={() => setHideNextTime(!hideNextTime)}
-          text="Không hiển thị lại cho các giao dịch sau"
+          text={t('stocktransfer.face_hide')}
         />
       </View>
       <ConfirmButton

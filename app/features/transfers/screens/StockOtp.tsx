@@ -1,14 +1,15 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
-import { popToPop, push } from '#/core/navigation';
+import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { getState } from '#/core/store';
+import { t } from '#/core/translator';
 import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
 import { SecurityType } from '#/features/auth/verification/codes';
 import { VerifyNew } from '#/features/auth/verification/Verify';
 import { Colors } from '#/themes/colors';
+import { codeText } from '../ending/orderFacts';
+import { usePrepared } from '../ending/usePrepared';
 import { stockData, useStockEnding } from '../ending/useStockEnding';
 import { withCode } from '../ending/withCode';
 import type { ScheduleRoutes } from '../scheduleRoutes';
@@ -17,13 +18,9 @@ import { transferStockOperations } from '../state/stockTransfer';
 /** Where the customer proves a transfer to a securities account. */
 export default function StockOtp({ route }: ScreenProps<ScheduleRoutes['StockOtp']>) {
   const { stockCode, challenge } = route.params;
-  const [prepared] = useState(() => getState()?.stocktransfer.otpDataComplete ?? null);
+  const prepared = usePrepared(({ stocktransfer }) => stocktransfer.otpDataComplete);
   const [ask, asking] = useAsk();
   const { confirmOtp, busy } = useStockEnding(prepared);
-
-  useEffect(() => {
-    if (!prepared) popToPop();
-  }, [prepared]);
   if (!prepared) return null;
 
   const { securityType, tokenTransaction } = prepared;
@@ -39,10 +36,11 @@ export default function StockOtp({ route }: ScreenProps<ScheduleRoutes['StockOtp
 
   return (
     <View style={styles.page}>
-      <Topbar title="OTP" />
+      <Topbar title={t('application.verify')} />
       <VerifyNew
         securityType={securityType}
         data={challenge ?? prepared}
+        desOtp={codeText(prepared)}
         loading={asking || busy}
         resetPin={resetSoftTokenPin}
         onComplete={

@@ -26,7 +26,7 @@ import { trackNoCode } from '../tracking';
 /** The prepared transfer as the bank understood it, and the customer's word for it. */
 export default function TransferConfirmNew({ route }: ScreenProps<TransferConfirmNewParams>) {
   const { fromAccName, identifyNumber, amountInWord, ...told } = route.params;
-  const found = usePrepared('transferConfirm');
+  const found = usePrepared(({ transfer }) => transfer.transferConfirm);
   // A form that a notice opens on top of this screen changes the slice.
   const [{ type, isAutoSchedule }] = useState(() => getState()!.transfer);
   const prepared = found && { ...found, type };

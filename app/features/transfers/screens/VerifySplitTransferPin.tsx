@@ -14,7 +14,7 @@ import { transferOperations } from '../state/transfer';
 
 /** The soft token's PIN opens the code for a transfer in several parts. */
 export default function VerifySplitTransferPin({ route }: ScreenProps<InterbankRoutes['VerifySplitTransferPin']>) {
-  const prepared = usePrepared('prepareBatchSML');
+  const prepared = usePrepared(({ transfer }) => transfer.prepareBatchSML);
   const [ask, busy] = useAsk();
   if (!prepared) return null;
 

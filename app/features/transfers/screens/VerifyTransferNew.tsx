@@ -4,11 +4,11 @@ import { useAsk } from '#/core/ask';
 import { pop, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { group } from '#/core/utils/amounts';
 import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
 import { SecurityType } from '#/features/auth/verification/codes';
 import { VerifyNew } from '#/features/auth/verification/Verify';
 import { Colors } from '#/themes/colors';
+import { codeText } from '../ending/orderFacts';
 import { useTransferEnding } from '../ending/useTransferEnding';
 import { withCode } from '../ending/withCode';
 import type { VerifyTransferNewParams } from '../params';
@@ -28,7 +28,7 @@ export default function VerifyTransferNew({ route }: ScreenProps<VerifyTransferN
   const [ask, asking] = useAsk();
   const { complete, busy } = useTransferEnding(prepared);
 
-  const { type, tokenTransaction, traceId, authVerificationId, securityType, lblAmount, lblBenefitName } = prepared;
+  const { type, tokenTransaction, traceId, authVerificationId, securityType } = prepared;
 
   /** The soft token's code belongs to a request of its own, which shows how long it may be used. */
   const showCode = async () => {
@@ -60,7 +60,7 @@ export default function VerifyTransferNew({ route }: ScreenProps<VerifyTransferN
       <VerifyNew
         securityType={securityType}
         data={challenge}
-        desOtp={t('transfer.code_for', { amount: group(lblAmount), name: lblBenefitName ?? '' })}
+        desOtp={codeText(prepared)}
         loading={asking || busy}
         resetPin={resetSoftTokenPin}
         {...proofTracking(isQRTransfer)}

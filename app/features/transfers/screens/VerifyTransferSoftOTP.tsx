@@ -32,7 +32,7 @@ function SingleTransfer({ route }: Props) {
 
 function SplitTransfer({ route }: Props) {
   const { dataTransfer, challenge, isQRTransfer, isNow, eVoucher, createTimeTransfer, subTypeTransfer } = route.params;
-  const prepared = usePrepared('prepareBatchSML');
+  const prepared = usePrepared(({ transfer }) => transfer.prepareBatchSML);
   const { complete, busy } = useSplitEnding(prepared);
   const pay = (authStr: string) =>
     complete(

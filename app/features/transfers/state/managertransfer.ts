@@ -92,6 +92,7 @@ export const managertransfer = slice('managertransfer', initial, {
     type: 'VERIFY_ADD_BENEFICIARY',
     request: 'beneficiaryValidateBeneficiary',
     keeps: 'verifyAddBenefit',
+    handsProofOn: true,
     fails: 'verifyAddBenefitError',
   },
   addNewBenefit: {

@@ -61,6 +61,7 @@ export const stocktransfer = slice('stocktransfer', initial, {
     request: 'transferSendOTPStock',
     latest: 'asked',
     keeps: 'otpDataComplete',
+    handsProofOn: true,
     fails: 'otpDataEror',
   },
   sendOtpOnly: {

@@ -50,18 +50,12 @@ test('a late answer about a form that was left never takes the place of the tran
 });
 
 test('a branch belongs to its bank', () => {
-  const [x, y] = [ops.getListBankBranch({ bankNo: 'X' }), ops.getListBankBranch({ bankNo: 'Y' })];
-  const branch = { bankOrgNo: 'X1', bankOrgName: 'Branch X1' };
-  const state = after(
+  const chosen = [
     ops.selectBank({ bankNo: 'X', bankName: 'X' }),
-    ops.selectBranch(branch),
-    x,
-    answered(x, [branch]),
-    ops.selectBank({ bankNo: 'Y', bankName: 'Y' }),
-    y,
-    answered(x, [branch]),
-  );
-  expect([state.toBenefitBranch, state.listBranch]).toEqual([null, []]);
+    ops.selectBranch({ bankOrgNo: 'X1', bankOrgName: 'Branch X1' }),
+  ];
+  expect(after(...chosen).toBenefitBranch).not.toBeNull();
+  expect(after(...chosen, ops.selectBank({ bankNo: 'Y', bankName: 'Y' })).toBenefitBranch).toBeNull();
 });
 
 test('a reset forgets the transfer and keeps what was loaded; a sign-out forgets everything', () => {
@@ -81,6 +75,12 @@ test('a reset forgets the transfer and keeps what was loaded; a sign-out forgets
     cacheSendOtpBody: null,
   });
   expect(after(...loaded, { type: 'application/REACTIVE' })).toEqual(initial);
+});
+
+test('a proof that no other screen needs is not kept', () => {
+  const check = ops.checkSoftOtp({});
+  const done = answered(check, { status: 200, data: { fee: '0', tokenTransaction: 't' } });
+  expect(after(check, done).verifySoftOtpComplete).toEqual({ status: 200, data: { fee: '0' } });
 });
 
 test('lists are searched for what was typed, letter for letter', () => {

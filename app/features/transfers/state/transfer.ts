@@ -72,9 +72,6 @@ export type TransferState = OneTransfer & {
   listBank: BankListEntry[];
   listBankSML: BankListEntry[];
   listBranch: BankBranchEntry[];
-  /** The bank whose branches were asked for last. */
-  branchesOf: string;
-  branchesAre: 'coming' | 'here' | 'failed';
   sendOtpOnlyComplete: Challenge | null;
   sendOtpOnlyError: unknown;
   sendEmailComplete: unknown;
@@ -152,8 +149,6 @@ const initial: TransferState = {
   listBank: [],
   listBankSML: [],
   listBranch: [],
-  branchesOf: '',
-  branchesAre: 'coming',
   sendOtpOnlyComplete: null,
   sendOtpOnlyError: null,
   sendEmailComplete: null,
@@ -173,12 +168,12 @@ const textOf = (value: unknown) => (value === undefined || value === null ? '' :
 const listOf = <Item>({ payload }: AnyAction) => (payload ?? []) as Item[];
 
 /** Bank and branch as a beneficiary's record names them. */
-const placeOf = ({
+export const placeOf = ({
   beneficiaryBankId: bankNo,
   beneficiaryBankName: bankName = '',
   beneficiaryBranchNo: bankOrgNo,
   beneficiaryBranchName: bankOrgName = '',
-}: Beneficiary): Change => ({
+}: Beneficiary) => ({
   toBenefitBank: bankNo ? { bankNo, bankName } : null,
   toBenefitBranch: bankOrgNo ? { bankOrgNo, bankOrgName } : null,
 });
@@ -204,9 +199,6 @@ const keptForNormal = ({ listBank, listBankSML }: TransferState, action: AnyActi
     toBenefitBranch: null,
   };
 };
-
-const isAboutBranches = ({ branchesOf }: TransferState, action: AnyAction) =>
-  branchesOf === textOf(sent(action).bankNo);
 
 const mailSent = (_: TransferState, { payload }: AnyAction) => ({ sendEmailComplete: payload });
 const mailFailed = (_: TransferState, { payload }: AnyAction) => ({ sendEmailError: payload });
@@ -267,12 +259,14 @@ export const transfer = slice(
       latest: 'cacheSendOtpBody',
       takes: (_, action) => ({ type: sent(action).type as TransferType }),
       keeps: 'transferConfirm',
+      handsProofOn: true,
       fails: 'sendOtpError',
     },
     sendOtpOnly: {
       type: 'SEND_OTP_ONLY',
       request: 'sendOTPOnly',
       keeps: 'sendOtpOnlyComplete',
+      handsProofOn: true,
       fails: 'sendOtpOnlyError',
     },
     transferNormal: {
@@ -294,12 +288,14 @@ export const transfer = slice(
       request: 'prepareBatchSML',
       latest: 'cacheSendOtpBody',
       keeps: 'prepareBatchSML',
+      handsProofOn: true,
       fails: 'prepareBatchSMLError',
     },
     sendOTPBatch: {
       type: 'SEND_OTP_BATCH',
       request: 'sendOTPBatch',
       keeps: 'sendOTPBatch',
+      handsProofOn: true,
       fails: 'sendOTPBatchError',
     },
     transferBatch: {
@@ -321,6 +317,7 @@ export const transfer = slice(
       latest: 'cacheSendOtpBody',
       flags: { isParams: true, timeoutForRequest: 90_000 },
       keeps: 'batchTransferPrepare',
+      handsProofOn: true,
       fails: 'batchTransferPrepareError',
     },
     batchVeirfyToken: {
@@ -354,10 +351,8 @@ export const transfer = slice(
     getListBankBranch: {
       type: 'GET_BANK_BRANCH',
       request: 'bankGetListBankBranch',
-      takes: (_, action) => ({ listBranch: [], branchesOf: textOf(sent(action).bankNo), branchesAre: 'coming' }),
-      keeps: (state, action) =>
-        isAboutBranches(state, action) ? { listBranch: listOf(action), branchesAre: 'here' } : {},
-      fails: (state, action) => (isAboutBranches(state, action) ? { branchesAre: 'failed' } : {}),
+      clears: ['listBranch'],
+      keeps: 'listBranch',
     },
     getDefaultBranch: {
       type: 'GET_DEFAULT_BRANCH',

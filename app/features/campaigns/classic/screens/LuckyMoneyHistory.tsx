@@ -1,15 +1,13 @@
-import { useEffect, useState } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
-import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { amountText } from '#/components/fields/AmountLabel';
 import { byDay } from '#/components/lists/byDay';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { TopbarNew } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
-import { getState, useSelector } from '#/core/store';
+import { keptIn, useLoad, useLookup } from '#/core/load';
+import { useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { transferOperations } from '#/features/transfers/state/transfer';
@@ -51,25 +49,21 @@ const Gift = ({ gift }: { gift: LuckyMoneyRecord }) => (
 
 /** The transfers that a picture went with. */
 export default function LuckyMoneyHistory() {
-  const gifts = useSelector(({ luckyMoney }) => luckyMoney.listLuckyMoneyComplete?.luckyMoneyHistory);
-  const [ask] = useAsk();
-  const [state, setState] = useState<'loading' | 'here' | 'failed'>('loading');
-  const load = async () => {
-    setState('loading');
-    const accounts = getState()!.transfer.rolloutAcc;
-    const known = accounts.length > 0 || (await ask(transferOperations.getRolloutAcc(), { repeatable: true })).ok;
-    const body = { listAccountNo: listAccountNo(getState()!.transfer.rolloutAcc) };
-    const isHere = known && (await ask(luckyMoneyOperations.getListLuckyMoney(body), { repeatable: true })).ok;
-    setState(isHere ? 'here' : 'failed');
-  };
-  useEffect(() => void load(), []);
+  const accounts = useSelector(({ transfer }) => transfer.rolloutAcc);
+  const known = useSelector(({ luckyMoney }) => luckyMoney.listLuckyMoneyComplete?.luckyMoneyHistory);
+  const owned = keptIn(accounts, useLoad(transferOperations.getRolloutAcc));
+  const asked = useLookup(owned.data && listAccountNo(accounts), (numbers) =>
+    luckyMoneyOperations.getListLuckyMoney({ listAccountNo: numbers }),
+  );
+  const gifts = keptIn(known, owned.data ? asked : owned);
 
-  const rows = byDay((gifts ?? []).map((gift) => ({ gift, day: Utils.toStringServerDate(gift.createTime) })));
+  const rows = byDay((gifts.data ?? []).map((gift) => ({ gift, day: Utils.toStringServerDate(gift.createTime) })));
   return (
     <View style={styles.page}>
       <TopbarNew title={t('luckymoney.title')} />
-      {!rows.length && state === 'failed' && <RetryNotice text={t('lucky_money_2024.history_failed')} onRetry={load} />}
-      {!rows.length && state === 'here' && <LuckyMoneyHistoryEmpty />}
+      {!rows.length && (
+        <Loaded from={gifts} failed={t('lucky_money_2024.history_failed')} empty={<LuckyMoneyHistoryEmpty />} />
+      )}
       <FlatList
         data={rows}
         keyExtractor={(_, index) => String(index)}
@@ -85,7 +79,6 @@ export default function LuckyMoneyHistory() {
           )
         }
       />
-      <Loader modalVisible={!gifts && state === 'loading'} />
     </View>
   );
 }

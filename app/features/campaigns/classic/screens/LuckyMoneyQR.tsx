@@ -12,7 +12,7 @@ import { useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { employeeOperations } from '#/features/home/staff/state';
+import { employeeOperations, rolloutAccounts } from '#/features/home/staff/state';
 import { generateQR } from '#/features/qr/state/accountCode';
 import { savePhoto } from '#/platform/savePhoto';
 import { sharePicture } from '#/platform/share';
@@ -27,7 +27,7 @@ const PHOTO = 56 / scaled(1);
 
 /** A code for being given money, with the customer's photo in it. */
 export default function LuckyMoneyQR() {
-  const accounts = useSelector(({ employee }) => employee.rolloutAcc);
+  const accounts = useSelector(rolloutAccounts);
   const user = useSelector((state) => state.user);
   const [number, setNumber] = useState<string>();
   const picture = useRef<ComponentRef<typeof View>>(null);

@@ -17,7 +17,7 @@ export default function LuckyMoney2024VerifyTransfer({
   const { send, busy } = useGiftEnding(order);
   return (
     <View style={styles.page}>
-      <Topbar title={t('application.verify')} background={Colors.white} isBottomSubLayout />
+      <Topbar title={t('application.verify')} isBottomSubLayout />
       <Verify
         data={challenge}
         desOtp={t('transfer.code_for', {

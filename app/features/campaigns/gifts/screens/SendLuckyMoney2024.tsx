@@ -160,8 +160,9 @@ export default function SendLuckyMoney2024({ route }: ScreenProps<CampaignsRoute
           max={Number(paying.account?.availableBalance ?? 0)}
           placeholder={t('lucky_money_2024.holder_amount')}
           style={[rowField, !!amount && rowStyles.amount]}
-        />
-        {!!amount && <Text style={rowStyles.words}>{transferSelectors.amountToWord(amount)}</Text>}
+        >
+          {!!amount && <Text style={rowStyles.words}>{transferSelectors.amountToWord(amount)}</Text>}
+        </AmountSuggest>
       </FormRow>
       <FormRow
         title={t('lucky_money_2024.remark')}

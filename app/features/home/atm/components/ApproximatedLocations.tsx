@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
-import { PillButton } from '#/components/buttons/Button';
 import { BottomSheet, type BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -10,39 +9,27 @@ import type { Place } from '../places';
 import { ItemBranchBank } from './ItemBranchBank';
 
 type Props = {
+  ref: Ref<BottomSheetHandle>;
   places: readonly Place[];
   onChoose: (place: Place) => void;
-  /** Asks again; only where not all places have come. */
-  onRetry?: () => void;
+  close: () => void;
 };
 
-export const BranchList = ({ places, onChoose, onRetry }: Props) => (
-  <FlatList
-    data={places}
-    keyExtractor={(_, index) => String(index)}
-    renderItem={({ item }) => <ItemBranchBank place={item} onPress={onChoose} />}
-    keyboardShouldPersistTaps="handled"
-    ListEmptyComponent={
-      <View style={styles.middle}>
-        <Text style={styles.message}>{t(onRetry ? 'product.atm.failed' : 'product.atm.empty_branch')}</Text>
-        {onRetry && <PillButton text={t('application.try_again')} onPress={onRetry} style={styles.again} />}
-      </View>
-    }
-    contentContainerStyle={styles.list}
-  />
-);
-
-/** The list as a sheet over the map. */
-export const ApproximatedLocations = ({ ref, close, ...list }: Props & Sheet) => (
+/** What a search has found, over the map. */
+export const ApproximatedLocations = ({ ref, places, onChoose, close }: Props) => (
   <BottomSheet ref={ref} isHeader enabledInnerScrolling={false} onBackdropPress={close}>
-    <BranchList {...list} />
+    <FlatList
+      data={places}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({ item }) => <ItemBranchBank place={item} onPress={onChoose} />}
+      keyboardShouldPersistTaps="handled"
+      ListEmptyComponent={<Text style={styles.message}>{t('product.atm.empty_branch')}</Text>}
+      contentContainerStyle={styles.list}
+    />
   </BottomSheet>
 );
-type Sheet = { ref: Ref<BottomSheetHandle>; close: () => void };
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1, paddingBottom: scaled(16) },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: scaled(16), padding: scaled(24) },
-  message: { color: Colors.gray400, textAlign: 'center' },
-  again: { paddingHorizontal: scaled(32) },
+  message: { margin: scaled(24), color: Colors.gray400, textAlign: 'center' },
 });

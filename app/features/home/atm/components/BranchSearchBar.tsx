@@ -6,14 +6,12 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { SearchButton } from '../../inbox/components/SearchButton';
 
-type Props = { onSearch: (name?: string) => void; overMap?: boolean };
-
 /** Typing alone looks for nothing. */
-export function BranchSearchBar({ onSearch, overMap }: Props) {
+export function BranchSearchBar({ onSearch }: { onSearch: (name: string) => void }) {
   const [name, setName] = useState('');
-  const search = () => onSearch(name.trim() ? name : undefined);
+  const search = () => onSearch(name.trim());
   return (
-    <View style={[styles.bar, overMap && styles.overMap]}>
+    <View style={styles.bar}>
       <TextInput
         value={name}
         onChangeText={setName}
@@ -22,7 +20,7 @@ export function BranchSearchBar({ onSearch, overMap }: Props) {
         accessibilityLabel={t('product.atm.action_search')}
         autoCorrect={false}
         returnKeyType="search"
-        style={[styles.field, overMap && styles.raised]}
+        style={styles.field}
       />
       <SearchButton onPress={search} label={t('application.holder_search')} />
     </View>
@@ -30,16 +28,21 @@ export function BranchSearchBar({ onSearch, overMap }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', gap: scaled(8), padding: scaled(16) },
-  overMap: { position: 'absolute', top: 0, width: '100%', pointerEvents: 'box-none' },
+  bar: {
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    flexDirection: 'row',
+    gap: scaled(8),
+    padding: scaled(16),
+    pointerEvents: 'box-none',
+  },
   field: {
     flex: 1,
     minHeight: 44,
     paddingHorizontal: scaled(12),
     borderRadius: scaled(8),
     backgroundColor: Colors.white,
-  },
-  raised: {
     shadowColor: Colors.black,
     shadowOpacity: 0.15,
     shadowRadius: 8,

@@ -1,131 +1,100 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingMark } from '#/components/basics/Loading';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
-import { useAsk } from '#/core/ask';
+import { Config } from '#/core/config';
+import { useLookup } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
-import { openAppSettings, openMap } from '#/platform/links';
-import { askForLocation, isLocationBlocked, MapUtils, readPosition } from '#/platform/location';
-import { systemAlert } from '#/platform/systemAlert';
+import { BranchMap } from '#/platform/BranchMap';
+import { openMap } from '#/platform/links';
 import { Colors } from '#/themes/colors';
-import { ApproximatedLocations, BranchList } from '../components/ApproximatedLocations';
-import { BranchMap } from '../components/BranchMap';
+import { Images } from '#/themes/images';
+import { Corners } from '#/themes/sizes';
+import { ApproximatedLocations } from '../components/ApproximatedLocations';
+import { BranchNote, MyNote, MySign } from '../components/BranchNote';
 import { BranchSearchBar } from '../components/BranchSearchBar';
-import { type Place, placesFor } from '../places';
+import { isOnMap, type Place, placesNamed, placesOf } from '../places';
 import { atmOperations } from '../state';
+import { useMyPlace } from '../useMyPlace';
 
 export type ATMScreenParams = { types?: number[]; name?: TextKey } | undefined;
 
 const ATM = 3;
 const BRANCH = 1;
-/** Where the map begins for a phone that does not find itself. */
-const CAPITAL = { latitude: 21.0285, longitude: 105.8542 };
 
-async function findMe() {
-  const position = await readPosition();
-  if (!position) return;
-  dispatch(atmOperations.selectBranch({ currLatitude: position.latitude, currLongitude: position.longitude }));
-}
+const placesOfType = (type: number) => atmOperations.getAllBranchesAgencies({ type });
 
-/** False when the customer does not let the app know where they are. */
-async function mayLocate() {
-  await MapUtils.checkGPS();
-  if (await askForLocation()) return true;
-  if (await isLocationBlocked())
-    systemAlert(t('application.title_alert_warning'), t('product.atm.location_blocked'), [
-      { text: t('action.action_close') },
-      { text: t('camera.open_settings'), onPress: openAppSettings },
-    ]);
-  return false;
-}
-
-/**
- * Where the bank is: on a map around the customer, with a list to search. Where the customer keeps their own place to
- * themselves or no map can be had, the list takes the whole screen and its places open in the phone's own map.
- */
+/** Where the bank is: on a map around the customer, with a search. */
 export default function ATMScreen({ route }: ScreenProps<ATMScreenParams>) {
   const { types = [ATM, BRANCH], name = 'product.atm.title' } = route.params ?? {};
-  const [ask, busy] = useAsk();
-  const [failed, setFailed] = useState(false);
-  const [search, setSearch] = useState<string>();
-  /** Nothing until it is known. */
-  const [hasMap, setHasMap] = useState<boolean>();
+  // Before anything is asked: the list is that of this visit.
+  useEffect(() => void dispatch(atmOperations.clearBank()), []);
+  const loads = [useLookup(types[0], placesOfType), useLookup(types[1], placesOfType)];
+  const unready = loads.find(({ loading, failure }) => loading || failure);
+  const locations = useSelector(({ atm }) => atm.lstBranch);
+  const { around, me, isShared } = useMyPlace();
+  const [search, setSearch] = useState('');
   const [chosen, setChosen] = useState<Place>();
   const sheet = useRef<BottomSheetHandle>(null);
-  const state = useSelector(({ atm }) => atm);
-  const { currLatitude: latitude, currLongitude: longitude } = state.selectedBranch;
-  const me = latitude === undefined || longitude === undefined ? undefined : { latitude, longitude };
 
-  const load = useEffectEvent(async () => {
-    dispatch(atmOperations.clearBank());
-    setFailed(false);
-    const answers = types.map((type) => ask(atmOperations.getAllBranchesAgencies({ type }), { repeatable: true }));
-    setFailed((await Promise.all(answers)).some(({ ok }) => !ok));
-  });
-  const locate = useEffectEvent(async () => {
-    const isAllowed = await mayLocate().catch(() => false);
-    setHasMap(isAllowed);
-    if (isAllowed) await findMe();
-  });
-  useEffect(() => {
-    void load();
-    void locate();
-  }, []);
-
+  const places = placesOf(locations);
+  // A search also finds places that the map leaves out.
+  const onMap = (chosen ? [...places, chosen] : places).filter(isOnMap);
   const close = () => sheet.current?.hide();
-  const list = { places: placesFor(state, search), onRetry: failed ? load : undefined };
-  const isWaiting = hasMap === undefined || (busy && !state.lstBranch.length);
-  if (hasMap)
-    return (
+  return (
+    <View style={styles.page}>
+      <Topbar title={t(name)} />
       <View style={styles.page}>
-        <Topbar title={t(name)} />
-        <View style={styles.page}>
-          <BranchMap
-            around={me ?? CAPITAL}
-            me={me}
-            places={placesFor(state)}
-            chosen={chosen}
-            onChoose={setChosen}
-            onFail={() => setHasMap(false)}
-          />
+        <BranchMap
+          around={around}
+          me={me && { at: me, sign: <MySign />, note: <MyNote /> }}
+          places={onMap}
+          sign={Images.marker}
+          noteOf={(place) => <BranchNote place={place} />}
+          onPressNote={({ at }) => void openMap(at)}
+          chosen={chosen && isOnMap(chosen) ? chosen : undefined}
+          pictures={Config.URL_MAP}
+        />
+        {isShared !== false && (
           <BranchSearchBar
-            overMap
             onSearch={(text) => {
               setSearch(text);
               sheet.current?.show();
             }}
           />
-          {isWaiting && <LoadingMark style={styles.overMap} />}
-          <ApproximatedLocations
-            {...list}
-            ref={sheet}
-            close={close}
-            onChoose={(place) => {
-              close();
-              setChosen(place);
-            }}
-          />
-        </View>
+        )}
+        {unready ? (
+          <View style={styles.news}>
+            <Loaded from={{ ...unready, data: undefined }} failed={t('product.atm.failed')} />
+          </View>
+        ) : (
+          isShared === undefined && <LoadingMark style={styles.news} />
+        )}
+        <ApproximatedLocations
+          ref={sheet}
+          places={search ? placesNamed(locations, search) : places}
+          close={close}
+          onChoose={(place) => {
+            close();
+            setChosen(place);
+          }}
+        />
       </View>
-    );
-  return (
-    <View style={styles.page}>
-      <Topbar title={t(name)} />
-      <BranchSearchBar onSearch={setSearch} />
-      {isWaiting ? (
-        <LoadingMark style={styles.middle} />
-      ) : (
-        <BranchList {...list} onChoose={({ at }) => at && void openMap(at)} />
-      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  overMap: { position: 'absolute', top: '50%', alignSelf: 'center' },
+  news: {
+    position: 'absolute',
+    top: '40%',
+    alignSelf: 'center',
+    borderRadius: Corners.card,
+    backgroundColor: Colors.white,
+  },
 });

@@ -1,59 +1,54 @@
 import type { ReactElement } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { byDay } from '#/components/lists/byDay';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
+import type { Load } from '#/core/load';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 
 type Props<Item> = {
-  items: readonly Item[] | null;
+  from: Load<readonly Item[]>;
   idOf: (item: Item) => unknown;
-  /** A search hides what the list still holds. */
-  waiting?: 'refresh' | 'search';
-  failed: boolean;
   empty: string;
   refresh: () => void;
   onEnd: () => void;
   children: (item: Item) => ReactElement;
 };
 
-export function MessageList<Item extends { day?: string }>({ items, waiting, failed, empty, ...props }: Props<Item>) {
-  const { idOf, refresh, onEnd, children } = props;
-  const rows = byDay(items ?? []);
-  if (waiting === 'search' || (!items && !failed)) return <LoadingMark style={styles.middle} />;
-  if (!items)
-    return (
-      <View style={styles.middle}>
-        <RetryNotice text={t('notification.failed')} onRetry={refresh} />
-      </View>
-    );
-  return (
-    <FlatList
-      data={rows}
-      keyExtractor={(row) => (typeof row === 'string' ? row : String(idOf(row)))}
-      renderItem={({ item: row }) => (typeof row === 'string' ? <Text style={styles.day}>{row}</Text> : children(row))}
-      ListEmptyComponent={
-        <View style={styles.middle}>
-          <Icon name="noti-empty" size={scaled(72)} color={Colors.gray4} />
-          <Text style={styles.message}>{empty}</Text>
-        </View>
-      }
-      refreshControl={
-        <RefreshControl refreshing={waiting === 'refresh'} onRefresh={refresh} tintColor={Colors.primary2} />
-      }
-      onEndReached={onEnd}
-      onEndReachedThreshold={0.3}
-      windowSize={7}
-      contentContainerStyle={styles.content}
-    />
-  );
-}
+export const MessageList = <Item extends { day?: string }>({ from, idOf, empty, ...props }: Props<Item>) => (
+  <View style={styles.list}>
+    <Loaded from={from} failed={t('notification.failed')}>
+      {(items) => (
+        <FlatList
+          data={byDay(items)}
+          keyExtractor={(row) => (typeof row === 'string' ? row : String(idOf(row)))}
+          renderItem={({ item: row }) =>
+            typeof row === 'string' ? <Text style={styles.day}>{row}</Text> : props.children(row)
+          }
+          ListEmptyComponent={
+            <View style={styles.middle}>
+              <Icon name="noti-empty" size={scaled(72)} color={Colors.gray4} />
+              <Text style={styles.message}>{empty}</Text>
+            </View>
+          }
+          refreshControl={
+            <RefreshControl refreshing={from.loading} onRefresh={props.refresh} tintColor={Colors.primary2} />
+          }
+          onEndReached={props.onEnd}
+          onEndReachedThreshold={0.3}
+          windowSize={7}
+          contentContainerStyle={styles.content}
+        />
+      )}
+    </Loaded>
+  </View>
+);
 
 const styles = StyleSheet.create({
+  list: { flex: 1 },
   content: { flexGrow: 1, paddingBottom: scaled(16) },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: scaled(16), padding: scaled(24) },
   message: { color: Colors.gray400, textAlign: 'center' },

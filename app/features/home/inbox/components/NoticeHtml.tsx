@@ -3,7 +3,7 @@ import { HtmlView } from '#/components/documents/HtmlView';
 import { font } from '#/themes/scale';
 
 /** The app's own letters, whatever the notice asks for. */
-const LOOK = `<style>* { text-align: start !important; } body { font-size: ${font(14)}px; line-height: 1.5; } img { height: auto; }</style>`;
+const LOOK = `<style>body { font-size: ${font(14)}px; line-height: 1.5; } img { height: auto; }</style>`;
 
 type Props = { html: string; onLink: (link: string) => void; style?: StyleProp<ViewStyle> };
 

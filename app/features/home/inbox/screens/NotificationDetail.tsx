@@ -12,6 +12,7 @@ import { Utils } from '#/core/utils';
 import { settingOperations } from '#/features/settings/state';
 import { copyText } from '#/platform/clipboard';
 import { Colors } from '#/themes/colors';
+import { Metrics } from '#/themes/metrics';
 import { scaled } from '#/themes/scale';
 import { NoticeHtml } from '../components/NoticeHtml';
 import { actionOf, type NotificationDetailRecord } from '../noticeAction';
@@ -83,11 +84,11 @@ export default function NotificationDetail({ route }: ScreenProps<NotificationDe
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  head: { gap: scaled(8), paddingHorizontal: scaled(16), paddingVertical: scaled(12) },
+  head: { gap: scaled(8), paddingHorizontal: Metrics.normal, paddingVertical: scaled(12) },
   title: { fontSize: 16, fontWeight: 'bold' },
   time: { fontSize: 12, color: Colors.gray400 },
   code: { alignSelf: 'flex-start', paddingVertical: scaled(12), fontWeight: 'bold', textDecorationLine: 'underline' },
   html: { flex: 1 },
   words: { lineHeight: scaled(22) },
-  text: { paddingHorizontal: scaled(16), paddingBottom: scaled(24) },
+  text: { paddingHorizontal: Metrics.normal, paddingBottom: scaled(24) },
 });

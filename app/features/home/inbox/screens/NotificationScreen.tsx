@@ -50,7 +50,7 @@ export default function NotificationScreen({ route }: ScreenProps<NotificationSc
   const balance = useBalanceNotices();
   const other = useOtherNotices(balance.filter.type);
   const notices = tab ? other : balance;
-  const { items, count, waiting } = notices;
+  const { from, count } = notices;
   useScreenView(tab ? 'NOTI_SCREENVIEW_OTHERS' : 'NOTI_SCREENVIEW_BALANCE', tab ? 'others_noti' : 'balance_noti');
 
   const tapped = useRef<string>(undefined);
@@ -61,14 +61,15 @@ export default function NotificationScreen({ route }: ScreenProps<NotificationSc
     },
     forgetLoans,
   );
-  const open = useEffectEvent(async () => {
-    void balance.open();
-    const answer = await other.open();
-    const wanted = tapped.current && other.held()?.find(({ title }) => title === tapped.current);
+  const openTapped = useEffectEvent(() => {
+    const wanted = tapped.current && other.from.data?.find(({ title }) => title === tapped.current);
     tapped.current = undefined;
-    if (answer.ok && wanted) push('NotificationDetail', { notification: wanted });
+    if (wanted) push('NotificationDetail', { notification: wanted });
   });
-  useEffect(() => void open(), []);
+  const isLoaded = !other.from.loading && !other.from.failure;
+  useEffect(() => {
+    if (isLoaded) openTapped();
+  }, [isLoaded]);
 
   const stopSelecting = () => {
     setSelecting(false);
@@ -88,7 +89,7 @@ export default function NotificationScreen({ route }: ScreenProps<NotificationSc
     setSelecting(false);
     notices.removeSelected();
   };
-  const editable = !selecting && !!items?.length && waiting !== 'search';
+  const editable = !selecting && !!from.data?.length;
 
   return (
     <View style={styles.page}>
@@ -136,7 +137,7 @@ export default function NotificationScreen({ route }: ScreenProps<NotificationSc
       {selecting && (
         <ConfirmButton
           text={`${t('notification.delete')} (${count})`}
-          disabled={!count}
+          {...(!count && { disabled: true, color: Colors.gray4 })}
           onPress={() => askToDelete('notification.delete_notify', removeSelected)}
         />
       )}

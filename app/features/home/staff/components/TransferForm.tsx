@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { Icon } from '#/components/basics/Icon';
@@ -8,8 +8,8 @@ import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { AmountInputText } from '#/components/fields/AmountInputText';
 import { AmountLabel, amountText } from '#/components/fields/AmountLabel';
 import { FormField } from '#/components/fields/FormField';
-import { usePause } from '#/components/hooks/usePause';
-import { useAsk } from '#/core/ask';
+import { Loaded } from '#/components/messages/Loaded';
+import { keptIn, useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -19,29 +19,22 @@ import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { refusalOf } from '../check';
-import { employeeOperations, type StaffTransferAnswer } from '../state';
+import { employeeOperations, rolloutAccounts, type StaffTransferAnswer } from '../state';
 
 /** The staff books hear of a registration a little later. */
 export const STAFF_BOOKS_LAG = 5000;
 
 /** Moves money from the staff balance to an account of the customer's own, which needs no further proof. */
 export function TransferForm({ onDeregister }: { onDeregister: () => void }) {
-  const { balance, rolloutAcc } = useSelector(({ employee }) => employee);
+  const accounts = useSelector(rolloutAccounts);
+  const balance = useLoad(employeeOperations.getBalance, { pause: STAFF_BOOKS_LAG });
+  const toAccounts = keptIn(accounts, useLoad(employeeOperations.getRolloutAcc, { pause: STAFF_BOOKS_LAG }));
   const [account, setAccount] = useState<PaymentAccount>();
   const [amount, setAmount] = useState('0');
-  const [ask] = useAsk();
-  const pause = usePause();
   const { complete, busy } = useEnding();
 
-  const load = useEffectEvent(async () => {
-    await pause(STAFF_BOOKS_LAG);
-    void ask(employeeOperations.getBalance(), { repeatable: true });
-    void ask(employeeOperations.getRolloutAcc(), { repeatable: true });
-  });
-  useEffect(() => void load(), []);
-
   const transfer = async () => {
-    const refusal = refusalOf(amount, account?.acctNo, balance);
+    const refusal = refusalOf(amount, account?.acctNo, balance.data);
     if (refusal || !account) return Utils.toast(t(refusal ?? 'application.input_empty'));
     const lblAmount = amount.replaceAll(',', '');
     const request = () => employeeOperations.transfer({ amount: lblAmount, toBenefitAcc: account.acctNo });
@@ -72,15 +65,22 @@ export function TransferForm({ onDeregister }: { onDeregister: () => void }) {
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.balance}>
           <Text style={styles.label}>{t('employee.available_balance')}</Text>
-          <AmountLabel value={balance} currency="VND" style={styles.amount} />
+          <Loaded from={balance}>
+            {(amount) => <AmountLabel value={amount} currency="VND" style={styles.amount} />}
+          </Loaded>
         </View>
-        <SelectAccount
-          data={rolloutAcc}
-          accountSelected={account}
-          onSelectAccount={setAccount}
-          title={t('employee.to_account')}
-          style={styles.card}
-        />
+        <View style={styles.card}>
+          <Loaded from={toAccounts}>
+            {() => (
+              <SelectAccount
+                data={accounts}
+                accountSelected={account}
+                onSelectAccount={setAccount}
+                title={t('employee.to_account')}
+              />
+            )}
+          </Loaded>
+        </View>
         <View style={styles.card}>
           <FormField label={t('employee.amount')} hideBorder>
             <View style={styles.row}>
@@ -97,7 +97,10 @@ export function TransferForm({ onDeregister }: { onDeregister: () => void }) {
         </View>
       </ScrollView>
       <Touchable onPress={onDeregister} accessibilityLabel={t('employee.deregister')} style={styles.deregister}>
-        <Icon name="icon-close" size={18} color={Colors.white} />
+        <Text style={styles.deregisterText}>{t('employee.deregister')}</Text>
+        <View style={styles.cross}>
+          <Icon name="icon-close" size={18} color={Colors.white} />
+        </View>
       </Touchable>
       <ConfirmButton loading={busy} onPress={transfer} />
     </>
@@ -113,10 +116,16 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
   field: { flex: 1, fontSize: 16, fontWeight: 'bold' },
   deregister: {
+    flexDirection: 'row',
+    alignItems: 'center',
     alignSelf: 'flex-end',
+    gap: scaled(8),
+    margin: scaled(16),
+  },
+  deregisterText: { fontWeight: '600', color: Colors.gray400 },
+  cross: {
     width: 48,
     height: 48,
-    margin: scaled(16),
     borderRadius: 24,
     alignItems: 'center',
     justifyContent: 'center',

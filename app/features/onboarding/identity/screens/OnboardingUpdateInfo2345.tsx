@@ -95,7 +95,7 @@ export default function OnboardingUpdateInfo2345({ route }: ScreenProps<Onboardi
             onDetails={() => read('decree')}
           />
           <Block
-            icon="setting_employee"
+            icon="id-card"
             title={t('update_info_2345.what_do_need')}
             items={[t('update_info_2345.card_id_new'), t('update_info_2345.nfc_enabled_devices')]}
             onDetails={() => read('nfc')}

@@ -17,7 +17,7 @@ import { NewEkycService } from '../service';
 import type { NewEkycStepError, NewEkycStepProps } from '../step';
 
 const STEPS = [
-  ['setting_employee', 'newEkyc.verifyInfo.step.title1', 'newEkyc.verifyInfo.step.description1'],
+  ['id-card', 'newEkyc.verifyInfo.step.title1', 'newEkyc.verifyInfo.step.description1'],
   ['icon-didong', 'newEkyc.verifyInfo.step.title2', 'newEkyc.verifyInfo.step.description2'],
   ['account_face', 'newEkyc.verifyInfo.step.title3', 'newEkyc.verifyInfo.step.description3'],
   ['check_box', 'newEkyc.verifyInfo.step.title4', 'newEkyc.verifyInfo.step.description4'],

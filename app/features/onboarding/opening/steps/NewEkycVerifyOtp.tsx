@@ -5,18 +5,19 @@ import { InsiderService } from '#/analytics/services';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { CustomInput } from '#/components/codes/CustomInput';
+import { CountDown, useCodeClock } from '#/components/codes/codeClock';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { AuthTransactionService } from '#/features/auth/verification/client';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
-import { EkycCountDown, useCodeClock } from '../../codeClock';
 import { answered, NewEkycService } from '../service';
 import type { NewEkycStepError, NewEkycStepProps } from '../step';
 
 const VERIFY_OTP_RETRY = ['AT-057'];
 const PUBLIC = { isUrlOnboarding: true };
-/** Seconds. */
+/** In seconds. */
+const CODE_LIFE = 180;
 const RESEND_AFTER = 60;
 const screen_name = 'NewEkycVerifyOtp';
 
@@ -29,7 +30,7 @@ export function NewEkycVerifyOtp(props: NewEkycStepProps) {
   const [mayResend, setMayResend] = useState(false);
   const boxes = useRef<{ reset: () => void; clear: () => void }>(null);
 
-  const clock = useCodeClock(() => {
+  const clock = useCodeClock(CODE_LIFE, () => {
     setMayResend(true);
     onFailed({ code: 'F-002', message: `${t('newEkyc.verifyOtp.endTimeOtp')} (F-002)` });
   });
@@ -108,7 +109,7 @@ export function NewEkycVerifyOtp(props: NewEkycStepProps) {
           {`${wrong.message} (${wrong.count}/${verify.maxAttempt})`}
         </Text>
       )}
-      {clock.isRunning && <EkycCountDown left={clock.left} />}
+      {clock.isRunning && <CountDown text={t('newEkyc.verifyOtp.countDown')} left={clock.left} />}
       <View>
         <TextLink
           text={t('newEkyc.verifyOtp.reSendOtp')}

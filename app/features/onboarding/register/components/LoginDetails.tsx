@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
+import { onboardingEventHelper } from '#/analytics/businessEvents';
 import { trackingDataCache } from '#/analytics/trackingDataCache';
 import { FieldInput } from '#/components/fields/FieldInput';
 import type { ApiAction, Body, Failure } from '#/core/api/types';
@@ -66,6 +67,7 @@ export function LoginDetails({ page, phone, referral = '', more, register, onReg
       tellsRefusal: true,
       repeatable: true,
     });
+    onboardingEventHelper.customEvent({ mobile: phone, error: free.ok ? '' : free.failure.message || 'undefine' });
     if (!free.ok) return free.failure.answered && setTaken(userName);
     asked.current = { userName, password, saleCode: `${referralCode || referral}|${programCode}` };
     dispatch(accountBTOperations.confirmDecree(null));

@@ -74,7 +74,7 @@ export const ekyc = slice('ekyc', initial, {
     request: 'sendOTPVerify',
     keeps: (_, action) => ({ mobile: sent(action).mobile }),
   },
-  verifyOTP: { type: 'EKYC_VERIFY_OTP', request: 'verifyOTP', keeps: 'dataOtpVerified' },
+  verifyOTP: { type: 'EKYC_VERIFY_OTP', request: 'verifyOTP', keeps: 'dataOtpVerified', handsProofOn: true },
   getTSToken: { type: 'GET_TS_TOKEN', request: 'getTSToken' },
   saveLogError: { type: 'SAVE_LOG', request: 'saveLog', flags: QUIET },
   saveImageECM: { type: 'SAVE_IMAGE_ECM', request: 'ekycSaveImageECM', flags: QUIET },

@@ -4,17 +4,19 @@ import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { CustomInput } from '#/components/codes/CustomInput';
+import { CountDown, useCodeClock } from '#/components/codes/codeClock';
 import { usePause } from '#/components/hooks/usePause';
 import { useAsk } from '#/core/ask';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
-import { EkycCountDown, useCodeClock } from '../../codeClock';
 import { RegisterPage } from '../components/RegisterPage';
 import { ekycOperations } from '../state/ekyc';
 import type { RegisterStepProps } from '../step';
 
+/** Seconds that the code is good. */
+const CODE_LIFE = 180;
 const REST = 3000;
 /** The data of the card are at the bank from an earlier attempt. */
 const CARD_DATA = 3;
@@ -26,7 +28,7 @@ export function EkycOTP({ gathered: { phone, sent }, keep, onDone, onBack, page 
   const [isResting, setResting] = useState(false);
   const boxes = useRef<{ reset: () => void; clear: () => void }>(null);
   const pause = usePause();
-  const clock = useCodeClock(() => setReason(t('ekyc.expired_otp')));
+  const clock = useCodeClock(CODE_LIFE, () => setReason(t('ekyc.expired_otp')));
   const start = useEffectEvent(clock.start);
   useEffect(() => start(), []);
 
@@ -82,7 +84,7 @@ export function EkycOTP({ gathered: { phone, sent }, keep, onDone, onBack, page 
         </Text>
       )}
       <View style={styles.ways}>
-        {clock.isRunning && <EkycCountDown left={clock.left} />}
+        {clock.isRunning && <CountDown text={t('newEkyc.verifyOtp.countDown')} left={clock.left} />}
         <TextLink text={t('ekyc.resend_code')} onPress={resend} />
         <TextLink text={t('ekyc.reagain_phone')} onPress={reenter} />
       </View>

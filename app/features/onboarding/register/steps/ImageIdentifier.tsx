@@ -18,6 +18,7 @@ import {
   openCapture,
   requestIdsOf,
 } from '../../capture/captureIdentity';
+import { tellCapture, tellGuide } from '../../capture/captureViews';
 import { isUnsaid, verdictText } from '../../capture/verdicts';
 import { Bullets } from '../../identity/components/Bullets';
 import { RegisterPage } from '../components/RegisterPage';
@@ -68,7 +69,9 @@ export function ImageIdentifier({ gathered: { phone, isRetaken }, onDone, page }
     });
     return true;
   };
-  const tell = ({ step, of, code }: CaptureFailure) => {
+  const tell = (failure: CaptureFailure) => {
+    const { step, of, code } = failure;
+    tellGuide(failure);
     if (code === 'permission_missing_error')
       return Utils.confirm(t('ekyc.alert'), t('update_info_2345.suggest_camera_permission'), openAppSettings);
     if (isUnsaid(code)) return;
@@ -89,7 +92,7 @@ export function ImageIdentifier({ gathered: { phone, isRetaken }, onDone, page }
     setBusy(true);
     try {
       if (!(await openKit())) return;
-      await captureIdentity(captured.current, passed);
+      await captureIdentity(captured.current, passed, tellCapture);
       AppsflyerTracker.logBizEvent('ONBOARDING_EKYC_SUCCESS', { customer_info: { mobile_no: phone } });
       dispatch(ekycOperations.updateRequestId(requestIdsOf(captured.current)));
       // Another card may be another person's: nothing of the one before counts for it.

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
+import { onboardingEventHelper } from '#/analytics/businessEvents';
 import { trackingDataCache } from '#/analytics/trackingDataCache';
 import { Text } from '#/components/basics/Text';
 import { CodeBoxInput } from '#/components/codes/CodeBoxInput';
@@ -25,6 +26,10 @@ export function InputNumberPhone({ gathered: { phone }, keep, onDone, page }: Re
     trackingDataCache.ON_BOARDING_DATA.mobile_no = phone;
     const referral = (await storeService.getVoucherRef()) ?? '';
     const sent = await ask(ekycOperations.sendOTPVerify(phone, referral), { repeatable: true });
+    onboardingEventHelper.registerPhoneNumber({
+      mobile: phone,
+      error: sent.ok ? '' : sent.failure.message || 'undefine',
+    });
     if (!sent.ok || !sent.data?.sessionId) return;
     AppsflyerTracker.logBizEvent('ONBOARDING_REGISTER_PHONE_NUMBER', { customer_info: { mobile_no: phone } });
     onDone({ sent: sent.data });

@@ -116,8 +116,9 @@ export default function CDRegisterBuyScreen({ route }: ScreenProps<CertificatesR
           placeholder={`${t('certificatesOfDeposit.registerBuy.fields.amountPlaceholder')} ${money(LEAST)}`}
           maxLength={15}
           style={[rowField, !!amount && styles.amount]}
-        />
-        {!!amount && <Text style={styles.words}>{amountInWords(amount)}</Text>}
+        >
+          {!!amount && <Text style={styles.words}>{amountInWords(amount)}</Text>}
+        </AmountSuggest>
       </FormRow>
       <TermField
         title="certificatesOfDeposit.registerBuy.fields.term"

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { Loader } from '#/components/basics/Loading';
+import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { PdfView } from '#/components/documents/PdfView';
@@ -38,7 +38,8 @@ export default function CDViewContract({ route }: ScreenProps<CertificatesRoutes
       <Topbar title={t('certificatesOfDeposit.title')} subTitle={t(title)} />
       <View style={styles.body}>
         {!!link && <PdfView uri={link} onRetry={load} />}
-        {!!error && (
+        {loading && <LoadingMark style={styles.waiting} />}
+        {!!error && !loading && (
           <View style={styles.middle}>
             <Image source={Images.list_not_found} resizeMode="contain" style={styles.picture} />
             <Text accessibilityRole="alert" style={styles.error}>
@@ -48,7 +49,6 @@ export default function CDViewContract({ route }: ScreenProps<CertificatesRoutes
         )}
       </View>
       <ConfirmButton text={t('certificatesOfDeposit.close')} onPress={pop} />
-      <Loader modalVisible={loading} />
     </View>
   );
 }
@@ -56,6 +56,7 @@ export default function CDViewContract({ route }: ScreenProps<CertificatesRoutes
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   body: { flex: 1 },
+  waiting: { alignSelf: 'center', marginTop: scaled(40) },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: scaled(16), padding: scaled(24) },
   picture: { width: scaled(140), height: scaled(120) },
   error: { textAlign: 'center', color: Colors.gray400 },

@@ -9,11 +9,11 @@ import { RadioItem } from '#/components/fields/RadioItem';
 import { askBank } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
+import { PASSWORD_RULES } from '#/features/auth/passwordRules';
 import { settingOperations } from '#/features/settings/state';
 import { askBiometrics, hasBiometrics, looksForFace } from '#/platform/biometrics';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
-import { PASSWORD_RULES } from './passwordRules';
 
 const METHODS = {
   secondPin: 'newEkyc.setupDataInfo.secondPin',

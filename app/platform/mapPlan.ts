@@ -1,9 +1,8 @@
+import type { Spot } from './BranchMap';
+
 /** A map comes in square pictures; at zoom 0 one of them holds the whole world, and each step doubles its sides. */
 export const TILE = 256;
-export const NEAREST = 18;
-export const FARTHEST = 5;
 
-export type Spot = { latitude: number; longitude: number };
 export type Point = { x: number; y: number };
 
 /** Where a place lies on the map of that zoom, in points from the world's upper left corner. */

@@ -1,18 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
-import { t } from '#/core/translator';
-import { scaled } from '#/themes/scale';
 
-/** Seconds that a newcomer's code is valid. */
-const LIFE = 180;
-
-/** Counts from when a code was sent, also while the app is away. Without a code the clock stands still. */
-export function useCodeClock(onEnd: () => void) {
-  const [sentAt, setSentAt] = useState<number>();
+/**
+ * Counts the seconds of a code's life from when it was sent, also while the app is away. Without a code the clock stands
+ * still.
+ */
+export function useCodeClock(life: number, onEnd?: () => void, since?: number) {
+  const [sentAt, setSentAt] = useState(since);
   const [now, setNow] = useState(Date.now);
   const passed = sentAt === undefined ? 0 : Math.max(0, Math.floor((now - sentAt) / 1000));
-  const left = Math.max(0, LIFE - passed);
+  const left = Math.max(0, life - passed);
   useEffect(() => {
     if (sentAt === undefined) return;
     const timer = setInterval(() => setNow(Date.now()), 1000);
@@ -25,7 +23,7 @@ export function useCodeClock(onEnd: () => void) {
   const stop = () => setSentAt(undefined);
   const end = useEffectEvent(() => {
     stop();
-    onEnd();
+    onEnd?.();
   });
   useEffect(() => {
     if (!left) end();
@@ -35,15 +33,14 @@ export function useCodeClock(onEnd: () => void) {
 
 const two = (part: number) => String(part).padStart(2, '0');
 
-/** How long the code can still be used. */
-export const EkycCountDown = ({ left }: { left: number }) => (
-  <View style={styles.clock}>
-    <Text>{t('newEkyc.verifyOtp.countDown')}</Text>
-    <Text style={styles.time}>{`${two(Math.floor(left / 60))}:${two(left % 60)}`}</Text>
-  </View>
+/** How long a code can still be used. */
+export const CountDown = ({ text, left }: { text: string; left: number }) => (
+  <Text style={styles.clock}>
+    {text} <Text style={styles.time}>{`${two(Math.floor(left / 60))}:${two(left % 60)}`}</Text>
+  </Text>
 );
 
 const styles = StyleSheet.create({
-  clock: { flexDirection: 'row', justifyContent: 'center', gap: scaled(8) },
+  clock: { textAlign: 'center' },
   time: { fontWeight: 'bold', fontVariant: ['tabular-nums'] },
 });

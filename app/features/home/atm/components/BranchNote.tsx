@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '#/components/basics/Text';
+import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import type { Place } from '../places';
+
+/** What a place is and where, above its sign; a press leads there. */
+export const BranchNote = ({ place: { name = '', comments = '' } }: { place: Place }) => (
+  <View style={styles.note}>
+    <Text selectable style={styles.text}>
+      <Text style={styles.name}>{name.trim()}</Text>
+      {`.\n${comments.trim()}`}
+    </Text>
+    <Text style={styles.way}>{t('product.atm.open_outside')}</Text>
+  </View>
+);
+
+/** Where the customer is. */
+export const MySign = () => <View accessibilityLabel={t('product.atm.my_location')} style={styles.me} />;
+export const MyNote = () => <Text style={styles.text}>{t('product.atm.my_location')}</Text>;
+
+const styles = StyleSheet.create({
+  note: { width: 220, gap: 8 },
+  text: { fontSize: 14, lineHeight: 19, textAlign: 'center', color: Colors.neutral.color600 },
+  name: { fontWeight: 'bold', color: Colors.neutral.color800 },
+  way: { fontSize: 14, fontWeight: '600', textAlign: 'center', color: Colors.primary2 },
+  me: {
+    width: 18,
+    height: 18,
+    borderRadius: 9,
+    borderWidth: 3,
+    borderColor: Colors.white,
+    backgroundColor: Colors.info,
+  },
+});

@@ -9,13 +9,30 @@ import {
 } from '../app/features/remittance/codes';
 import { writeTo } from './answers/notices';
 import type { Bank } from './bank';
-import { type Body, books, notYours, refuse, type Words } from './call';
+import { type Body, books, notYours, refuse, type SignedInCall, type Words } from './call';
 import { DAY, written } from './clock';
 import { exchanged, type Foreign, foreign, inDong, rates } from './exchange';
 import { type Account, type Currency, type Leg, shown, unitsOf } from './ledger';
 import { pdfOf } from './pdf';
 import type { Customer } from './people';
 import { papersFor } from './remittancePapers';
+
+const FROM_AFAR: Words = [
+  'Tài khoản mở từ xa chưa dùng được dịch vụ chuyển tiền quốc tế. Quý khách vui lòng đến chi nhánh',
+  'Accounts opened from afar cannot send money abroad yet. Please visit a branch',
+];
+
+/** Whoever may not send money abroad is answered nothing about it: links and notices lead past the menu that asks. */
+export const forSenders = <Table extends object>(table: Table) =>
+  Object.fromEntries(
+    Object.entries(table).map(([name, answer]) => [
+      name,
+      (call: SignedInCall) => {
+        if (call.customer.isEkyc) throw refuse(400, FROM_AFAR, 'CT-014');
+        return answer(call);
+      },
+    ]),
+  ) as Table;
 
 /** So long a clerk takes over whatever customers send. */
 export const REVIEW = 3_600_000;

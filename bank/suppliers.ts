@@ -107,7 +107,7 @@ const CATEGORIES: Record<string, Category> = {
   },
   RG_TUT: {
     family: 'RG',
-    name: ['Nộp học phí', 'Pay school fees'],
+    name: ['Nộp phí, học phí', 'Pay fees'],
     costs: [0, 0],
     suppliers: { 62: 'Trường Tiểu học Hoa Sen', 63: 'Đại học Thăng Long Mới', 64: 'Trung tâm Ngoại ngữ Chân Trời' },
     groupType: '5',

@@ -63,7 +63,7 @@ test('a prepaid card is loaded again from the list', async ({ phone, bank }) => 
   const customer = await bank.person('thuha');
   const before = await balance(bank, 'thuha');
   await phone.opens('RechargeScreen', { as: 'thuha' });
-  await phone.press(/Thẻ trả trước.*9704368123456789/);
+  await phone.press(/Thẻ trả trước.*6789/);
   await expect(phone.field('Số tiền')).toHaveValue('50,000');
   await phone.type('Số tiền', '1250000');
   await phone.press('Tiếp tục');

@@ -60,6 +60,8 @@ test('money of a cancelled code and of one that ran out comes back', async ({ ph
   await phone.press('Hoàn thành');
   await phone.press(/500,000 VND/);
   await phone.press('Huỷ mã rút tiền');
+  // The bank cancels the code and stumbles over its answer.
+  await bank.next({ id: 'deleteCashCode', after: true, http: 500 });
   await phone.press('Đồng ý');
   await phone.sees('Đã huỷ mã');
   expect(await balance(bank)).toBe(before);

@@ -22,10 +22,10 @@ const opensPayment = (phone: Phone, params: object = {}) =>
   });
 
 /** From the payment to the code that the bank sends. */
-async function pays(phone: Phone, bank: Bank) {
+async function pays(phone: Phone, bank: Bank, button = 'Thanh toán') {
   const customer = await bank.person('thuha');
   const before = await bank.message(customer);
-  await phone.press('Thanh toán');
+  await phone.press(button);
   await phone.press('Xác nhận');
   await expect.poll(() => bank.message(customer)).not.toBe(before);
 }
@@ -154,7 +154,7 @@ test('a code that could not be made says so, and the number can still be paid fr
   await phone.page.route(/quillaGenerateQR/, (route) => route.abort('connectionreset'));
   await phone.typeCode(customer);
   await phone.sees(/Chưa tạo được mã QR/);
-  await phone.press('Quản lý tài khoản');
+  await phone.press('Quản lý số');
   await phone.press('Thanh toán');
   await phone.page.getByRole('radio', { name: 'Tài khoản của tôi' }).click();
   await pays(phone, bank);
@@ -214,15 +214,28 @@ test('a birthday is a free number for its customer', async ({ phone, bank }) => 
   await phone.press('Tiếp tục');
   await phone.sees('0 VND');
   await expect(phone.page.getByText('Phương thức thanh toán')).toHaveCount(0);
-  await pays(phone, bank);
+  await pays(phone, bank, 'Tiếp tục');
   await phone.typeCode(customer);
   await phone.sees('Mở tài khoản thành công');
   expect(await balance(bank)).toBe(before);
   expect(await balance(bank, '6812041991')).toBe(0);
 });
 
+/** Chooses a first account, with no home underneath, whatever accounts there are. */
+async function choosesFirstAccount(phone: Phone, bank: Bank) {
+  await bank.next({ id: 'validateOpenAccount', answer: { status: 200, data: { isAllowed: true } } });
+  await phone.opens('PreOpenAccountScreen', { as: 'khanhlinh' });
+  await phone.press('Tiếp tục');
+  await phone.sees('Số tài khoản theo sở thích');
+}
+
 test('a newcomer gets a code for the number, and comes back to the same one', async ({ phone, bank }) => {
-  await phone.opens('NtbQuillaSelectNumAcctInputScreen', { as: 'khanhlinh' });
+  await choosesFirstAccount(phone, bank);
+  await bank.next({ id: 'quillaCheckHoldBeautyAccount', http: 401 });
+  await phone.press('Mở ngay: Tài khoản tự chọn');
+  await phone.type('Mật khẩu', (await bank.person('khanhlinh')).password);
+  await phone.press(/^Đăng nhập$/);
+  await phone.press('Mở ngay: Tài khoản tự chọn');
   await phone.type('Nhập 4 - 9 chữ số', '6868');
   await phone.press('Tìm');
   await phone.page.getByRole('radio', { name: '238256868' }).click();
@@ -231,14 +244,15 @@ test('a newcomer gets a code for the number, and comes back to the same one', as
   await phone.press('Xác nhận');
   await phone.sees('Số tiền cần thanh toán');
 
-  const params = { accInfo: NUMBER, productType: 'TK_TU_CHON', isRepayment: true };
-  await phone.opens('NtbQuillaInfoPaymentScreen', { as: 'khanhlinh', params });
+  await choosesFirstAccount(phone, bank);
+  await phone.press('Mở ngay: Tài khoản tự chọn');
+  await phone.press('Tiếp tục thanh toán');
   await phone.press('Xác nhận');
   await phone.sees('1,760,000 VND');
   await phone.press('Hoàn thành');
 
-  const other = { ...params, accInfo: number('238256868') };
-  await phone.opens('NtbQuillaInfoPaymentScreen', { as: 'thuha', params: other });
+  const params = { accInfo: NUMBER, productType: 'TK_TU_CHON' };
+  await phone.opens('NtbQuillaInfoPaymentScreen', { as: 'thuha', params });
   await phone.press('Xác nhận');
   await phone.sees(/không còn/);
   expect(await bank.received('quillaNtbGenerateQr')).toHaveLength(2);

@@ -221,7 +221,14 @@ test('who has no card for an ATM gets one on the spot, and the cash for the code
   await phone.press('Xác nhận');
   await phone.typeCode(customer, '00000000');
   await phone.press('Thử lại');
+  // The card is made, but does not work yet.
+  await phone.page.route(/completeCardDebit/, (route) =>
+    route.continue({ postData: JSON.stringify({ ...route.request().postDataJSON(), isActive: false }) }),
+  );
   await phone.press('Xác nhận');
+  await phone.typeCode(customer);
+  await phone.press('Kích hoạt thẻ');
+  await phone.press('Đồng ý');
   await phone.typeCode(customer);
   await phone.press('Tiếp tục rút tiền');
   await phone.page.getByRole('radio', { name: '500,000 VND' }).click();
@@ -241,6 +248,12 @@ test('a credit limit is authorised once, by whom it was agreed with', async ({ p
   await phone.sees(/Không tìm thấy/);
   show('QRQZBPL260101');
   await phone.opens('ScanQrScreen', { as: 'thuha' });
+  await phone.sees('50,000,000 VND');
+  await phone.press('Tiếp tục');
+  await phone.sees('Xác thực giao dịch');
+  await phone.press('Quay lại');
+  await phone.sees('Xác nhận không thành công');
+  await phone.press('Thực hiện lại');
   await phone.sees('50,000,000 VND');
   await phone.press('Tiếp tục');
   for (const next of ['Thử lại', 'Thử lại', 'Đóng']) {

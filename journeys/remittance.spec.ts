@@ -86,8 +86,15 @@ test('a file is filled in, keeps everything through a refusal and a lock, and re
   await expect(phone.page.getByRole('button', { name: /^Giấy báo nhập học, tệp 1/ })).toBeVisible();
   await adds(phone, /Thêm tệp: Giấy tờ chứng minh/);
 
+  // A code that no bank has is taken away, so that it can't be sent.
+  const swift = phone.page.getByPlaceholder('Nhập mã SWIFT', { exact: true });
+  await swift.fill('KOALAU9X');
+  await phone.field('Tên người hưởng').focus();
+  await phone.sees('Không tìm thấy mã SWIFT');
+  await phone.press('Nhập lại');
+  await expect(swift).toHaveValue('');
   // Another bank has another branch code, and none is taken over from the one before.
-  await phone.page.getByPlaceholder('Nhập mã SWIFT', { exact: true }).fill('KOALAU3M');
+  await swift.fill('KOALAU3M');
   await phone.sees('WOMBAT SAVINGS MELBOURNE');
   await phone.press('Gửi hồ sơ');
   await phone.sees('Vui lòng nhập số BSB hoặc Transit Code của ngân hàng hưởng');
@@ -102,6 +109,11 @@ test('a file is filled in, keeps everything through a refusal and a lock, and re
   await phone.press(/4,000/);
   await expect(phone.field(/^Số BSB/)).toHaveValue('013001');
   expect((await bank.desk()).filter(({ cif }) => cif === '01000001')).toHaveLength(1);
+  // Whoever has sent a file knows what transfers abroad are.
+  await phone.press('Trang chủ');
+  await phone.goesTo('Dịch vụ');
+  await phone.press('Chuyển tiền quốc tế');
+  await phone.sees('Quản lý tra soát');
 });
 
 test('a notice about a returned file leads a locked customer to what has to be corrected', async ({ phone, bank }) => {

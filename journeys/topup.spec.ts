@@ -55,6 +55,8 @@ test('a phone is topped up from the menu, by the carrier that its number says', 
   await phone.opens('RechargeScreenV2', { as: 'thuha' });
   await phone.press('Chọn dịch vụ');
   await phone.press('Nạp tiền điện thoại');
+  await phone.type('Số điện thoại', '0241234567');
+  await phone.sees(/^Chưa rõ nhà mạng/);
   await phone.type('Số điện thoại', '+84 967-654-321');
   await phone.sees('Viettel');
   await phone.press(/^Số tiền/);

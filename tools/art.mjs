@@ -11,6 +11,7 @@ import { basename, dirname, join } from 'node:path';
 import { cards } from './art/cards.mjs';
 import { game } from './art/game.mjs';
 import { gifts } from './art/gifts.mjs';
+import { keepsakes } from './art/keepsakes.mjs';
 import { banks, suppliers, topUps } from './art/marks.mjs';
 import { phone } from './art/phone.mjs';
 import { pictures } from './art/pictures.mjs';
@@ -47,7 +48,7 @@ const tables = [
   },
   { name: 'GamePictures', file: 'artwork', folder: 'game', table: game, says: 'The pig-smashing game.' },
   // The bank sends these by address: the app has no table of them.
-  { folder: '../../bank/pictures', table: { ...gifts, ...rewards } },
+  { folder: '../../bank/pictures', table: { ...gifts, ...keepsakes, ...rewards } },
   // The app's settings name these files; no screen does.
   { folder: 'phone', table: phone },
 ];

@@ -63,6 +63,10 @@ export const componentTexts = {
   'transfer.choose_account': ['Chọn tài khoản', 'Choose an account'],
   'transfer.choose_credit_card': ['Chọn thẻ tín dụng', 'Choose a credit card'],
   'product.phone_too_short': ['Số điện thoại chưa đủ chữ số', 'This phone number is too short'],
+  'product.carrier_unknown': [
+    'Chưa rõ nhà mạng của số này. Quý khách vui lòng chọn nhà mạng',
+    'Please choose the carrier of this number',
+  ],
   'product.title_supplier': ['Nhà cung cấp', 'Provider'],
   'product.title_select_supplier': ['Chọn nhà cung cấp', 'Choose a provider'],
   'product.service_list.error_phone': ['Nhập số điện thoại', 'Enter the phone number'],

@@ -42,7 +42,7 @@ async function fontsOf(page: string) {
 }
 
 /** Browsers cannot photograph an element; they can draw one that stands in a picture. */
-export async function snapshot(view: unknown, { quality = 0.9, base64 }: SnapshotOptions = {}): Promise<string> {
+export async function snapshot(view: unknown, { quality = 0.9, base64, size }: SnapshotOptions = {}): Promise<string> {
   const element = view as HTMLElement;
   const { width, height } = element.getBoundingClientRect();
   const page = new XMLSerializer().serializeToString(await standalone(element));
@@ -53,11 +53,12 @@ export async function snapshot(view: unknown, { quality = 0.9, base64 }: Snapsho
   await picture.decode();
   // As sharp as a phone's own picture, unless it travels as text.
   const scale = base64 ? 1 : 3;
-  const canvas = Object.assign(document.createElement('canvas'), { width: width * scale, height: height * scale });
+  const drawn = size ?? { width: width * scale, height: height * scale };
+  const canvas = Object.assign(document.createElement('canvas'), drawn);
   const context = canvas.getContext('2d')!;
   context.fillStyle = 'white';
-  context.fillRect(0, 0, canvas.width, canvas.height);
-  context.drawImage(picture, 0, 0, width * scale, height * scale);
+  context.fillRect(0, 0, drawn.width, drawn.height);
+  context.drawImage(picture, 0, 0, drawn.width, drawn.height);
   const data = canvas.toDataURL('image/jpeg', quality);
   return base64 ? data.replace(/^.*,/, '') : data;
 }

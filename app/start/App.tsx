@@ -15,9 +15,10 @@ import { startServices } from '#/core/services';
 import { session } from '#/core/session';
 import { tracking } from '#/core/tracking';
 import { screenAnalytics } from '#/platform/screenAnalytics';
-import { Toasts, useNewAppDemand } from './RootMessages';
+import { Toasts, useNewAppDemand, WaitingWindow } from './RootMessages';
 import { Screens } from './Screens';
 import { SplashScreen } from './SplashScreen';
+import { useSessionEnd } from './useSessionEnd';
 
 /** A browser would make its page wider for what reaches over the edge, or scroll all of it to a sheet still on its way. */
 const frame = Platform.select({ web: { overflow: 'clip' } as object });
@@ -38,6 +39,7 @@ function follow(state?: NavigationState) {
 export function App() {
   const [booted, setBooted] = useState<Boot>();
   const newApp = useNewAppDemand();
+  useSessionEnd();
   useEffect(() => {
     startServices();
     void boot().then(setBooted);
@@ -50,6 +52,7 @@ export function App() {
         <NavigationContainer ref={navigationRef} onReady={start} onStateChange={follow}>
           <AppFrame>
             <Screens first={booted.firstRoute} />
+            <WaitingWindow />
             {newApp && <ForceNewAppModal link={newApp.appLink} text={newApp.message} />}
           </AppFrame>
         </NavigationContainer>

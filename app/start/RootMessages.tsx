@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { Loader } from '#/components/basics/Loading';
 import { Toast, type ToastHandle } from '#/components/messages/Toast';
 import { Config } from '#/core/config';
 import { navigationRef } from '#/core/navigation';
@@ -32,6 +33,13 @@ export function Toasts() {
       </View>
     </KeyboardAvoidingView>
   );
+}
+
+/** The waiting window that any part of the app can ask for. */
+export function WaitingWindow() {
+  const [isLoading, setIsLoading] = useState(false);
+  useEvent<{ isLoading: boolean }>(Config.EVENT_NAMES.user_loading, (asked) => setIsLoading(asked.isLoading));
+  return <Loader modalVisible={isLoading} />;
 }
 
 /** The bank's demand for its new app, which may come while this one is still starting. It holds for the rest of the run. */

@@ -1,3 +1,4 @@
+import type { Bank } from '../bank';
 import { answers, openServices, refuse, type SignedInCall, type Words } from '../call';
 import { exchanged, foreign, inDong, rates } from '../exchange';
 import { available, unitsOf } from '../ledger';
@@ -15,6 +16,9 @@ const FUNDS: [code: string, name: Words][] = [
   ['KHAC', ['Nguồn khác', 'Nguồn khác']],
 ];
 
+const buyingRates = (bank: Bank) =>
+  Object.entries(rates(bank)).map(([currency, { buy }]) => ({ pair: `${currency}/VND`, giaQzbMua: buy }));
+
 const accountsToSell = ({ bank, customer, say }: SignedInCall) => {
   const accounts = bank.ledger.ownedBy(customer.cif).filter(({ kind }) => kind === 'CA' || kind === 'SA');
   const fromAccounts = accounts.filter(({ currency, status }) => currency in rates(bank) && status === 'ACTV');
@@ -24,7 +28,7 @@ const accountsToSell = ({ bank, customer, say }: SignedInCall) => {
     toAccounts: accounts
       .filter(({ currency }) => currency === 'VND')
       .map((account) => accountRecord(account, customer)),
-    rate: Object.entries(rates(bank)).map(([currency, { buy }]) => ({ pair: `${currency}/VND`, giaQzbMua: buy })),
+    rate: buyingRates(bank),
     listFunds: FUNDS.map(([fundsCode, name]) => ({ fundsCode, fundsName: say(name) })),
   };
 };
@@ -52,6 +56,13 @@ function prepare({ bank, customer, text }: SignedInCall) {
 }
 
 export const currencySalesAnswers = answers({
+  exChangeRate: ({ bank }) =>
+    Object.entries(rates(bank)).map(([currencyCode, { buy, sell }]) => ({
+      currencyCode,
+      ccyBuyRate: buy,
+      ccySellRate: sell,
+    })),
+  checkRate: ({ bank }) => ({ rate: buyingRates(bank) }),
   crossExchangeInit: accountsToSell,
   crossExchangePrepare: prepare,
   crossExchangeCompleted: ({ bank, customer, text }) => {

@@ -62,11 +62,13 @@ test('a number costs what the bank says, is paid once, and belongs to one custom
 });
 
 test('a number is kept for who lacks the money, until they give it up or the time is over', async () => {
-  const { bank, ask, pick, prepare, held } = buyer('thuha');
+  const { bank, ask, pick, prepare, prove, held } = buyer('thuha');
   const other = buyer('minhquan', bank);
   const wish = await pick();
   const { accountNo } = wish.bAccountInfo;
+  const proof = await prove(wish);
   bank.ledger.find(PAYERS.thuha)!.floor = 1_000_000_000;
+  expect(await ask('quillaComplete', proof)).toMatchObject({ status: 400, data: [{ expireTime: expect.any(String) }] });
   expect((await prepare(wish)).code).toBe('AC-039');
   expect(await held()).toMatchObject([{ accountNo }]);
   expect((await other.ask('unHoldAccount', { accountNumber: accountNo })).status).toBe(400);

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Bank } from '../bank';
-import { answers, type Body, notYours, refuse, type SignedInCall } from '../call';
+import { answers, type Body, notYours, Refusal, refuse, type SignedInCall } from '../call';
 import { written } from '../clock';
 import { available } from '../ledger';
 import { transferCode } from '../merchants';
@@ -9,6 +9,7 @@ import type { Customer } from '../people';
 import { FREE, isFree, isKept, NO_MONEY, notFree, offerOf, type Product, type Sale, sales } from '../premiumNumbers';
 import { hasRoom, needsRoom } from './chosenNumbers';
 import { OFFICES } from './openingTerms';
+import { keepsakeOf } from './premiumNumbers';
 import { prepareProved } from './transfers';
 
 const HOLD = 4 * 3_600_000;
@@ -111,6 +112,22 @@ function open(bank: Bank, customer: Customer, sale: Sale, payer?: string) {
   if (sale.payAt) stopCollecting(bank, sale.payAt);
 }
 
+/** What was not bought stays put aside, and the customer learns until when. */
+function buy(call: SignedInCall, sale: Sale, payer?: string) {
+  const { bank, customer } = call;
+  if (sale.isOpen || sale.isPaid)
+    throw refuse(400, ['Số này đã được thanh toán', 'This number has been paid for already'], 'AC-048');
+  if (!sales(bank).includes(sale)) throw notFree(sale.accountNo);
+  try {
+    needsRoom(call);
+    open(bank, customer, sale, payer);
+  } catch (error) {
+    if (!(error instanceof Refusal) || !isFree(bank, sale.accountNo, customer)) throw error;
+    throw refuse(error.status, error.words, error.code, [{ expireTime: at(sale.until) }]);
+  }
+  return sale;
+}
+
 /** The code that anybody can pay for the number with. It stays the same as long as the number is kept. */
 function codeFor(call: SignedInCall, sale: Sale) {
   const { bank, customer } = call;
@@ -145,11 +162,7 @@ function prepare(call: SignedInCall) {
   const { standardTotalAmount: units } = sale.fee;
   const payer = units ? bank.payingAccountOf(customer, text('rolloutAccountNo')) : undefined;
   if (payer && (payer.currency !== 'VND' || available(payer) < units)) throw refuse(400, NO_MONEY, 'AC-039');
-  return prepareProved(call, ACCOUNT, units, () => {
-    if (sale.isOpen || sale.isPaid) throw notFree(sale.accountNo);
-    needsRoom(call);
-    open(bank, customer, sale, payer?.no);
-  });
+  return prepareProved(call, ACCOUNT, units, () => buy(call, sale, payer?.no));
 }
 
 /** Only what was proved for this very transaction is carried out. */
@@ -165,7 +178,7 @@ const LISTS: Record<string, (bank: Bank, sale: Sale) => unknown> = {
   OVERDUE: (bank, sale) => !isKept(bank, sale),
 };
 
-const record = ({ accountNo, product, type, fee, ...sale }: Sale) => ({
+const record = (call: SignedInCall, { accountNo, product, type, fee, ...sale }: Sale) => ({
   accountNo,
   productType: product,
   accountType: type,
@@ -176,6 +189,7 @@ const record = ({ accountNo, product, type, fee, ...sale }: Sale) => ({
   createTime: at(sale.since),
   expireTime: at(sale.until),
   isFlexi: false,
+  imageUrl: sale.isOpen ? keepsakeOf(call, product) : undefined,
 });
 
 const newcomersSale = (call: SignedInCall) => {
@@ -196,8 +210,8 @@ export const premiumNumberSalesAnswers = answers({
   },
   quillaPrepair: prepare,
   quillaComplete: (call) => {
-    settle(call, ACCOUNT);
-    return {};
+    const { product } = settle<Sale>(call, ACCOUNT);
+    return { imageUrl: keepsakeOf(call, product) };
   },
   quillaGenerateQR: (call) => {
     const { amount, ...code } = settle<ReturnType<typeof codeFor>>(call, BY_CODE);
@@ -209,7 +223,7 @@ export const premiumNumberSalesAnswers = answers({
     return belongs
       ? mine(call)
           .filter((sale) => belongs(call.bank, sale))
-          .map(record)
+          .map((sale) => record(call, sale))
       : [];
   },
   unHoldAccount: (call) => {

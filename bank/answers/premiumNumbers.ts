@@ -4,20 +4,33 @@ import { zodiac_sign } from '../../app/features/account-numbers/birth';
 import { accountNumbersTexts } from '../../app/features/account-numbers/texts';
 import { premiumNumbersTexts as texts } from '../../app/features/premium-numbers/texts';
 import { answers, books, Content, notYours, openServices, refuse, type SignedInCall } from '../call';
-import { birthDigits, FREE, numbersWith } from '../premiumNumbers';
+import { birthDigits, FREE, numbersWith, type Product } from '../premiumNumbers';
 import { readingOf } from './birthReading';
 import { digitsOf, missingDigits, readDigit, rootOf } from './numerology';
 import { PREMIUM_TERMS } from './premiumNumberTerms';
 
 /** Pictures of the programme, by the names in their addresses. The app has one of its own for what has none here. */
 const PICTURES = {
-  birthday: 'birthday_number@3x',
-  chosen: 'lucky_account@3x',
-  horoscope: 'luangiai@2x',
-  zodiac: 'zodiac@2x',
+  birthday: 'app/assets/images/birthday_number@3x',
+  chosen: 'app/assets/images/lucky_account@3x',
+  horoscope: 'app/assets/images/luangiai@2x',
+  zodiac: 'app/assets/images/zodiac@2x',
+  birthdayKeepsake: 'bank/pictures/keepsake_birthday@2x',
+  chosenKeepsake: 'bank/pictures/keepsake_chosen@2x',
+  starsKeepsake: 'bank/pictures/keepsake_stars@2x',
 };
 const pictureAt = (address: string, name: keyof typeof PICTURES) =>
   `${address}/ZIVAVODiraza/static/numbers/${name}.webp`;
+
+const KEEPSAKES = {
+  TK_MIEN_PHI: 'birthdayKeepsake',
+  TK_TU_CHON: 'chosenKeepsake',
+  TK_TU_VI: 'birthdayKeepsake',
+  TK_CUNG_HOANG_DAO: 'starsKeepsake',
+  TK_THAN_SO_HOC: 'starsKeepsake',
+} as const;
+/** What a number of the kind is written on for its owner. */
+export const keepsakeOf = ({ address }: SignedInCall, product: Product) => pictureAt(address, KEEPSAKES[product]);
 
 const catalogue = ({ say, address }: SignedInCall) => {
   const byBirth = {
@@ -190,6 +203,6 @@ export const premiumNumbersOpenServices = openServices({
   'GET static/numbers/{name}.webp': ({ path: { name = '' } }) => {
     const picture = Object.hasOwn(PICTURES, name) && PICTURES[name as keyof typeof PICTURES];
     if (!picture) throw refuse(404, ['Không tìm thấy hình', 'There is no such picture']);
-    return new Content('image/webp', readFileSync(resolve(__dirname, `../../app/assets/images/${picture}.webp`)));
+    return new Content('image/webp', readFileSync(resolve(__dirname, `../../${picture}.webp`)));
   },
 });

@@ -124,7 +124,7 @@ test('a file goes to the bank complete, comes back for a correction and is appro
 });
 
 test('an order is paid once, for what was confirmed, by whom it belongs to', async () => {
-  const { bank, customer, main, files, prepare, prove, create, ask } = phoneOf('thanhmai');
+  const { bank, customer, main, files, prepare, prove, create, ask, application } = phoneOf('thanhmai');
   const code = (await files('APPLICATION_APPROVE')).find(
     ({ amount }: { amount: number }) => amount === 2_500,
   ).requestCode;
@@ -135,7 +135,8 @@ test('an order is paid once, for what was confirmed, by whom it belongs to', asy
   expect([first!.data.completed, last!.data.completed]).toEqual([false, true]);
   // The rate that was confirmed holds, whatever has happened to it since.
   rates(bank).AUD.sell = 17_000;
-  expect((await create(code, asked)).data).toMatchObject({ isProcessing: false });
+  const { data: order } = await create(code, asked);
+  expect(order).toMatchObject({ isProcessing: false });
   expect(main.balance).toBe(before - total);
   expect((await create(code, asked)).status).toBe(400);
   expect((await prepare(code)).prepared.status).toBe(400);
@@ -143,9 +144,13 @@ test('an order is paid once, for what was confirmed, by whom it belongs to', asy
   const other = phoneOf('minhquan', bank);
   expect((await other.application('GET', code)).status).toBe(400);
   expect((await other.prepare(code)).prepared.status).toBe(400);
+  const receipt = { transactionRemitNo: order.transactionRemitNo };
+  expect((await ask('ttrSendEmailTransaction', receipt)).status).toBe(200);
+  expect((await other.ask('ttrSendEmailTransaction', receipt)).status).toBe(400);
   expect((await ask('ttrPrepare', { tranSn: code, amount: total - 1 })).status).toBe(400);
   customer.isEkyc = true;
-  expect((await prepare(code)).prepared.code).toBe('CT-014');
+  for (const answer of [application('GET', code), ask('applicationSearch'), ask('ttrPrepare', { tranSn: code })])
+    expect((await answer).code).toBe('CT-014');
   for (const currency of ['VND', 'AUD', 'USD', 'JPY'] as const) expect(bank.ledger.total(currency)).toBe(0);
 });
 

@@ -1,7 +1,7 @@
+import { TTR_CATEGORY_CODE } from '../../app/features/remittance/codes';
 import { answers, type Words } from '../call';
-import { rates } from '../exchange';
 import { guides } from '../remittancePapers';
-import { applicationsOf, isFile, type Stated } from '../remittances';
+import { applicationsOf, forSenders, isFile, type Stated } from '../remittances';
 import { bankRecord, SWIFT_BANKS, swiftBankAt } from '../swiftBanks';
 
 const CURRENCIES: [code: string, name: Words][] = [
@@ -12,6 +12,12 @@ const CURRENCIES: [code: string, name: Words][] = [
   ['AUD', ['Đô la Úc', 'Australian dollar']],
   ['CAD', ['Đô la Canada', 'Canadian dollar']],
   ['SGD', ['Đô la Singapore', 'Singapore dollar']],
+];
+
+const PURPOSES: [code: string, name: Words][] = [
+  [TTR_CATEGORY_CODE.TUITION, ['Học phí', 'Tuition']],
+  [TTR_CATEGORY_CODE.SUBSISTENCE, ['Sinh hoạt phí', 'Living costs']],
+  [TTR_CATEGORY_CODE.ALLOWANCE, ['Trợ cấp thân nhân', 'Support for relatives']],
 ];
 
 const TERMS: Words = [
@@ -31,46 +37,42 @@ const once = <Item>(items: Item[], keyOf: (item: Item) => unknown) => [
   ...new Map(items.map((item) => [keyOf(item), item])).values(),
 ];
 
-export const remittanceAnswers = answers({
-  ttrCategorySearch: ({ text, say }) => {
-    if (text('code') === 'ctqt_checklist_qna') return guides(say);
-    if (text('code') !== 'ctqt_currency_mobile') return [];
-    return CURRENCIES.map(([code, name], id) => ({ id, code, description: say(name) }));
-  },
-  ttrGetTermCondition: ({ say }) => [{ value: say(TERMS) }],
-  bankInfoSwiftCode: ({ text }) => {
-    const sought = text('bicCode').toUpperCase();
-    const found = SWIFT_BANKS.filter(({ bicCode }) => sought.length >= 6 && bicCode.startsWith(sought));
-    return { items: found.slice(0, Number(text('rows')) || 10).map(bankRecord), totalRows: found.length };
-  },
-  // Whom the customer has sent money to, as far as the bank has agreed to it.
-  ttrGetSwiftCodeSaved: ({ bank, customer }) => {
-    const known = applicationsOf(bank, customer).flatMap((one) =>
-      isFile(one) && one.state === 'approve' ? [one.data] : [],
-    );
-    return {
-      items: once(known, (data) => data.beneficiaryBankCode).flatMap((data) => {
-        const found = swiftBankAt(data.beneficiaryBankCode);
-        return found ? [bankRecord(found)] : [];
-      }),
-    };
-  },
-  ttrBeneficiary: ({ bank, customer }) => {
-    const known = applicationsOf(bank, customer).flatMap((one) =>
-      isFile(one) && one.state === 'approve' ? [one.data] : [],
-    );
-    const record = (data: Stated) => ({
-      accountNumber: data.beneficiaryAccountNumber,
-      account: { number: data.beneficiaryAccountNumber },
-      name: data.beneficiaryName,
-      address: data.beneficiaryAddress,
-    });
-    return { items: once(known, (data) => data.beneficiaryAccountNumber).map(record) };
-  },
-  exChangeRate: ({ bank }) =>
-    Object.entries(rates(bank)).map(([currencyCode, { buy, sell }]) => ({
-      currencyCode,
-      ccyBuyRate: buy,
-      ccySellRate: sell,
-    })),
-});
+export const remittanceAnswers = forSenders(
+  answers({
+    ttrCategorySearch: ({ text, say }) => {
+      if (text('code') === 'ctqt_checklist_qna') return guides(say);
+      const named = text('code') === 'ctqt_currency_mobile' ? CURRENCIES : PURPOSES;
+      return named.map(([code, name], id) => ({ id, code, description: say(name) }));
+    },
+    ttrGetTermCondition: ({ say }) => [{ value: say(TERMS) }],
+    bankInfoSwiftCode: ({ text }) => {
+      const sought = text('bicCode').toUpperCase();
+      const found = SWIFT_BANKS.filter(({ bicCode }) => sought.length >= 6 && bicCode.startsWith(sought));
+      return { items: found.slice(0, Number(text('rows')) || 10).map(bankRecord), totalRows: found.length };
+    },
+    // Whom the customer has sent money to, as far as the bank has agreed to it.
+    ttrGetSwiftCodeSaved: ({ bank, customer }) => {
+      const known = applicationsOf(bank, customer).flatMap((one) =>
+        isFile(one) && one.state === 'approve' ? [one.data] : [],
+      );
+      return {
+        items: once(known, (data) => data.beneficiaryBankCode).flatMap((data) => {
+          const found = swiftBankAt(data.beneficiaryBankCode);
+          return found ? [bankRecord(found)] : [];
+        }),
+      };
+    },
+    ttrBeneficiary: ({ bank, customer }) => {
+      const known = applicationsOf(bank, customer).flatMap((one) =>
+        isFile(one) && one.state === 'approve' ? [one.data] : [],
+      );
+      const record = (data: Stated) => ({
+        accountNumber: data.beneficiaryAccountNumber,
+        account: { number: data.beneficiaryAccountNumber },
+        name: data.beneficiaryName,
+        address: data.beneficiaryAddress,
+      });
+      return { items: once(known, (data) => data.beneficiaryAccountNumber).map(record) };
+    },
+  }),
+);

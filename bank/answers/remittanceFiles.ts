@@ -9,13 +9,13 @@ import { answers, type Body, books, Content, notYours, refuse, type SignedInCall
 import { written } from '../clock';
 import { type Foreign, rates } from '../exchange';
 import { shown } from '../ledger';
-import type { Customer } from '../people';
 import { isPurpose, papersFor } from '../remittancePapers';
 import {
   type AnyApplication,
   applicationOf,
   applicationsOf,
   approvalEnds,
+  forSenders,
   handIn,
   isFile,
   isOrder,
@@ -33,7 +33,7 @@ import {
 import { settings } from '../settings';
 import { swiftBankAt } from '../swiftBanks';
 import { orderDetail, orderRow } from './remittanceOrders';
-import { changeTracing, createTracing, tracingDetail, tracingRow } from './remittanceTracing';
+import { changeTracing, createTracing, sendTracing, tracingDetail, tracingRow } from './remittanceTracing';
 import { isWorkingTime } from './transfers';
 
 const LARGEST = 8_000_000;
@@ -46,13 +46,6 @@ export const declined = ({ say }: Pick<SignedInCall, 'say'>, words: Words, input
   message: say(words),
   inputErrorCode,
 });
-
-const FROM_AFAR: Words = [
-  'Tài khoản mở từ xa chưa dùng được dịch vụ chuyển tiền quốc tế. Quý khách vui lòng đến chi nhánh',
-  'Accounts opened from afar cannot send money abroad yet. Please visit a branch',
-];
-/** The menu asks too, but links and notices lead past it. */
-export const mayNotSend = ({ isEkyc }: Customer): Words | undefined => (isEkyc ? FROM_AFAR : undefined);
 
 const text = (value: unknown, most: number) =>
   String(value ?? '')
@@ -144,8 +137,6 @@ const isDormant = (one: RemittanceFile, now: number) => one.state === 'approve' 
 
 function createFile(call: SignedInCall) {
   const { bank, customer, body } = call;
-  const refused = mayNotSend(customer);
-  if (refused) return declined(call, refused);
   const data = stated(body);
   if (!isPurpose(data.purposeCode))
     return declined(call, ['Mục đích chuyển tiền không hợp lệ', 'This purpose is not known']);
@@ -164,13 +155,10 @@ function createFile(call: SignedInCall) {
 }
 
 /** Sends a file to the bank. The same again while nobody has looked at it changes nothing. */
-function submitFile(call: SignedInCall, file: RemittanceFile) {
-  const { bank, body, customer } = call;
-  const refused = mayNotSend(customer);
-  if (refused) return declined(call, refused);
+function submitFile(call: SignedInCall, file: RemittanceFile, data = stated(call.body, file.data)) {
+  const { bank } = call;
   const now = bank.clock.now();
   if (file.state === 'expire' || (file.state === 'approve' && !isDormant(file, now))) return declined(call, CLOSED);
-  const data = stated(body, file.data);
   const problem = problemOf(call, { ...file, data });
   if (problem) return declined(call, ...problem);
   file.data = data;
@@ -316,50 +304,77 @@ async function takePaper(call: SignedInCall) {
   return { data: [{ uuid, fileName, fileId: uuid, fileExtension: extension }] };
 }
 
-export const remittanceFilesAnswers = answers({
-  ttrApplicationCreate: (call) =>
-    call.text('type') === BUSINESS.CHECKING_TYPE ? createTracing(call) : createFile(call),
-  applicationSearch: search,
-  ttrValidDoc: search,
-  ttrGetTransferHistory: search,
-  uploadTTRDocument: takePaper,
-  attachFileChecklist: (call) => {
-    const { bank, customer, text } = call;
-    const one = openToPapers(call, text('requestCode'));
-    const known = arrived(bank).get(text('fileId'));
-    if (one.papers.some(({ uuid }) => uuid === text('fileId'))) return {};
-    if (known?.cif !== customer.cif || known.code !== one.code) throw notYours();
-    arrived(bank).delete(text('fileId'));
-    one.papers.push({ ...known.paper, checklist: text('checklistCode') });
-    return {};
-  },
-});
+/** How much can still leave under each file that the bank has agreed to. */
+const limits = ({ bank, customer }: SignedInCall) => {
+  const files = applicationsOf(bank, customer)
+    .filter(isFile)
+    .filter((file) => file.state === 'approve' && !isDormant(file, bank.clock.now()));
+  const items = files.map((file) => ({
+    requestCode: file.code,
+    currency: file.data.currency,
+    remainingAmount: shown(leftIn(bank, file), file.data.currency as Foreign),
+  }));
+  return { items, totalRows: items.length };
+};
+
+export const remittanceFilesAnswers = forSenders(
+  answers({
+    ttrLimitTransfer: limits,
+    ttrApplicationCreate: (call) =>
+      call.text('type') === BUSINESS.CHECKING_TYPE ? createTracing(call) : createFile(call),
+    applicationSearch: search,
+    ttrValidDoc: search,
+    ttrGetTransferHistory: search,
+    uploadTTRDocument: takePaper,
+    attachFileChecklist: (call) => {
+      const { bank, customer, text } = call;
+      const one = openToPapers(call, text('requestCode'));
+      const known = arrived(bank).get(text('fileId'));
+      if (one.papers.some(({ uuid }) => uuid === text('fileId'))) return {};
+      if (known?.cif !== customer.cif || known.code !== one.code) throw notYours();
+      arrived(bank).delete(text('fileId'));
+      one.papers.push({ ...known.paper, checklist: text('checklistCode') });
+      return {};
+    },
+  }),
+);
 
 const APPLICATION = 'cross-exchange/v1/application/{code}';
 const own = ({ bank, customer, path }: SignedInCall) => applicationOf(bank, customer, path.code ?? '');
 
-export const remittanceServices = services({
-  [`GET ${APPLICATION}`]: (call) => detailOf(call, own(call)),
-  [`PUT ${APPLICATION}`]: (call) => {
-    const one = own(call);
-    if (isOrder(one)) throw notYours();
-    return isFile(one) ? submitFile(call, one) : changeTracing(call, one);
-  },
-  [`GET ${APPLICATION}/checklist`]: ({ text, say }) => papersFor(text('code'), say),
-  [`GET ${APPLICATION}/checklists`]: (call) => {
-    const one = own(call);
-    return isFile(one) ? listed(call, one).filter(({ attachments }) => !attachments.length) : [];
-  },
-  [`DELETE ${APPLICATION}/checklist/{checklist}/file/{file}`]: (call) => {
-    const { code = '', checklist, file } = call.path;
-    const one = openToPapers(call, code);
-    one.papers = one.papers.filter((paper) => paper.uuid !== file || paper.checklist !== checklist);
-    return {};
-  },
-  'GET cross-exchange/v1/document/download': ({ bank, customer, text }) => {
-    const { papers } = applicationOf(bank, customer, text('requestCode'));
-    const paper = papers.find(({ uuid }) => uuid === text('fileId'));
-    if (!paper) throw notYours();
-    return new Content(paper.extension === 'pdf' ? 'application/pdf' : 'image/jpeg', paper.content);
-  },
-});
+/** Sends what the bank already holds; an order went out when it was confirmed. */
+function submitHeld(call: SignedInCall) {
+  const one = own(call);
+  if (isOrder(one)) return orderDetail(call, one);
+  const sent = isFile(one) ? submitFile(call, one, one.data) : sendTracing(call, one);
+  return 'code' in sent ? sent : detailOf(call, one);
+}
+
+export const remittanceServices = forSenders(
+  services({
+    'POST ttr/api/v1/application/{code}/submit': submitHeld,
+    [`GET ${APPLICATION}`]: (call) => detailOf(call, own(call)),
+    [`PUT ${APPLICATION}`]: (call) => {
+      const one = own(call);
+      if (isOrder(one)) throw notYours();
+      return isFile(one) ? submitFile(call, one) : changeTracing(call, one);
+    },
+    [`GET ${APPLICATION}/checklist`]: ({ text, say }) => papersFor(text('code'), say),
+    [`GET ${APPLICATION}/checklists`]: (call) => {
+      const one = own(call);
+      return isFile(one) ? listed(call, one).filter(({ attachments }) => !attachments.length) : [];
+    },
+    [`DELETE ${APPLICATION}/checklist/{checklist}/file/{file}`]: (call) => {
+      const { code = '', checklist, file } = call.path;
+      const one = openToPapers(call, code);
+      one.papers = one.papers.filter((paper) => paper.uuid !== file || paper.checklist !== checklist);
+      return {};
+    },
+    'GET cross-exchange/v1/document/download': ({ bank, customer, text }) => {
+      const { papers } = applicationOf(bank, customer, text('requestCode'));
+      const paper = papers.find(({ uuid }) => uuid === text('fileId'));
+      if (!paper) throw notYours();
+      return new Content(paper.extension === 'pdf' ? 'application/pdf' : 'image/jpeg', paper.content);
+    },
+  }),
+);

@@ -6,7 +6,9 @@ import { foreign, inDong, rates } from '../exchange';
 import { available, shown, unitsOf } from '../ledger';
 import {
   applicationOf,
+  applicationsOf,
   approvalEnds,
+  forSenders,
   isFile,
   isOrder,
   leftIn,
@@ -22,7 +24,7 @@ import {
 import { swiftBankAt } from '../swiftBanks';
 import type { StepType } from '../verification';
 import { FACE_CHECK_ABOVE } from '../verification';
-import { declined, mayNotSend } from './remittanceFiles';
+import { declined } from './remittanceFiles';
 import { isWorkingTime, prepareProved } from './transfers';
 
 const PURPOSE = 'remittance';
@@ -114,8 +116,6 @@ const proofs = books(() => new Map<string, Proof>());
 
 function prepare(call: SignedInCall) {
   const { bank, customer, session, text } = call;
-  const refused = mayNotSend(customer);
-  if (refused) throw refuse(400, refused, 'CT-014');
   const tranSn = text('tranSn');
   const file = fileBehind(call, tranSn);
   const now = bank.clock.now();
@@ -170,27 +170,38 @@ function create(call: SignedInCall) {
   return { requestCode: order.code, transactionRemitNo: order.remitNo, isProcessing: order.status === 'PROCESSING' };
 }
 
-export const remittanceOrdersAnswers = answers({
-  ttrExchangeRate: (call) => {
-    if (call.text('type') !== 'CT_TS_RB_OL') return quote(call);
-    return { fee: tracingFee(call.bank, call.bank.payingAccountOf(call.customer, call.text('feeAccNo'))).fee };
-  },
-  ttrPrepare: prepare,
-  ttrVerify: ({ bank, customer, text }) => {
-    const verification = bank.verifications.find(text('tokenTransaction'), customer);
-    const { result: _, ...state } = bank.verifications.complete(PURPOSE, verification, text('authStr'), text('type'));
-    return state;
-  },
-  ttrApplicationCreateV2: create,
-  ttrSendEmailTransaction: () => ({}),
-});
+export const remittanceOrdersAnswers = forSenders(
+  answers({
+    ttrExchangeRate: (call) => {
+      if (call.text('type') !== 'CT_TS_RB_OL') return quote(call);
+      return { fee: tracingFee(call.bank, call.bank.payingAccountOf(call.customer, call.text('feeAccNo'))).fee };
+    },
+    ttrPrepare: prepare,
+    ttrVerify: ({ bank, customer, text }) => {
+      const verification = bank.verifications.find(text('tokenTransaction'), customer);
+      const { result: _, ...state } = bank.verifications.complete(PURPOSE, verification, text('authStr'), text('type'));
+      return state;
+    },
+    ttrApplicationCreateV2: create,
+    // The receipt goes to the address that the bank knows, whatever the phone says.
+    ttrSendEmailTransaction: ({ bank, customer, text }) => {
+      const sent = applicationsOf(bank, customer).some(
+        (one) => isOrder(one) && one.remitNo === text('transactionRemitNo') && one.status === 'SUCCESS',
+      );
+      if (!sent) throw notYours();
+      return {};
+    },
+  }),
+);
 
-export const remittanceOrderServices = services({
-  'DELETE cross-exchange/v1/application/{code}': ({ bank, customer, path }) => {
-    const order = applicationOf(bank, customer, path.code ?? '');
-    if (!isOrder(order) || order.status !== 'ERROR')
-      throw refuse(400, ['Chỉ xoá được lệnh không thành công', 'Only failed orders can be removed'], 'CT-017');
-    remove(bank, order);
-    return {};
-  },
-});
+export const remittanceOrderServices = forSenders(
+  services({
+    'DELETE cross-exchange/v1/application/{code}': ({ bank, customer, path }) => {
+      const order = applicationOf(bank, customer, path.code ?? '');
+      if (!isOrder(order) || order.status !== 'ERROR')
+        throw refuse(400, ['Chỉ xoá được lệnh không thành công', 'Only failed orders can be removed'], 'CT-017');
+      remove(bank, order);
+      return {};
+    },
+  }),
+);

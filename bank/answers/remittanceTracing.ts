@@ -5,6 +5,7 @@ import { papersFor } from '../remittancePapers';
 import {
   applicationOf,
   applicationsOf,
+  forSenders,
   handIn,
   isOrder,
   isTracing,
@@ -13,7 +14,7 @@ import {
   type Tracing,
   tracingFee,
 } from '../remittances';
-import { attached, declined, mayNotSend } from './remittanceFiles';
+import { attached, declined } from './remittanceFiles';
 import { orderRow } from './remittanceOrders';
 
 export const tracingRow = ({ order, code, at, status, feeStatus }: Tracing) => ({
@@ -51,8 +52,6 @@ function asked({ bank, customer, body }: SignedInCall) {
 
 export function createTracing(call: SignedInCall) {
   const { bank, customer, body } = call;
-  const refused = mayNotSend(customer);
-  if (refused) return declined(call, refused);
   const remitNo = recordIn(body).refRemitNo;
   const order = applicationsOf(bank, customer)
     .filter(isOrder)
@@ -75,10 +74,9 @@ export function createTracing(call: SignedInCall) {
 }
 
 /** Sends a tracing request and takes its fee. Sent again it is the same request. */
-export function changeTracing(call: SignedInCall, one: Tracing) {
+export function sendTracing(call: SignedInCall, one: Tracing, next: Pick<Tracing, 'remark' | 'feeAccNo'> = one) {
   const { bank, customer } = call;
   if (one.sent) return { requestCode: one.code, isProcessing: true };
-  const next = asked(call);
   if (!next.remark.trim()) return declined(call, ['Vui lòng nhập nội dung tra soát', 'Please say what to look into']);
   if (next.feeAccNo) {
     const account = bank.payingAccountOf(customer, next.feeAccNo);
@@ -96,6 +94,8 @@ export function changeTracing(call: SignedInCall, one: Tracing) {
   return { requestCode: one.code, isProcessing: false };
 }
 
+export const changeTracing = (call: SignedInCall, one: Tracing) => sendTracing(call, one, asked(call));
+
 /** Only what the bank has asked back about can be answered or closed. */
 const waiting = ({ bank, customer, path }: SignedInCall) => {
   const one = applicationOf(bank, customer, path.code ?? '');
@@ -105,18 +105,20 @@ const waiting = ({ bank, customer, path }: SignedInCall) => {
   return one;
 };
 
-export const remittanceTracingServices = services({
-  'POST cross-exchange/v1/application/{code}/close': (call) => {
-    waiting(call).status = TTR_CHECKING_STATUS.CLOSED;
-    return {};
-  },
-  'PUT cross-exchange/v1/application/{code}/feedback': (call) => {
-    const one = waiting(call);
-    const comment = call.text('feedback').trim().slice(0, 500);
-    if (!comment) throw refuse(400, ['Vui lòng nhập phản hồi', 'Please write your answer'], 'CT-019');
-    one.conversion.push({ radEvoderod: false, comment });
-    one.status = TTR_CHECKING_STATUS.PROCESSING2;
-    handIn(call.bank, one);
-    return {};
-  },
-});
+export const remittanceTracingServices = forSenders(
+  services({
+    'POST cross-exchange/v1/application/{code}/close': (call) => {
+      waiting(call).status = TTR_CHECKING_STATUS.CLOSED;
+      return {};
+    },
+    'PUT cross-exchange/v1/application/{code}/feedback': (call) => {
+      const one = waiting(call);
+      const comment = call.text('feedback').trim().slice(0, 500);
+      if (!comment) throw refuse(400, ['Vui lòng nhập phản hồi', 'Please write your answer'], 'CT-019');
+      one.conversion.push({ radEvoderod: false, comment });
+      one.status = TTR_CHECKING_STATUS.PROCESSING2;
+      handIn(call.bank, one);
+      return {};
+    },
+  }),
+);

@@ -114,7 +114,8 @@ function prepareCard(call: SignedInCall) {
   const from = bank.payingAccountOf(customer, text('from'));
   const amount = unitsOf(text('amount'));
   const [day, today] = [text('tranDate'), written(bank.clock.now(), 'YYYY-MM-DD')].map(dayOf) as [number, number];
-  if (from.currency !== 'VND' || !(day >= today)) throw notYours();
+  // Abroad it may still be yesterday.
+  if (from.currency !== 'VND' || !(day >= today - DAY)) throw notYours();
   if (available(from) < amount)
     throw refuse(400, ['Số dư khả dụng không đủ', 'The available balance is not enough'], 'LG-003');
 
@@ -124,7 +125,7 @@ function prepareCard(call: SignedInCall) {
     return { booking };
   };
   const perform = (): Sold => {
-    if (day === today) return load();
+    if (day <= today) return load();
     bank.later(day + 8 * 3_600_000, () => {
       try {
         load();

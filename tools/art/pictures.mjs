@@ -1,5 +1,6 @@
 /** Pictures by name. A name that gives another name shows the same picture. */
 import { cards } from './cards.mjs';
+import { keepsake } from './keepsakes.mjs';
 import * as k from './kit.mjs';
 import { animals, face, figure, signIcons, signs } from './zodiac.mjs';
 
@@ -229,24 +230,8 @@ const holdPay = (card) =>
   scene(162, 187, put(-6, 0, k.holding(payPhone(card)), 0.95), put(46, -42, k.waves(orange, 5), 0.7));
 const overlay = (name) => picture(24, 24, sign(name, 22, '#fff', 1.8));
 
-const bilingual = (y, vi, en) =>
-  words(187.5, y, vi, 21, ink) + words(187.5, y + 24, en, 14, grey[500], { weight: 400 });
 const page = (height, body) =>
   picture(375, height, rect(0, 0, 375, height, 0, '#FFF8F4') + body, { at: [0, 0, 375, height], size: 2 });
-const steps = (top, rows) =>
-  rows
-    .map(([name, vi, en], i) =>
-      put(
-        0,
-        top + i * 78,
-        rect(24, 0, 327, 66, 14, '#fff', `stroke="${grey[100]}"`) +
-          disc(60, 33, 20, peach[100]) +
-          put(60, 33, sign(name, 24)) +
-          words(94, 29, vi, 15, ink, { anchor: 'start', weight: 600 }) +
-          words(94, 49, en, 12.5, grey[500], { anchor: 'start', weight: 400 }),
-      ),
-    )
-    .join('');
 
 const light = '#FED776';
 const yinYang = (r) =>
@@ -786,36 +771,37 @@ export const pictures = {
     430,
     put(
       187.5,
-      150,
+      190,
       k.patch() +
         put(-40, 4, disc(0, 0, 42, 'teal') + sign('globe', 78, '#fff', 1)) +
         put(44, -18, k.plane(), 0.75) +
         put(50, 40, k.coin(13)),
-      1.35,
-    ) +
-      bilingual(320, 'Chuyển tiền quốc tế', 'International money transfer') +
-      words(187.5, 378, 'Nhanh chóng · An toàn · Mọi lúc', 14, orange, { weight: 600 }) +
-      words(187.5, 400, 'Fast · Safe · Any time', 13, grey[500], { weight: 400 }),
+      1.7,
+    ),
   ),
   ttr_intro_2: page(
     481,
-    bilingual(48, 'Bạn có thể chuyển tiền để', 'You can send money for') +
-      steps(100, [
-        ['graduation', 'Học phí du học', 'Tuition fees abroad'],
-        ['cash', 'Sinh hoạt phí', 'Living expenses'],
-        ['heartHand', 'Trợ cấp thân nhân', 'Support for relatives'],
-        ['invest', 'Đầu tư ra nước ngoài', 'Investment abroad'],
-      ]),
+    put(
+      187.5,
+      240,
+      k.patch() +
+        put(-40, 2, k.paper(5), 1.05, -8) +
+        put(34, 6, k.phone(put(0, 0, sign('camera', 30))), 1.05, 6) +
+        put(64, 44, k.badge('green', 'check', 15)),
+      1.7,
+    ),
   ),
   ttr_intro_3: page(
     483,
-    bilingual(48, 'Chỉ với vài bước', 'In a few steps') +
-      steps(100, [
-        ['documentAdd', 'Tạo hồ sơ chuyển tiền', 'Create a transfer file'],
-        ['upload', 'Tải lên chứng từ', 'Upload your documents'],
-        ['clock', 'Chờ ngân hàng duyệt', 'Wait for the bank’s approval'],
-        ['send', 'Xác nhận và chuyển tiền', 'Confirm and transfer'],
-      ]),
+    put(
+      187.5,
+      240,
+      k.patch() +
+        put(-16, 0, k.calendar(), 1.15, -4) +
+        put(46, 32, k.badge('orange', 'clock', 24)) +
+        put(56, -44, k.coin(12)),
+      1.7,
+    ),
   ),
 
   // Cards and wallets
@@ -1122,23 +1108,16 @@ export const pictures = {
   va_rename: icon('rename'),
   va_empty: 'icEmptyQuilla',
   bgQuilla: numberCard('orange', '6868'),
-  default_quilla: picture(
-    327,
-    582,
-    `<defs><linearGradient id="q" x2="0" y2="1"><stop stop-color="#FF9A3C"/><stop offset="1" stop-color="#D4261D"/></linearGradient></defs>` +
-      rect(0, 0, 327, 582, 0, 'url(#q)') +
-      [1, 0.78, 0.56, 0.34].map((s) => ring(163, 200, 190 * s, light, 1.6, 'opacity=".35"')).join('') +
-      k.sparkle(60, 80, 12, light) +
-      k.sparkle(270, 130, 9, light) +
-      k.sparkle(50, 330, 8, light) +
-      fade(disc(300, 560, 130, '#fff') + disc(10, 520, 90, '#fff'), 0.09),
-    { at: [0, 0, 327, 582], size: 2 },
+  default_quilla: keepsake(
+    'url(#q)',
+    `<defs><linearGradient id="q" x2="0" y2="1"><stop stop-color="#FF9A3C"/><stop offset="1" stop-color="#D4261D"/></linearGradient></defs>`,
   ),
   birthday_number: numberCard('pink', '2412'),
   lucky_account: numberCard('teal', '6666'),
   icHoroscope: mystic('festive', put(0, 4, face('thin'), 0.62)),
   icZodiac: mystic('night', figure('leo', 58, light)),
-  icNumerology: mystic('violet', words(0, 13, '168', 34, light, { family: 'Nunito', weight: 800 })),
+  // Digits of the customer's own stand over both halves.
+  icNumerology: mystic('violet', ''),
   bg_fengshui: full(
     `<defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="#8E1620"/><stop offset=".6" stop-color="#6B0F1C"/><stop offset="1" stop-color="#3B0712"/></linearGradient></defs>` +
       rect(0, 0, 414, 896, 0, 'url(#g)') +

@@ -24,8 +24,11 @@ function asBase64(file: ArrayBuffer) {
   return btoa(letters);
 }
 
+/** What an address names, without the session that it opens with. */
+const nameOf = (address: string) => address.replace(/([?&]tokenNo=)[^&]*/, '$1');
+
 /** For a file that came broken: the next try reads it anew. */
-export const forgetDocument = (address: string) => files.delete(address);
+export const forgetDocument = (address: string) => files.delete(nameOf(address));
 
 /** Reads a file from the bank's own address, or over a protected connection, as base64. */
 export async function readDocument(address: string): Promise<string> {
@@ -33,7 +36,7 @@ export async function readDocument(address: string): Promise<string> {
   const reader = getState()?.user.userName;
   if (reader !== owner) files.clear();
   owner = reader;
-  const known = files.get(address);
+  const known = files.get(nameOf(address));
   if (known) return known;
 
   const patience = new AbortController();
@@ -42,7 +45,7 @@ export async function readDocument(address: string): Promise<string> {
     const answer = await fetch(address, { signal: patience.signal, headers: { 'Cache-Control': 'no-store' } });
     if (!answer.ok) throw new Error(`Answered ${answer.status}`);
     const file = asBase64(await answer.arrayBuffer());
-    if (reader === owner) files.set(address, file);
+    if (reader === owner) files.set(nameOf(address), file);
     return file;
   } finally {
     clearTimeout(timer);

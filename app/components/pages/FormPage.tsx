@@ -1,4 +1,4 @@
-import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
+import { type ComponentRef, type ReactNode, type RefObject, useRef, useState } from 'react';
 import { ActivityIndicator, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { leadToMissing, MissingAnswers } from '#/components/fields/missing';
@@ -39,6 +39,8 @@ type Props = {
   onMissing?: () => void;
   /** What has to be agreed to: always in sight, right above the button. */
   terms?: ReactNode;
+  /** For a form that brings a row into sight by itself. */
+  scroll?: RefObject<ComponentRef<typeof ScrollView> | null>;
   /** In place of the button. */
   footer?: ReactNode;
   /** Sheets and boxes. */
@@ -55,7 +57,8 @@ export function FormPage({ title, subTitle, busy, loads = [], ...props }: Props)
 
   const [places] = useState(() => new Map());
   const [isTold, setIsTold] = useState(false);
-  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  const own = useRef<ComponentRef<typeof ScrollView>>(null);
+  const scroll = props.scroll ?? own;
   const content = useRef<ComponentRef<typeof View>>(null);
   const missing = { places, isTold };
   const goOn = () => {

@@ -29,7 +29,7 @@ type Props<Item> = {
   none?: string;
   disabled?: boolean;
   /** The form can't go on without it. */
-  missing?: boolean;
+  missing?: boolean | string;
   icon?: IconName | null;
   maxHeight?: number;
   marked?: boolean;

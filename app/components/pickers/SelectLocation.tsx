@@ -7,6 +7,8 @@ type Props<Place> = {
   location?: string | null;
   data?: readonly Place[];
   isSearch?: boolean;
+  /** The form can't go on without it. */
+  missing?: boolean | string;
   selectItem: (place: Place) => void;
 };
 
@@ -22,5 +24,6 @@ export const SelectLocation = <Place extends { display: string }>({ title, locat
     labelOf={nameOf}
     searchBy={props.isSearch ? nameOf : undefined}
     onPick={props.selectItem}
+    missing={props.missing}
   />
 );

@@ -36,7 +36,7 @@ export default function UnderWay({ route }: ScreenProps<UnderWayParams>) {
       actions={hotline ? [call] : []}
       footer={<ConfirmButton text={lookAt?.text ?? t('action.action_close')} onPress={look} />}
     >
-      {message && <ResultMessage>{message}</ResultMessage>}
+      {!!message && <ResultMessage>{message}</ResultMessage>}
       {facts.map((fact, index) => (
         <ResultRow key={index} {...fact} />
       ))}

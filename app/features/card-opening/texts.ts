@@ -157,6 +157,10 @@ export const cardOpeningTexts = {
   'card_credit.no_auto_debit': ['Không trích nợ tự động', 'No automatic repayment'],
   'card_credit.card_interface': ['Màu thẻ', 'Colour'],
   'account.card_payment.active_card': ['Kích hoạt thẻ', 'Activate the card'],
+  'cash_by_qr.success_01': [
+    'Thẻ đã hoạt động. Quý khách có thể tiếp tục rút tiền.',
+    'Your card works now. You can go on to your cash.',
+  ],
   'cash_by_qr.continue_cash': ['Tiếp tục rút tiền', 'Go on to your cash'],
 
   'account.open_online_card.title': ['Mở thẻ trực tuyến', 'Open a card online'],

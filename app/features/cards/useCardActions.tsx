@@ -11,7 +11,7 @@ import { CardNoticeModal } from './components/CardNoticeModal';
 import { type LockReason, LockReasonSheet } from './components/LockReasonSheet';
 import { CARD_STATUS } from './constants/cardDetail';
 import type { SecretCardData } from './routes';
-import { useCardChallenge } from './useCardChallenge';
+import { useActivation, useCardChallenge } from './useCardChallenge';
 
 const GESTURES = {
   lock_card: 'CREDIT_PAYMENT_INFO_CREDITCARD_TAP_BUTTON_LOCK',
@@ -25,15 +25,11 @@ export const tellGesture = (name: keyof typeof GESTURES, data: AttributionData =
 /** Activating, locking, unlocking and reading a card: each is proved first. The screen draws `dialogs` somewhere. */
 export function useCardActions(card: CreditItem) {
   const [challenge, busy] = useCardChallenge();
+  const [activate, activating] = useActivation();
   const [locking, setLocking] = useState(false);
   const [reason, setReason] = useState<LockReason>();
   const [warning, setWarning] = useState(false);
   const [seen, setSeen] = useState<SecretCardData>();
-
-  const activate = () =>
-    Utils.confirm(t('application.title_alert_notification'), t('cards.activate_question'), () =>
-      challenge((verifyCard) => push('ActiveOTPScreen', { creditItem: card, verifyCard })),
-    );
 
   const changeLock = (status: string) =>
     challenge((verifyCard) => push('LockCardOTPScreen', { creditItem: card, verifyCard, status, reason: status }));
@@ -84,8 +80,8 @@ export function useCardActions(card: CreditItem) {
         onClose={() => setWarning(false)}
       />
       <CardInfoSheet data={card} infoCard={seen} onClose={() => setSeen(undefined)} />
-      <Loader modalVisible={busy} />
+      <Loader modalVisible={busy || activating} />
     </>
   );
-  return { activate, switchLock, showData, dialogs };
+  return { activate: () => activate(card), switchLock, showData, dialogs };
 }

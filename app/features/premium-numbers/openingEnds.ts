@@ -3,8 +3,7 @@ import { appOperations, SECURITY_TYPE } from '#/core/application/state';
 import { callHotline } from '#/core/hotline';
 import { getScreenName, pop, push, replace } from '#/core/navigation';
 import { dispatch, getState } from '#/core/store';
-import { t } from '#/core/translator';
-import { reasonOf, tell, type Way } from './notices';
+import { isSignedOut, isUnknown, reasonOf, tell, type Way } from './notices';
 
 const SIGN_IN = ['AuthByPin', 'AuthScreen'];
 
@@ -42,17 +41,14 @@ export function tellRefusedCustomer(failure: Failure, { retry, otherNumber }: Ow
     'AC-045': [['openAccount.close', pop]],
     'AC-046': otherNumber && [['quilla.otherNumber', otherNumber]],
   };
-  const { answered, code, status } = failure;
-  const known = answered ? ways[code] : undefined;
-  if (status === '401') tell(t('openAccount.expireTransaction'), [['openAccount.login', toSignIn]]);
-  else if (known) tell(reasonOf(failure), known);
-  return status === '401' || !!known;
+  const known = failure.answered ? ways[failure.code] : undefined;
+  if (known) tell(reasonOf(failure), known);
+  return !!known || isSignedOut(failure);
 }
 
 /** What the customer of a first account can do after the bank has refused to open it, or has not answered. */
-export function showRefusedOpening(failure: Failure, { isEkyc, ...own }: Own) {
-  if (tellRefusedCustomer(failure, own)) return;
-  const { answered, code, status } = failure;
-  const isOpen = !answered || Number(status) >= 500 || code === 'AC-018';
+export function showRefusedOpening(failure: Failure | undefined, { isEkyc, ...own }: Own) {
+  if (failure && tellRefusedCustomer(failure, own)) return;
+  const isOpen = isUnknown(failure) || failure?.code === 'AC-018';
   replace('OpenAccountResult', { resultType: isOpen ? 'Fail018' : isEkyc ? 'EkycFail' : 'failure' });
 }

@@ -3,7 +3,7 @@ import { pop, push, replace } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { ACCOUNT_TYPE, CONDITION_ERROR_CODES, type ProductType } from './codes';
-import { reasonOf, tell, type Way } from './notices';
+import { isSignedOut, reasonOf, tell, type Way } from './notices';
 import type { FoundBy } from './routes';
 
 type Order = FoundBy & { productType?: ProductType; handleGetListHoros?: () => void };
@@ -19,13 +19,14 @@ type Own = Order & {
 
 /** Back to where such numbers are found. */
 function otherNumber({ productType, handleGetListHoros, toBirthdayNumbers, ...order }: Own) {
+  // Whoever goes back to the list underneath does not find the number there again.
+  handleGetListHoros?.();
   const { accType = productType, defaultPageIndex, suggestPattern, luckNums } = order;
   if (productType === ACCOUNT_TYPE.TK_TU_CHON) return replace('QuillaAccListScreen');
   if (productType !== ACCOUNT_TYPE.TK_MIEN_PHI)
     return replace('FengshuiAccListSearchScreen', { accType, defaultPageIndex, suggestPattern, luckNums });
-  if (!handleGetListHoros) return toBirthdayNumbers();
-  pop();
-  handleGetListHoros();
+  if (handleGetListHoros) pop();
+  else toBirthdayNumbers();
 }
 
 const chooseAgain = ({ handleGetListHoros }: Order) => {
@@ -36,6 +37,7 @@ const chooseAgain = ({ handleGetListHoros }: Order) => {
 /** What the customer reads when the bank does not prepare a payment, and where they go from there. */
 export function showRefusedPayment(failure: Failure, own: Own) {
   const { answered, code } = failure;
+  if (isSignedOut(failure)) return;
   if (!answered) return Utils.toast(t('application.system_error'));
   if (code === 'AT-116' || code === 'AT-117') return own.updateIdentity();
   if (CONDITION_ERROR_CODES.includes(code)) return own.notice(failure);

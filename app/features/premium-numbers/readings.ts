@@ -76,6 +76,10 @@ export const READINGS = [
 export const readingOf = (accType?: string): Reading =>
   READINGS.find((reading) => reading.accType === accType) ?? READINGS[0];
 
+/** What a number was found from, for the bank's records; a held one has left its reading behind. */
+export const interpretationOf = (accType?: string, interpretation = readingOf(accType).interpretation({})) =>
+  interpretation ?? '';
+
 /** Each suggestion is a record of one entry. */
 export const patternsOf = ({ suggestPattern = [] }: InterpretationRecord) =>
   suggestPattern.flatMap((pattern) => Object.entries(pattern).map(([key, title]) => ({ key, title })));

@@ -2,7 +2,6 @@ import { requests } from '#/core/api/requestTable';
 
 export const premiumNumbersRequests = requests({
   getListManagementAccount: { uri: 'premium-numbers/getListManagementAccount' },
-  holdAccount: { uri: 'premium-numbers/holdAccount' },
   quillaCheckHoldBeautyAccount: { uri: 'premium-numbers/quillaCheckHoldBeautyAccount' },
   quillaComplete: { uri: 'premium-numbers/quillaComplete' },
   quillaGenerateQR: { uri: 'premium-numbers/quillaGenerateQR' },

@@ -1,4 +1,3 @@
-import type { Failure } from '#/core/api/types';
 import { answer, slice } from '#/core/slice';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 import type {
@@ -17,38 +16,25 @@ import type {
 type Kept<Answer> = Answer | null;
 
 type Quilla = {
-  quillaValidate: Kept<{ isAllowed?: boolean }>;
   quillaProductList: Kept<QuillaProductConfigItem[]>;
-  quillaTncTermContent: Kept<{ termContents?: TermsDocumentRecord[] }>;
-  quillaInit: Kept<Profile>;
-  quillaInterpretation: Kept<InterpretationRecord>;
-  quillaAccList: Kept<PremiumNumberRecord[]>;
-  accountPayment: Kept<PaymentAccount[]>;
-  quillaPrepairCompleted: Kept<PreparedPayment>;
-  quillaCompleteCompleted: Kept<{ imageUrl?: string }>;
-  quillaGenerateQRComplete: Kept<PaymentCode>;
 };
 
 const GET = { usingEdge: true, method: 'GET', hideError: true } as const;
 const POST = { usingEdge: true, hideError: true } as const;
 
-/** The newest answer to each question. Screens take the answer to their own from `useAsk`. */
+/** Screens take the answer to their own question; only the catalogue is known from one visit to the next. */
 export const quilla = slice(
   'quilla',
   {
-    quillaValidate: null,
     quillaProductList: null,
-    quillaTncTermContent: null,
-    quillaInit: null,
-    quillaInterpretation: null,
-    quillaAccList: null,
-    accountPayment: null,
-    quillaPrepairCompleted: null,
-    quillaCompleteCompleted: null,
-    quillaGenerateQRComplete: null,
   } as Quilla,
   {
-    quillaValidate: { type: 'QUILLA_VALIDATE', request: 'quillaValidate', flags: GET, keeps: 'quillaValidate' },
+    quillaValidate: {
+      type: 'QUILLA_VALIDATE',
+      request: 'quillaValidate',
+      flags: GET,
+      gives: answer<{ isAllowed?: boolean }>(),
+    },
     quillaGetProductConfig: {
       type: 'QUILLA_GET_PRODUCT_CONFIG',
       request: 'quillaGetConfig',
@@ -59,7 +45,7 @@ export const quilla = slice(
       type: 'QUILLA_TNC_TERM_CONTENT',
       request: 'quillaTNCTermContent',
       flags: POST,
-      keeps: 'quillaTncTermContent',
+      gives: answer<{ termContents?: TermsDocumentRecord[] }>(),
     },
     quillaTNCTermConfirm: { type: 'QUILLA_TNC_TERM_CONFIRM', request: 'quillaTNCTermConfirm', flags: POST },
 
@@ -68,36 +54,41 @@ export const quilla = slice(
       type: 'QUILLA_INIT',
       request: 'quillaInitV2',
       flags: { ...GET, hideError: false },
-      keeps: 'quillaInit',
+      gives: answer<Profile>(),
     },
     quillaInterpretation: {
       type: 'QUILLA_INTERPRETATION',
       request: 'quillaInterpretation',
       flags: POST,
-      keeps: 'quillaInterpretation',
+      gives: answer<InterpretationRecord>(),
     },
     quillaGetListAcc: {
       type: 'QUILLA_GET_ACC_LIST',
       request: 'quillaGetListAcc',
       flags: GET,
-      keeps: 'quillaAccList',
+      gives: answer<PremiumNumberRecord[]>(),
     },
 
     // Paying for one of them.
-    getAccounts: { type: 'GET_ACCOUNT', request: 'accountList', keeps: 'accountPayment' },
+    getAccounts: { type: 'GET_ACCOUNT', request: 'accountList', gives: answer<PaymentAccount[]>() },
     quillaVerifyOfficerId: {
       type: 'QUILLA_VERIFY_OFFICER_ID',
       request: 'verifyOfficerId',
       flags: { ...GET, hideError: false },
       gives: answer<Officer>(),
     },
-    quillaPrepair: { type: 'PREPAIRE', request: 'quillaPrepair', flags: POST, keeps: 'quillaPrepairCompleted' },
-    quillaComplete: { type: 'PAY_COMPLETE', request: 'quillaComplete', flags: POST, keeps: 'quillaCompleteCompleted' },
+    quillaPrepair: { type: 'PREPAIRE', request: 'quillaPrepair', flags: POST, gives: answer<PreparedPayment>() },
+    quillaComplete: {
+      type: 'PAY_COMPLETE',
+      request: 'quillaComplete',
+      flags: POST,
+      gives: answer<{ imageUrl?: string }>(),
+    },
     quillaGenerateQR: {
       type: 'QUILLA_GENERATE_QR',
       request: 'quillaGenerateQR',
       flags: GET,
-      keeps: 'quillaGenerateQRComplete',
+      gives: answer<PaymentCode>(),
     },
 
     getListManagementAccount: {
@@ -118,9 +109,6 @@ export const quillaOperations = quilla.operations;
 type QuillaNtb = {
   /** The number that the newcomer has put aside, and who had advised it. */
   quillaBeautyAccount: Kept<HeldNumber>;
-  quillaBeautyAccountError: Kept<Failure>;
-  quillaRegisterCompleted: Kept<{ tokenTransaction?: string; billNumber?: string }>;
-  quillaGenQrCompleted: Kept<PaymentCode>;
 };
 
 /** What only newcomers ask for: they pay by code alone, and prove nothing for it. */
@@ -128,31 +116,27 @@ export const quillaNtb = slice(
   'quilla_ntb',
   {
     quillaBeautyAccount: null,
-    quillaBeautyAccountError: null,
-    quillaRegisterCompleted: null,
-    quillaGenQrCompleted: null,
   } as QuillaNtb,
   {
     quillaNtbCheckHoldBeautyAccount: {
       type: 'QUILLA_NTB_CHECK_HOLD_BEAUTY_ACCOUNT',
       request: 'quillaCheckHoldBeautyAccount',
       flags: POST,
-      clears: ['quillaBeautyAccount', 'quillaBeautyAccountError'],
+      clears: ['quillaBeautyAccount'],
       keeps: 'quillaBeautyAccount',
-      fails: 'quillaBeautyAccountError',
     },
     quillaNtbUnHoldAccount: { type: 'QUILLA_NTB_UN_HOLD_ACCOUNT', request: 'unHoldAccount', flags: POST },
     quillaNtbRegister: {
       type: 'QUILLA_NTB_REGISTER',
       request: 'quillaNtbRegister',
       flags: POST,
-      keeps: 'quillaRegisterCompleted',
+      gives: answer<{ tokenTransaction?: string; billNumber?: string }>(),
     },
     quillaNtbGenQr: {
       type: 'QUILLA_NTB_GENERATE_QR',
       request: 'quillaNtbGenerateQr',
       flags: POST,
-      keeps: 'quillaGenQrCompleted',
+      gives: answer<PaymentCode>(),
     },
   },
 );

@@ -246,7 +246,7 @@ export const premiumNumbersTexts = {
     'Account <b>{number}</b> opens as soon as this code is paid. You can send it to somebody who pays for you.',
   ],
   'quilla.downloadImage': ['Tải mã QR', 'Save the QR code'],
-  'quilla.manageAccount': ['Quản lý tài khoản', 'Manage my numbers'],
+  'quilla.manageAccount': ['Quản lý số', 'See my numbers'],
   'quilla.complete': ['Hoàn thành', 'Done'],
   'quilla.save_success': ['Đã lưu ảnh', 'The picture is saved'],
   'quilla.save_failed': [
@@ -270,7 +270,7 @@ export const premiumNumbersTexts = {
   'quilla.fengshui_fee': ['Phí mở tài khoản', 'Fee'],
   'quilla.time_remaining': ['Thời gian còn lại', 'Time left'],
   'quilla.date_of_purchase': ['Ngày mua', 'Bought'],
-  'quilla.open_channel': ['Kênh mở', 'Opened'],
+  'quilla.open_channel': ['Kênh mở', 'Ordered'],
   'quilla.online': ['Trực tuyến', 'Online'],
   'quilla.paymentPending': ['Chờ thanh toán', 'Waiting for payment'],
   'quilla.paymentDone': ['Đã mở tài khoản', 'Account open'],

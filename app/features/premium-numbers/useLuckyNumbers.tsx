@@ -4,6 +4,7 @@ import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { type QuillaNoticeHandle, QuillaNoticeModal } from './components/QuillaNoticeModal';
+import { isSignedOut } from './notices';
 import { quillaOperations } from './state';
 
 /** Time for the waiting window to close before the next one opens. */
@@ -26,9 +27,8 @@ export function useLuckyNumbers() {
       push('QuillaCategoriesScreen');
       return true;
     }
-    const { answered, status, code, message } = answer.failure;
-    // Whose session has ended is at the sign-in by now.
-    if (status === '401') return false;
+    const { answered, code, message } = answer.failure;
+    if (isSignedOut(answer.failure)) return false;
     telling.current = setTimeout(() => {
       if (answered && code) notice.current?.show({ code, message });
       else

@@ -27,11 +27,13 @@ export function useNumbers({ accType, digits = '', seed, patterns = [], startAt 
   const [searched, setSearched] = useState(digits);
   const [length, setLength] = useState(LONGEST);
   const [isRising, setRising] = useState(false);
-  const [chosen, choose] = useState<PremiumNumberRecord>();
+  const [picked, choose] = useState<string>();
   const [retry, setRetry] = useState<() => void>();
   const [ask, busy] = useAsk();
   const now = useRef({ page: 0, pattern: startAt, question: 0 });
   const list = byPrice(withoutRepeats(found ?? []), isRising);
+  // Only what the customer can see is theirs to buy.
+  const chosen = list.find(({ accountNo }) => accountNo === picked);
 
   const load = async (wanted: { sought: string; page: number; length: number }): Promise<void> => {
     const { sought, page } = wanted;
@@ -65,10 +67,9 @@ export function useNumbers({ accType, digits = '', seed, patterns = [], startAt 
     isRising,
     turn: () => setRising(!isRising),
     chosen,
-    choose,
+    choose: ({ accountNo }: PremiumNumberRecord) => choose(accountNo),
     search: (sought: string) => {
       setSearched(sought);
-      if (patterns.length) choose(undefined);
       void load({ sought, page: 0, length });
     },
     changeLength: (next: number) => {

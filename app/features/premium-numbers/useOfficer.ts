@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useAsk } from '#/core/ask';
+import { isUnknown } from './notices';
 import type { Officer } from './records';
 import { quillaOperations } from './state';
 
@@ -16,7 +17,7 @@ export function useOfficer(given = '') {
   const find = async () => {
     const answer = await ask(quillaOperations.quillaVerifyOfficerId({ officerId: code }), { repeatable: true });
     asked.current = undefined;
-    if (!answer.ok && !answer.failure.answered) return undefined;
+    if (!answer.ok && isUnknown(answer.failure)) return undefined;
     const officer = (answer.ok && answer.data?.officerId && answer.data) || null;
     setFound({ code, officer });
     return officer;

@@ -4,16 +4,16 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { savePhoto } from '#/platform/savePhoto';
 import { sharePicture } from '#/platform/share';
-import { snapshot } from '#/platform/snapshot';
+import { type SnapshotOptions, snapshot } from '#/platform/snapshot';
 
-/** A part of the screen that the customer keeps or sends as a picture. */
-export function useSavedPicture() {
+/** A part of the screen that the customer keeps or sends as a picture; what is kept can have a size of its own. */
+export function useSavedPicture(size?: SnapshotOptions['size']) {
   const ref = useRef<ComponentRef<typeof View>>(null);
-  const picture = () => snapshot(ref.current, { quality: 1 });
+  const picture = (options?: SnapshotOptions) => snapshot(ref.current, { quality: 1, ...options });
   return {
     ref,
     save: () =>
-      picture()
+      picture({ size })
         .then(savePhoto)
         .then(() => Utils.showToast(t('quilla.save_success')))
         .catch(() => Utils.toast(t('quilla.save_failed'))),

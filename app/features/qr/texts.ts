@@ -29,6 +29,10 @@ export const qrTexts = {
   'qrcode.cancel': ['Huỷ', 'Cancel'],
   'qrcode.agree': ['Đồng ý', 'Yes'],
 
+  'qrcode.fail_qr_message': [
+    'Mã xác thực không đúng. Chưa có mã rút tiền nào được tạo và tài khoản của Quý khách không bị trừ tiền.',
+    'The code was incorrect. No cash code was made, and no money has left your account.',
+  ],
   'qrcode.title': ['Thanh toán QR', 'Pay by QR code'],
   'qrcode.exchange_info': ['Thông tin giao dịch', 'Payment details'],
   'qrcode.merchant': ['Đơn vị bán hàng', 'Merchant'],

@@ -379,6 +379,11 @@ const at = (...pieces: string[]): Partial<ApiMeta> => ({
   uri: ['cross-exchange/v1/application', ...pieces.map(encodeURIComponent)].join('/'),
 });
 
+/** Hands in an application as the bank holds it. */
+const submitOf = (requestCode: string): Partial<ApiMeta> => ({
+  uri: `ttr/api/v1/application/${encodeURIComponent(requestCode)}/submit`,
+});
+
 export const ttrOperations = {
   ...operations,
   getChecklistDoc: (key: string, body: Body): ApiAction<ChecklistItem[] | null> =>
@@ -395,6 +400,9 @@ export const ttrOperations = {
   getTransactionDetail: (requestCode: string) => operations.getTransactionDetail({ requestCode }, at(requestCode)),
   getMissingChecklist: (requestCode: string, body?: Body) =>
     operations.getMissingChecklist(body, at(requestCode, 'checklists')),
+  ttrApplicationSubmit: (requestCode: string, body?: Body) =>
+    operations.ttrApplicationSubmit(body, submitOf(requestCode)),
+  ttrTransferSubmit: (requestCode: string, body?: Body) => operations.ttrTransferSubmit(body, submitOf(requestCode)),
   uploadTTRDocument: (form: FormData) => {
     const { type, meta } = operations.uploadTTRDocument();
     return { type, meta: { ...meta, type: 'form-data', body: form } } as ApiAction<{ data?: UploadRecord[] } | null>;

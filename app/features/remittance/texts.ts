@@ -1,9 +1,12 @@
 export const remittanceTexts = {
   'infomation.address': ['Địa chỉ', 'Address'],
 
+  'spoken.icon-ttr-search': ['Tìm lệnh chuyển tiền', 'Find an order'],
+  'spoken.icon-ttr-share': ['Gửi lệnh qua email', 'Send the order by e-mail'],
+
   // Menus and the way in
   'ttr.title': ['Chuyển tiền quốc tế', 'Transfers abroad'],
-  'ttr.transfer_': ['Lệnh chuyển tiền', 'Transfer orders'],
+  'ttr.transfer_': ['Lệnh chuyển tiền', 'Send money'],
   'ttr.transfer_profile': ['Hồ sơ chuyển tiền', 'Remittance files'],
   'ttr.tracing_management': ['Quản lý tra soát', 'Tracing requests'],
   'ttr.createFile': ['Tạo hồ sơ', 'Create a file'],
@@ -83,7 +86,7 @@ export const remittanceTexts = {
     'No bank has this SWIFT code. Please check it with the beneficiary.',
   ],
   'ttr.swift_unknown': ['Không có ngân hàng nào có mã {code}', 'No bank has the code {code}'],
-  'ttr.swift_not_checked': ['Chưa kiểm tra được mã SWIFT. Nhấn để thử lại', 'Not checked yet. Press to try again'],
+  'ttr.swift_not_checked': ['Chưa kiểm tra được mã SWIFT', 'The code could not be checked'],
   'ttr.retry_swift': ['Nhập lại', 'Enter it again'],
   'ttr.bsb_or_transit_code': ['Số BSB hoặc Transit Code', 'BSB or transit code'],
   'ttr.enter_bsb_or_transit_code': ['Nhập số BSB hoặc Transit Code', 'Enter the BSB or transit code'],
@@ -262,6 +265,7 @@ export const remittanceTexts = {
   'ttr.call_qzb_center': ['Gọi tổng đài', 'Call the hotline'],
   'ttr.order_failed': ['Lệnh chưa được thực hiện', 'The order was not carried out'],
 
+  'ttr.order': ['Lệnh chuyển tiền', 'Transfer order'],
   'ttr.order_code': ['Mã lệnh', 'Order'],
   'ttr.success': ['Thành công', 'Sent'],
   'ttr.error': ['Không thành công', 'Failed'],
@@ -311,6 +315,7 @@ export const remittanceTexts = {
     'Quý khách chưa có yêu cầu tra soát. Yêu cầu được tạo từ một lệnh đã chuyển.',
     'There are no requests yet. You can ask about any order that was sent.',
   ],
+  'ttr.asked_at': ['Gửi lúc', 'Sent at'],
   'ttr.tracing_not_loaded': ['Chưa tải được yêu cầu tra soát', 'The request could not be loaded'],
   'ttr.receiving': ['Đang tiếp nhận', 'Being taken on'],
   'ttr.closed': ['Đã đóng', 'Closed'],
@@ -377,6 +382,8 @@ export const remittanceTexts = {
     'Tỷ giá vừa được cập nhật. Quý khách có muốn bán theo tỷ giá mới?',
     'The rate has just been updated. Do you want to sell at the new one?',
   ],
+
+  'ttr.sale_code_wrong': ['Mã xác thực không đúng', 'The code was not right'],
 
   // Rates
   'product.exchange_rate.currency': ['Loại tiền', 'Currency'],

@@ -15,7 +15,6 @@ export function AmountFact({ sums }: { sums: BillPreviewData }) {
       discountAmount={toPay === Number(sums.amount) ? undefined : sums.amount}
       amount={toPay}
       subContent={transferSelectors.amountToWord(String(toPay))}
-      contentStyle={{ fontWeight: '600' }}
     />
   );
 }

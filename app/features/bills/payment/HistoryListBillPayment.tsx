@@ -15,6 +15,7 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { SERVICES_TYPE } from '../constants';
 import icons from '../icons';
 import { productOperations } from '../state/product';
 import type { RecentBillEntry } from '../types';
@@ -31,6 +32,10 @@ const Action = ({ icon, text, colour, onPress }: ActionProps) => (
     </Text>
   </Touchable>
 );
+
+/** Whom an entry was paid for. Of a card a list shows the two ends, as everywhere. */
+const payeeOf = ({ categoryCode, contractNo = '' }: RecentBillEntry) =>
+  categoryCode === SERVICES_TYPE.PREPAID_CARD ? contractNo.replace(/^(\d{6})\d+(\d{4})$/, '$1******$2') : contractNo;
 
 /** What the customer has paid before, to pay it again or to take it off the list. */
 export function HistoryListBillPayment({ typeModule }: { typeModule: 'BP' | 'RG' }) {
@@ -78,7 +83,7 @@ export function HistoryListBillPayment({ typeModule }: { typeModule: 'BP' | 'RG'
         keyboardShouldPersistTaps="handled"
         ListEmptyComponent={<View style={styles.empty}>{empty}</View>}
         renderItem={({ item, index }) => {
-          const { id, serviceName, receiverName, contractNo, subGroupCode, categoryCode } = item;
+          const { id, serviceName, receiverName, subGroupCode, categoryCode } = item;
           const glyph = icons.getServiceIcon(categoryCode);
           const logo = icons.getSupplierIcon(subGroupCode) ?? icons.getTopupServiceIcon(subGroupCode);
           const isOpen = open === id;
@@ -121,7 +126,7 @@ export function HistoryListBillPayment({ typeModule }: { typeModule: 'BP' | 'RG'
                       {serviceName}
                     </Text>
                     <Text numberOfLines={1} style={styles.holder}>
-                      {[receiverName, contractNo].filter(Boolean).join(' • ')}
+                      {[receiverName, payeeOf(item)].filter(Boolean).join(' • ')}
                     </Text>
                   </View>
                 </Touchable>

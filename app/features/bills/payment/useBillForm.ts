@@ -1,21 +1,18 @@
 import { useState } from 'react';
 import { useChosenFor } from '#/components/hooks/useChosenFor';
-import { useSettled } from '#/components/hooks/useSettled';
 import { useLoad, useLookup } from '#/core/load';
 import { Utils } from '#/core/utils';
 import { operators } from '#/core/utils/operators';
 import { appliedTo, discountOf } from '#/features/partners/vouchers/discount';
 import type { PaymentVoucher } from '#/features/partners/vouchers/records';
 import { usePayingAccount } from '#/features/shared/usePayingAccount';
+import { isWholeNumber, usePhoneFault } from '#/features/shared/usePhoneFault';
 import { PAYMENT_METHOD } from '../constants';
 import { productOperations } from '../state/product';
 import type { BillPaymentPrepareRequest, BillPaymentService, CardOption, CheckBillResult } from '../types';
 
 /** Nobody waits for the answer to each key of a number. */
 const PAUSE = 500;
-/** Long enough not to disturb who is still typing. */
-const READ = 1500;
-const PHONE = /^0\d{9,10}$/;
 
 type Rules = {
   categoryCode: string;
@@ -50,8 +47,8 @@ export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rule
   const listed = services.find(({ serviceCode }) => serviceCode === start.service?.serviceCode);
   const service = listed ?? start.service ?? chosen ?? (byPhone ? ofNumber : only);
 
-  const settled = useSettled(contractNo, READ);
-  const isComplete = byPhone ? PHONE.test(contractNo) : Boolean(contractNo.trim()) && contractNo === entered;
+  const isComplete = byPhone ? isWholeNumber(contractNo) : Boolean(contractNo.trim()) && contractNo === entered;
+  const phoneFault = usePhoneFault(byPhone ? contractNo : '', !!service || !services.length);
   const isKnown = contractNo === start.contractNo;
   const looked = useLookup(
     service && isComplete ? { serviceCode: service.serviceCode, contractNo: contractNo.trim() } : undefined,
@@ -117,8 +114,8 @@ export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rule
     },
     contractNo,
     setContractNo,
-    /** The customer has stopped typing, or has chosen a supplier, and the number is still too short to be one. */
-    isShort: byPhone && !isComplete && (Boolean(chosen) || (Boolean(contractNo) && contractNo === settled)),
+    /** What is wrong with the phone number. */
+    phoneFault,
     /** The customer has left the field of the code. */
     enter: () => setEntered(contractNo),
     bill,

@@ -52,7 +52,7 @@ export default function MobilePaymentInfoScreen({ route }: ScreenProps<BillsRout
         onChangePhoneNumber={form.setContractNo}
         isEditable={!dataBill}
         missing={!form.contractNo}
-        error={form.isShort ? t('product.phone_too_short') : undefined}
+        error={form.phoneFault}
       />
       {!!form.contractNo && (
         <SelectSupplier

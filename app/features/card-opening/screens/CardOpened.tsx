@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { TextLink } from '#/components/basics/TextLink';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
@@ -6,9 +6,11 @@ import { ResultFrame, ResultMessage } from '#/components/results/ResultFrame';
 import { useAsk } from '#/core/ask';
 import { popToPop, push, resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
+import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { creditItem } from '#/features/accounts/holdings';
-import { type CreditItem, listCards } from '#/features/cards/card';
+import { isInactive, listCards } from '#/features/cards/card';
+import { useActivation } from '#/features/cards/useCardChallenge';
 import { scaled } from '#/themes/scale';
 import { flowOf } from '../flows';
 import { issuanceEvents, useIssuanceView } from '../issuanceEvents';
@@ -19,18 +21,19 @@ import type { CardOpeningRoutes } from '../routes';
 export default function CardOpened({ route }: ScreenProps<CardOpeningRoutes['SuccessCardOpenDebit']>) {
   const { order, completeCard } = route.params;
   const { flow, itemCard, credit, isSwitch, qrCode, fromOpenAccount } = order;
-  const { cardId, isActivated } = completeCard;
+  const { cardId } = completeCard;
   const isPhysical = credit?.form === 'physical';
-  const [card, setCard] = useState<CreditItem>();
+  const made = useSelector(({ account }) => account.cardList.find((one) => one.cardId === cardId));
+  const card = made && creditItem(made);
+  // It may have been activated from here.
+  const isActivated = completeCard.isActivated || (!!card && !isInactive(card));
   const [ask, loading] = useAsk();
+  const [activate, activating] = useActivation();
   const isGranted = flow === 'preApproved';
   useIssuanceView(route.name);
   useEffect(() => {
     if (isGranted) issuanceEvents.opened(order);
-    void ask(listCards(), { tellsTimeout: true }).then((answer) => {
-      const made = answer.ok && answer.data?.find((one) => one.cardId === cardId);
-      if (made) setCard(creditItem(made));
-    });
+    void ask(listCards(), { tellsTimeout: true });
   }, []);
 
   const goOn = (lead: () => void) => () => {
@@ -48,17 +51,21 @@ export default function CardOpened({ route }: ScreenProps<CardOpeningRoutes['Suc
     else if (isActivated) push('CreditAcountScreen', { creditItem: card, fromOpenAccount });
     else push('CreditScreen', { isSwitch: true, itemCard: card, fromOpenAccount });
   });
-  const message = isPhysical
-    ? 'card_credit.success_no_active'
-    : isActivated
-      ? 'card_credit.title_success_number'
-      : isSwitch
-        ? 'card_credit.success_active_err_number'
-        : 'card_credit.success_no_active_number';
+  const leadsToCash = !!qrCode && isActivated;
+  const message = leadsToCash
+    ? 'cash_by_qr.success_01'
+    : isPhysical
+      ? 'card_credit.success_no_active'
+      : isActivated
+        ? 'card_credit.title_success_number'
+        : isSwitch
+          ? 'card_credit.success_active_err_number'
+          : 'card_credit.success_no_active_number';
   const seeCard = setsLimits
     ? t('pre_approve.create_card_success_fully.setup_limit_card')
     : t(isActivated ? 'card_credit.detail_card' : 'account.card_payment.active_card');
-  const leadsToCash = !!qrCode && isActivated;
+  // Whoever needs cash comes back to the ATM's code.
+  const goOnWithCard = qrCode && card && !isActivated ? () => activate(card) : showCard;
   return (
     <ResultFrame
       picture="success"
@@ -69,7 +76,7 @@ export default function CardOpened({ route }: ScreenProps<CardOpeningRoutes['Suc
           {leadsToCash ? (
             <ConfirmButton text={t('cash_by_qr.continue_cash')} onPress={goOn(() => push('CashByQr', { qrCode }))} />
           ) : (
-            <ConfirmButton text={seeCard} loading={loading} onPress={showCard} />
+            <ConfirmButton text={seeCard} loading={loading || activating} onPress={goOnWithCard} />
           )}
           {leadsToCash ? (
             <TextLink text={seeCard} disabled={loading} onPress={showCard} />

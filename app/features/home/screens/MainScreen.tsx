@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useFocusEffect } from '@react-navigation/native';
 import { type ComponentType, useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Loader, type LoadingHandle, LoadingWithoutModal } from '#/components/basics/Loading';
+import { type LoadingHandle, LoadingWithoutModal } from '#/components/basics/Loading';
 import { useOnScreen } from '#/components/hooks/useOnScreen';
 import { AppUpdatePopup } from '#/components/messages/newVersion';
 import { screenLayout, screenOf } from '#/components/pages/screen';
@@ -21,7 +21,7 @@ import { leaveApp, onBackKey } from '#/platform/backKey';
 import { appVersion, osName } from '#/platform/device';
 import { HomeGuideSteps } from '../components/HomeGuideSteps';
 import { MainTabBar } from '../components/MainTabBar';
-import { useLoadingWindow, useSessionEvents } from '../sessionEvents';
+import { useSessionEvents } from '../sessionEvents';
 import HomeScreen from './HomeScreen';
 
 /** The tab to open: of a link that is on its way, or the one that was asked for. */
@@ -57,7 +57,7 @@ function WaitingLayer() {
   return <LoadingWithoutModal ref={layer} />;
 }
 
-/** The signed-in customer's five tabs, and the one place that answers to what happens to the session. */
+/** The signed-in customer's five tabs, and what is to be done when they leave this phone. */
 export default function MainScreen({ route }: ScreenProps<MainScreenParams>) {
   const { initScreen, initRoute } = route.params ?? {};
   const [opensLink] = useState(() => Boolean(initScreen) && isComingDeeplink(false));
@@ -65,7 +65,6 @@ export default function MainScreen({ route }: ScreenProps<MainScreenParams>) {
   const newVersion = useSelector(({ version }) => version.versionComplete);
   const isFirstRun = useSelector(({ application }) => application.showTooltip);
   const isOnTop = useOnScreen();
-  const isLoading = useLoadingWindow();
   useSessionEvents();
   useLoginReport();
 
@@ -93,7 +92,6 @@ export default function MainScreen({ route }: ScreenProps<MainScreenParams>) {
       </Tabs.Navigator>
       {/* Who comes by a link, or is led to a first card, has a way to go; the home can be shown another time. */}
       {isFirstRun && isOnTop && !opensLink && <HomeGuideSteps />}
-      <Loader modalVisible={isLoading} />
       <WaitingLayer />
       {newVersion?.isForceUpdate && <AppUpdatePopup link={newVersion.appLink ?? ''} />}
     </View>

@@ -25,10 +25,6 @@ export const firstAccountTexts = {
   ],
   'quilla_ntb.continue_payment': ['Tiếp tục thanh toán', 'Go on paying'],
 
-  'openAccount.expireTransaction': [
-    'Phiên làm việc đã hết hạn. Quý khách vui lòng đăng nhập để tiếp tục.',
-    'Your session has ended. Please sign in to go on.',
-  ],
   'openAccount.notChecked': [
     'Chưa kết nối được với ngân hàng. Quý khách vui lòng chọn lại tài khoản để thử lần nữa.',
     'We could not reach the bank. Please choose the account again to have another try.',

@@ -55,7 +55,7 @@ export function HeldNumbers({ status }: { status: ManagementStatus }) {
       <FlatList
         data={data}
         keyExtractor={({ accountNo, createTime }) => accountNo + createTime}
-        ListHeaderComponent={header}
+        ListHeaderComponent={data?.length && !numbers.failure ? undefined : header}
         refreshControl={
           <RefreshControl refreshing={loading && !!data?.length} onRefresh={retry} tintColor={Colors.brand} />
         }

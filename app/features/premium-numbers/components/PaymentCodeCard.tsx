@@ -20,6 +20,7 @@ type Props = {
   expireTime?: string;
   noCode: TextKey;
   save: TextKey;
+  /** What payers and the customer should know of the code. */
   notices: readonly string[];
 };
 
@@ -30,27 +31,30 @@ export function PaymentCodeCard({ code, amount, expireTime, noCode, save, notice
   const until = Utils.toDisplayStringDateWithTime(expireTime);
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      <View ref={picture.ref} collapsable={false} style={styles.card}>
-        <Image source={Images.logo} resizeMode="contain" style={styles.logo} />
-        {code ? (
-          <QrCode text={code} size={size} accessibilityLabel={t('quilla.qrPayment')} />
-        ) : (
-          <View style={[styles.missing, { width: size }]}>
-            <MarkedText style={styles.missingText}>{t(noCode)}</MarkedText>
+      <View ref={picture.ref} collapsable={false} style={styles.paper}>
+        <View style={styles.card}>
+          <Image source={Images.logo} resizeMode="contain" style={styles.logo} />
+          {code ? (
+            <QrCode text={code} size={size} accessibilityLabel={t('quilla.qrPayment')} />
+          ) : (
+            <View style={[styles.missing, { width: size }]}>
+              <MarkedText style={styles.missingText}>{t(noCode)}</MarkedText>
+            </View>
+          )}
+          <View accessible>
+            <Text style={styles.label}>{t('quilla.amount')}</Text>
+            <Text style={styles.amount}>{vnd(amount)}</Text>
           </View>
-        )}
-        <View accessible>
-          <Text style={styles.label}>{t('quilla.amount')}</Text>
-          <Text style={styles.amount}>{vnd(amount)}</Text>
+          <View style={styles.rows}>
+            <ResultRow label={t('quilla.expireTime')} value={until} />
+          </View>
+          {!!code &&
+            notices.map((notice) => (
+              <MarkedText key={notice} style={styles.notice} boldStyle={{ color: Colors.brand }}>
+                {notice}
+              </MarkedText>
+            ))}
         </View>
-        <View style={styles.rows}>
-          <ResultRow label={t('quilla.expireTime')} value={until} />
-        </View>
-        {notices.map((notice) => (
-          <MarkedText key={notice} style={styles.notice} boldStyle={{ color: Colors.brand }}>
-            {notice}
-          </MarkedText>
-        ))}
       </View>
       {!!code && <ActionTiles actions={[['download', t(save), picture.save]]} />}
     </ScrollView>
@@ -59,6 +63,8 @@ export function PaymentCodeCard({ code, amount, expireTime, noCode, save, notice
 
 const styles = StyleSheet.create({
   content: { padding: scaled(16) },
+  /** A JPEG has no transparency: without it the corners would be black. */
+  paper: { backgroundColor: Colors.ground },
   card: {
     alignItems: 'center',
     gap: scaled(12),

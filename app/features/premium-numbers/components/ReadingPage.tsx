@@ -126,10 +126,10 @@ export function ReadingPage({ reading, birth, programme }: Props) {
           </View>
         )}
       </ScrollView>
-      {patterns.length ? (
+      {patterns.length || answer.loading ? (
         <ConfirmButton text={t('quilla.continue')} disabled={!chosen} onPress={pay} />
       ) : (
-        <ConfirmButton text={t(reading.store)} disabled={answer.loading} onPress={toAll} />
+        <ConfirmButton text={t(reading.store)} onPress={toAll} />
       )}
     </View>
   );

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { Text } from '#/components/basics/Text';
 import { FormRow, rowField } from '#/components/fields/FormRow';
 import { RadioRows } from '#/components/fields/RadioRows';
 import { TextInput } from '#/components/fields/TextInput';
+import { useVisit } from '#/components/hooks/useVisit';
 import { FormPage } from '#/components/pages/FormPage';
 import { DatePicker } from '#/components/pickers/DatePicker';
 import { PickField } from '#/components/pickers/PickField';
@@ -42,11 +43,11 @@ export default function BirthDataEntry({ route }: ScreenProps<PremiumNumbersRout
   const gender = picked.gender ?? profile?.gender ?? '';
   const lunarDate = date && lunarText(date);
 
-  useEffect(() => {
+  useVisit(route.key, () =>
     EventTracker.log('quilla_input_apprb_enter_screenview', {
       data: programme.isNewcomer ? { screen_id: `id_${route.name}` } : {},
-    });
-  }, []);
+    }),
+  );
 
   const goOn = () =>
     push(programme.readings, {

@@ -18,7 +18,7 @@ export default function BirthNumberSearch({ route }: ScreenProps<PremiumNumbersR
       programme={programme}
       title={t(readingOf(accType).title)}
       numbers={numbers}
-      none={t(numbers.isIdle || !accountList?.length ? 'quilla.please_input_character_for_search' : programme.notFound)}
+      none={t(numbers.isIdle ? 'quilla.please_input_character_for_search' : programme.notFound)}
       onContinue={(accInfo) =>
         push(programme.payment, {
           ...foundBy,

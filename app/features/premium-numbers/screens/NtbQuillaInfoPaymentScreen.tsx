@@ -11,8 +11,9 @@ import { ACCOUNT_TYPE } from '../codes';
 import { NoticeBox } from '../components/NoticeBox';
 import { NumberFacts } from '../components/NumberFacts';
 import { Section } from '../components/Section';
-import { tell } from '../notices';
+import { handleApiError, tell } from '../notices';
 import { programmeOf } from '../programme';
+import { interpretationOf } from '../readings';
 import type { PremiumNumbersRoutes } from '../routes';
 import { quillaNtbOperations } from '../state';
 
@@ -44,14 +45,14 @@ export default function NtbQuillaInfoPaymentScreen({
         paymentType: 'QR',
         bAccountInfo: { accountNo, ...fee, type },
         productType,
-        interpretationType: interpretation ?? '',
+        interpretationType: interpretationOf(productType, interpretation),
         saleNumber: officerId,
       }),
       { tellsTimeout: true },
     );
     if (!registered.ok) {
       const known = NOT_THIS_ONE[registered.failure.code as keyof typeof NOT_THIS_ONE];
-      if (!known) return tell(t('quilla.api_fail'));
+      if (!known) return handleApiError(registered.failure);
       const [message, way] = known;
       return tell(t(message, { number: accountNo }), [[way, popToPop]]);
     }

@@ -18,7 +18,6 @@ export default function QuillaBirthDateAccountScreen({
       dob={route.params.quillaInit?.dob}
       texts={{
         none: 'quilla.failBirthAcc',
-        notFound: 'quilla.not_found_find_number',
         back: 'quilla.back',
         confirm: 'action.action_continue',
       }}

@@ -1,22 +1,22 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { useVisit } from '#/components/hooks/useVisit';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
-import type { Failure } from '#/core/api/types';
-import { useAsk } from '#/core/ask';
+import { keptIn, useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
+import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import { NumberSkeleton } from '../components/NumberSkeleton';
-import { reasonOf } from '../notices';
 import { QuillaProductCard } from '../QuillaProductCard';
+import type { PremiumNumbersRoutes } from '../routes';
 import { productCards } from '../rules';
 import { quillaOperations } from '../state';
 
@@ -26,26 +26,22 @@ const TOLD = {
 } as const;
 
 /** The kinds of number that the bank offers, and the way to those that the customer has. */
-export default function QuillaCategoriesScreen() {
-  const products = useSelector(({ quilla }) => quilla.quillaProductList);
-  const [failure, setFailure] = useState<Failure>();
-  const [ask, busy] = useAsk();
-  const load = async () => {
-    setFailure(undefined);
-    const answer = await ask(quillaOperations.quillaGetProductConfig(), { tellsTimeout: true });
-    if (!answer.ok) setFailure(answer.failure);
-  };
-  const open = useEffectEvent(load);
-  useEffect(() => {
-    EventTracker.log('quilla_apprb_enter_screenview');
-    void open();
-  }, []);
+export default function QuillaCategoriesScreen({ route }: ScreenProps<PremiumNumbersRoutes['QuillaCategoriesScreen']>) {
+  const known = useSelector(({ quilla }) => quilla.quillaProductList);
+  const products = keptIn(known, useLoad(quillaOperations.quillaGetProductConfig));
+  useVisit(route.key, () => EventTracker.log('quilla_apprb_enter_screenview'));
 
   const manage = () => {
     EventTracker.log('quilla_manage_account_tap_gesture', {
       data: { object_name: t('quilla.titleManagerAccount'), object_id: 'id_QuillaManagementScreen' },
     });
     push('QuillaManagementScreen');
+  };
+  const open = (chosen: PremiumNumbersRoutes['QuillaTNCScreen']) => {
+    const event = TOLD[chosen.id as keyof typeof TOLD];
+    if (event)
+      EventTracker.log(event, { data: { object_name: t('quilla.open_now'), object_id: 'id_QuillaTNCScreen' } });
+    push('QuillaTNCScreen', chosen);
   };
   return (
     <View style={styles.page}>
@@ -56,22 +52,13 @@ export default function QuillaCategoriesScreen() {
           <Text style={styles.manageText}>{t('quilla.titleManagerAccount')}</Text>
           <Icon name="icon-detail" size={22} color={Colors.brand} />
         </Touchable>
-        {failure && <RetryNotice text={reasonOf(failure)} onRetry={load} />}
-        {!products && busy && <NumberSkeleton count={2} height={320} />}
-        {productCards(products ?? []).map((card) => (
-          <QuillaProductCard
-            key={card.id}
-            item={card}
-            onTap={(chosen) => {
-              const event = TOLD[chosen.id as keyof typeof TOLD];
-              if (event)
-                EventTracker.log(event, {
-                  data: { object_name: t('quilla.open_now'), object_id: 'id_QuillaTNCScreen' },
-                });
-              push('QuillaTNCScreen', chosen);
-            }}
-          />
-        ))}
+        {!products.data && products.loading ? (
+          <NumberSkeleton count={2} height={320} />
+        ) : (
+          <Loaded from={products} failed={t('quilla.api_fail')}>
+            {(rows) => productCards(rows).map((card) => <QuillaProductCard key={card.id} item={card} onTap={open} />)}
+          </Loaded>
+        )}
       </ScrollView>
     </View>
   );

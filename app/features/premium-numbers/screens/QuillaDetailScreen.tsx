@@ -22,37 +22,41 @@ import { formatSpaceAccNumber } from '../rules';
 import { useSavedPicture } from '../useSavedPicture';
 
 const GOLD = Colors.gold;
+/** Of the picture among the customer's photos, on every phone. */
+const KEPT = { width: 414, height: 737 };
 
 /** A picture of the customer's own number, with the code that others pay into it with. */
 export default function QuillaDetailScreen({ route }: ScreenProps<PremiumNumbersRoutes['QuillaDetailScreen']>) {
   const { accountNo, imageUrl } = route.params.accInfo;
   const owner = useSelector(({ user }) => user.cifAcctName || user.fullName);
   const [art, setArt] = useState<'loading' | 'there' | 'missing'>(imageUrl ? 'loading' : 'there');
-  const { ref, save, share } = useSavedPicture();
+  const { ref, save, share } = useSavedPicture(KEPT);
   useVisit(route.key, () => EventTracker.log('quilla_account_apprb_enter_screenview'));
   return (
     <View style={styles.page}>
       <Topbar isLogo />
       <ScrollView contentContainerStyle={styles.content}>
-        <View ref={ref} collapsable={false} style={styles.card}>
-          <Image
-            source={imageUrl ? { uri: imageUrl } : Images.default_quilla}
-            resizeMode="stretch"
-            onLoad={() => setArt('there')}
-            onError={() => setArt('missing')}
-            style={[StyleSheet.absoluteFill, Helpers.fullSize]}
-          />
-          {art === 'loading' ? (
-            <LoadingMark />
-          ) : (
-            <>
-              <Text style={[styles.ink, styles.owner]}>{owner}</Text>
-              <Text style={[styles.ink, styles.number]}>{formatSpaceAccNumber(accountNo)}</Text>
-              <View style={styles.code}>
-                <QrCode text={generateQR(accountNo)} size={scaled(148)} accessibilityLabel={t('quilla.qrAccount')} />
-              </View>
-            </>
-          )}
+        <View ref={ref} collapsable={false} style={styles.paper}>
+          <View style={styles.card}>
+            <Image
+              source={imageUrl ? { uri: imageUrl } : Images.default_quilla}
+              resizeMode="stretch"
+              onLoad={() => setArt('there')}
+              onError={() => setArt('missing')}
+              style={[StyleSheet.absoluteFill, Helpers.fullSize]}
+            />
+            {art === 'loading' ? (
+              <LoadingMark />
+            ) : (
+              <>
+                <Text style={[styles.ink, styles.owner]}>{owner}</Text>
+                <Text style={[styles.ink, styles.number]}>{formatSpaceAccNumber(accountNo)}</Text>
+                <View style={styles.code}>
+                  <QrCode text={generateQR(accountNo)} size={scaled(148)} accessibilityLabel={t('quilla.qrAccount')} />
+                </View>
+              </>
+            )}
+          </View>
         </View>
       </ScrollView>
       {art === 'there' && (
@@ -72,6 +76,8 @@ export default function QuillaDetailScreen({ route }: ScreenProps<PremiumNumbers
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { alignItems: 'center', paddingVertical: scaled(8) },
+  /** A JPEG has no transparency: without it the corners would be black. */
+  paper: { backgroundColor: Colors.white },
   card: {
     width: window.width - scaled(48),
     aspectRatio: 327 / 582,

@@ -1,14 +1,12 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { useVisit } from '#/components/hooks/useVisit';
-import { KindTabs } from '#/components/pages/KindTabs';
+import { LazyTabs } from '#/components/pages/LazyTabs';
 import { Topbar } from '#/components/pages/Topbar';
 import { navigate, pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
-import type { ManagementStatus } from '../codes';
 import { HeldNumbers } from '../components/HeldNumbers';
 import type { PremiumNumbersRoutes } from '../routes';
 
@@ -21,7 +19,6 @@ const TABS = [
 /** The customer's numbers: those that wait for their payment, those that are open, and those that were let go. */
 export default function QuillaManagementScreen({ route }: ScreenProps<PremiumNumbersRoutes['QuillaManagementScreen']>) {
   const { backScreenName } = route.params ?? {};
-  const [status, setStatus] = useState<ManagementStatus>('PENDING');
   const viewed = () =>
     EventTracker.log('quilla_manage_account_apprb_enter_screenview', {
       data: { screen_name: route.name, previous_screen_name: 'QuillaCategoriesScreen' },
@@ -30,15 +27,10 @@ export default function QuillaManagementScreen({ route }: ScreenProps<PremiumNum
   return (
     <View style={styles.page}>
       <Topbar title={t('quilla.quillaAccount')} onBack={() => (backScreenName ? navigate(backScreenName) : pop())} />
-      <KindTabs
-        tabs={TABS.map(([kind, name]) => [kind, t(name)])}
-        value={status}
-        onChange={(next) => {
-          setStatus(next);
-          viewed();
-        }}
+      <LazyTabs
+        tabs={TABS.map(([kind, name]) => [kind, t(name), <HeldNumbers key={kind} status={kind} />])}
+        onChange={viewed}
       />
-      <HeldNumbers key={status} status={status} />
     </View>
   );
 }

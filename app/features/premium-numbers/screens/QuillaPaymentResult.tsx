@@ -28,11 +28,12 @@ export default function QuillaPaymentResult({ route }: ScreenProps<PremiumNumber
     }),
   );
   const until = Utils.toDisplayStringDateWithTime(dataError?.expireTime);
+  // A number that the bank refuses and does not keep cannot be paid for any more.
   const description = isOpen
     ? t('quilla.pendingDescription', { number })
     : until
       ? t('quilla.openFailDes', { number, until })
-      : t('quilla.openFailDes1', { number });
+      : !reason && t('quilla.openFailDes1', { number });
   const manage: ResultAction = {
     icon: 'icon-menu-account',
     text: t('quilla.manager'),

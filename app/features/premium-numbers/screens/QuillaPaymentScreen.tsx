@@ -22,6 +22,7 @@ import { type QuillaNoticeHandle, QuillaNoticeModal } from '../components/Quilla
 import { Section } from '../components/Section';
 import { tell } from '../notices';
 import { showRefusedPayment } from '../paymentRefusals';
+import { interpretationOf } from '../readings';
 import type { PremiumNumbersRoutes } from '../routes';
 import { quillaOperations } from '../state';
 import { useOfficer } from '../useOfficer';
@@ -92,7 +93,7 @@ export default function QuillaPaymentScreen({ route }: ScreenProps<PremiumNumber
         paymentType: isAccountPayment ? 'ACCT' : 'QR',
         bAccountInfo: { accountNo, ...fee, type },
         productType,
-        interpretationType: interpretation ?? '',
+        interpretationType: interpretationOf(productType, interpretation),
         saleNumber: officer?.officerId,
       }),
       { tellsTimeout: true },
@@ -130,7 +131,7 @@ export default function QuillaPaymentScreen({ route }: ScreenProps<PremiumNumber
       busy={busy}
       loads={[paying]}
       disabled={method === NONE && type !== FLEXI}
-      button={t('quilla.payNow')}
+      button={t(isBirthAccount ? 'quilla.continue' : 'quilla.payNow')}
       onContinue={pay}
       over={
         <>

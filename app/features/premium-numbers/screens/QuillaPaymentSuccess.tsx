@@ -6,6 +6,7 @@ import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
 import type { PremiumNumbersRoutes } from '../routes';
 import { useOpeningTime } from '../useOpeningTime';
 
@@ -26,6 +27,7 @@ export default function QuillaPaymentSuccess({ route }: ScreenProps<PremiumNumbe
     <ResultFrame
       disableLeftIcon
       picture="success"
+      tint={Colors.success}
       title={t('quilla.openSuccessTitle')}
       actions={[
         {

@@ -35,7 +35,7 @@ export default function QuillaPaymentVerify({ route }: ScreenProps<PremiumNumber
   const complete = <Answer,>(make: (proof: Body) => ApiAction<Answer>) => {
     const { authVerificationId, tokenTransaction } = prepared;
     const request = () => make({ verificationId: authVerificationId, tokenTransaction });
-    return pay({ authVerificationId, provedFirst: true, tellsRefusal: true, request });
+    return pay({ authVerificationId, provedFirst: true, tellsRefusal: true, proof: Boolean, request });
   };
   const isOver = (ended?: PaymentEnd<unknown>) => {
     if (ended?.end !== 'left') return !!ended;

@@ -26,17 +26,12 @@ const CANCELLED: Look = {
 };
 
 export const isWaiting = ({ status }: CashCodeRecord) => status === '0';
+export const isCancelled = ({ status }: CashCodeRecord) => status !== '0' && status !== '1';
 
 /** What a code's state is called, its colour, and the moment that matters in it. */
 export function lookOf(code: CashCodeRecord) {
-  const look = isWaiting(code) ? WAITS : code.status === '1' ? WITHDRAWN : CANCELLED;
+  const look = isWaiting(code) ? WAITS : isCancelled(code) ? CANCELLED : WITHDRAWN;
   return { ...look, date: Utils.toDisplayStringDateWithTime(code[look.date]) };
-}
-
-/** A code that can still be used shows only when the customer wants it to. */
-export function codeText(code: CashCodeRecord): string {
-  if (!isWaiting(code)) return code.cashCode;
-  return code.isShowEyes && code.cashCodeDecryption ? Utils.fomartCode(code.cashCodeDecryption) : '**** ****';
 }
 
 /** A code as it is now: another screen may have opened or hidden it since. */

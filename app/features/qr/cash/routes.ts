@@ -18,7 +18,7 @@ export type CashRoutes = {
   CBCSoftTokenScreen: NewCashCode & { tokenResponse: CashCodeChallenge; cif: string; alias: string };
   /** Without an answer of the bank nobody knows yet whether there is a code. */
   CreateSuccessCashByCode: NewCashCode & { dateTo?: string; cashCode?: string };
-  CreateFailCashByCode: undefined;
+  CreateFailCashByCode: { /** The bank's reason. */ message?: string } | undefined;
   FilterCashByCode: undefined;
   FilterResultCashByCode: { lstSearch: readonly CashCodeRecord[] };
   TutorialCashByCode: undefined;

@@ -108,6 +108,7 @@ export const cashByCodeOperations = {
   /** `tranSn` says what the customer is going to prove, so that the proof is worth nothing for anything else. */
   generateTokenShowCode: (tranSn: string) =>
     operations.generateTokenShowCode({ tranSn }) as ApiAction<CashCodeChallenge>,
+  getListCode: () => operations.getListCode() as ApiAction<CashCodeRecord[] | null>,
   createCashByCode: (body: NewCashCode & { cif: string; alias: string }) =>
     operations.createCashByCode(body) as ApiAction<CreatedCashCode>,
   decryptShowCode: (cashCode: string) => operations.decryptShowCode({ cashCode }) as ApiAction<string>,

@@ -48,6 +48,7 @@ export function BasketItemRow({ item, onQuantity, onRemove }: Props) {
           accessibilityLabel={`${t('qrcode.quantity')}: ${productName}`}
           keyboardType="number-pad"
           maxLength={2}
+          placeholder="0"
           value={quantity === undefined ? '' : String(quantity)}
           onChangeText={(text) => {
             const digits = text.replace(/\D/g, '');

@@ -5,14 +5,20 @@ import { ApplicationStyles } from '#/themes/applicationStyles';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
 
-type Props = { onReAction: () => void; onSubmit: () => void; loading: boolean };
+type Props = {
+  onReAction: () => void;
+  onSubmit: () => void;
+  loading: boolean;
+  /** There is no account to pay from yet. */
+  disabled: boolean;
+};
 
 const half = (window.width - scaled(52)) / 2;
 const row = { flexDirection: 'row', justifyContent: 'center', gap: scaled(12) } as const;
 const quiet = { backgroundColor: Colors.white, borderWidth: 1, borderColor: Colors.primary2 };
 
 /** Another product can join the basket before it is paid. */
-export const QrcodeExchangeFooter = ({ onReAction, onSubmit, loading }: Props) => (
+export const QrcodeExchangeFooter = ({ onReAction, onSubmit, loading, disabled }: Props) => (
   <View style={[ApplicationStyles.confirmContainer, row]}>
     <PillButton
       text={t('qrcode.scan_more')}
@@ -22,6 +28,12 @@ export const QrcodeExchangeFooter = ({ onReAction, onSubmit, loading }: Props) =
       disabled={loading}
       onPress={onReAction}
     />
-    <PillButton text={t('action.action_continue')} width={half} loading={loading} onPress={onSubmit} />
+    <PillButton
+      text={t('action.action_continue')}
+      width={half}
+      loading={loading}
+      disabled={disabled}
+      onPress={onSubmit}
+    />
   </View>
 );

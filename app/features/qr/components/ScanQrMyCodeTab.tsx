@@ -102,6 +102,7 @@ export function ScanQrMyCodeTab() {
           </View>
         )}
         <FieldInputCardPayment
+          quiet
           isNumber
           title={t('employee.amount')}
           value={amount}

@@ -29,6 +29,12 @@ export default function ConfirmLoanLdp({ route }: ScreenProps<undefined>) {
     });
   const facts = loanFacts(dataInit);
   const showRefused = () => push('SuccessLoanLdp', { dataInit, failed: true });
+  /** The bank closes what was not proved. */
+  const close = async () => {
+    await ask(qrcodeOperations.completeQrLdp(id), { tellsRefusal: true, tellsTimeout: true });
+    popToPop();
+    showRefused();
+  };
   const authorise = async () => {
     const asked = await ask(qrcodeOperations.verifyQrLdp(id), { repeatable: true });
     tapped(asked.ok ? 'SUCCESS' : 'FAIL');
@@ -46,14 +52,8 @@ export default function ConfirmLoanLdp({ route }: ScreenProps<undefined>) {
         words: { refused: t('auth_ldp.transaction_no_complete') },
         result: (answer) => push('SuccessLoanLdp', { dataInit, failed: answer?.status === 'FAILED' }),
         refused: showRefused,
-        // The bank closes what was not proved.
-        async notProved() {
-          await ask(qrcodeOperations.completeQrLdp(id), { tellsRefusal: true, tellsTimeout: true });
-          popToPop();
-          showRefused();
-        },
-        // Who has gone back is still looking at the offer.
-        left: () => {},
+        notProved: close,
+        left: close,
         open: { facts: [{ label: facts.titleAmount, value: facts.amount }] },
       },
     );

@@ -137,7 +137,11 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
       loads={[load]}
       onContinue={goOn}
       over={prompts}
-      footer={isShop ? <QrcodeExchangeFooter onReAction={more} onSubmit={goOn} loading={busy} /> : undefined}
+      footer={
+        isShop ? (
+          <QrcodeExchangeFooter onReAction={more} onSubmit={goOn} loading={busy} disabled={!account} />
+        ) : undefined
+      }
     >
       <SelectAccount data={accounts} accountSelected={account} changeFromAccount={pickAccountNo} />
       <FormRow title={t('qrcode.merchant')} bottomline>

@@ -14,21 +14,19 @@ import type { QrRoutes } from '../routes';
 
 type Draft = Partial<DeliveryAddress>;
 
-/** The first thing that an address lacks. */
-function faultOf({ name, province, district, address = '', phone = '', email = '' }: Draft): TextKey | undefined {
-  const rules: [broken: boolean, text: TextKey][] = [
-    [!name?.trim(), 'qrcode.no_name'],
-    [!province, 'qrcode.no_province'],
-    [!district, 'qrcode.no_district'],
-    [!address.trim(), 'qrcode.no_address'],
-    [!phone, 'qrcode.no_phone'],
-    [!/^\d{10}$/.test(phone), 'qrcode.short_phone'],
-    [email.trim().length < 5, 'qrcode.no_email'],
-    [!Utils.validateEmail(email.trim()), 'qrcode.wrong_email'],
-    [address.trim().length < 5, 'qrcode.short_address'],
-  ];
-  return rules.find(([broken]) => broken)?.[1];
-}
+type Faults = Partial<Record<keyof DeliveryAddress, TextKey>>;
+
+/** What each line of an address lacks, from the first to the last. */
+const faultsOf = ({ name, province, district, address = '', phone = '', email = '' }: Draft): Faults => ({
+  ...(!name?.trim() && { name: 'qrcode.no_name' }),
+  ...(!province && { province: 'qrcode.no_province' }),
+  ...(!district && { district: 'qrcode.no_district' }),
+  ...(address.trim().length < 5 && { address: address.trim() ? 'qrcode.short_address' : 'qrcode.no_address' }),
+  ...(!/^\d{10}$/.test(phone) && { phone: phone ? 'qrcode.short_phone' : 'qrcode.no_phone' }),
+  ...(!Utils.validateEmail(email.trim()) && {
+    email: email.trim().length < 5 ? 'qrcode.no_email' : 'qrcode.wrong_email',
+  }),
+});
 
 /** A new address for the goods, or a saved one that is changed. */
 export default function QrcodeInputAddress({ route }: ScreenProps<QrRoutes['QrcodeInputAddress']>) {
@@ -36,10 +34,14 @@ export default function QrcodeInputAddress({ route }: ScreenProps<QrRoutes['Qrco
   const [draft, setDraft] = useState<Draft>(data ?? {});
   const set = (change: Draft) => setDraft((now) => ({ ...now, ...change }));
   const { prepare, prove, busy, prompts } = useQrOrder();
+  const faults = faultsOf(draft);
+  /** The prompt of an empty line says already what belongs there. */
+  const missing = (line: keyof Faults) => {
+    const fault = faults[line];
+    return fault && draft[line] ? t(fault) : !!fault;
+  };
 
   const goOn = async () => {
-    const fault = faultOf(draft);
-    if (fault) return Utils.toast(t(fault));
     const addInfo = { ...draft, email: draft.email?.trim() } as DeliveryAddress;
     if (itemEdit !== undefined) {
       const saved = await savedAddresses();
@@ -59,19 +61,22 @@ export default function QrcodeInputAddress({ route }: ScreenProps<QrRoutes['Qrco
       subTitle={t('qrcode.address_hint')}
       busy={busy}
       onContinue={goOn}
+      onMissing={() => Utils.toast(t(Object.values(faults)[0]!))}
       over={prompts}
     >
       <FieldInput
         title={t('qrcode.full_name')}
         placeholder={t('qrcode.no_name')}
         autoComplete="name"
-        value={draft.name}
+        value={draft.name ?? ''}
+        missing={missing('name')}
         onChange={(name) => set({ name })}
       />
       <SelectLocation
         title={t('qrcode.province')}
         subTitle={t('qrcode.no_province')}
         location={draft.province?.display}
+        missing={missing('province')}
         data={PROVINCE_DISTRICTS}
         isSearch
         selectItem={(province) => set({ province, district: undefined })}
@@ -80,6 +85,7 @@ export default function QrcodeInputAddress({ route }: ScreenProps<QrRoutes['Qrco
         title={t('qrcode.district')}
         subTitle={t('qrcode.no_district')}
         location={draft.district?.display}
+        missing={missing('district')}
         data={draft.province?.districts}
         isSearch
         selectItem={(district) => set({ district })}
@@ -88,14 +94,16 @@ export default function QrcodeInputAddress({ route }: ScreenProps<QrRoutes['Qrco
         title={t('qrcode.street')}
         placeholder={t('qrcode.no_address')}
         maxLength={100}
-        value={draft.address}
+        value={draft.address ?? ''}
+        missing={missing('address')}
         onChange={(address) => set({ address })}
       />
       <FieldInput
         title={t('qrcode.phone')}
         placeholder={t('qrcode.no_phone')}
         keyboardType="number-pad"
-        value={draft.phone}
+        value={draft.phone ?? ''}
+        missing={missing('phone')}
         onChange={(phone) => set({ phone: phoneNumber(phone, 10) })}
       />
       <FieldInput
@@ -104,7 +112,8 @@ export default function QrcodeInputAddress({ route }: ScreenProps<QrRoutes['Qrco
         keyboardType="email-address"
         autoCapitalize="none"
         maxLength={100}
-        value={draft.email}
+        value={draft.email ?? ''}
+        missing={missing('email')}
         onChange={(email) => set({ email })}
       />
     </FormPage>

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { AmountLabel } from '#/components/fields/AmountLabel';
-import { ResultRow } from '#/components/results/ResultFrame';
+import { ResultAmount, ResultRow } from '#/components/results/ResultFrame';
 import { SendEmailModal } from '#/components/results/SendEmailModal';
 import { Success } from '#/components/results/Success';
 import type { ScreenProps } from '#/core/routes';
@@ -24,7 +23,7 @@ export default function QrcodeSuccess({ route }: ScreenProps<QrRoutes['QrcodeSuc
         onOpen={() => trackPaid(result)}
         onCustomRedoTransaction={offerSurvey}
       >
-        <ResultRow label={t('qrcode.payment')} value={<AmountLabel value={paidFor(result)} currency="VND" />} />
+        <ResultAmount label={t('qrcode.payment')} value={paidFor(result)} />
         <ResultRow label={t('qrcode.service')} value={seller.purpose} />
         <ResultRow label={t('qrcode.merchant')} value={seller.merchantName} />
         {addInfo && <ResultRow label={t('qrcode.address_title')} value={addressText(addInfo)} />}

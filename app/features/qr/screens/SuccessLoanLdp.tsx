@@ -10,6 +10,7 @@ import { navigate, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
+import { Utils } from '#/core/utils';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { onBackKey } from '#/platform/backKey';
 import { loanFacts } from '../loan';
@@ -30,7 +31,11 @@ export default function SuccessLoanLdp({ route }: ScreenProps<QrRoutes['SuccessL
   const fullName = useSelector(({ user }) => user.fullName);
   const facts = loanFacts(dataInit);
   useVisit(route.key, () => {
-    if (failed) return EventTracker.log('cardservice_fail_loan_ldp_screenview');
+    if (failed) {
+      // The page says it all, and a short message would cover the way out.
+      Utils.toast('');
+      return EventTracker.log('cardservice_fail_loan_ldp_screenview');
+    }
     EventTracker.log('cardservice_success_loan_ldp_screenview');
     EventTracker.log('cardservice_success_loan_ldp_info', {
       dataCustom: { cc_type: productName, credit_limit: String(amount) },

@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from 'react';
+import type { ReactElement } from 'react';
 import { RefreshControl, SectionList, StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Loaded } from '#/components/messages/Loaded';
@@ -23,16 +23,17 @@ type Props<Item> = {
   pages: Pages<Item>;
   timeOf: (item: Item) => string | undefined;
   keyOf: (item: Item) => string;
-  empty: ReactNode;
+  empty: ReactElement;
   children: (item: Item) => ReactElement;
 };
 
 /** What has happened, day by day, the newest first. */
 export const DayList = <Item extends object>({ pages, timeOf, keyOf, empty, children }: Props<Item>) => (
-  <Loaded from={pages.list} failed={t('ttr.list_not_loaded')} empty={empty}>
+  <Loaded from={pages.list} failed={t('ttr.list_not_loaded')}>
     {(items) => (
       <SectionList
         sections={byDay(items, timeOf)}
+        ListEmptyComponent={empty}
         keyExtractor={keyOf}
         renderItem={({ item }) => children(item)}
         renderSectionHeader={({ section }) => (

@@ -18,11 +18,13 @@ export const FieldError = ({ children }: { children?: string | false }) =>
 /** One part of a long form under its heading, with what the bank has against it. */
 export const Section = ({ title, note, error, children }: Props) => (
   <View style={styles.section}>
-    {!!title && (
+    {(!!title || !!error) && (
       <View style={styles.head}>
-        <Text accessibilityRole="header" style={styles.title}>
-          {title}
-        </Text>
+        {!!title && (
+          <Text accessibilityRole="header" style={styles.title}>
+            {title}
+          </Text>
+        )}
         {!!note && <MarkedText style={styles.note}>{note}</MarkedText>}
         <FieldError>{error}</FieldError>
       </View>

@@ -38,7 +38,7 @@ function Amount({
   const { currency, amount } = values;
   const words = amount && transferSelectors.amountToWordTTR(amount, currency);
   return (
-    <Section title={t(hasAmount ? 'ttr.amountTranfer' : 'ttr.currency_type')} error={error}>
+    <Section title={hasAmount ? t('ttr.amountTranfer') : undefined} error={error}>
       <SelectCurrency
         title={t('ttr.currentcyType')}
         titleModal={t('ttr.currentcyList')}

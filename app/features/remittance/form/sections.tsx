@@ -195,7 +195,7 @@ export const InfoBenifit = ({
 
 /** What the bank abroad and the beneficiary read. */
 export const TransferContentInput = ({ values, change, error, isEditable }: Shared & Change) => (
-  <Section>
+  <Section error={error}>
     <Lines
       title={t('ttr.transfer_content')}
       placeholder={t('ttr.transfer_content_max_140')}
@@ -204,7 +204,6 @@ export const TransferContentInput = ({ values, change, error, isEditable }: Shar
       isEditable={isEditable}
       onChange={(remark) => change({ remark })}
     />
-    <FieldError>{error}</FieldError>
   </Section>
 );
 

@@ -1,4 +1,5 @@
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { type ComponentRef, useRef } from 'react';
+import { type ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { AmountLabel } from '#/components/fields/AmountLabel';
@@ -17,27 +18,39 @@ type Props = {
 
 /** What one unit of the foreign currency costs. */
 export const TTRRateBox = ({ rate, currency, newRate, onExchangeRateLayout }: Props) => (
-  <FormRow title={t('ttr.exchanged_rate')} bottomline>
-    {newRate ? (
-      <View onLayout={onExchangeRateLayout} style={styles.row}>
-        <View>
-          <Text style={styles.label}>{t('ttr.listing_old')}</Text>
-          <AmountLabel value={rate} currency={currency} style={styles.old} />
+  <View key={newRate} onLayout={newRate ? onExchangeRateLayout : undefined}>
+    <FormRow title={t('ttr.exchanged_rate')} bottomline>
+      {newRate ? (
+        <View style={styles.row}>
+          <View>
+            <Text style={styles.label}>{t('ttr.listing_old')}</Text>
+            <AmountLabel value={rate} currency={currency} style={styles.old} />
+          </View>
+          <Icon name="icon-ttr-exchange" size={20} color={Colors.brand} />
+          <View>
+            <Text style={styles.label}>{t('ttr.listing_new')}</Text>
+            <AmountLabel value={newRate} currency={currency} style={styles.rate} />
+          </View>
         </View>
-        <Icon name="icon-ttr-exchange" size={20} color={Colors.brand} />
-        <View>
-          <Text style={styles.label}>{t('ttr.listing_new')}</Text>
-          <AmountLabel value={newRate} currency={currency} style={styles.rate} />
+      ) : (
+        <View style={styles.row}>
+          <Text style={styles.label}>{t('ttr.listing')}</Text>
+          <AmountLabel value={rate} currency={currency} style={styles.rate} />
         </View>
-      </View>
-    ) : (
-      <View style={styles.row}>
-        <Text style={styles.label}>{t('ttr.listing')}</Text>
-        <AmountLabel value={rate} currency={currency} style={styles.rate} />
-      </View>
-    )}
-  </FormRow>
+      )}
+    </FormRow>
+  </View>
 );
+
+const ABOVE = 100;
+
+/** Brings a changed rate before the customer's eyes; the box has to stand right in what `scroll` scrolls. */
+export function useRateInSight() {
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  const onExchangeRateLayout: ViewProps['onLayout'] = ({ nativeEvent }) =>
+    scroll.current?.scrollTo({ y: Math.max(0, nativeEvent.layout.y - ABOVE) });
+  return { scroll, onExchangeRateLayout };
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scaled(8) },

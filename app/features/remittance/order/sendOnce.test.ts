@@ -11,6 +11,7 @@ test.each<[Outcome<Filed | null>, string]>([
   [answered({ requestCode: 'LC1', isProcessing: true }), 'processing'],
   [answered({ code: -1, message: 'no' }), 'declined'],
   [answered(null), 'processing'],
+  [answered({ status: 202 } as Filed), 'processing'],
   [failed({ answered: false }), 'processing'],
   [failed({ status: '500' }), 'processing'],
   [failed({ status: '400' }), 'refused'],

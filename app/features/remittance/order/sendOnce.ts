@@ -1,5 +1,6 @@
 import type { Body, Outcome } from '#/core/api/types';
 import { askBank } from '#/core/ask';
+import { endOf as paymentEndOf } from '#/features/auth/verification/usePayment';
 import type { Filed } from '../records';
 import { isDeclined, ttrOperations } from '../state';
 
@@ -11,8 +12,11 @@ let last: Sending | undefined;
  * once and the same outcome is shown.
  */
 export function sendOnce(token: string, body: Body) {
-  if (last?.token !== token)
-    last = { token, outcome: askBank(ttrOperations.createDocumentV2(body), { tellsTimeout: true }) };
+  if (last?.token !== token) {
+    // The result speaks for itself: a message that asks to try again would undo what it says.
+    const options = { tellsTimeout: true, tellsRefusal: true };
+    last = { token, outcome: askBank(ttrOperations.createDocumentV2(body), options) };
+  }
   return last.outcome;
 }
 
@@ -20,10 +24,8 @@ export type Ended = 'sent' | 'processing' | 'declined' | 'refused';
 
 /** Only a clear no is one; whatever else did not arrive may have been carried out. */
 export function endOf(outcome: Outcome<Filed | null>): Ended {
-  if (!outcome.ok) {
-    const { answered, status } = outcome.failure;
-    return answered && Number(status) < 500 ? 'refused' : 'processing';
-  }
-  if (isDeclined(outcome.data)) return 'declined';
-  return outcome.data && !outcome.data.isProcessing ? 'sent' : 'processing';
+  if (outcome.ok && isDeclined(outcome.data)) return 'declined';
+  const { end } = paymentEndOf(outcome, { proof: (filed) => filed && !filed.isProcessing });
+  if (end === 'done') return 'sent';
+  return end === 'refused' || end === 'refusedCode' ? 'refused' : 'processing';
 }

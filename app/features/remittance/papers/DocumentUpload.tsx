@@ -71,7 +71,7 @@ export function DocumentUpload({ title, subTitle, listDoc, requestCode, isSingle
         return (
           <FormRow
             key={code}
-            title={isSingle ? undefined : `${index + 1}. ${name}${isRequired(item) ? ' *' : ''}`}
+            title={isSingle ? undefined : `${index + 1}. ${name}${isRequired(item) ? '\u00a0*' : ''}`}
             titleRight={!isSingle && <TextLink text={t('ttr.view_tutorial')} onPress={() => setRead(item)} />}
             missing={isRequired(item) && !images.length && t('ttr.paper_missing')}
             bottomline

@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { ConfirmButtonWhite } from '#/components/buttons/ConfirmButtonWhite';
 import { amountText } from '#/components/fields/AmountLabel';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { type NoticeHandle, PopupConfirm } from '#/components/messages/NoticePopup';
 import { Topbar } from '#/components/pages/Topbar';
@@ -22,7 +23,7 @@ import { TTRAmountBox } from '../order/TTRAmountBox';
 import { beneficiaryOf, TTRBeneficiaryBox } from '../order/TTRBeneficiaryBox';
 import { TTRCodeField } from '../order/TTRCodeField';
 import { TTRFeeTypeBox } from '../order/TTRFeeTypeBox';
-import { TTRRateBox } from '../order/TTRRateBox';
+import { TTRRateBox, useRateInSight } from '../order/TTRRateBox';
 import { feeQuery } from '../order/useQuote';
 import type { FeeAndRate, TransferOrderRecord } from '../records';
 import type { RemittanceRoutes } from '../routes';
@@ -88,7 +89,12 @@ function useResend({ data }: Params, record?: TransferOrderRecord) {
   return { resend, busy, accepted, prompt };
 }
 
-function Facts({ record, accepted }: { record: TransferOrderRecord; accepted: number }) {
+type FactsProps = { record: TransferOrderRecord; accepted: number } & Pick<
+  ReturnType<typeof useRateInSight>,
+  'onExchangeRateLayout'
+>;
+
+function Facts({ record, accepted, onExchangeRateLayout }: FactsProps) {
   const { fee = {}, paymentAccNo, paymentAccCurrency, exchangeRate, amount, currency, voucherCode } = record;
   const feeSum = feeShown(fee.sumDisplay, fee.currencyDisplay);
   const from = accountAt(paymentAccNo, paymentAccCurrency);
@@ -99,7 +105,12 @@ function Facts({ record, accepted }: { record: TransferOrderRecord; accepted: nu
       <TTRAmountBox title={t('ttr.amount_tranfer')} currencyType={currency} amountCurrency={amount} />
       {from.currencyCode === 'VND' && (
         <>
-          <TTRRateBox rate={exchangeRate} newRate={accepted || undefined} currency="VND" />
+          <TTRRateBox
+            rate={exchangeRate}
+            newRate={accepted || undefined}
+            currency="VND"
+            onExchangeRateLayout={onExchangeRateLayout}
+          />
           <TTRAmountBox
             title={t('ttr.exchanged_money')}
             currencyType="VND"
@@ -129,11 +140,12 @@ function Facts({ record, accepted }: { record: TransferOrderRecord; accepted: nu
 export default function OrderTransferDetailScreen({ route }: ScreenProps<Params>) {
   const { data, isPreview, onDeleteCallback, record: given } = route.params;
   const { requestCode = '', transactionStatus } = data;
-  const found = useLookup(given ? undefined : requestCode, ttrOperations.getTransactionDetail);
+  const found = useLookup(given ? undefined : requestCode || undefined, ttrOperations.getTransactionDetail);
   const record = given ?? found.data;
   const [ask, busy] = useAsk();
   const question = useRef<NoticeHandle>(null);
   const { resend, accepted, prompt, ...again } = useResend(route.params, record);
+  const { scroll, onExchangeRateLayout } = useRateInSight();
 
   const sendEmail = async () => {
     if (!record) return;
@@ -147,20 +159,29 @@ export default function OrderTransferDetailScreen({ route }: ScreenProps<Params>
     pop();
     onDeleteCallback?.();
   };
-  const purpose = (detailed: boolean) => Utils.getTTRPurpose('', '', record?.purposeCode, detailed);
+  const purpose = (detailed: boolean) => record && Utils.getTTRPurpose('', '', record.purposeCode, detailed);
   const isSent = transactionStatus === TRANSFER_STATUS.SUCCESS;
   return (
     <View style={[Helpers.fill, { backgroundColor: Colors.white }]}>
       <Topbar
-        title={purpose(false)}
+        title={purpose(false) ?? t('ttr.order')}
         subTitle={purpose(true)}
-        rightIcon={isSent ? 'icon-ttr-share' : null}
+        rightIcon={isSent && record ? 'icon-ttr-share' : null}
         onRightPress={isSent ? () => void sendEmail() : undefined}
       />
-      <ScrollView style={Helpers.fill}>
-        <Loaded from={{ ...found, data: record }} failed={t('ttr.order_not_loaded')}>
-          {(order) => <Facts record={order} accepted={accepted} />}
-        </Loaded>
+      <ScrollView ref={scroll} style={Helpers.fill}>
+        {record || requestCode ? (
+          <Loaded from={{ ...found, data: record }} failed={t('ttr.order_not_loaded')}>
+            {(order) => <Facts {...{ record: order, accepted, onExchangeRateLayout }} />}
+          </Loaded>
+        ) : (
+          // A notice may not say which order it is about.
+          <EmptyState
+            text={t('ttr.order_not_loaded')}
+            button={t('ttr.manage_transfer_order')}
+            onPress={() => push('TTRManageTransferScreen')}
+          />
+        )}
       </ScrollView>
       {isSent && !isPreview && (
         <ConfirmButton

@@ -115,7 +115,7 @@ export default function TTRConfirmTransferScreen({ route }: ScreenProps<ConfirmP
         <TTRSummaryBox
           title={t('ttr.amount_tranfer')}
           data={[
-            { title: t('ttr.amount_foreign_money'), amount, currency },
+            { title: t('ttr.amount_foreign_money'), amount, currency, isMain: true },
             { title: t('ttr.exchanged_rate'), amount: exchangeRate, currency: paidIn },
             { title: t('ttr.total_money'), amount: sum, currency: paidIn, isTotal: true },
           ]}

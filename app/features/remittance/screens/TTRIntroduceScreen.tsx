@@ -1,5 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { Icon, type IconName } from '#/components/basics/Icon';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { MarkedText } from '#/components/basics/MarkedText';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
@@ -8,12 +7,16 @@ import { popToPop, push } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
+import { type ImageName, Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners, Type } from '#/themes/sizes';
 
-const PARTS: readonly (readonly [IconName, TextKey | undefined, TextKey])[] = [
-  ['icon-ttr', 'ttr.tut_1_title', 'ttr.tut_1_content'],
-  ['icon-ttr-create-file', 'ttr.tut_2_title', 'ttr.tut_2_content'],
-  ['icon-ttr-tuition', undefined, 'ttr.tut_3_content'],
+type Part = { picture: ImageName; aspectRatio: number; title?: TextKey; content: TextKey };
+
+const PARTS: readonly Part[] = [
+  { picture: 'ttr_intro_1', aspectRatio: 1125 / 1290, title: 'ttr.tut_1_title', content: 'ttr.tut_1_content' },
+  { picture: 'ttr_intro_2', aspectRatio: 1125 / 1444, title: 'ttr.tut_2_title', content: 'ttr.tut_2_content' },
+  { picture: 'ttr_intro_3', aspectRatio: 1125 / 1448, content: 'ttr.tut_3_content' },
 ];
 
 const goOn = () => {
@@ -26,18 +29,18 @@ export default function TTRIntroduceScreen() {
   return (
     <View style={[Helpers.fill, { backgroundColor: Colors.white }]}>
       <Topbar title={t('ttr.ttr_intro')} />
-      <ScrollView style={Helpers.fill} contentContainerStyle={styles.page}>
-        {PARTS.map(([icon, title, content]) => (
-          <View key={content} style={styles.part}>
-            <View style={styles.circle}>
-              <Icon name={icon} size={40} color={Colors.brand} />
+      <ScrollView style={Helpers.fill}>
+        {PARTS.map(({ picture, aspectRatio, title, content }) => (
+          <View key={picture}>
+            <Image source={Images[picture]} style={[styles.picture, { aspectRatio }]} />
+            <View style={styles.card}>
+              {!!title && (
+                <Text accessibilityRole="header" style={styles.title}>
+                  {t(title)}
+                </Text>
+              )}
+              <MarkedText style={styles.content}>{t(content)}</MarkedText>
             </View>
-            {!!title && (
-              <Text accessibilityRole="header" style={styles.title}>
-                {t(title)}
-              </Text>
-            )}
-            <MarkedText style={styles.content}>{t(content)}</MarkedText>
           </View>
         ))}
       </ScrollView>
@@ -46,19 +49,16 @@ export default function TTRIntroduceScreen() {
   );
 }
 
-const SIZE = scaled(84);
-
 const styles = StyleSheet.create({
-  page: { gap: scaled(28), padding: scaled(24) },
-  part: { alignItems: 'center', gap: scaled(10) },
-  circle: {
-    width: SIZE,
-    height: SIZE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: SIZE / 2,
-    backgroundColor: Colors.brandTint,
+  picture: { width: '100%', height: undefined },
+  card: {
+    gap: scaled(8),
+    marginTop: -Corners.sheet,
+    padding: scaled(24),
+    borderTopLeftRadius: Corners.sheet,
+    borderTopRightRadius: Corners.sheet,
+    backgroundColor: Colors.white,
   },
-  title: { fontSize: 20, lineHeight: scaled(28), fontWeight: 'bold', textAlign: 'center' },
-  content: { lineHeight: scaled(24), textAlign: 'center', color: Colors.quiet },
+  title: { fontSize: Type.heading, lineHeight: scaled(28), fontWeight: 'bold' },
+  content: { lineHeight: scaled(24), color: Colors.quiet },
 });

@@ -23,6 +23,13 @@ const search = (place: object) =>
     ...place,
   });
 
+/** "20261223T161500" was at 16:15. */
+const hourOf = ({ createdAt }: TracingRequestItem) =>
+  createdAt
+    ?.match(/T(\d\d):?(\d\d)/)
+    ?.slice(1)
+    .join(':');
+
 /** What the customer has asked about orders abroad, day by day. */
 export default function TTRManageCheckScreen() {
   const pages = usePages<TracingRequestItem>(undefined, search);
@@ -48,7 +55,10 @@ export default function TTRManageCheckScreen() {
             <FileCard
               file={{ ...item, purposeCode: item.purposeCode ?? '', currency: item.currency ?? '' }}
               status={{ kind, text: text ? t(text) : '' }}
-              facts={[{ label: t('ttr.order_code'), value: item.transactionRemitNo }]}
+              facts={[
+                { label: t('ttr.order_code'), value: item.transactionRemitNo },
+                { label: t('ttr.asked_at'), value: hourOf(item) },
+              ]}
               onPress={() => push('TTRCheckDetailScreen', { data: item })}
             />
           );

@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { RefreshControl, ScrollView, View } from 'react-native';
+import { View } from 'react-native';
+import { PagedRows } from '#/components/lists/PagedRows';
 import type { StatusKind } from '#/components/lists/StatusTag';
 import { EmptyState } from '#/components/messages/EmptyState';
-import { Loaded } from '#/components/messages/Loaded';
 import { KindTabs } from '#/components/pages/KindTabs';
 import { Topbar } from '#/components/pages/Topbar';
-import { useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';
@@ -15,10 +14,11 @@ import { Helpers } from '#/themes/helpers';
 import { scaled } from '#/themes/scale';
 import { type ApplicationSearch, BUSINESS, type FileTab, STATUS_MANAGE } from '../codes';
 import { type Fact, FileCard } from '../components/FileCard';
-import { type FileRow, itemsOf } from '../records';
+import type { FileRow } from '../records';
 import { renew } from '../renew';
 import type { RemittanceRoutes } from '../routes';
 import { ttrOperations } from '../state';
+import { usePages } from '../usePages';
 
 const { toStringServerDate: day } = Utils;
 const { APPROVED, NEED_SUPPLEMENT, PROCESSING, EXPIRED } = STATUS_MANAGE;
@@ -75,22 +75,43 @@ function statusOf(tab: Tab, file: FileRow) {
   return { kind: 'refused', text: t(file.expiredDocument ? 'ttr.doc_expired' : 'ttr.invalidate_doc') } as const;
 }
 
-const search = (code: ApplicationSearch) =>
-  ttrOperations.filterDocument({
-    rows: 20,
-    first: 0,
-    type: BUSINESS.CREATE_DOC,
-    taskDefinitionKey: null,
-    sortField: 'id',
-    sortOrder: 0,
-    code,
-  });
+/** The files of one tab, however many there are. */
+function Files({ tab }: { tab: Tab }) {
+  const pages = usePages<FileRow>(undefined, (place) =>
+    ttrOperations.filterDocument({
+      type: BUSINESS.CREATE_DOC,
+      taskDefinitionKey: null,
+      sortField: 'id',
+      sortOrder: 0,
+      code: tab.code,
+      ...place,
+    }),
+  );
+  const empty = (
+    <EmptyState text={t('ttr.empty')} button={t('ttr.createFile')} onPress={() => push('TTRCreateFileScreen')} />
+  );
+  return (
+    <PagedRows
+      pages={pages}
+      empty={empty}
+      failed={t('ttr.list_not_loaded')}
+      contentContainerStyle={{ paddingTop: scaled(12) }}
+    >
+      {(file) => (
+        <FileCard
+          file={file}
+          status={statusOf(tab, file)}
+          facts={tab.facts(file)}
+          onPress={tab.open && (() => tab.open?.(file))}
+        />
+      )}
+    </PagedRows>
+  );
+}
 
 /** The customer's remittance files, by what the bank has decided. */
 export default function TTRManageScreen({ route }: ScreenProps<RemittanceRoutes['TTRManageScreen']>) {
   const [status, setStatus] = useState(route.params?.status ?? APPROVED);
-  const tab = TABS[status];
-  const files = useLookup(tab.code, search, { eachVisit: true });
   return (
     <View style={[Helpers.fill, { backgroundColor: Colors.ground }]}>
       <Topbar title={t('ttr.manage_doc')} />
@@ -99,34 +120,7 @@ export default function TTRManageScreen({ route }: ScreenProps<RemittanceRoutes[
         value={String(status)}
         onChange={(key) => setStatus(Number(key) as FileTab)}
       />
-      <ScrollView
-        refreshControl={<RefreshControl refreshing={false} onRefresh={files.retry} />}
-        contentContainerStyle={{ paddingVertical: scaled(12) }}
-      >
-        <Loaded
-          from={{ ...files, data: itemsOf(files.data) }}
-          failed={t('ttr.list_not_loaded')}
-          empty={
-            <EmptyState
-              text={t('ttr.empty')}
-              button={t('ttr.createFile')}
-              onPress={() => push('TTRCreateFileScreen')}
-            />
-          }
-        >
-          {(rows) =>
-            rows.map((file) => (
-              <FileCard
-                key={file.requestCode}
-                file={file}
-                status={statusOf(tab, file)}
-                facts={tab.facts(file)}
-                onPress={tab.open && (() => tab.open?.(file))}
-              />
-            ))
-          }
-        </Loaded>
-      </ScrollView>
+      <Files key={status} tab={TABS[status]} />
     </View>
   );
 }

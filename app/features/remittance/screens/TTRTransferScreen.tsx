@@ -15,7 +15,7 @@ import { TTRAccountBox } from '../order/TTRAccountBox';
 import { TTRAmountBox } from '../order/TTRAmountBox';
 import { beneficiaryOf, TTRBeneficiaryBox } from '../order/TTRBeneficiaryBox';
 import { TTRFeeTypeBox } from '../order/TTRFeeTypeBox';
-import { TTRRateBox } from '../order/TTRRateBox';
+import { TTRRateBox, useRateInSight } from '../order/TTRRateBox';
 import { useDongAccounts } from '../order/useDongAccounts';
 import { useQuote } from '../order/useQuote';
 import type { FeeAndRate } from '../records';
@@ -37,6 +37,7 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
   const sources = useRef<{ show: () => void }>(null);
   const feeSources = useRef<{ show: () => void }>(null);
   const question = useRef<NoticeHandle>(null);
+  const { scroll, onExchangeRateLayout } = useRateInSight();
 
   const { remainingAmount = Number.POSITIVE_INFINITY } = file;
   const isAbove = Number(amount) > remainingAmount;
@@ -80,6 +81,7 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
     <FormPage
       title={t('ttr.transfer_')}
       subTitle={Utils.getTTRPurpose(summary.type, summary.subType, summary.purposeCode)}
+      scroll={scroll}
       busy={checking}
       loads={[load]}
       waiting={price.asking && !checking}
@@ -136,12 +138,15 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
             rate={before || quote.exchangeRate}
             newRate={before ? quote.exchangeRate : undefined}
             currency={from.currencyCode}
+            onExchangeRateLayout={onExchangeRateLayout}
           />
-          <TTRAmountBox
-            title={t('ttr.exchanged_money')}
-            currencyType="VND"
-            amountCurrency={converted(amount, quote, from)}
-          />
+          {Number(amount) > 0 && (
+            <TTRAmountBox
+              title={t('ttr.exchanged_money')}
+              currencyType="VND"
+              amountCurrency={converted(amount, quote, from)}
+            />
+          )}
         </>
       )}
       {feeType !== 'BEN' && (

@@ -1,4 +1,5 @@
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButtonWhite } from '#/components/buttons/ConfirmButtonWhite';
 import { EmptyState } from '#/components/messages/EmptyState';
@@ -46,7 +47,10 @@ export default function TTRValidDocumentScreen() {
         >
           {(rows) => (
             <>
-              <Text style={styles.note}>{t('ttr.select_valid_doc')}</Text>
+              <View style={styles.note}>
+                <Icon name="info" size={20} color={Colors.info} />
+                <Text style={styles.noteText}>{t('ttr.select_valid_doc')}</Text>
+              </View>
               {rows.map((file) => (
                 <FileCard
                   key={file.requestCode}
@@ -73,5 +77,12 @@ export default function TTRValidDocumentScreen() {
 }
 
 const styles = StyleSheet.create({
-  note: { paddingHorizontal: scaled(16), paddingVertical: scaled(12), lineHeight: scaled(20), color: Colors.quiet },
+  note: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaled(8),
+    paddingHorizontal: scaled(16),
+    paddingVertical: scaled(12),
+  },
+  noteText: { flex: 1, lineHeight: scaled(20), color: Colors.quiet },
 });

@@ -1,15 +1,21 @@
 import { View } from 'react-native';
 import { Topbar } from '#/components/pages/Topbar';
+import type { Failure } from '#/core/api/types';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
 import { refusalText, useEnding } from '#/features/auth/verification/useEnding';
+import { REFUSED_CODE } from '#/features/auth/verification/usePayment';
 import { Verify } from '#/features/auth/verification/Verify';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import type { RemittanceRoutes } from '../routes';
 import { ttrOperations } from '../state';
+
+/** A sale takes one code; the bank's own words would ask for another. */
+const reasonOf = (failure?: Failure) =>
+  failure?.status === REFUSED_CODE ? `${t('ttr.sale_code_wrong')}\n\n${t('vefiry.not_paid')}` : refusalText(failure);
 
 /** Where the customer proves a sale of foreign currency. */
 export default function VerifyFXTransfer({ route }: ScreenProps<RemittanceRoutes['VerifyFXTransfer']>) {
@@ -21,7 +27,7 @@ export default function VerifyFXTransfer({ route }: ScreenProps<RemittanceRoutes
       { request: () => ttrOperations.crossExchangeComplete({ otpInput, sessionId, tokenTransaction }) },
       {
         oneCode: true,
-        refused: (failure) => push('FailedFXScreen', { message: refusalText(failure) }),
+        refused: (failure) => push('FailedFXScreen', { message: reasonOf(failure) }),
         result: () => push('SuccessFXTransferScreen', { ...flow, redoTransaction: 'TransferScreen' }),
       },
     );

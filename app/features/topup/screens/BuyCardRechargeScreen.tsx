@@ -60,7 +60,11 @@ export default function BuyCardRechargeScreen({ route }: ScreenProps<TopupRoutes
         missing={!service}
       />
       <SelectRechargeAmount amount={amount} onSelectPayment={form.setAmount} />
-      <FormRow title={t('product.title_send_card')} bottomline>
+      <FormRow
+        title={t('product.title_send_card')}
+        missing={!sentTo.email && !sentTo.mobile && t('product.required_phone_email')}
+        bottomline
+      >
         <DeliveryRow label="Email" {...email} onChange={setEmail} keyboardType="email-address" />
         <DeliveryRow
           label={t('employee.phoneNumber')}

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Secret } from '#/components/basics/Secret';
 import { ResultAmount, ResultRow } from '#/components/results/ResultFrame';
 import { Success } from '#/components/results/Success';
 import { popToPop } from '#/core/navigation';
@@ -37,9 +38,19 @@ export default function BuyingCardSuccess({ route }: ScreenProps<TopupRoutes['Bu
           value={selectedService}
         />
       )}
-      <ResultRow label={t(isPrepaid ? 'product.card_number' : 'product.customer_code')} value={contractNo} />
-      <ResultRow selectable label={t('product.recharge_service.card_number')} value={code} />
-      <ResultRow selectable label={t('product.recharge_service.card_seri')} value={serial} />
+      {isPrepaid ? (
+        <Secret>
+          <ResultRow label={t('product.card_number')} value={contractNo} />
+        </Secret>
+      ) : (
+        <ResultRow label={t('product.customer_code')} value={contractNo} />
+      )}
+      {!!code && (
+        <Secret>
+          <ResultRow selectable label={t('product.recharge_service.card_number')} value={code} />
+          <ResultRow selectable label={t('product.recharge_service.card_seri')} value={serial} />
+        </Secret>
+      )}
     </Success>
   );
 }

@@ -8,6 +8,7 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { isWholeNumber, usePhoneFault } from '#/features/shared/usePhoneFault';
 import { SelectRechargeAmount } from '../components/SelectRechargeAmount';
 import { TopUpPage } from '../order/TopUpPage';
 import { useTopUpForm } from '../order/useTopUpForm';
@@ -18,13 +19,15 @@ export default function CardMobileScreen({ route }: ScreenProps<TopupRoutes['Car
   const { title = t('product.title_mobile'), previousScreenName, ...again } = route.params ?? {};
   const [phone, setPhone] = useState(again.contractNo ?? '');
   const form = useTopUpForm('mobile', title, { amount: again.amount, phone });
-  const { service } = form;
+  const { service, services } = form;
+  const phoneFault = usePhoneFault(phone, !!service || !services.length);
   useScreenView('TOPUP_SCREENVIEW_MOBILE_INPUT', 'mobile_input', previousScreenName);
 
   const goOn = async () => {
     const order = await form.prepare(
       [
         [phone, 'product.service_list.error_phone'],
+        [isWholeNumber(phone), 'product.phone_too_short'],
         [form.amount, 'product.service_list.error_payment'],
         [service, 'product.service_list.error_carrier'],
       ],
@@ -36,12 +39,12 @@ export default function CardMobileScreen({ route }: ScreenProps<TopupRoutes['Car
 
   return (
     <TopUpPage form={form} title={title} onContinue={goOn}>
-      <EnterPhoneNumber phoneNumberFill={phone} onChangePhoneNumber={setPhone} missing={!phone} />
+      <EnterPhoneNumber phoneNumberFill={phone} onChangePhoneNumber={setPhone} missing={!phone} error={phoneFault} />
       {!!phone && (
         <SelectSupplier
           label={t('product.type_card')}
           prompt={t('product.choose_carrier')}
-          data={form.services}
+          data={services}
           serviceNameFill={service?.serviceName}
           onSupplierSelected={form.pickService}
           missing={!service}

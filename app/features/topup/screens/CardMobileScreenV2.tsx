@@ -68,6 +68,7 @@ export default function CardMobileScreenV2({ route }: ScreenProps<TopupRoutes['C
       subTitle={title}
       busy={preparing}
       loads={form.loads}
+      disabled={!!service && !bill}
       onContinue={goOn}
       over={prompts}
     >
@@ -77,7 +78,7 @@ export default function CardMobileScreenV2({ route }: ScreenProps<TopupRoutes['C
         onChangePhoneNumber={form.setContractNo}
         isEditable={!isAgain}
         missing={!form.contractNo}
-        error={form.isShort ? t('product.phone_too_short') : undefined}
+        error={form.phoneFault}
       />
       {!!form.contractNo && (
         <SelectSupplier

@@ -1,3 +1,4 @@
+import { Secret } from '#/components/basics/Secret';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
@@ -28,7 +29,9 @@ export default function RechargeCardConfirmScreen({ route }: ScreenProps<TopupRo
   return (
     <>
       <ConfirmFrame facts={facts} busy={asking || busy} onConfirm={goOn}>
-        <ConfirmItem title={t('product.card_number')} content={contractNo} />
+        <Secret>
+          <ConfirmItem title={t('product.card_number')} content={contractNo} />
+        </Secret>
         <ConfirmItem title={t('product.title_card_denominations')} amount={amount} />
         <ConfirmItem title={t('transfer.time')} content={tranDate} />
       </ConfirmFrame>

@@ -73,6 +73,7 @@ export default function RechargeCardScreen({ route }: ScreenProps<TopupRoutes['R
         missing={!card.trim()}
       />
       <FieldInputCardPayment
+        quiet
         title={t('transfer.amount')}
         missing={!Number(digitsOf(typed))}
         placeholder={t('product.holder_amount')}

@@ -4,6 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '#/components/basics/Icon';
 import { Touchable } from '#/components/basics/Touchable';
+import { LazyTabs } from '#/components/pages/LazyTabs';
 import { navigate, pop } from '#/core/navigation';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -11,7 +12,6 @@ import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
-import { LazyTabs } from '../../LazyTabs';
 import { type EventCodePage, luckyMoney2024Operations as operations } from '../../state/luckyMoney2024';
 import { usePages } from '../../usePages';
 import { EventCodeList } from '../EventCodes';
@@ -54,7 +54,7 @@ export default function EventLuckyMoney2024() {
             ['ListCodeEvent', codes, <EventCodeList key="codes" pages={pages} />],
             ['ListWinPrize', t('lucky_money_2024.list_win_prize'), <EventWinners key="winners" />],
           ]}
-          onLeave={(tab) => tab === 'ListCodeEvent' && pages.reload()}
+          onChange={(_, left) => left === 'ListCodeEvent' && pages.reload()}
         />
       </View>
     </View>

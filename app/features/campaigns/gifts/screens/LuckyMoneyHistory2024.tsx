@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { LazyTabs } from '#/components/pages/LazyTabs';
 import { Topbar } from '#/components/pages/Topbar';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
-import { LazyTabs } from '../../LazyTabs';
 import { LuckyMoneyHistoryReceived, LuckyMoneyHistorySent } from '../GiftHistory';
 
 /** The gifts that the customer was given, and those that the customer gave. */

@@ -6,8 +6,9 @@ import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { codeText, lookOf, useCode } from '../codes';
+import { lookOf, useCode } from '../codes';
 import type { CashCodeRecord } from '../state';
+import { CodeText } from './CodeText';
 import { Eye } from './Eye';
 
 type Props = {
@@ -27,7 +28,10 @@ export function CashCodeItem({ item, onPressShowEyes }: Props) {
           <AmountLabel value={code.amount} currency="VND" style={styles.amount} />
           <Text style={[styles.status, { color }]}>{t(text)}</Text>
         </View>
-        <Text style={styles.code}>{`${t('cash_by_code.cash_code')}: ${codeText(code)}`}</Text>
+        <Text style={styles.code}>
+          {`${t('cash_by_code.cash_code')}: `}
+          <CodeText code={code} />
+        </Text>
         <Text style={styles.date}>{`${t(dateText)} ${date}`}</Text>
       </Touchable>
       {onPressShowEyes && <Eye shown={code.isShowEyes} onPress={() => onPressShowEyes(code)} />}

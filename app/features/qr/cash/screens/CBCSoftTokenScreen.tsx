@@ -23,7 +23,7 @@ export default function CBCSoftTokenScreen({ route }: ScreenProps<CashRoutes['CB
       {
         proof: ({ msgData }) => msgData?.cashCode,
         result: ({ msgData, ...made }) => push('CreateSuccessCashByCode', { ...made, cashCode: msgData?.cashCode }),
-        refused: () => push('CreateFailCashByCode'),
+        refused: (failure) => push('CreateFailCashByCode', { message: failure?.message }),
         leave() {
           popToPop();
           dispatch(cashByCodeOperations.clearData());

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Secret } from '#/components/basics/Secret';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { AmountLabel } from '#/components/fields/AmountLabel';
@@ -25,7 +26,9 @@ export default function CashByQRSuccess({ route }: ScreenProps<CashRoutes['CashB
       buttonComfirm={<ConfirmButton text={t('qrcode.completed')} onPress={() => navigate('HomeScreen')} />}
     >
       <View style={styles.code}>
-        <Text style={styles.digits}>{Utils.fomartCashByQRCode(cashCode) || '-'}</Text>
+        <Secret>
+          <Text style={styles.digits}>{Utils.fomartCashByQRCode(cashCode) || '-'}</Text>
+        </Secret>
         <Text style={styles.quiet}>{t('qrcode.success_turtorial')}</Text>
       </View>
       <ResultAmount label={t('qrcode.amount')} value={amount} />

@@ -3,6 +3,7 @@ import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { useEnding } from '#/features/auth/verification/useEnding';
+import { REFUSED_CODE } from '#/features/auth/verification/usePayment';
 import { qrcodeOperations } from '../../state/qrcode';
 import { CodeProof, proofOf } from '../components/CodeProof';
 import type { CashRoutes } from '../routes';
@@ -30,7 +31,10 @@ export default function CashByQRVerify({ route }: ScreenProps<CashRoutes['CashBy
           }),
         // Only this answer brings the code: who has not got it can only ask the bank.
         open: { facts: [{ label: t('qrcode.amount'), value: amountText(amount) }], hotline: true },
-        failed: () => ({ onSwitchTransaction: () => navigate('HomeScreen') }),
+        failed: (failure) => ({
+          ...(failure?.status === REFUSED_CODE && { message: t('qrcode.fail_qr_message') }),
+          onSwitchTransaction: () => navigate('HomeScreen'),
+        }),
       },
     );
   return <CodeProof challenge={prepareTransaction} busy={busy} onProof={withdraw} />;

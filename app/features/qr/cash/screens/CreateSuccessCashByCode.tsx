@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Secret } from '#/components/basics/Secret';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
@@ -30,7 +31,9 @@ export default function CreateSuccessCashByCode({ route }: ScreenProps<CashRoute
     >
       <View style={styles.code}>
         <Text style={styles.quiet}>{t('cash_by_code.cash_code')}</Text>
-        <Text style={styles.digits}>{Utils.fomartCode(cashCode) || '-'}</Text>
+        <Secret>
+          <Text style={styles.digits}>{Utils.fomartCode(cashCode) || '-'}</Text>
+        </Secret>
         <Text style={styles.quiet}>{t('cash_by_code.create_success_des')}</Text>
       </View>
       <ResultAmount label={t('cash_by_code.cash_amount')} value={amount} />

@@ -11,7 +11,7 @@ import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch, useSelector } from '#/core/store';
+import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountText } from '#/core/utils/figures';
@@ -19,7 +19,8 @@ import { transferSelectors } from '#/features/transfers/state/selectors';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { OwnType } from '#/themes/sizes';
-import { codeText, isWaiting, lookOf, useCode } from '../codes';
+import { isCancelled, isWaiting, lookOf, useCode } from '../codes';
+import { CodeText } from '../components/CodeText';
 import { Eye } from '../components/Eye';
 import { LinkRow } from '../components/LinkRow';
 import type { CashRoutes } from '../routes';
@@ -42,16 +43,16 @@ export default function DetailCashByCode({ route }: ScreenProps<CashRoutes['Deta
     const { cashCode, rrn } = code;
     const body = { cif: cif || cifNo, cashCode, amount: code.amount, rrn };
     const answer = await ask(cashByCodeOperations.deleteCode(body), { repeatable: true });
-    if (answer.ok) {
-      setEnded('success');
-      await pause(3000);
-      setEnded(undefined);
-      popToPop();
-      return;
+    if (!answer.ok) {
+      // It may have been cancelled although the answer says nothing of it, or withdrawn meanwhile: the list knows.
+      const listed = await ask(cashByCodeOperations.getListCode(), { repeatable: true });
+      if (!listed.ok) return;
+      if (!listed.data?.some((one) => one.rrn === rrn && isCancelled(one))) return setEnded('error');
     }
-    // It may have been withdrawn meanwhile, or cancelled although no answer came.
-    dispatch(cashByCodeOperations.getListCode());
-    if (answer.failure.answered) setEnded('error');
+    setEnded('success');
+    await pause(3000);
+    setEnded(undefined);
+    popToPop();
   };
   const close = () => setEnded(undefined);
   const call = () => {
@@ -66,7 +67,9 @@ export default function DetailCashByCode({ route }: ScreenProps<CashRoutes['Deta
         <View style={[styles.card, styles.code]}>
           <Text style={styles.title}>{t('cash_by_code.cash_code')}</Text>
           <View style={styles.line}>
-            <Text style={styles.digits}>{codeText(code)}</Text>
+            <Text style={styles.digits}>
+              <CodeText code={code} />
+            </Text>
             {isWaiting(code) && <Eye shown={code.isShowEyes} onPress={() => reveal.toggle(code)} />}
           </View>
           <Text style={styles.hint}>{t('cash_by_code.des_info')}</Text>

@@ -34,10 +34,12 @@ export default function FilterCashByCode() {
   const endOn = (day: Date) => (isBefore(day, start) ? outOfOrder() : setEnd(day));
 
   const search = () => {
+    // The bank's day may have begun before the phone's.
+    const isOpenEnded = !isBefore(end, new Date());
     const lstSearch = (codes ?? []).filter(
       ({ dateFrom, status: code }) =>
         !isBefore(Utils.toDateObject(dateFrom), start) &&
-        !isBefore(end, Utils.toDateObject(dateFrom)) &&
+        (isOpenEnded || !isBefore(end, Utils.toDateObject(dateFrom))) &&
         (!status.code || code === status.code),
     );
     replace('FilterResultCashByCode', { lstSearch });

@@ -1,0 +1,11 @@
+import { Secret } from '#/components/basics/Secret';
+import { Utils } from '#/core/utils';
+import { isWaiting } from '../codes';
+import type { CashCodeRecord } from '../state';
+
+/** A code that can still be used shows only when the customer wants it to. */
+export function CodeText({ code }: { code: CashCodeRecord }) {
+  if (!isWaiting(code)) return code.cashCode;
+  if (!code.isShowEyes || !code.cashCodeDecryption) return '**** ****';
+  return <Secret>{Utils.fomartCode(code.cashCodeDecryption)}</Secret>;
+}

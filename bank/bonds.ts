@@ -39,6 +39,10 @@ export type Holding = {
   kind: 'traded' | 'sold';
   /** The purchase waits for the issuer's word: nothing is owed yet. */
   isWaiting?: boolean;
+  /** Payments that were made, as they were. What is sold later changes nothing about them. */
+  paid: CashFlow[];
+  /** Interest is owed from here on. */
+  paidUntil: number;
 };
 
 export const costOf = ({ symbol, count }: Holding) => issueOf(symbol).par * count;
@@ -56,22 +60,30 @@ export type CashFlow = {
   after: number;
 };
 
-/** All that a holding pays from its first day to its last: interest, and at the end the money that was put in. */
-export function cashFlowOf(holding: Holding): CashFlow[] {
-  const { symbol, bought, months } = holding;
-  const { rate } = issueOf(symbol);
+function interest(symbol: string, units: number, from: number, to: number): CashFlow {
+  const before = interestOf([{ units, since: from }], issueOf(symbol).rate, to);
+  const after = before - share(before, INTEREST_TAX);
+  return { type: 'INTEREST', from, to, days: Math.round((to - from) / DAY), before, after };
+}
+
+/** What is still to be paid: interest, and at the end the money that was put in. */
+function comingOf(holding: Holding): CashFlow[] {
+  const { symbol, bought, months, paidUntil } = holding;
   const units = costOf(holding);
   const flows: CashFlow[] = [];
   for (let month = 0; month < months; month += EVERY) {
-    const from = monthsAfter(bought, month);
-    const to = monthsAfter(bought, Math.min(month + EVERY, months));
-    const before = interestOf([{ units, since: from }], rate, to);
-    const after = before - share(before, INTEREST_TAX);
-    flows.push({ type: 'INTEREST', from, to, days: Math.round((to - from) / DAY), before, after });
+    const [from, to] = [month, Math.min(month + EVERY, months)].map((one) => monthsAfter(bought, one)) as [
+      number,
+      number,
+    ];
+    flows.push(interest(symbol, units, from, to));
   }
-  const last = flows.at(-1)!;
-  return [...flows, { ...last, type: 'PRINCIPAL', before: units, after: units }];
+  flows.push({ ...flows.at(-1)!, type: 'PRINCIPAL', before: units, after: units });
+  return flows.filter(({ to }) => to > paidUntil);
 }
+
+/** All that a holding pays from its first day to its last. */
+export const cashFlowOf = (holding: Holding) => [...holding.paid, ...comingOf(holding)];
 
 export const TAX_RATE = INTEREST_TAX / 100;
 
@@ -87,15 +99,62 @@ export function totalsOf(holding: Holding) {
   };
 }
 
-/** Who holds what. */
-export const holdings = books((bank) => {
+const REMARKS = { INTEREST: 'Tra lai trai phieu', PRINCIPAL: 'Tra goc trai phieu' } as const;
+
+/** Pays into the holder's own account, less the tax, which the bank hands on. */
+function payOut({ ledger }: Bank, { cif, ownCode, symbol, paid }: Holding, flow: CashFlow) {
+  const { type, before, after } = flow;
+  if (!before) return;
+  const account = ledger.ownedBy(cif).find(({ kind, currency }) => kind === 'CA' && currency === 'VND');
+  ledger.book(
+    [
+      [ledger.own('bonds'), -before],
+      [account?.no ?? ledger.own('unclaimed'), after],
+      [ledger.own('taxes'), before - after],
+    ],
+    { remark: `${REMARKS[type]} ${symbol} ${ownCode}` },
+  );
+  paid.push(flow);
+}
+
+/** From here on a holding pays what it owes when it is due, until it has ended. */
+function keepPaying(bank: Bank, holding: Holding) {
+  const { to } = comingOf(holding)[0]!;
+  bank.later(to, () => {
+    if (!holding.count) return;
+    for (const flow of comingOf(holding)) if (flow.to === to) payOut(bank, holding, flow);
+    holding.paidUntil = to;
+    if (to < endOf(holding)) keepPaying(bank, holding);
+    else holding.count = 0;
+  });
+}
+
+/** The issuer's word on a purchase comes within days. */
+const ACCEPTED_AFTER = 2 * DAY;
+
+type Bonds = Pick<Holding, 'cif' | 'kind' | 'symbol' | 'count' | 'months' | 'bought' | 'isWaiting'>;
+
+function take(bank: Bank, held: Holding[], bonds: Bonds) {
+  const serial = String(held.length + 1).padStart(4, '0');
+  const named = { ownCode: `TP${bonds.cif}${serial}`, accountId: `SE${serial}` };
+  const holding = { ...bonds, ...named, paid: [], paidUntil: bonds.bought };
+  held.push(holding);
+  if (!bonds.isWaiting) return keepPaying(bank, holding);
+  bank.later(bank.clock.now() + ACCEPTED_AFTER, () => {
+    holding.isWaiting = false;
+    keepPaying(bank, holding);
+  });
+}
+
+/** Who holds what, and who has held it: what has ended or was sold has no bonds any more. */
+const holdings = books((bank) => {
   const held: Holding[] = [];
   const today = bank.clock.now();
   const give = (userName: string, kind: Holding['kind'], bonds: [symbol: string, count: number, months: number][]) => {
     const { cif } = bank.customerNamed(userName)!;
-    bonds.forEach(([symbol, count, months], index) => {
-      held.push({ ...numbered(held, cif), symbol, count, months, kind, bought: today - (60 + index) * DAY });
-    });
+    // None has paid anything yet: the first interest comes after three months.
+    for (const [index, [symbol, count, months]] of bonds.entries())
+      take(bank, held, { cif, kind, symbol, count, months, bought: today - (60 + (index % 25)) * DAY });
   };
   give('thuha', 'traded', [
     ['QZB12601', 1_000, 12],
@@ -106,11 +165,11 @@ export const holdings = books((bank) => {
     ['QZB12601', 1_000, 12],
     ['QZB12502', 800, 24],
   ]);
-  give('thuha', 'sold', [
-    ['SLG12503', 50, 12],
-    ['QZB12601', 200, 6],
-  ]);
-  held.at(-1)!.isWaiting = true;
+  give('thuha', 'sold', [['SLG12503', 50, 12]]);
+  const { cif } = bank.customerNamed('thuha')!;
+  take(bank, held, {
+    ...{ cif, kind: 'sold', symbol: 'QZB12601', count: 200, months: 6, bought: today - DAY, isWaiting: true },
+  });
   give(
     'duclong',
     'sold',
@@ -119,25 +178,20 @@ export const holdings = books((bank) => {
   return held;
 });
 
-const numbered = (held: readonly Holding[], cif: string) => {
-  const serial = String(held.length + 1).padStart(4, '0');
-  return { cif, ownCode: `TP${cif}${serial}`, accountId: `SE${serial}` };
-};
+export const heldBy = (bank: Bank, { cif }: Pick<Customer, 'cif'>, kind: Holding['kind']) =>
+  holdings(bank).filter((holding) => holding.cif === cif && holding.kind === kind && holding.count > 0);
 
-export const heldBy = (bank: Bank, { cif }: Customer, kind: Holding['kind']) =>
-  holdings(bank).filter((holding) => holding.cif === cif && holding.kind === kind);
+/** Bonds of one contract that a customer could hand over. */
+export const parcelOf = (bank: Bank, cif: string, symbol: string, count: number) =>
+  heldBy(bank, { cif }, 'traded').find((one) => one.symbol === symbol && one.count >= count);
 
-/** Hands bonds over from one customer to another, who holds them from today on. */
-export function handOver(bank: Bank, symbol: string, count: number, months: number, from: string, to: string) {
-  const held = holdings(bank);
-  const given = held.find(
-    (one) => one.cif === from && one.kind === 'traded' && one.symbol === symbol && one.count >= count,
-  );
-  if (!given) return false;
-  held.push({ ...numbered(held, to), symbol, count, months, kind: 'traded', bought: bank.clock.now() });
+/** The buyer holds them from today on; until today they have earned for the seller, who is paid that at once. */
+export function handOver(bank: Bank, given: Holding, count: number, months: number, buyer: string) {
+  const { kind, symbol, paidUntil } = given;
+  const now = bank.clock.now();
+  payOut(bank, given, interest(symbol, issueOf(symbol).par * count, paidUntil, now));
   given.count -= count;
-  if (!given.count) held.splice(held.indexOf(given), 1);
-  return true;
+  take(bank, holdings(bank), { cif: buyer, kind, symbol, count, months, bought: now });
 }
 
 export const shownDay = (at: number) => written(at, 'DD/MM/YYYY');

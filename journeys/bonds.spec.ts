@@ -1,7 +1,7 @@
 import type { Bank } from './bank';
 import { expect, type Phone, test } from './journey';
 
-const balance = async (bank: Bank) => (await bank.accounts('thuha'))[0]!.balance;
+const balance = async (bank: Bank, userName = 'thuha') => (await bank.accounts(userName))[0]!.balance;
 const back = (phone: Phone) => phone.press('Quay lại');
 
 /** From the list of orders to the word that holds one. */
@@ -39,6 +39,40 @@ test('a bond order is paid once, with the proof of its own hold', async ({ phone
   await phone.opens('ListBondPayment', { as: 'thuha' });
   await phone.sees('GD26120001');
   await expect(phone.page.getByText('GD26120002')).toHaveCount(0);
+});
+
+test('a customer buys bonds with the soft token, is paid for them, and gets the money back at the end', async ({
+  phone,
+  bank,
+}) => {
+  const buyer = await bank.person('minhquan');
+  const [before, sold] = await Promise.all([balance(bank, 'minhquan'), balance(bank)]);
+  await phone.opens('ListBondPayment', { as: 'minhquan' });
+  await phone.setsUpSoftToken(buyer);
+  await chooses(phone, 'GD26120005', '20,020,000 VND');
+  await bank.next({ id: 'holdOrder', answer: { status: 400, message: 'Số dư khả dụng không đủ', code: 'LG-003' } });
+  await phone.press('Tiếp tục');
+  await phone.sees('Số dư khả dụng không đủ');
+  // A second press within a second counts as a slip of the finger.
+  await phone.page.waitForTimeout(1000);
+  await phone.press('Tiếp tục');
+  await phone.typePin(buyer.pin);
+  await phone.sees('Giao dịch thành công');
+  await phone.sees('20,020,000 VND');
+  expect(await balance(bank, 'minhquan')).toBe(before - 20_020_000);
+  // The price less the fee, and the interest until today.
+  expect((await balance(bank)) - sold).toBeGreaterThan(20_000_000 - 22_000);
+
+  await phone.opens('BondBalance', { as: 'minhquan' });
+  await phone.press(/20,000,000 VND/);
+  await phone.goesTo('Lịch sử dòng tiền');
+  await phone.sees('Trả gốc trái phiếu');
+
+  await bank.forward(370 * 86_400_000);
+  await phone.opens('BondBalance', { as: 'minhquan' });
+  await phone.sees('80,000,000 VND');
+  await expect(phone.page.getByText('20,000,000 VND')).toHaveCount(0);
+  expect(await balance(bank, 'minhquan')).toBeGreaterThan(before + 20_000_000);
 });
 
 test('a bond payment without an answer is neither called done nor sent again', async ({ phone, bank }) => {

@@ -12,14 +12,21 @@ async function asksForLoan(phone: Phone) {
   await phone.press('Xác nhận');
 }
 
-test('the way to a loan of the sister bank ends on its page, which closes itself', async ({ phone, bank }) => {
-  await asksForLoan(phone);
-  const page = phone.page.frameLocator('iframe').last();
-  await page.getByText('1001886601').waitFor();
-  expect(await bank.received('tncConfirm')).toHaveLength(1);
-  await page.getByRole('button', { name: 'Đóng' }).click();
-  await phone.sees('Số dư tài khoản');
-});
+for (const [button, seen] of [
+  ['Đóng', 'Số dư tài khoản'],
+  ['Gửi tiết kiệm', 'Hình thức trả lãi'],
+] as const)
+  test(`the way to a loan of the sister bank ends on its page, whose button "${button}" leads back into the app`, async ({
+    phone,
+    bank,
+  }) => {
+    await asksForLoan(phone);
+    const page = phone.page.frameLocator('iframe').last();
+    await page.getByText('1001886601').waitFor();
+    expect(await bank.received('tncConfirm')).toHaveLength(1);
+    await page.getByRole('button', { name: button }).click();
+    await phone.sees(seen);
+  });
 
 test('a page of the sister bank that does not come is no dead end', async ({ phone, bank }) => {
   await phone.page.clock.install();

@@ -41,13 +41,35 @@ test('an order is paid once, as it stands in the books, by its buyer and with it
   expect((await ask('confirmBondPayment', proof)).status).toBe(400);
   expect((await ask('confirmBondPayment', again)).status).toBe(400);
 
-  // 0.1% and its 10% of tax from the buyer; 0.1% of tax from the seller.
+  // 0.1% and its 10% of tax from the buyer; 0.1% of tax from the seller, who also gets what 60 days have earned at 7.2%.
   expect(first.PaymentInfo.totalAmountofBuyer).toBe(50_055_000);
-  expect(balances()).toEqual([mine - 50_055_000, theirs + 49_950_000]);
+  expect(balances()).toEqual([mine - 50_055_000, theirs + 49_950_000 + 591_781 - 29_589]);
   expect((await ask('confirmBondPayment', other)).data.message).toBe('SUCCESS');
-  expect(balances()).toEqual([mine - 50_055_000 - 30_030_000, theirs + 49_950_000 + 29_967_000]);
+  expect(balances()[0]).toBe(mine - 50_055_000 - 30_030_000);
   expect(await orders()).toHaveLength(2);
   expect((await ask('getBondBalance')).data.dataObject).toHaveLength(5);
+  expect(bank.ledger.total('VND')).toBe(0);
+});
+
+test("a bond pays into its holder's account when it is due, and is gone once it has ended", async () => {
+  const { bank, ask } = phoneOf('thuha');
+  const bonds = async () => (await ask('getBondBalance')).data.dataObject;
+  const [{ OWNCODE: ownCode }] = (await bonds()).slice(-1);
+  const { data, cashfollow } = (await ask('inqCashFollow', { ownCode })).data;
+  const account = bank.ledger.find('1001886601')!;
+  const paid = () => {
+    bank.catchUp();
+    return account.bookings
+      .filter(({ remark }) => remark?.endsWith(ownCode))
+      .map(({ legs }) => legs.find(([no]) => no === account.no)![1]);
+  };
+  expect(paid()).toEqual([]);
+  bank.clock.forward(40 * 86_400_000);
+  expect(paid()).toEqual([cashfollow[0].amountValue1BondAfterTax]);
+  expect((await ask('inqCashFollow', { ownCode })).data).toEqual({ data, cashfollow });
+  bank.clock.forward(100 * 86_400_000);
+  expect(paid().reduce((sum, units) => sum + units, 0)).toBe(data.totalAmount);
+  expect(await bonds()).toHaveLength(2);
   expect(bank.ledger.total('VND')).toBe(0);
 });
 

@@ -8,6 +8,7 @@ import {
   handOver,
   heldBy,
   issueOf,
+  parcelOf,
   shownDay,
   TAX_RATE,
   totalsOf,
@@ -95,7 +96,8 @@ function orderRecord({ bank, say }: SignedInCall, order: BondOrder) {
     },
     buyFee: fee(order.feeFrom === 'buyer', buyFee),
     sellFee: fee(order.feeFrom === 'seller', sellFee),
-    sellTaxOTC: { soTien: String(tax) },
+    // What the seller bears is not among the buyer's costs.
+    sellTaxOTC: { soTien: forBuyer.tax ? String(tax) : '' },
     PaymentInfo: {
       soTien: value,
       totalFeeAndVatOfBuyer: forBuyer.fee,
@@ -130,7 +132,8 @@ function pay(bank: Bank, customer: Customer, order: BondOrder) {
   if (order.isPaid) throw refuse(400, ['Lệnh này đã được thanh toán', 'This order has been paid'], 'BD-001');
   const { forBuyer, forSeller, fees, tax } = costsOf(order);
   if (available(bank.payingAccountOf(customer, from)) < forBuyer.total) throw refuse(400, NOT_ENOUGH, 'LG-003');
-  if (!handOver(bank, symbol, count, months, seller, buyer))
+  const parcel = parcelOf(bank, seller, symbol, count);
+  if (!parcel)
     throw refuse(
       400,
       ['Bên chuyển nhượng không còn đủ trái phiếu', 'The transferor no longer has these bonds'],
@@ -150,6 +153,7 @@ function pay(bank: Bank, customer: Customer, order: BondOrder) {
       to: { no: to, name: bank.customers.get(seller)!.fullName },
     },
   );
+  handOver(bank, parcel, count, months, buyer);
   order.isPaid = true;
   return { status: 200, message: 'SUCCESS' };
 }

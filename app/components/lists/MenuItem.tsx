@@ -27,6 +27,7 @@ type Props<Item extends SubItem> = {
   onItemPress?: (screen: Item['screen'], params: Item['params']) => void;
   containerStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
+  /** Of a strip at the left edge. */
   leftColor?: string;
 };
 
@@ -73,10 +74,13 @@ function Frame<Item extends SubItem>({ data = [], containerStyle, children, head
 }
 
 /** A row of a menu, with a list of its own where it leads to several screens. */
-export function MenuItem<Item extends SubItem = SubItem>({ leftColor: _, ...props }: Props<Item>) {
-  const { text = '', icon, iconSvg, iconSize = 34, titleStyle } = props;
+export function MenuItem<Item extends SubItem = SubItem>(props: Props<Item>) {
+  const { text = '', icon, iconSvg, iconSize = 34, titleStyle, leftColor } = props;
   return (
-    <Frame {...props} headStyle={styles.tall}>
+    <Frame
+      {...props}
+      headStyle={{ ...styles.tall, ...(leftColor && { borderLeftWidth: 4, borderLeftColor: leftColor }) }}
+    >
       {icon || iconSvg ? (
         <View style={styles.icon}>{iconSvg || <Icon name={icon} size={iconSize} color={Colors.primary2} />}</View>
       ) : (

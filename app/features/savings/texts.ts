@@ -72,4 +72,5 @@ export const savingsTexts = {
   'saving.wholly': ['Rút gốc toàn bộ', 'All of it'],
 
   'transfer.day': ['ngày', 'days'],
+  'transfer.month': ['tháng', 'months'],
 } as const;

@@ -30,6 +30,8 @@ export type Completion<Answer> = {
   request: (type: (typeof AuthType)['VERIFY' | 'COMPLETE']) => ApiAction<Answer>;
   /** What only a finished transaction has in its answer. A success without it proves nothing. */
   proof?: (answer: Answer) => unknown;
+  /** The proof is the bank's own word that all is done. It counts even in an answer that looks merely taken on. */
+  provesAll?: boolean;
   /** The verification that belongs to this transaction, where its answers name no newer one. */
   authVerificationId?: string | null;
   /** The bank wants the steps before the request, not after it. */
@@ -64,7 +66,7 @@ const isOpen = ({ status }: AuthVerifyStep) => status !== 'SUCCESS';
 /** What a completing request has come to; without an end, the step that the bank still wants. */
 export function endOf<Answer>(
   outcome: Outcome<Answer>,
-  { verified, proof }: Pick<Completion<Answer>, 'verified' | 'proof'> = {},
+  { verified, proof, provesAll }: Pick<Completion<Answer>, 'verified' | 'proof' | 'provesAll'> = {},
 ): PaymentEnd<Answer> | { end?: undefined; authVerificationId?: string } {
   if (!outcome.ok) {
     const { failure } = outcome;
@@ -76,6 +78,7 @@ export function endOf<Answer>(
   const next = completed === false ? verifies.find(isOpen) : undefined;
   if (next && !verified)
     return next.type === VERIFICATION_TYPE.SOFT_TOKEN ? { end: 'codeWanted', answer } : { authVerificationId };
+  if (provesAll && answer && proof?.(answer)) return { end: 'done', answer };
   if (!next && Number(status) === 202) return { end: 'accepted', answer };
   // Not completed, and no step that would complete it: the bank waits for what nobody can give it. The payment is
   // never made, and the customer reads that nothing was paid.

@@ -113,6 +113,9 @@ test('a success without what it should have brought proves nothing', () => {
   expect(endOf(answered({ code: '1' }), { proof }).end).toBe('done');
   for (const outcome of [answered({}), answered(undefined as never)])
     expect(endOf(outcome, { proof }).end).toBe('unknown');
+  const taken = answered({ status: 202, code: '1' });
+  expect(endOf(taken, { proof }).end).toBe('accepted');
+  expect(endOf(taken, { proof, provesAll: true }).end).toBe('done');
 });
 
 test('a payment whose steps have all passed is not verified for ever', () => {

@@ -40,7 +40,8 @@ export const halden = slice('halden', initial, {
     type: 'GET_HALDEN_INFO',
     request: 'getHaldenInfo',
     flags: asked,
-    keeps: (_, action) => ({ privateInfor: dataOf<HaldenInfo>(action) ?? {} }),
+    // Who is no member may be told so by leaving the status out.
+    keeps: (_, action) => ({ privateInfor: { haldenStatus: null, ...dataOf<HaldenInfo>(action) } }),
   },
   getListQuestion: {
     type: 'GET_LIST_QUESTION',

@@ -19,7 +19,7 @@ export const haldenTexts = {
     'Không ai có thể tất toán sổ tiết kiệm được bảo vệ, kể cả khi có điện thoại và mã PIN của Quý khách.',
     'Nobody can settle a protected saving, even with your phone and your PIN.',
   ],
-  'halden.paint_point_title_2': ['Lãi suất ưu đãi', 'Better rates'],
+  'halden.paint_point_title_2': ['Lãi suất giữ nguyên', 'The same rate'],
   'halden.paint_point_desc_2': [
     'Sổ tiết kiệm tiếp tục sinh lời với lãi suất đã thỏa thuận.',
     'Your savings go on earning the rate that was agreed.',
@@ -27,7 +27,7 @@ export const haldenTexts = {
   'halden.paint_point_title_3': ['Chủ động mọi lúc', 'In your hands'],
   'halden.paint_point_desc_3': [
     'Bật hoặc tắt bảo vệ cho từng sổ tiết kiệm ngay trên ứng dụng.',
-    'Protect or free each of your savings right here in the app.',
+    'Protect each of your savings, or take it out again, right here in the app.',
   ],
   'halden.saving_online': ['Tiết kiệm trực tuyến', 'Online savings'],
   'halden.secret_advanced': ['Bảo vệ nâng cao', 'Advanced protection'],
@@ -39,7 +39,7 @@ export const haldenTexts = {
   'halden.secret_question': ['Câu hỏi bảo mật', 'Security question'],
   'halden.register_note': [
     'Hãy chọn các câu hỏi mà chỉ Quý khách biết câu trả lời. Quý khách cần trả lời lại khi tắt bảo vệ cho sổ tiết kiệm.',
-    'Choose questions that only you can answer. You will be asked again when you free a saving.',
+    'Choose questions that only you can answer. You will be asked again when you take a saving out of protection.',
   ],
   'halden.question': ['Câu hỏi', 'Question'],
   'halden.question_place_holder': ['Chọn câu hỏi', 'Choose a question'],
@@ -47,11 +47,11 @@ export const haldenTexts = {
   'halden.answer_secret_question_place_holder': ['Nhập câu trả lời', 'Type your answer'],
   'halden.regex_answer_question': [
     'Câu trả lời gồm 5 đến 25 ký tự không dấu, không có khoảng trắng',
-    'Please use 5 to 25 letters without accents, digits or signs, and no blanks',
+    'Please use 5 to 25 characters without accents or spaces',
   ],
   'halden.please_answer_secret_question': [
     'Vui lòng trả lời câu hỏi bảo mật để tắt bảo vệ',
-    'Please answer your secret questions to free your savings',
+    'Please answer your secret questions to turn protection off',
   ],
   'halden.no_question': ['Chưa tải được câu hỏi bảo mật.', 'Your secret questions could not be loaded.'],
   'halden.all_chosen': ['Không còn câu hỏi nào khác.', 'There are no further questions.'],
@@ -67,7 +67,7 @@ export const haldenTexts = {
     'You can put your savings under advanced protection right away.',
   ],
   'halden.on_function': ['Bật bảo vệ', 'Protect'],
-  'halden.off_function': ['Tắt bảo vệ', 'Free'],
+  'halden.off_function': ['Tắt bảo vệ', 'Unprotect'],
   'halden.on_function_note': [
     'Sổ tiết kiệm được bảo vệ chỉ tất toán được sau khi Quý khách trả lời đúng câu hỏi bảo mật.',
     'A protected saving can be settled only after you have answered your secret questions.',
@@ -81,21 +81,21 @@ export const haldenTexts = {
   'halden.day': ['Ngày', 'Days'],
   'halden.month': ['Tháng', 'Months'],
   'halden.year': ['Năm', 'Years'],
-  'halden.no_saving_online': ['Không có sổ tiết kiệm trực tuyến nào', 'There are no online savings here'],
+  'halden.no_saving_online': ['Không có sổ tiết kiệm trực tuyến nào ở mục này', 'There are no online savings here'],
   'halden.confirm_on_halden_content': [
     'Quý khách muốn <b>bật bảo vệ nâng cao</b> cho các sổ tiết kiệm đã chọn?',
     'Would you like to <b>protect</b> the savings that you have chosen?',
   ],
   'halden.confirm_off_halden_content': [
     'Quý khách muốn <b>tắt bảo vệ nâng cao</b> cho các sổ tiết kiệm đã chọn?',
-    'Would you like to <b>free</b> the savings that you have chosen?',
+    'Would you like to <b>turn off protection</b> for the savings that you have chosen?',
   ],
   'halden.on_function_success_title': ['Bật bảo vệ thành công', 'Your savings are protected'],
   'halden.on_function_success_desc': [
     'Từ bây giờ, chỉ Quý khách mới có thể tất toán các sổ tiết kiệm này.',
     'From now on nobody but you can settle them.',
   ],
-  'halden.off_function_success_title': ['Tắt bảo vệ thành công', 'Your savings are free'],
+  'halden.off_function_success_title': ['Tắt bảo vệ thành công', 'Protection is turned off'],
   'halden.comeback_saving_screen': ['Về trang tiết kiệm', 'Go to savings'],
   'halden.error_message.default_message': [
     'Hệ thống đang bận. Quý khách vui lòng thử lại sau',

@@ -56,23 +56,32 @@ const FIELDS = [
   ...(['categorySuccess', 'categoryFailed', 'tncSuccess', 'tncFailed'] as const),
 ] as const;
 type Field = (typeof FIELDS)[number];
-export type InvestmentBondState = Record<Field, unknown>;
+export type InvestmentBondState = Record<Exclude<Field, 'getBondAssetSuccess'>, unknown> & {
+  getBondAssetSuccess: BondAssetPage | null;
+};
 const initial = Object.fromEntries(FIELDS.map((field) => [field, null])) as InvestmentBondState;
 
-const flags = { usingEdge: true, method: 'POST', hideError: true, isGetFullResponse: true } as const;
-const asked = (type: string, request: RequestId, keeps: Field, fails: Field) => ({
+const flags = { usingEdge: true, method: 'POST', isGetFullResponse: true } as const;
+const asked = (type: string, request: RequestId, keeps: Field, fails: Field, hideError = true) => ({
   type,
   request,
-  flags,
+  flags: { ...flags, hideError },
   keeps,
   fails,
 });
 
 // These types stand alone in the store, without the slice's name in front.
 export const investmentBond = slice('', initial, {
-  getBondAsset: asked('GET_BOND_ASSET', 'getBondAsset', 'getBondAssetSuccess', 'getBondAssetFailed'),
+  // Of a list that is seen already, nobody but the pipeline says why there is no newer one.
+  getBondAsset: asked('GET_BOND_ASSET', 'getBondAsset', 'getBondAssetSuccess', 'getBondAssetFailed', false),
   getBondDetail: asked('GET_BOND_DETAIL', 'getBondDetail', 'bondDetailSuccess', 'bondDetailFailed'),
-  getCashFlowHistory: asked('GET_CASH_HISTORY', 'getCashHistory', 'historyCashFlowSuccess', 'historyCashFlowFailed'),
+  getCashFlowHistory: asked(
+    'GET_CASH_HISTORY',
+    'getCashHistory',
+    'historyCashFlowSuccess',
+    'historyCashFlowFailed',
+    false,
+  ),
   getCashFlowHistoryDetail: asked(
     'GET_CASH_HISTORY_DETAIL',
     'getCashHistoryDetail',

@@ -1,56 +1,24 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { ApiAction } from '#/core/api/types';
-import { useAsk } from '#/core/ask';
+import { usePages as usePagesOf } from '#/core/pages';
 import type { Whole } from '../records';
-import { type Problem, problemOf } from '../useAnswers';
+import { showErrorInvestment } from './messages';
 
 type Page<Row> = Whole<Row[]> & { totalElement?: number };
-/** The bank holds nothing to show. */
-const NOTHING = 404;
 
-/** A list that comes page by page. An answer without rows on the first page means that there are none any more. */
-export function usePages<Row, Answer extends Page<Row>>(
-  request: (page: number) => ApiAction<Answer>,
-  tell: (problem: Problem, isFirst: boolean) => void,
-) {
-  const [rows, setRows] = useState<readonly Row[]>([]);
-  const [answer, setAnswer] = useState<Answer>();
-  const [page, setPage] = useState(0);
-  const [total, setTotal] = useState(0);
-  const [isNothing, setIsNothing] = useState(false);
-  const [ask, loading] = useAsk();
-
-  const load = async (next = 1): Promise<boolean> => {
-    const outcome = await ask(request(next), { tellsTimeout: true });
-    const problem = problemOf(outcome);
-    const isMissing = Number(problem?.status) === NOTHING;
-    if (problem && !isMissing) {
-      tell(problem, next === 1);
-      return false;
-    }
-    const found = (!problem && outcome.ok && outcome.data.data) || [];
-    const all = next === 1 ? found : [...rows, ...found];
-    setRows(all);
-    // An empty page is the last one, whatever the bank has counted.
-    setTotal(found.length && outcome.ok ? (outcome.data.totalElement ?? 0) : all.length);
-    setPage(next);
-    setIsNothing(isMissing);
-    if (outcome.ok) setAnswer(outcome.data);
-    return true;
-  };
-  return {
-    rows,
-    /** The latest answer, for what it says beside its rows. */
-    answer,
-    isNothing,
-    /** Nothing is known yet. */
-    isFirst: loading && !page,
-    isMore: loading && page > 0,
-    isLoaded: page > 0,
-    load: () => load(),
-    refresh: () => void load(),
-    more: () => {
-      if (!loading && rows.length < total) void load(page + 1);
+/** Bonds or their payments. Without a first page there is nothing to see here: `leave` goes where the customer came from. */
+export function usePages<Row>(request: (page: number) => ApiAction<Page<Row>>, leave: () => void) {
+  const pages = usePagesOf<Row, undefined, Page<Row> | null>(undefined, {
+    // The bank counts from 1.
+    request: (_, { page }) => request(page + 1),
+    read: (answer, { held }) => {
+      const items = answer?.data ?? [];
+      return { items, isLast: !items.length || held + items.length >= (answer?.totalElement ?? 0) };
     },
-  };
+    isNothing: ({ status }) => Number(status) === 404,
+  });
+  const { failure } = pages.list;
+  const failed = useEffectEvent(() => failure && showErrorInvestment(failure, leave));
+  useEffect(() => void failed(), [failure]);
+  return pages;
 }

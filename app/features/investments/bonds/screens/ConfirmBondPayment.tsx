@@ -38,7 +38,7 @@ export default function ConfirmBondPayment({ route }: ScreenProps<InvestmentsRou
     const answer = await ask(bondOperations.holdOrder(detailBond.exorderId), { repeatable: true });
     if (answer.ok) {
       const { data, message } = answer.data ?? {};
-      if (data) push('VerifyBondPayment', { detailBond, dataTrans: data });
+      if (data?.tokenTransaction) push('VerifyBondPayment', { detailBond, dataTrans: data });
       else Utils.toast(message || 'Thanh toán thất bại');
     } else if (Number(answer.failure.status) === 500) {
       await pause(READING);

@@ -26,7 +26,7 @@ export default function DetailCommandBond({ route }: ScreenProps<InvestmentsRout
   const { item } = route.params;
   const { customerInfo, refcustomerInfo, bondInfo, orderInfo, txDate = '' } = item;
   const period = orderInfo?.kyHanSp
-    ? `${orderInfo.kyHanSp} ${t(orderInfo.pType === 'D' ? 'transfer.day' : 'saving.month')}`
+    ? `${orderInfo.kyHanSp} ${t(orderInfo.pType === 'D' ? 'transfer.day' : 'transfer.month')}`
     : '';
   return (
     <View style={styles.page}>

@@ -1,8 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Icon } from '#/components/basics/Icon';
-import { Text } from '#/components/basics/Text';
-import { Touchable } from '#/components/basics/Touchable';
 import { amountText } from '#/components/fields/AmountLabel';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { Loaded } from '#/components/messages/Loaded';
@@ -15,7 +12,7 @@ import { getState } from '#/core/store';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { Corners } from '#/themes/sizes';
+import { PaymentCard } from '../../PaymentCard';
 import type { InvestmentsRoutes } from '../../routes';
 import { CouponNote } from '../components/pieces';
 import { percentOf, profitOf } from '../rules';
@@ -50,20 +47,17 @@ export default function InforBondBalance({ route }: ScreenProps<Params>) {
         ) : (
           <>
             <CouponNote />
-            {cashfollow?.map((flow, place) => (
-              <Touchable
-                key={place}
-                onPress={() => push('BondCashFollow', { data: flow, ccy: summary?.ccy })}
-                style={styles.flow}
-              >
-                <View style={styles.line}>
-                  <Text style={styles.kind}>{flow.flowType}</Text>
-                  <Text style={styles.amount}>{amountText(flow.amountValue1BondAfterTax ?? 0, summary?.ccy)}</Text>
-                  <Icon name="icon-detail" size={20} color={Colors.gray300} />
-                </View>
-                <Text style={styles.day}>{flow.realSettleDate}</Text>
-              </Touchable>
-            ))}
+            <View style={styles.flows}>
+              {cashfollow?.map((flow, place) => (
+                <PaymentCard
+                  key={place}
+                  kind={flow.flowType}
+                  amount={amountText(flow.amountValue1BondAfterTax ?? 0, summary?.ccy)}
+                  day={flow.realSettleDate}
+                  onPress={() => push('BondCashFollow', { data: flow, ccy: summary?.ccy })}
+                />
+              ))}
+            </View>
           </>
         )}
         {!isLoaded && (
@@ -88,16 +82,5 @@ const factsOf = (bond: BondBalanceItem, ccy?: string) => [
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   content: { paddingBottom: scaled(32) },
-  flow: {
-    marginHorizontal: scaled(16),
-    marginBottom: scaled(12),
-    padding: scaled(16),
-    gap: scaled(4),
-    borderRadius: Corners.card,
-    backgroundColor: Colors.white,
-  },
-  line: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
-  kind: { flex: 1 },
-  amount: { fontWeight: 'bold' },
-  day: { fontSize: 12, color: Colors.gray400 },
+  flows: { gap: scaled(12), paddingHorizontal: scaled(16) },
 });

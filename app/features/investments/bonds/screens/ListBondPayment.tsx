@@ -23,7 +23,7 @@ const open = (order: BondPaymentOrder) => {
 
 /** Bonds that wait for the customer's payment. */
 export default function ListBondPayment() {
-  const load = useLoad(bondOperations.getListBondPayment);
+  const load = useLoad(bondOperations.getListBondPayment, { eachVisit: true });
   const orders = { ...load, data: load.data === undefined ? undefined : (load.data?.data ?? []) };
   return (
     <View style={styles.page}>

@@ -20,7 +20,7 @@ export default function VerifyBondPayment({ route }: ScreenProps<InvestmentsRout
 
   const pay = (code?: string) =>
     complete(
-      { request: () => bondOperations.confirmBondPayment(detailBond, dataTrans, code) },
+      { request: () => bondOperations.confirmBondPayment(detailBond, dataTrans, code), provesAll: true },
       {
         // Only this word says that the money has moved.
         proof: ({ message }) => message === 'SUCCESS',

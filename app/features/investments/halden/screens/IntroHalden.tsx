@@ -9,6 +9,7 @@ import { useAsk } from '#/core/ask';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
@@ -72,16 +73,18 @@ function Offer() {
     void ask(haldenOperations.getTncContent(), { tellsTimeout: true });
   });
   useEffect(opened, []);
+  const openTerms = async () => {
+    if (termContents.content) return setReads(true);
+    const answer = await ask(haldenOperations.getTncContent(), { repeatable: true });
+    if (answer.ok && answer.data.data?.termContents?.length) setReads(true);
+    else Utils.toast(t('application.not_loaded'));
+  };
   return (
     <>
       <NightCard>
         <Text style={styles.name}>{t('halden.intro_name')}</Text>
         <Text style={styles.about}>{t('halden.intro_desc')}</Text>
-        <HaldenTermCheckbox
-          checked={agreed}
-          onChecked={setAgreed}
-          onTermPress={() => termContents.content && setReads(true)}
-        />
+        <HaldenTermCheckbox checked={agreed} onChecked={setAgreed} onTermPress={openTerms} />
         <HaldenGoldButton
           text={t('halden.register_btn')}
           width="100%"

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { StatusTag } from '#/components/lists/StatusTag';
@@ -44,9 +44,6 @@ export const RateNote = () => (
   </View>
 );
 
-export const MoreMark = ({ visible }: { visible: boolean }) =>
-  visible && <ActivityIndicator size="large" color={Colors.primary2} style={styles.more} />;
-
 const styles = StyleSheet.create({
   band: {
     flexDirection: 'row',
@@ -69,5 +66,4 @@ const styles = StyleSheet.create({
   },
   noteIcon: { width: 20, height: 20 },
   noteText: { flex: 1, fontSize: 14, lineHeight: 18, color: Colors.gray400 },
-  more: { padding: scaled(16) },
 });

@@ -1,23 +1,22 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
-import { Loader } from '#/components/basics/Loading';
+import { StyleSheet, View } from 'react-native';
 import { MarkedText } from '#/components/basics/MarkedText';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { amountText } from '#/components/fields/AmountLabel';
 import { useVisit } from '#/components/hooks/useVisit';
+import { PagedRows } from '#/components/lists/PagedRows';
 import { ActionDialog, type ActionDialogHandle } from '#/components/messages/ActionDialog';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Topbar } from '#/components/pages/Topbar';
 import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch } from '#/core/store';
+import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { InvestmentBand, InvestmentStatusBadge, MoreMark } from '../components/pieces';
-import { showErrorInvestment } from '../messages';
-import { type BondAssetPage, type InvestmentBondAsset, investmentBondOperations } from '../state';
+import { InvestmentBand, InvestmentStatusBadge } from '../components/pieces';
+import { type InvestmentBondAsset, investmentBondOperations } from '../state';
 import { usePages } from '../usePages';
 
 const toServices = () => navigate('ProductScreen');
@@ -25,16 +24,14 @@ const toServices = () => navigate('ProductScreen');
 /** The bonds that the customer has bought through the bank. */
 export default function InvestmentBondListScreen({ route }: ScreenProps<undefined>) {
   const dialog = useRef<ActionDialogHandle>(null);
-  const list = usePages<InvestmentBondAsset, BondAssetPage>(investmentBondOperations.getBondAsset, (problem, isFirst) =>
-    showErrorInvestment(problem, isFirst ? toServices : undefined),
-  );
+  const pages = usePages<InvestmentBondAsset>(investmentBondOperations.getBondAsset, toServices);
+  const latest = useSelector(({ investmentBond }) => investmentBond.getBondAssetSuccess);
   useVisit(route.key, undefined, () => dispatch(investmentBondOperations.resetListBond()));
 
   const close = () => dialog.current?.close();
   // A second press finds the notes open already.
   const openNotes = () => navigate('NoteInvestmentScreen', { onClose: close });
-  const opened = useEffectEvent(async () => {
-    if (!(await list.load())) return;
+  const loaded = useEffectEvent(() => {
     const text = [t('investmentBond.des1'), `<b>${t('investmentBond.here')}</b>`, t('investmentBond.des2')].join(' ');
     dialog.current?.open(
       t('investmentBond.notification'),
@@ -44,43 +41,39 @@ export default function InvestmentBondListScreen({ route }: ScreenProps<undefine
       [{ style: 1, text: t('investmentBond.understood'), onPress: close }],
     );
   });
-  useEffect(() => void opened(), []);
+  const isLoaded = !!pages.list.data;
+  useEffect(() => {
+    if (isLoaded) loaded();
+  }, [isLoaded]);
 
   return (
     <View style={styles.page}>
       <Topbar title={t('investmentBond.title')} />
-      {list.isLoaded && (
-        <FlatList
-          data={list.rows}
-          keyExtractor={({ ownCode }, index) => `${ownCode}${index}`}
-          contentContainerStyle={styles.list}
-          refreshControl={<RefreshControl refreshing={false} onRefresh={list.refresh} tintColor={Colors.primary2} />}
-          onEndReached={list.more}
-          onEndReachedThreshold={0.3}
-          ListHeaderComponent={
-            <InvestmentBand
-              title="investmentBond.title"
-              amount={list.rows.length ? amountText(list.answer?.sumValues ?? 0) : ''}
-            />
-          }
-          ListEmptyComponent={<EmptyState text={t('investmentBond.emptyList')} />}
-          ListFooterComponent={<MoreMark visible={list.isMore} />}
-          renderItem={({ item }) => (
-            <Touchable onPress={() => push('InvestmentDetailScreen', { item })} style={styles.bond}>
-              <View style={styles.line}>
-                <Text style={styles.label}>{t('investmentBond.code')}</Text>
-                <Text style={styles.amount}>{amountText(item.costValue ?? 0)}</Text>
-              </View>
-              <View style={styles.line}>
-                <Text style={styles.code}>{item.ownCode}</Text>
-                <InvestmentStatusBadge dealStatus={item.status} />
-              </View>
-            </Touchable>
-          )}
-        />
-      )}
+      <PagedRows
+        pages={pages}
+        contentContainerStyle={styles.list}
+        header={
+          <InvestmentBand
+            title="investmentBond.title"
+            amount={pages.list.data?.length ? amountText(latest?.sumValues ?? 0) : ''}
+          />
+        }
+        empty={<EmptyState text={t('investmentBond.emptyList')} />}
+      >
+        {(item) => (
+          <Touchable onPress={() => push('InvestmentDetailScreen', { item })} style={styles.bond}>
+            <View style={styles.line}>
+              <Text style={styles.label}>{t('investmentBond.code')}</Text>
+              <Text style={styles.amount}>{amountText(item.costValue ?? 0)}</Text>
+            </View>
+            <View style={styles.line}>
+              <Text style={styles.code}>{item.ownCode}</Text>
+              <InvestmentStatusBadge dealStatus={item.status} />
+            </View>
+          </Touchable>
+        )}
+      </PagedRows>
       <ActionDialog ref={dialog} />
-      <Loader modalVisible={list.isFirst} />
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { useVisit } from '#/components/hooks/useVisit';
-import { KindTabs } from '#/components/pages/KindTabs';
+import { LazyTabs } from '#/components/pages/LazyTabs';
 import { Topbar } from '#/components/pages/Topbar';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -17,12 +17,6 @@ import { InvestmentBand } from '../components/pieces';
 import { showErrorInvestment } from '../messages';
 import { INVESTMENT_STATUS, type InvestmentBondDetail, investmentBondOperations } from '../state';
 
-const TABS = [
-  ['detail', 'investmentBond.detailInfo'],
-  ['history', 'investmentBond.cashHistory'],
-] as const;
-type Tab = (typeof TABS)[number][0];
-
 const forget = () => {
   dispatch(investmentBondOperations.resetBondDetail());
   dispatch(investmentBondOperations.resetHistoryCash());
@@ -33,8 +27,6 @@ export default function InvestmentDetailScreen({ route }: ScreenProps<Investment
   const { item } = route.params;
   const { symbol, tsSeAcctId: seAcctId } = item;
   const [detail, setDetail] = useState<InvestmentBondDetail>();
-  const [tab, setTab] = useState<Tab>('detail');
-  const [hasHistory, setHasHistory] = useState(false);
   const [answerTo, loading] = useAnswers((problem) => showErrorInvestment(problem, pop));
   const opened = useEffectEvent(async () => {
     const answer = await answerTo(investmentBondOperations.getBondDetail({ symbol, seAcctId }));
@@ -43,36 +35,23 @@ export default function InvestmentDetailScreen({ route }: ScreenProps<Investment
   useEffect(() => void opened(), []);
   useVisit(route.key, undefined, forget);
 
-  const show = (next: Tab) => {
-    setTab(next);
-    // It stays once it has been looked at.
-    if (next === 'history') setHasHistory(true);
-  };
+  const information = <BondInformationTab item={detail} />;
   return (
     <View style={styles.page}>
       <Topbar title={t('investmentBond.title')} />
       {!loading && <InvestmentBand title="investmentBond.infoCode" />}
+      {detail?.status === INVESTMENT_STATUS.WAITING && information}
       {detail && detail.status !== INVESTMENT_STATUS.WAITING && (
-        <KindTabs tabs={TABS.map(([kind, text]) => [kind, t(text)] as const)} value={tab} onChange={show} />
-      )}
-      <View style={tab === 'detail' ? styles.fill : styles.away}>
-        <BondInformationTab item={detail} />
-      </View>
-      {hasHistory && (
-        <View style={tab === 'history' ? styles.fill : styles.away}>
-          <CashHistoryTab
-            item={item}
-            errorList={(problem, isFirst) => showErrorInvestment(problem, isFirst ? pop : undefined)}
-          />
-        </View>
+        <LazyTabs
+          tabs={[
+            ['detail', t('investmentBond.detailInfo'), information],
+            ['history', t('investmentBond.cashHistory'), <CashHistoryTab key="history" item={item} />],
+          ]}
+        />
       )}
       <Loader modalVisible={loading} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
-  fill: { flex: 1 },
-  away: { display: 'none' },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.mainBg } });

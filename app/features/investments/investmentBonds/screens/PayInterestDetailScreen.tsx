@@ -53,7 +53,11 @@ export default function PayInterestDetailScreen({ route }: ScreenProps<Investmen
         title={isInterest ? 'investmentBond.detailInterestPayment' : 'investmentBond.detailBondPayment'}
       />
       <ScrollView contentContainerStyle={styles.content}>
-        {isInterest && <RateNote />}
+        {isInterest && (
+          <View style={styles.note}>
+            <RateNote />
+          </View>
+        )}
         <InfoRows infos={rows.map(([label, content]) => ({ label: t(label), content }))} />
       </ScrollView>
       <Loader modalVisible={loading} />
@@ -64,4 +68,5 @@ export default function PayInterestDetailScreen({ route }: ScreenProps<Investmen
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   content: { paddingBottom: scaled(32) },
+  note: { padding: scaled(16) },
 });

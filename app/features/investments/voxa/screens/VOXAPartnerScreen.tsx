@@ -7,6 +7,7 @@ import { RetryNotice } from '#/components/messages/RetryNotice';
 import { Topbar } from '#/components/pages/Topbar';
 import { Constants } from '#/core/constants';
 import { deeplinkHandler } from '#/core/deepLinks/handler';
+import { asAttributionLink } from '#/core/deepLinks/tables';
 import { navigate } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -23,7 +24,9 @@ type Message = { type?: string; name?: string; data?: { deeplink?: string } } | 
 function hear(text: string) {
   try {
     const message: Message = JSON.parse(text);
-    if (message?.type === Constants.NATIVE_ACTION.DEEPLINK) deeplinkHandler.handleDeeplink(message.data?.deeplink);
+    const { deeplink } = message?.data ?? {};
+    if (message?.type === Constants.NATIVE_ACTION.DEEPLINK)
+      deeplinkHandler.handleDeeplink(deeplink && asAttributionLink(deeplink));
     else if (message?.name === 'close') goHome();
   } catch {
     // Pages also talk to themselves, in forms of their own.

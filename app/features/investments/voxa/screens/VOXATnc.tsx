@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
@@ -12,6 +12,7 @@ import { pop, push } from '#/core/navigation';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
+import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import type { TermContent } from '../../records';
 import { useAnswers } from '../../useAnswers';
@@ -69,7 +70,8 @@ export default function VOXATnc() {
         />
         {loan && !isRead && (loan.type === 'HTML' || isFileShown) && (
           <Touchable onPress={() => viewer.current?.scrollEnd()} style={styles.toEnd}>
-            <Text style={styles.toEndText}>{`${t('voxa.tnc.scrollEnd')} ↓`}</Text>
+            <Text style={styles.toEndText}>{t('voxa.tnc.scrollEnd')}</Text>
+            <Image source={Images.arrow_down} resizeMode="contain" style={styles.arrow} />
           </Touchable>
         )}
       </View>
@@ -97,12 +99,15 @@ const styles = StyleSheet.create({
     position: 'absolute',
     bottom: scaled(12),
     alignSelf: 'center',
-    justifyContent: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaled(8),
     minHeight: 44,
     paddingHorizontal: scaled(20),
     borderRadius: 24,
     backgroundColor: Colors.gray1,
   },
   toEndText: { fontWeight: '600', color: Colors.white },
+  arrow: { width: 16, height: 16, tintColor: Colors.white },
   agreement: { paddingHorizontal: scaled(16) },
 });

@@ -9,10 +9,12 @@ import { useAsk } from '#/core/ask';
 import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { messageOperations } from '../state/message';
 import type { ServiceType } from '../state/records';
+import { lookBeforeWriting } from '../unanswered';
 
 /** A new message to the bank. */
 export default function SendComment() {
@@ -21,7 +23,7 @@ export default function SendComment() {
   const [title, setTitle] = useState('');
   const [content, setContent] = useState('');
   const [ask, loading] = useAsk();
-  const [send, sending] = useAsk();
+  const { complete, busy: sending } = useEnding();
   const description = useRef<TextInputHandle>(null);
   const service = picked ?? types[0];
 
@@ -38,11 +40,20 @@ export default function SendComment() {
       void load();
       return Utils.toast(t('investigate.no_services'));
     }
-    Utils.confirm(t('investigate.confirmTitle'), t('investigate.confirmSendMessage'), async () => {
-      const { ok } = await send(messageOperations.comment({ title, content, serviceType: service.value }));
-      if (!ok) return;
-      pop();
-      Utils.toast(t('application.success'));
+    Utils.confirm(t('investigate.confirmTitle'), t('investigate.confirmSendMessage'), () => {
+      void complete(
+        { request: () => messageOperations.comment({ title, content, serviceType: service.value }) },
+        {
+          result: () => Utils.toast(t('application.success')),
+          leave: pop,
+          // What was written stays, to be sent again.
+          takesRefusal({ message }) {
+            Utils.toast(message);
+            return true;
+          },
+          open: lookBeforeWriting('InvestigateInboxScreen'),
+        },
+      );
     });
   };
 

@@ -105,21 +105,25 @@ export default function CreateOD({ route }: ScreenProps<OverdraftsRoutes['Create
         content={offer && `${offer.laiSuatTC} ${t('overdraft.fromOnlineSaving.percentYear')}`}
       />
       <View style={styles.days}>
-        <FormRow title={t('overdraft.fromOnlineSaving.effectiveDate')} bottomline style={styles.day}>
-          <DatePicker date={today.toDate()} disable dateStyle={styles.fixed} style={styles.date} />
-        </FormRow>
-        <FormRow title={t('overdraft.fromOnlineSaving.expireDate')} bottomline style={styles.day}>
-          <DatePicker
-            date={expireDate}
-            minDate={today.add(1, 'month').toDate()}
-            maxDate={lastDay}
-            onPressConfirm={setExpiry}
-            disable={!!paying?.expiredDate}
-            dateIcon={paying?.expiredDate ? undefined : 'calendar'}
-            dateStyle={paying?.expiredDate ? styles.fixed : styles.strong}
-            style={styles.date}
-          />
-        </FormRow>
+        <View style={styles.day}>
+          <FormRow title={t('overdraft.fromOnlineSaving.effectiveDate')} bottomline>
+            <DatePicker date={today.toDate()} disable dateStyle={styles.fixed} style={styles.date} />
+          </FormRow>
+        </View>
+        <View style={styles.day}>
+          <FormRow title={t('overdraft.fromOnlineSaving.expireDate')} bottomline>
+            <DatePicker
+              date={expireDate}
+              minDate={today.add(1, 'month').toDate()}
+              maxDate={lastDay}
+              onPressConfirm={setExpiry}
+              disable={!!paying?.expiredDate}
+              dateIcon={paying?.expiredDate ? undefined : 'calendar'}
+              dateStyle={paying?.expiredDate ? styles.fixed : styles.strong}
+              style={styles.date}
+            />
+          </FormRow>
+        </View>
       </View>
       {paying?.isExistOD ? (
         <InformationRow title={t('overdraft.account')} content={account?.accountInString} />

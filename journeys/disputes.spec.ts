@@ -36,6 +36,20 @@ test('a questioned payment gets a number, stands in the list and is answered', a
   await phone.sees(/đã kiểm tra và xử lý/);
 });
 
+test('a question that the bank does not confirm is looked for before it is sent again', async ({ phone, bank }) => {
+  await opensHistory(phone);
+  await phone.press(/Mung sinh nhat chau/);
+  await phone.sees('NGUYEN NGOC KHOA');
+  await questions(phone);
+  await phone.press(/^Lý do tra soát/);
+  await phone.page.getByRole('radio', { name: 'Người nhận chưa nhận được tiền' }).click();
+  await bank.next({ id: 'createRequest', after: true, answer: { status: 200, data: {} } });
+  await phone.press('Gửi tra soát');
+  await phone.sees('Yêu cầu đang được xử lý');
+  await phone.press('Yêu cầu của tôi');
+  await phone.sees('Giao dịch tài khoản - Người nhận chưa nhận được tiền');
+});
+
 test('a payment that was questioned too often leads to the list, and nothing of it to another payment', async ({
   phone,
   bank,

@@ -20,6 +20,7 @@ import { storeService } from '#/core/storage/storeService';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { Colors } from '#/themes/colors';
 import { NoOffer } from '../components/NoOffer';
 import { SelectFDCollatComponent } from '../components/SelectFDCollatComponent';
@@ -37,7 +38,7 @@ export default function CreateOD({ route }: ScreenProps<OverdraftsRoutes['Create
   const terms = useLoad(odSavingOperations.listTCType);
   const paying = accounts.data;
   const { data: offer, failure } = offered;
-  const [today] = useState(() => dayjs());
+  const [today] = useState(() => dayjs(bankNow()));
   const lastDay = today.add(12, 'month').toDate();
   const [expiry, setExpiry] = useState(lastDay);
   const [receiptNo, setReceiptNo] = useState('');

@@ -113,7 +113,6 @@ export const supportTexts = {
   'investigate.confirmTitle': ['Xác nhận', 'Please confirm'],
   'investigate.confirmSendMessage': ['Quý khách muốn gửi tin nhắn này?', 'Do you want to send this message?'],
 
-  'investigate.question': ['Tra soát', 'Dispute a transaction'],
   'investigate.type': ['Loại giao dịch', 'Kind of transaction'],
   'investigate.choose_type': ['Chọn loại giao dịch', 'Choose the kind of transaction'],
   'investigate.reason': ['Lý do', 'Reason'],
@@ -125,7 +124,6 @@ export const supportTexts = {
     'Đối với yêu cầu chuyển tiếp giao dịch sửa do sai, thiếu thông tin, quý khách vui lòng nhập thông tin đúng tại ô mô tả',
     'If the payment shall go on with corrected details, please write the right ones under "Details"',
   ],
-  'investigate.send_question': ['Gửi tra soát', 'Send'],
   'investigate.ask_send': ['Quý khách chắc chắn muốn gửi tra soát này?', 'Do you want to send this request?'],
   'investigate.send_now': ['Gửi', 'Send'],
   'investigate.sent': ['Đã gửi tra soát', 'Request sent'],

@@ -100,12 +100,12 @@ export default function InvestigateScreen({ route }: ScreenProps<SupportRoutes['
   const title = (name: string, isOpen: boolean) => (isOpen ? `${name} *` : name);
   return (
     <FormPage
-      title={t('investigate.question')}
+      title={t('optrans.invest')}
       subTitle={t('account.title_exchange_detail')}
       loads={[catalogue]}
       busy={busy}
       disabled={!content}
-      button={t('investigate.send_question')}
+      button={t('optrans.send_exchange')}
       onContinue={confirm}
       over={<InvestigateSuccessModal visible={sent} />}
     >

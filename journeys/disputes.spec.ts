@@ -12,13 +12,18 @@ async function opensHistory(phone: Phone) {
 }
 const questions = (phone: Phone) => phone.press('Tra soát');
 
-test('a questioned payment gets a number, stands in the list and is answered', async ({ phone, bank }) => {
+/** Up to the form, with a reason chosen. */
+async function questionsTransfer(phone: Phone, reason: string) {
   await opensHistory(phone);
   await phone.press(/Mung sinh nhat chau/);
   await phone.sees('NGUYEN NGOC KHOA');
   await questions(phone);
   await phone.press(/^Lý do tra soát/);
-  await phone.page.getByRole('radio', { name: 'Chuyển nhầm người nhận' }).click();
+  await phone.page.getByRole('radio', { name: reason }).click();
+}
+
+test('a questioned payment gets a number, stands in the list and is answered', async ({ phone, bank }) => {
+  await questionsTransfer(phone, 'Chuyển nhầm người nhận');
   await phone.type('Nội dung chi tiết', 'Tôi nhập nhầm số <b>tài khoản</b>');
   await phone.press('Gửi tra soát');
 
@@ -34,6 +39,15 @@ test('a questioned payment gets a number, stands in the list and is answered', a
   await phone.opens('MessageDetail', { as: 'thuha', params: { notification: { workOrderCode: code } } });
   await phone.press('QZB trả lời');
   await phone.sees(/đã kiểm tra và xử lý/);
+});
+
+test('a question that the bank does not confirm is looked for before it is sent again', async ({ phone, bank }) => {
+  await questionsTransfer(phone, 'Người nhận chưa nhận được tiền');
+  await bank.next({ id: 'createRequest', after: true, answer: { status: 200, data: {} } });
+  await phone.press('Gửi tra soát');
+  await phone.sees('Yêu cầu đang được xử lý');
+  await phone.press('Yêu cầu của tôi');
+  await phone.sees('Giao dịch tài khoản - Người nhận chưa nhận được tiền');
 });
 
 test('a payment that was questioned too often leads to the list, and nothing of it to another payment', async ({

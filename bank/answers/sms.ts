@@ -174,9 +174,10 @@ export const smsAnswers = answers({
   },
   initiateSms: (call) => {
     const { bank, customer } = call;
-    const change = changeOf(call);
+    changeOf(call);
     const perform = () => {
-      change();
+      // Judged anew: another change may have been made since this one was prepared.
+      changeOf(call)();
       return { action: call.text('action') };
     };
     return bank.verifications.challenge(bank.verifications.prepare(customer, 'sms', stepsFor(customer), perform));

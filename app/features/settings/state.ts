@@ -142,7 +142,9 @@ const initial: SettingState = {
 
 const smsChange = (loadingOffSms: boolean) => () => ({ loadingOffSms });
 const query = { method: 'GET', isParams: true } as const;
-const CHANNEL = { channelCode: 'MB' };
+export const CHANNEL = { channelCode: 'MB' };
+/** Which of the customer's accounts can stand for the others, or be shared. */
+export const CURRENT_ACCOUNTS = { acctType: "'CA'", status: "'ACTV'", currencyCode: 'VND' };
 const ofChannel = { usingEdge: true, body: CHANNEL } as const;
 
 const settings = slice(
@@ -178,7 +180,7 @@ const settings = slice(
     getAccounts: {
       type: 'GET_ACCOUNT',
       request: 'accountList',
-      flags: { body: { acctType: "'CA'", status: "'ACTV'", currencyCode: 'VND' } },
+      flags: { body: CURRENT_ACCOUNTS },
       keeps: 'accountComplete',
       fails: 'accountError',
     },

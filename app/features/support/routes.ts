@@ -23,8 +23,8 @@ export type SupportRoutes = {
   InvestiageScreenOpts: Investigation;
   OptsInvestiageResultScreen:
     | { isSuccess: true; result?: CreatedRequest | Body | null }
-    /** `isUnknown`: no answer came, so the request may have arrived. `reason`: what the bank said. */
-    | { isSuccess: false; isUnknown?: boolean; reason?: string };
+    /** `reason`: what the bank said. */
+    | { isSuccess: false; reason?: string };
 };
 
 export const supportRoutes: Routes<SupportRoutes> = {

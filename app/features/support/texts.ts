@@ -55,8 +55,8 @@ export const supportTexts = {
   ],
   'optrans.tracing_unknown': ['Yêu cầu đang được xử lý', 'Your request is being processed'],
   'optrans.tracing_unknown_mess': [
-    'Chưa nhận được phản hồi từ ngân hàng. Quý khách vui lòng kiểm tra trong Yêu cầu của tôi trước khi gửi lại.',
-    'We have had no answer from the bank yet. Please look at your requests before you send it again.',
+    'Chưa nhận được phản hồi từ ngân hàng. Quý khách vui lòng kiểm tra trong "{list}" trước khi gửi lại.',
+    'We have had no answer from the bank yet. Please look at "{list}" before you send it again.',
   ],
   'optrans.tracing_success': ['Gửi tra soát thành công', 'Your request has been sent'],
   'optrans.request_id': ['Mã yêu cầu', 'Request number'],
@@ -112,6 +112,35 @@ export const supportTexts = {
   ],
   'investigate.confirmTitle': ['Xác nhận', 'Please confirm'],
   'investigate.confirmSendMessage': ['Quý khách muốn gửi tin nhắn này?', 'Do you want to send this message?'],
+
+  'investigate.type': ['Loại giao dịch', 'Kind of transaction'],
+  'investigate.choose_type': ['Chọn loại giao dịch', 'Choose the kind of transaction'],
+  'investigate.reason': ['Lý do', 'Reason'],
+  'investigate.choose_reason': ['Chọn một trong các nguyên nhân tra soát dưới đây', 'Choose one of the reasons below'],
+  'investigate.wish': ['Yêu cầu', 'What you want'],
+  'investigate.content': ['Nội dung', 'Details'],
+  'investigate.enter_content': ['Nhập thông tin tra soát', 'Tell us what happened'],
+  'investigate.content_hint': [
+    'Đối với yêu cầu chuyển tiếp giao dịch sửa do sai, thiếu thông tin, quý khách vui lòng nhập thông tin đúng tại ô mô tả',
+    'If the payment shall go on with corrected details, please write the right ones under "Details"',
+  ],
+  'investigate.ask_send': ['Quý khách chắc chắn muốn gửi tra soát này?', 'Do you want to send this request?'],
+  'investigate.send_now': ['Gửi', 'Send'],
+  'investigate.sent': ['Đã gửi tra soát', 'Request sent'],
+  'investigate.sent_text': [
+    'Tra soát đã gửi thành công. \nQZB sẽ kiểm tra và phản hồi trong \n thời gian nhanh nhất.\nQuý khách có thể xem phản hồi tại:\n<b> Quản lý tra soát</b>',
+    'We will look into it and answer as soon as we can.\nYou can follow it under <b>My requests</b>.',
+  ],
+  'investigate.manage': ['Quản lý tra soát', 'My requests'],
+  'investigate.sent_before': [
+    'Đã gửi tra soát vào ngày <b>{date}</b>\nXem chi tiết tại: \n<b>Cài đặt - Quản lý tra soát </b>\nQuý khách muốn tiếp tục yêu cầu tra soát?',
+    'You questioned this transaction on <b>{date}</b>.\nYou find it under <b>My requests</b>.\nWould you like to send another request?',
+  ],
+  'investigate.no_more': [
+    'Đã hết số lần được phép tra soát \ntrực tuyến cho giao dịch này \nQuý khách vui lòng <b>gọi trung tâm chăm sóc khách hàng </b>\ncuả QZB để được hỗ trợ',
+    'This transaction cannot be questioned online again.\nPlease <b>call our hotline</b> for help.',
+  ],
+  'investigate.call': ['Gọi CSKH', 'Call'],
 
   'optrans.waring_invest_title': ['Lưu ý', 'Please note'],
   'optrans.warning_invest_content_title': [

@@ -20,6 +20,7 @@ import { storeService } from '#/core/storage/storeService';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { Colors } from '#/themes/colors';
 import { NoOffer } from '../components/NoOffer';
 import { SelectFDCollatComponent } from '../components/SelectFDCollatComponent';
@@ -37,7 +38,7 @@ export default function CreateOD({ route }: ScreenProps<OverdraftsRoutes['Create
   const terms = useLoad(odSavingOperations.listTCType);
   const paying = accounts.data;
   const { data: offer, failure } = offered;
-  const [today] = useState(() => dayjs());
+  const [today] = useState(() => dayjs(bankNow()));
   const lastDay = today.add(12, 'month').toDate();
   const [expiry, setExpiry] = useState(lastDay);
   const [receiptNo, setReceiptNo] = useState('');
@@ -105,21 +106,25 @@ export default function CreateOD({ route }: ScreenProps<OverdraftsRoutes['Create
         content={offer && `${offer.laiSuatTC} ${t('overdraft.fromOnlineSaving.percentYear')}`}
       />
       <View style={styles.days}>
-        <FormRow title={t('overdraft.fromOnlineSaving.effectiveDate')} bottomline style={styles.day}>
-          <DatePicker date={today.toDate()} disable dateStyle={styles.fixed} style={styles.date} />
-        </FormRow>
-        <FormRow title={t('overdraft.fromOnlineSaving.expireDate')} bottomline style={styles.day}>
-          <DatePicker
-            date={expireDate}
-            minDate={today.add(1, 'month').toDate()}
-            maxDate={lastDay}
-            onPressConfirm={setExpiry}
-            disable={!!paying?.expiredDate}
-            dateIcon={paying?.expiredDate ? undefined : 'calendar'}
-            dateStyle={paying?.expiredDate ? styles.fixed : styles.strong}
-            style={styles.date}
-          />
-        </FormRow>
+        <View style={styles.day}>
+          <FormRow title={t('overdraft.fromOnlineSaving.effectiveDate')} bottomline>
+            <DatePicker date={today.toDate()} disable dateStyle={styles.fixed} style={styles.date} />
+          </FormRow>
+        </View>
+        <View style={styles.day}>
+          <FormRow title={t('overdraft.fromOnlineSaving.expireDate')} bottomline>
+            <DatePicker
+              date={expireDate}
+              minDate={today.add(1, 'month').toDate()}
+              maxDate={lastDay}
+              onPressConfirm={setExpiry}
+              disable={!!paying?.expiredDate}
+              dateIcon={paying?.expiredDate ? undefined : 'calendar'}
+              dateStyle={paying?.expiredDate ? styles.fixed : styles.strong}
+              style={styles.date}
+            />
+          </FormRow>
+        </View>
       </View>
       {paying?.isExistOD ? (
         <InformationRow title={t('overdraft.account')} content={account?.accountInString} />

@@ -3,10 +3,11 @@ import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { AmountLabel } from '#/components/fields/AmountLabel';
 import { FormRow } from '#/components/fields/FormRow';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { PendingPage } from '#/components/pages/PendingPage';
 import { Topbar } from '#/components/pages/Topbar';
 import { useLoad } from '#/core/load';
-import { push } from '#/core/navigation';
+import { push, replace } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
@@ -16,17 +17,23 @@ import { odSavingOperations } from '../state/overdraft';
 /** The customer's overdrafts that savings secure. */
 export default function ODListScreen() {
   const found = useLoad(odSavingOperations.getODList);
-  const accounts = found.data?.odAccount ?? [];
   const titles = {
     title: t('overdraft.fromOnlineSaving.title'),
     subTitle: t('overdraft.fromOnlineSaving.odAccount'),
   };
-  if (!accounts.length)
-    return <PendingPage {...titles} from={found} message={found.data && t('overdraft.fromOnlineSaving.none')} />;
+  if (!found.data) return <PendingPage {...titles} from={found} />;
+  const accounts = found.data.odAccount ?? [];
   return (
     <View style={styles.page}>
       <Topbar {...titles} />
       <ScrollView>
+        {!accounts.length && (
+          <EmptyState
+            text={t('overdraft.fromOnlineSaving.none')}
+            button={t('overdraft.fromOnlineSaving.openScreenTitle')}
+            onPress={() => replace('CreateOD')}
+          />
+        )}
         {accounts.map(({ acctNo, overdraftLimit, currencyCode }, index) => (
           <FormRow
             key={acctNo}

@@ -18,7 +18,7 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { LIMIT_NAMES, LimitItem } from '../components/LimitItem';
 import type { SettingsRoutes } from '../routes';
-import { type LimitRow, settingOperations } from '../state';
+import { CHANNEL, type LimitRow, settingOperations } from '../state';
 
 type Refused = { displayName?: string; messageError?: string };
 
@@ -54,7 +54,7 @@ function LimitForm({ rows, paramsRoute }: FormProps) {
     setWished(fresh);
   };
   const save = async () => {
-    const body = { channelCode: 'MB', limitTransfer: JSON.stringify(wished), upgradeGourpId: 0 };
+    const body = { ...CHANNEL, limitTransfer: JSON.stringify(wished), upgradeGourpId: 0 };
     const checked = await ask(settingOperations.validLimitTransaction(body, { hideError: true }), {
       tellsTimeout: true,
     });

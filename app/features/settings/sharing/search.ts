@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { TextKey } from '#/core/translator';
+import { bankNow } from '#/core/utils/bankNow';
 
 /** What is looked for in a shared history. */
 export type HistoryQuestion = {
@@ -14,7 +15,7 @@ export type HistoryQuestion = {
 
 /** As far back as a shared history goes. */
 export const LONGEST = 90;
-export const daysAgo = (days: number) => dayjs().subtract(days, 'day').startOf('second').toDate();
+export const daysAgo = (days: number) => dayjs(bankNow()).subtract(days, 'day').startOf('second').toDate();
 
 export const RANGES = [
   { name: 'share_noti.one_week_ago', days: 7 },
@@ -29,7 +30,7 @@ export const CUSTOM = RANGES.length - 1;
 export const questionOf = (range: number): HistoryQuestion => ({
   range,
   from: daysAgo(RANGES[range]!.days),
-  to: new Date(),
+  to: bankNow(),
   fromAmount: '0',
   toAmount: '10000000000',
 });

@@ -2,7 +2,7 @@ import type { ApiAction, Failure } from '#/core/api/types';
 import { listOf, slice } from '#/core/slice';
 import { common } from '#/core/utils';
 import type { HistoryTransaction, PaymentAccount } from '#/features/accounts/state/records';
-import type { SettingProof } from '../state';
+import { CURRENT_ACCOUNTS, type SettingProof } from '../state';
 
 /** Who gets the notices. */
 export type SubUser = { subAcctNo: string; subAcctName: string; [more: string]: unknown };
@@ -79,7 +79,7 @@ export const shareNoti = slice('shareNoti', initial, {
   getAccounts: {
     type: 'GET_ACCOUNT',
     request: 'accountList',
-    flags: { body: { acctType: "'CA'", status: "'ACTV'", currencyCode: 'VND' } },
+    flags: { body: CURRENT_ACCOUNTS },
     keeps: (_, action) => ({ accountList: listOf(action) }),
   },
   notificationSharing: {

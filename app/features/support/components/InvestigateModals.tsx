@@ -7,6 +7,7 @@ import { Config } from '#/core/config';
 import { eventBus } from '#/core/eventBus';
 import { popToPop, push } from '#/core/navigation';
 import { dispatch } from '#/core/store';
+import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
 import type { HistoryTransaction } from '#/features/accounts/state/records';
@@ -21,30 +22,12 @@ const goHome = () => {
   eventBus.emit('user_home');
 };
 
-const sentBefore = (date: string) =>
-  [
-    `Đã gửi tra soát vào ngày <b>${date}</b>`,
-    'Xem chi tiết tại: ',
-    '<b>Cài đặt - Quản lý tra soát </b>',
-    'Quý khách muốn tiếp tục yêu cầu tra soát?',
-  ].join('\n');
-const NO_MORE = [
-  'Đã hết số lần được phép tra soát ',
-  'trực tuyến cho giao dịch này ',
-  'Quý khách vui lòng <b>gọi trung tâm chăm sóc khách hàng </b>',
-  'cuả QZB để được hỗ trợ',
-].join('\n');
-const SENT = [
-  'Tra soát đã gửi thành công. ',
-  'QZB sẽ kiểm tra và phản hồi trong ',
-  ' thời gian nhanh nhất.',
-  'Quý khách có thể xem phản hồi tại:',
-  '<b> Quản lý tra soát</b>',
-].join('\n');
-
 type SentProps = Props & { exchange: HistoryTransaction; latestTimeInvest?: string | null };
 
-/** The transaction has been questioned before; the customer may do so again. */
+/**
+ * The transaction has been questioned before; the customer may do so again. This box and the next go with the older form:
+ * the page of a transaction says the same in alerts that lead to the newer one.
+ */
 export function InvestigateSentModal({ visible = false, exchange, latestTimeInvest, handleModal }: SentProps) {
   const pause = usePause();
   const cancel = async () => {
@@ -63,11 +46,11 @@ export function InvestigateSentModal({ visible = false, exchange, latestTimeInve
       inRow
       visible={visible}
       buttons={[
-        { text: 'Huỷ', look: 'plain', textStyle: quiet, onPress: () => void cancel() },
-        { text: 'Tiếp tục', look: 'plain', onPress: goOn },
+        { text: t('action.action_cancel'), look: 'plain', textStyle: quiet, onPress: () => void cancel() },
+        { text: t('action.action_continue'), look: 'plain', onPress: goOn },
       ]}
     >
-      <MarkedText style={styles.text}>{sentBefore(latestTimeInvest ?? '')}</MarkedText>
+      <MarkedText style={styles.text}>{t('investigate.sent_before', { date: latestTimeInvest ?? '' })}</MarkedText>
     </MessageBox>
   );
 }
@@ -87,11 +70,11 @@ export function InvestigateLimitModal({ visible = false, handleModal }: Props) {
       inRow
       visible={visible}
       buttons={[
-        { text: 'Huỷ', look: 'plain', textStyle: quiet, onPress: close },
-        { text: 'Gọi CSKH', look: 'plain', onPress: call },
+        { text: t('action.action_cancel'), look: 'plain', textStyle: quiet, onPress: close },
+        { text: t('investigate.call'), look: 'plain', onPress: call },
       ]}
     >
-      <MarkedText style={styles.text}>{NO_MORE}</MarkedText>
+      <MarkedText style={styles.text}>{t('investigate.no_more')}</MarkedText>
     </MessageBox>
   );
 }
@@ -114,13 +97,13 @@ export function InvestigateSuccessModal({ visible = false }: { visible?: boolean
     <MessageBox
       inRow
       visible={visible && !dismissed}
-      title="Đã gửi tra soát "
+      title={t('investigate.sent')}
       buttons={[
-        { text: 'Quản lý tra soát', look: 'plain', onPress: () => void toRequests() },
-        { text: 'Trang chủ', look: 'plain', onPress: () => void toHome() },
+        { text: t('investigate.manage'), look: 'plain', onPress: () => void toRequests() },
+        { text: t('main.home'), look: 'plain', onPress: () => void toHome() },
       ]}
     >
-      <MarkedText style={styles.text}>{SENT}</MarkedText>
+      <MarkedText style={styles.text}>{t('investigate.sent_text')}</MarkedText>
     </MessageBox>
   );
 }

@@ -11,6 +11,8 @@ import { StatusText } from './StatusText';
 
 type Props = { request: SupportRequest; onPress: () => void };
 
+const withoutSeconds = (time: string) => time.replace(/(\d\d:\d\d):\d\d$/, '$1');
+
 /** One request of the list. */
 export function RequestCard({ request, onPress }: Props) {
   const { workOrderCode, status, createTime, category, subCategory, item } = request;
@@ -28,7 +30,7 @@ export function RequestCard({ request, onPress }: Props) {
           {!!status && <StatusText status={status} />}
           {!!createTime && (
             <Text numberOfLines={1} style={styles.time}>
-              {createTime}
+              {withoutSeconds(createTime)}
             </Text>
           )}
         </View>

@@ -17,6 +17,7 @@ import { type Load, useLoad, useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { bankNow } from '#/core/utils/bankNow';
 import { cardTransaction } from '#/features/accounts/holdings';
 import { accountOperations } from '#/features/accounts/state/account';
 import type { CardItem, HistoryTransaction, PaymentAccount } from '#/features/accounts/state/records';
@@ -84,8 +85,8 @@ function useHistory({ acctNo, card }: Partial<Origin> = {}): Load<HistoryTransac
   const ofAccounts = useLookup(card ? undefined : acctNo, (no) =>
     accountOperations.historyByAccount({
       acctNo: no,
-      fromDate: day(dayjs().subtract(90, 'day').toDate()),
-      toDate: day(new Date()),
+      fromDate: day(dayjs(bankNow()).subtract(90, 'day').toDate()),
+      toDate: day(bankNow()),
       toAmount: '999999999999',
     }),
   );
@@ -95,7 +96,7 @@ function useHistory({ acctNo, card }: Partial<Origin> = {}): Load<HistoryTransac
   return { ...ofCards, data: rows?.map((row) => cardTransaction(row, card.cardNo)) };
 }
 
-const lastMonths = () => ({ from: dayjs().subtract(3, 'month').toDate(), to: new Date() });
+const lastMonths = () => ({ from: dayjs(bankNow()).subtract(3, 'month').toDate(), to: bankNow() });
 const isWithin = ({ from, to }: ReturnType<typeof lastMonths>, { transferDate }: HistoryTransaction) => {
   const date = transferDate.split('/').reverse().join('-');
   return day(from) <= date && date <= day(to);

@@ -1,38 +1,31 @@
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { Icon } from '#/components/basics/Icon';
-import { Loader } from '#/components/basics/Loading';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
-import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { FormRow } from '#/components/fields/FormRow';
 import { RadioIndexItem } from '#/components/fields/RadioItem';
 import { TextInput } from '#/components/fields/TextInput';
 import { useVisit } from '#/components/hooks/useVisit';
-import { LookupNote } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
-import { ModalSelect } from '#/components/pickers/ModalSelect';
-import { PickList } from '#/components/pickers/PickList';
-import type { ApiAction } from '#/core/api/types';
-import { useAsk } from '#/core/ask';
+import { FormPage } from '#/components/pages/FormPage';
+import { PickField } from '#/components/pickers/PickField';
 import { useLoad } from '#/core/load';
+import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
+import { usePayment } from '#/features/auth/verification/usePayment';
 import { systemAlert } from '#/platform/systemAlert';
 import { Colors } from '#/themes/colors';
 import { InvestigateSuccessModal } from '../components/InvestigateModals';
 import { investigationBody } from '../requestBody';
 import type { SupportRoutes } from '../routes';
+import { lookBeforeWriting } from '../unanswered';
 
 type Requirement = { requirementName: string };
 type Reason = { reason: string; listBkInvestRequirement?: Requirement[] | null };
 type TransactionType = { id: string | number; nameType: string; listBkReason?: Reason[] | null };
-
-const HINT =
-  ' Đối với yêu cầu chuyển tiếp giao dịch sửa do sai, thiếu thông tin, quý khách vui lòng nhập thông tin đúng tại ô mô tả';
 
 /** What is chosen by itself where there is no choice. */
 const only = (list?: readonly unknown[] | null) => (list?.length === 1 ? 0 : -1);
@@ -57,20 +50,18 @@ const Choices = ({ names, chosen, onChoose }: ChoicesProps) => (
 
 /** A request to look into a transaction, put together from the bank's own list of types, reasons and wishes. */
 export default function InvestigateScreen({ route }: ScreenProps<SupportRoutes['InvestigateScreen']>) {
-  const listed = useLoad(() => accountOperations.transInvestInfo() as ApiAction<TransactionType[] | null>);
-  const types = listed.data;
   const [type, setType] = useState<TransactionType>();
   const [reasonAt, setReasonAt] = useState(-1);
   const [requirementAt, setRequirementAt] = useState(-1);
   const [content, setContent] = useState('');
-  const [picking, setPicking] = useState(false);
   const [sent, setSent] = useState(false);
-  const [ask, busy] = useAsk();
-  useVisit(route.key, undefined, () => dispatch(accountOperations.resetInvestigate()));
-
+  const catalogue = useLoad(() => accountOperations.transInvestInfo());
+  const { pay, busy } = usePayment();
+  const isThere = !!catalogue.data;
   useEffect(() => {
-    if (types) Utils.alert('', HINT);
-  }, [types]);
+    if (isThere) Utils.alert('', t('investigate.content_hint'));
+  }, [isThere]);
+  useVisit(route.key, undefined, () => dispatch(accountOperations.resetInvestigate()));
 
   const reasons = type?.listBkReason ?? [];
   const reason = reasons[reasonAt];
@@ -81,7 +72,6 @@ export default function InvestigateScreen({ route }: ScreenProps<SupportRoutes['
     setRequirementAt(only(from[index]?.listBkInvestRequirement));
   };
   const chooseType = (chosen: TransactionType) => {
-    setPicking(false);
     setType(chosen);
     chooseReason(chosen.listBkReason ?? [], only(chosen.listBkReason));
   };
@@ -92,75 +82,79 @@ export default function InvestigateScreen({ route }: ScreenProps<SupportRoutes['
       requirement: requirements[requirementAt]?.requirementName,
       content,
     };
-    const { ok } = await ask(accountOperations.addInvest(investigationBody(route.params.exchange, choice)));
-    if (ok) setSent(true);
+    const ended = await pay({
+      request: () => accountOperations.addInvest(investigationBody(route.params.exchange, choice)),
+    });
+    if (ended?.end === 'done') return setSent(true);
+    if (ended?.end !== 'unknown' && ended?.end !== 'accepted') return;
+    popToPop();
+    push('UnderWay', lookBeforeWriting('MessageScreen'));
   };
   const confirm = () =>
-    systemAlert('', 'Quý khách chắc chắn muốn gửi tra soát này?', [
-      { text: 'Hủy' },
-      { text: 'Gửi', onPress: () => void send() },
+    systemAlert('', t('investigate.ask_send'), [
+      { text: t('action.action_cancel') },
+      { text: t('investigate.send_now'), onPress: () => void send() },
     ]);
 
+  /** A star marks what is still open. */
+  const title = (name: string, isOpen: boolean) => (isOpen ? `${name} *` : name);
   return (
-    <View style={styles.page}>
-      <Topbar title="Tra soát" subTitle={t('account.title_exchange_detail')} />
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
-        <ScrollView keyboardShouldPersistTaps="handled" style={styles.page}>
-          <FormRow
-            title={type ? 'Loại giao dịch' : 'Loại giao dịch *'}
-            bottomline
-            onPress={() => setPicking(true)}
-            right={<Icon name="icon-detail" size={20} color={Colors.check} />}
-          >
-            <Text style={!type && styles.hint}>{type?.nameType ?? 'Chọn loại giao dịch'}</Text>
+    <FormPage
+      title={t('optrans.invest')}
+      subTitle={t('account.title_exchange_detail')}
+      loads={[catalogue]}
+      busy={busy}
+      disabled={!content}
+      button={t('optrans.send_exchange')}
+      onContinue={confirm}
+      over={<InvestigateSuccessModal visible={sent} />}
+    >
+      <PickField
+        title={title(t('investigate.type'), !type)}
+        titleModal={t('investigate.type')}
+        prompt={t('investigate.choose_type')}
+        chosen={type?.nameType}
+        data={catalogue.data as TransactionType[] | null | undefined}
+        labelOf={({ nameType }) => nameType}
+        onPick={chooseType}
+      />
+      {!!reasons.length && (
+        <FormRow title={title(t('investigate.reason'), !reason)} bottomline>
+          <Text style={styles.hint}>{t('investigate.choose_reason')}</Text>
+          <Choices
+            names={reasons.map((one) => one.reason)}
+            chosen={reasonAt}
+            onChoose={(index) => index !== reasonAt && chooseReason(reasons, index)}
+          />
+        </FormRow>
+      )}
+      {!!requirements.length && (
+        <>
+          <FormRow title={title(t('investigate.wish'), requirementAt < 0)} bottomline>
+            <Choices
+              names={requirements.map(({ requirementName }) => requirementName)}
+              chosen={requirementAt}
+              onChoose={setRequirementAt}
+            />
           </FormRow>
-          <LookupNote from={listed} />
-          {!!reasons.length && (
-            <FormRow title={reason ? 'Lý do ' : 'Lý do *'} bottomline>
-              <Text style={styles.hint}>Chọn một trong các nguyên nhân tra soát dưới đây</Text>
-              <Choices
-                names={reasons.map((one) => one.reason)}
-                chosen={reasonAt}
-                onChoose={(index) => index !== reasonAt && chooseReason(reasons, index)}
-              />
-            </FormRow>
-          )}
-          {!!requirements.length && (
-            <>
-              <FormRow title={requirementAt < 0 ? 'Yêu cầu *' : 'Yêu cầu '} bottomline>
-                <Choices
-                  names={requirements.map(({ requirementName }) => requirementName)}
-                  chosen={requirementAt}
-                  onChoose={setRequirementAt}
-                />
-              </FormRow>
-              <FormRow title={content ? 'Nội dung' : 'Nội dung *'}>
-                <TextInput
-                  accessibilityLabel="Nội dung"
-                  placeholder="Nhập thông tin tra soát"
-                  value={content}
-                  onChangeText={setContent}
-                  multiline
-                  numberOfLines={3}
-                  style={styles.content}
-                />
-              </FormRow>
-            </>
-          )}
-        </ScrollView>
-        <ConfirmButton text="Gửi tra soát" disabled={!content} onPress={confirm} />
-      </KeyboardAvoidingView>
-      <ModalSelect visible={picking} handleModal={setPicking} title="Loại giao dịch">
-        <PickList data={types ?? []} labelOf={({ nameType }) => nameType} marked={false} onPick={chooseType} />
-      </ModalSelect>
-      <InvestigateSuccessModal visible={sent} />
-      <Loader modalVisible={busy} />
-    </View>
+          <FormRow title={title(t('investigate.content'), !content)}>
+            <TextInput
+              accessibilityLabel={t('investigate.content')}
+              placeholder={t('investigate.enter_content')}
+              value={content}
+              onChangeText={setContent}
+              multiline
+              numberOfLines={3}
+              style={styles.content}
+            />
+          </FormRow>
+        </>
+      )}
+    </FormPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   hint: { color: Colors.gray350 },
   content: { height: 72, textAlignVertical: 'top' },
 });

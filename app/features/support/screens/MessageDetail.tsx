@@ -8,6 +8,7 @@ import { useLookup } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { font, scaled } from '#/themes/scale';
 import { Fact } from '../components/Fact';
@@ -37,7 +38,7 @@ function Answers({ answers }: { answers: Feedback[] }) {
 function Transaction({ request }: { request: RequestDetail }) {
   const byCreditCard = request.category?.toLowerCase() === CATEGORY.CREDIT;
   const facts = [
-    [t('optrans.from_account'), byCreditCard ? request.cardNumber : request.debitAccount],
+    [t('optrans.from_account'), byCreditCard ? request.cardNumber : accountText(request.debitAccount)],
     [t('optrans.transaction_amount'), amountOf(request)],
     [t('optrans.beneficiary_account'), request.cardNumber ? undefined : request.creditAccount],
     [t('optrans.time'), Utils.toStringServerDate(request.transactionDate)],

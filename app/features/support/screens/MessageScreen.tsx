@@ -14,6 +14,7 @@ import { push } from '#/core/navigation';
 import { isDeeplinkFromNotification, setDeeplinkFromNotification } from '#/core/push/support';
 import type { ScreenProps } from '#/core/routes';
 import { Translator, t } from '#/core/translator';
+import { bankNow } from '#/core/utils/bankNow';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { AmountFilterSheet } from '../components/AmountFilterSheet';
@@ -24,7 +25,7 @@ import type { SupportRoutes } from '../routes';
 import { categoriesIn, messageOperations, requestsIn } from '../state/message';
 import type { SupportRequest } from '../state/records';
 
-const monthsAgo = (count: number) => dayjs().subtract(count, 'month');
+const monthsAgo = (count: number) => dayjs(bankNow()).subtract(count, 'month');
 const lastFour = () => [0, 1, 2, 3].map((count) => monthsAgo(count).month() + 1);
 const nameOf = (month: number) =>
   Translator.locale === 'vi'
@@ -42,7 +43,7 @@ function useRequests(): Load<SupportRequest[]> {
     (status) =>
       messageOperations.getListRequest({
         status,
-        createTimeTo: dayjs().format('YYYY-MM-DD'),
+        createTimeTo: monthsAgo(0).format('YYYY-MM-DD'),
         createTimeFrom: monthsAgo(4).format('YYYY-MM-DD'),
       }),
     // New ones are written from here and from the inbox.

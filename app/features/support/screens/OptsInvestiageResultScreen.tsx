@@ -48,13 +48,10 @@ export default function OptsInvestiageResultScreen({
         <Created result={params.result ?? {}} />
       </ResultFrame>
     );
-  const [picture, title, text] = params.isUnknown
-    ? (['timer', 'optrans.tracing_unknown', 'optrans.tracing_unknown_mess'] as const)
-    : (['failed', 'optrans.tracing_fail', 'optrans.tracing_fail_mess_1'] as const);
   return (
-    <ResultFrame disableLeftIcon picture={picture} title={t(title)} footer={footer}>
-      {!params.isUnknown && !!params.reason && <ResultMessage>{params.reason}</ResultMessage>}
-      <Text style={styles.text}>{t(text)}</Text>
+    <ResultFrame disableLeftIcon picture="failed" title={t('optrans.tracing_fail')} footer={footer}>
+      {!!params.reason && <ResultMessage>{params.reason}</ResultMessage>}
+      <Text style={styles.text}>{t('optrans.tracing_fail_mess_1')}</Text>
     </ResultFrame>
   );
 }

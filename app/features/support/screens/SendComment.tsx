@@ -6,15 +6,16 @@ import { TextInput, type TextInputHandle } from '#/components/fields/TextInput';
 import { LookupNote } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { SelectBox } from '#/components/pickers/SelectBox';
-import { useAsk } from '#/core/ask';
 import { useLoad } from '#/core/load';
 import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { messageOperations } from '../state/message';
 import type { ServiceType } from '../state/records';
+import { lookBeforeWriting } from '../unanswered';
 
 /** A new message to the bank. */
 export default function SendComment() {
@@ -23,18 +24,27 @@ export default function SendComment() {
   const [picked, setPicked] = useState<ServiceType>();
   const [title, setTitle] = useState('');
   const [content, setContent] = useState('');
-  const [send, sending] = useAsk();
+  const { complete, busy: sending } = useEnding();
   const description = useRef<TextInputHandle>(null);
   const service = picked ?? types[0];
 
   const submit = () => {
     if (!title || !content) return Utils.toast(t('investigate.empty'));
     if (!service) return Utils.toast(t('investigate.no_services'));
-    Utils.confirm(t('investigate.confirmTitle'), t('investigate.confirmSendMessage'), async () => {
-      const { ok } = await send(messageOperations.comment({ title, content, serviceType: service.value }));
-      if (!ok) return;
-      pop();
-      Utils.toast(t('application.success'));
+    Utils.confirm(t('investigate.confirmTitle'), t('investigate.confirmSendMessage'), () => {
+      void complete(
+        { request: () => messageOperations.comment({ title, content, serviceType: service.value }) },
+        {
+          result: () => Utils.toast(t('application.success')),
+          leave: pop,
+          // What was written stays, to be sent again.
+          takesRefusal({ message }) {
+            Utils.toast(message);
+            return true;
+          },
+          open: lookBeforeWriting('InvestigateInboxScreen'),
+        },
+      );
     });
   };
 

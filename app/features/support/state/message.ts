@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { AnyAction, ApiAction, Body, Failure } from '#/core/api/types';
 import { slice } from '#/core/slice';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import type {
   CardHistoryTransaction,
   CardItem,
@@ -173,8 +174,8 @@ export const message = slice('message', initial, {
 const { operations } = message;
 
 const lastMonths = (toDate?: string, fromDate?: string) => ({
-  toDate: toDate ?? Utils.toStringDate(new Date()),
-  fromDate: fromDate ?? dayjs().subtract(3, 'month').format('YYYY-MM-DD'),
+  toDate: toDate ?? Utils.toStringDate(bankNow()),
+  fromDate: fromDate ?? dayjs(bankNow()).subtract(3, 'month').format('YYYY-MM-DD'),
 });
 
 export type CommentForm = { title: string; content: string; serviceType: string };

@@ -6,6 +6,7 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { DatePicker } from '#/components/pickers/DatePicker';
 import { t } from '#/core/translator';
+import { bankNow } from '#/core/utils/bankNow';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { CUSTOM, daysAgo, type HistoryQuestion, LONGEST, questionOf, RANGES } from '../search';
@@ -68,7 +69,7 @@ export function HistoryFilter({ value, onChange }: Props) {
         {value.range === CUSTOM && (
           <View style={styles.days}>
             {day(t('account.card_payment.from_date'), 'from', daysAgo(LONGEST), value.to)}
-            {day(t('account.card_payment.to_date'), 'to', value.from, new Date())}
+            {day(t('account.card_payment.to_date'), 'to', value.from, bankNow())}
           </View>
         )}
       </Section>

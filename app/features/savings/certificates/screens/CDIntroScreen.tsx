@@ -17,7 +17,7 @@ import { scaled, window } from '#/themes/scale';
 import { saysYes, showErrorMessagesByRes, useAnswers } from '../answers';
 import { AmountType } from '../codes';
 import { Point } from '../components/Point';
-import { certificatesOfDepositOperations as operations } from '../state';
+import { certificatesOfDepositOperations as operations } from '../operations';
 
 const GOOD = [
   ['calendar', 1],

@@ -31,6 +31,7 @@ import { type AccountStyle, FENGSHUI, NICKNAME, PHONE, STYLE_NAMES } from '../st
 import { useNickname } from '../useNickname';
 import { useOfferedAccounts } from '../useOfferedAccounts';
 import { usePhoneNumber } from '../usePhoneNumber';
+import { useTerms } from '../useTerms';
 
 /** With so many virtual accounts there is room for one more. */
 const LAST_BUT_ONE = 4;
@@ -49,6 +50,7 @@ export default function FengShuiInput({ route }: ScreenProps<AccountNumbersRoute
   const nickname = useNickname();
   const { canConfirm, prompts } = useProofPrompts();
   const phone = usePhoneNumber();
+  const openTerms = useTerms();
   const [ask, asking] = useAsk();
 
   const warnsOfLast = ({ virtualAccounts }: PaymentAccount) => {
@@ -99,7 +101,7 @@ export default function FengShuiInput({ route }: ScreenProps<AccountNumbersRoute
           <TermsConditionRow
             isMoveScreen
             text={t('fengshui.term_condition')}
-            onTermPress={() => phone.openTerms()}
+            onTermPress={openTerms}
             onChecked={(checked) => {
               // The tick is often the last step: the nickname is looked up as soon as its field is left.
               Keyboard.dismiss();

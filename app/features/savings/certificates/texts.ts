@@ -109,11 +109,11 @@ export const certificatesTexts = {
   'certificatesOfDeposit.deal.profitExpect': ['Lợi nhuận dự kiến', 'Expected profit'],
   'certificatesOfDeposit.deal.refundExpect': ['Tổng tiền nhận dự kiến', 'Expected total'],
   'certificatesOfDeposit.deal.basicDealDescription': [
-    'Giao dịch chưa hoàn tất do thanh toán không thành công. Chứng chỉ vẫn thuộc sở hữu của Quý khách đến ngày đáo hạn.',
+    'Giao dịch chưa hoàn tất do thanh toán không thành công. Chứng chỉ vẫn thuộc sở hữu của Quý khách cho đến khi đến hạn.',
     'The order was not completed because its payment failed. The certificate stays yours until it matures.',
   ],
   'certificatesOfDeposit.deal.basicDealNoComplete': [
-    'Bên mua chưa hoàn tất giao dịch. Chứng chỉ vẫn thuộc sở hữu của Quý khách đến ngày đáo hạn.',
+    'Bên mua chưa hoàn tất giao dịch. Chứng chỉ vẫn thuộc sở hữu của Quý khách cho đến khi đến hạn.',
     'The buyer did not complete the order. The certificate stays yours until it matures.',
   ],
   'certificatesOfDeposit.deal.documentBuy': ['Hợp đồng mua', 'Purchase contract'],

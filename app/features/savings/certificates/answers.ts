@@ -14,6 +14,7 @@ export type Problem = { message?: unknown; code?: unknown; data?: unknown; answe
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 /** The bank writes yes as 1, "1" or true, and no as 0, "0" or false. */
 export const saysYes = (value: unknown) => Number(value) === 1;
+export const saysNo = (value: unknown) => [0, '0', '', false].includes(value as never);
 
 const DEFAULT = 'certificatesOfDeposit.errorMessage.COD-Default-Message';
 const TIMED_OUT = 'ECONNABORTED';

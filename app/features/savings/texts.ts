@@ -15,7 +15,7 @@ export const savingsTexts = {
   'employee.saleCode': ['Mã nhân viên giới thiệu', 'Referred by (staff code)'],
 
   'overdraft.fromOnlineSaving.title': ['Thấu chi đảm bảo bằng tiết kiệm', 'Overdraft secured by savings'],
-  'overdraft.loanStaff.rate': ['%/năm', '% a year'],
+  'overdraft.loanStaff.rate': ['%/năm', '%/year'],
 
   'product.exchange_success': ['Giao dịch thành công', 'Transaction successful'],
   'product.service_list.error_account': ['Vui lòng chọn tài khoản', 'Please choose an account'],

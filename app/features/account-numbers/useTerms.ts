@@ -4,7 +4,7 @@ import { Config } from '#/core/config';
 import { useSelector } from '#/core/store';
 import { Utils } from '#/core/utils';
 import { isSecure } from '#/core/webPage';
-import { virtualAccountOperations } from './state/virtualAccount';
+import { type PhoneNumberOffer, virtualAccountOperations } from './state/virtualAccount';
 
 /** What the bank offers the customer's phone number for as an account number; its terms hold for every chosen number. */
 export function useOffer() {
@@ -19,8 +19,12 @@ export function useOffer() {
   return { offer, load, failed: failed && !offer && !loading };
 }
 
-/** Opens the terms of chosen numbers: the bank's own page until it has said where they stand. */
+/** The terms of chosen numbers: the bank's own page until it has said where they stand. */
+export const openTerms = (offer: PhoneNumberOffer | null) =>
+  void Utils.openUrl(isSecure(offer?.term) ? offer.term : Config.URL_SITE);
+
+/** Opens them from a screen that asks for nothing else of the offer. */
 export function useTerms() {
   const { offer } = useOffer();
-  return () => void Utils.openUrl(isSecure(offer?.term) ? offer.term : Config.URL_SITE);
+  return () => openTerms(offer);
 }

@@ -15,7 +15,7 @@ import type { AccountNumbersRoutes } from '../routes';
 import { fengshuiOperations } from '../state/fengshui';
 import { virtualAccountOperations } from '../state/virtualAccount';
 import { usePhoneNumber } from '../usePhoneNumber';
-import { useTerms } from '../useTerms';
+import { openTerms } from '../useTerms';
 
 const SHORTEST = 4;
 
@@ -28,7 +28,6 @@ export default function RegisterNewVirtualAccountScreen({
   const account = accounts.find(({ acctNo }) => acctNo === picked?.acctNo) ?? picked ?? accounts[0];
   const [agreed, setAgreed] = useState(false);
   const number = usePhoneNumber();
-  const openTerms = useTerms();
   const listed = useLoad(fengshuiOperations.getAcountList);
   const hasNone = listed.data !== undefined && !(listed.data as unknown[] | null)?.length;
   useEffect(() => {
@@ -54,7 +53,7 @@ export default function RegisterNewVirtualAccountScreen({
           isMoveScreen
           isUnderLineText
           text={`${t('virtual_account.confirm_term_1')}<b>${t('virtual_account.confirm_term_2')}</b>${t('virtual_account.confirm_term_3')}`}
-          onTermPress={openTerms}
+          onTermPress={() => openTerms(number.offer)}
           onChecked={setAgreed}
         />
       }

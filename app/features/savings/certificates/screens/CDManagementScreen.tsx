@@ -14,8 +14,8 @@ const TABS = [
 ] as const;
 
 /**
- * Deals in certificates that wait for the customer. A list stays as it was left while another one is looked at, but for early purchases: they are
- * offered anew each time.
+ * Deals in certificates that wait for the customer. A list stays as it was left while another one is looked at, but
+ * early purchases are offered anew each time.
  */
 export default function CDManagementScreen() {
   const [tab, setTab] = useState<TransactionKind>(TransactionType.sell);

@@ -1,4 +1,4 @@
-import { offerTerms } from './answers/messenger';
+import { offerTerms } from './agreements';
 import type { Bank } from './bank';
 import { books, notYours, refuse, type SignedInCall } from './call';
 import { DAY, written } from './clock';
@@ -23,6 +23,10 @@ export type Holding = Offer & {
   until: number;
   /** "P" until the seller has agreed, then "D". */
   status: 'P' | 'D';
+  /** The last coupon of one that can be traded, after tax. */
+  coupon?: { paid: number; units: number };
+  /** Why one that can be traded was not paid out as agreed. */
+  unpaid?: 'FAILTPAYMENT' | 'FAILLEG2';
   seller: string;
   buyer: string;
   resale?: { status: 'PT' | 'DT'; asked: number; rate: number; units: number; payday: number; account: string };
@@ -88,8 +92,14 @@ export const held = books((bank) => {
     own(50_000_000, { months: 12, rate: 590, flex: 'Y' }, 155);
     own(30_000_000, { months: 6, rate: 560, flex: 'N' }, 160);
     const decideBy = bank.clock.now() + 5 * DAY;
-    if (userName === 'minhquan') own(20_000_000, { months: 12, rate: 630, flex: 'N' }, 40, { tradable: true });
-    else
+    if (userName === 'minhquan') {
+      const coupon = { paid: bank.clock.now() - 12 * DAY, units: 665_000 };
+      own(20_000_000, { months: 12, rate: 590, flex: 'Y' }, 100, { tradable: true, coupon });
+      own(15_000_000, { months: 12, rate: 630, flex: 'N' }, 40, { tradable: true, unpaid: 'FAILTPAYMENT' });
+      own(25_000_000, { months: 9, rate: 580, flex: 'N' }, 60, {
+        change: { kind: 'CHG3P', confirmed: false, decideBy, buyer: 'CTCP Đầu tư Hải Đăng' },
+      });
+    } else
       own(20_000_000, { months: 9, rate: 580, flex: 'N' }, 100, {
         change: { kind: 'CHGPAYDAY', confirmed: false, decideBy, until: monthsAfter(decideBy, 7) },
       });
@@ -210,6 +220,8 @@ export function record(bank: Bank, holding: Holding) {
   // Once the buyer has agreed, the customer reads of the term that the certificate goes on for.
   const now = extension?.agreed ? extension : holding;
   const proposed = change && { statusTran: '', dueDate: date(change.decideBy) };
+  // The buyer agrees to the sale at the end once the certificate is the customer's.
+  const isSold = status === 'D' && bank.clock.now() - bought >= 2 * PARTNERS_ANSWER;
   return {
     ...paper(holding),
     ...choices(bank, holding),
@@ -232,9 +244,17 @@ export function record(bank: Bank, holding: Holding) {
     expectedProfit: interest(holding) + (extension?.agreed && next ? interest(next) : 0),
     realValue: valueAtEnd(holding),
     buyContract: status === 'D' ? `${id}-buy` : undefined,
+    sellContract: isSold ? `${id}-sell` : undefined,
+    cashFollow: holding.coupon && {
+      realSettleDate: date(holding.coupon.paid),
+      amountValue1BondAfterTax: holding.coupon.units,
+    },
+    bondReason: holding.unpaid,
     fullNameBuy: holding.buyer,
     timeServer: written(bank.clock.now(), 'YYYY-MM-DD HH:mm:ss'),
-    payment: isQuiet(holding) ? { statusTran: 'S', payDate: date(until), valueTT: valueAtEnd(holding) } : undefined,
+    payment: isQuiet(holding)
+      ? { statusTran: isSold ? 'A' : 'S', payDate: date(until), valueTT: valueAtEnd(holding) }
+      : undefined,
     changeProdDetail:
       next && !extension.agreed
         ? {

@@ -127,7 +127,7 @@ export function dongAccountOf({ bank, customer }: SignedInCall, no: string) {
 
 export const tooLittle = (least: number): Words => {
   const amount = least.toLocaleString('en-US');
-  return [`Số tiền tối thiểu là ${amount} VND`, `The least amount is ${amount} VND`];
+  return [`Số tiền tối thiểu là ${amount} VND`, `The minimum is ${amount} VND`];
 };
 export const NOT_ENOUGH: Words = [
   'Số dư khả dụng không đủ để thực hiện giao dịch',

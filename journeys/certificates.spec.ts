@@ -33,7 +33,7 @@ test('a certificate is bought for what the bank said it costs, once, and can be 
   const balance = async () => (await bank.accounts('thuha')).find(({ acctNo }) => acctNo === '1001886601')!.balance;
   const before = await balance();
   await phone.opens('SaveScreen', { as: 'thuha' });
-  await phone.press('Chứng chỉ tiền gửi');
+  await phone.page.getByRole('button', { name: 'Chứng chỉ tiền gửi' }).first().click();
   await phone.press('Mua chứng chỉ tiền gửi');
   await phone.press('Mua ngay');
   await phone.type('Tối thiểu 11,000,000 VND', '10999999');
@@ -58,11 +58,11 @@ test('a certificate is bought for what the bank said it costs, once, and can be 
   expect(await balance()).toBe(before - 25_000_000);
 
   await phone.press('Xem danh sách');
-  await phone.press(/CCTG00010007/);
+  await phone.press(/CCTG00010009/);
   await phone.sees('Chờ bên bán xác nhận');
   await bank.forward(2 * 3_600_000);
   await phone.opens('SaveScreen', { as: 'thuha' });
-  await phone.press(/CCTG00010007/);
+  await phone.press(/CCTG00010009/);
   await phone.sees('Đang sở hữu');
 });
 

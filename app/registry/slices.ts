@@ -37,7 +37,6 @@ import { qrcode } from '#/features/qr/state/qrcode';
 import { exchangeRate } from '#/features/remittance/rates/state';
 import { ttr } from '#/features/remittance/state';
 import { loyaltyV2 } from '#/features/rewards/state';
-import { certificatesOfDeposit } from '#/features/savings/certificates/state';
 import { save } from '#/features/savings/state/save';
 import { shareNoti } from '#/features/settings/sharing/state';
 import { sms } from '#/features/settings/sms/state';
@@ -65,7 +64,6 @@ export const slices = {
   billpayment: () => billpayment,
   bondBalance: () => bondBalance,
   cashByCode: () => cashByCode,
-  certificatesOfDeposit: () => certificatesOfDeposit,
   debitCardV2: () => debitCardV2,
   decree2345: () => decree2345,
   ekyc: () => ekyc,

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { hasAgreed, offerTerms } from '../agreements';
 import { autoPaymentOf, autoPaymentsOf, dayOfNextMonth, payEachMonth, runsOf, stopAutoPayment } from '../autopay';
 import type { Bank } from '../bank';
 import { answers, books, notYours, refuse, type SignedInCall } from '../call';
@@ -10,7 +11,6 @@ import { type Bill, billsAt, categoriesOf, SUPPLIERS, type Supplier, sellsOne, s
 import { stepsFor } from '../verification';
 import { benefitOf } from '../vouchers';
 import { accountRecord } from './accounts';
-import { hasAgreed, offerTerms } from './messenger';
 import { prove } from './settings';
 
 type Recent = { id: string; supplier: Supplier; contractNo: string; receiverName?: string; amount: number };

@@ -66,6 +66,7 @@ const changeRecord = (bank: Bank, holding: Holding) => {
   return {
     ...more,
     id: holding.id,
+    realValue: more.changePayDate?.newPaymentValue ?? more.realValue,
     customerType: 'KH',
     idType: change.kind,
     dueDate: date(change.decideBy),

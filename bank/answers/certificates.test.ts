@@ -87,9 +87,18 @@ test('the bank takes no order that it did not offer, whatever the phone says', a
     expect((await ask('previewMatch', purchase(main.no, wrong))).status).toBe(400);
 
   const { data } = await ask('previewMatch', purchase(main.no));
-  expect((await ask('makeTrans', { orderId: data.orderId })).code).toBe('CD-005');
-  await other.ask('tncConfirm', { status: 'AGREED' }, data.tncTermMappingId);
-  expect((await ask('makeTrans', { orderId: data.orderId })).code).toBe('CD-005');
+  const customer = bank.customerNamed('thuha')!;
+  customer.faceRegistered = false;
+  expect((await ask('previewMatch', purchase(main.no))).code).toBe('CD-008');
+  customer.faceRegistered = true;
+  main.floor = -500_000_000;
+  expect((await ask('previewMatch', purchase(main.no))).code).toBe('CD-009');
+  expect((await carryOut({ data }))?.code).toBe('CD-009');
+  delete main.floor;
+  const next = (await ask('previewMatch', purchase(main.no))).data;
+  expect((await ask('makeTrans', { orderId: next.orderId })).code).toBe('CD-005');
+  await other.ask('tncConfirm', { status: 'AGREED' }, next.tncTermMappingId);
+  expect((await ask('makeTrans', { orderId: next.orderId })).code).toBe('CD-005');
 
   const [flexible, bound] = await own();
   expect((await other.ask('getListCDById', {}, flexible!.seacctId)).status).toBe(400);

@@ -1,3 +1,4 @@
+import { hasAgreed } from '../agreements';
 import { answers, books, Content, openServices, refuse, type SignedInCall, type Words } from '../call';
 import {
   date,
@@ -28,13 +29,12 @@ import {
 } from '../certificates';
 import { written } from '../clock';
 import { dongAccountOf, monthsAfter, NOT_ENOUGH, tooLittle } from '../deposits';
-import { available, unitsOf } from '../ledger';
+import { type Account, available, unitsOf } from '../ledger';
 import { pdfOf } from '../pdf';
 import type { Customer } from '../people';
 import { stepsFor } from '../verification';
 import { accountRecord } from './accounts';
 import { waitingDeals } from './certificateDeals';
-import { hasAgreed } from './messenger';
 import { NO_SOFT_TOKEN } from './softToken';
 import { virtualFacts } from './virtualAccounts';
 
@@ -53,12 +53,38 @@ const TERMS: Words = [
   <p>4. Taxes and fees, if any, are deducted as the law provides.</p>`,
 ];
 
-const contracts = books(() => new Map<string, { holding: Holding; owner: Customer }>());
+const LINK_LIVES = 10 * 60_000;
+const contracts = books(() => new Map<string, { holding: Holding; owner: Customer; isSale: boolean; until: number }>());
+
+const isKnownGood = ({ reported }: Customer) => reported !== 'BLOCK';
+
+/** What the phone asks before the form opens holds for the order as well. */
+function checkBuyer(customer: Customer, from: Account) {
+  if (!isKnownGood(customer) || !customer.faceRegistered)
+    throw refuse(
+      400,
+      [
+        'Quý khách vui lòng đến chi nhánh gần nhất để mua chứng chỉ tiền gửi',
+        'Please visit a branch to buy a certificate of deposit',
+      ],
+      'CD-008',
+    );
+  if (from.floor)
+    throw refuse(
+      400,
+      [
+        'Không thể mua chứng chỉ tiền gửi từ tài khoản có thấu chi',
+        'Certificates cannot be bought from an account with an overdraft',
+      ],
+      'CD-009',
+    );
+}
 
 function previewPurchase(call: SignedInCall) {
   const { bank, customer, text } = call;
   const offer = offerOf(text('productId'));
   const from = dongAccountOf(call, text('bankAccount'));
+  checkBuyer(customer, from);
   const wanted = unitsOf(text('amount'));
   if (wanted < LEAST) throw refuse(400, tooLittle(LEAST), 'CD-003');
   const units = wanted - (wanted % PAR);
@@ -66,6 +92,7 @@ function previewPurchase(call: SignedInCall) {
   const now = bank.clock.now();
   const preview = newHolding(0, customer.cif, units, offer, from.no, now, {});
   const placed = order(call, () => () => {
+    checkBuyer(customer, from);
     const all = held(bank);
     const holding = newHolding(nextSerial(bank), customer.cif, units, offer, from.no, bank.clock.now(), {});
     bank.ledger.book(
@@ -188,10 +215,11 @@ export const certificatesAnswers = answers({
   termExtensionContract: ({ rest: [contract = ''], ...call }) => {
     const holding = holdingOf({ ...call, rest: [] }, contract.replace(/-\w+$/, ''));
     const name = crypto.randomUUID();
-    contracts(call.bank).set(name, { holding, owner: call.customer });
+    const until = call.bank.clock.now() + LINK_LIVES;
+    contracts(call.bank).set(name, { holding, owner: call.customer, isSale: contract.endsWith('-sell'), until });
     return { presignedUrl: `${call.address}/edge/contracts/${name}.pdf` };
   },
-  checkAML: ({ customer }) => ({ isPass: customer.reported === 'BLOCK' ? 0 : 1 }),
+  checkAML: ({ customer }) => ({ isPass: isKnownGood(customer) ? 1 : 0 }),
   checkCollectedSTH: ({ customer }) => ({ collected: customer.faceRegistered ? 1 : 0 }),
   availableTerms: (call) => {
     const [kind, id = ''] = call.rest;
@@ -204,6 +232,7 @@ export const certificatesAnswers = answers({
     return bank.ledger
       .ownedBy(customer.cif)
       .filter(({ kind, currency, status }) => kinds.includes(kind) && currency === 'VND' && status === 'ACTV')
+      .filter(({ floor }) => !(body.excludeOd && floor))
       .map((account) => ({ ...accountRecord(account, customer), ...virtualFacts(bank, account) }));
   },
   getStaffInfo: ({ bank, rest: [code] }) => {
@@ -244,15 +273,17 @@ export const certificatesOpenServices = openServices({
   // Nobody can guess the name, and it was given to the owner alone.
   'GET contracts/{name}.pdf': ({ bank, path }) => {
     const contract = contracts(bank).get(path.name ?? '');
-    if (!contract) throw refuse(404, ['Không tìm thấy hợp đồng', 'There is no such contract']);
-    const { holding, owner } = contract;
+    if (!contract || contract.until < bank.clock.now())
+      throw refuse(404, ['Không tìm thấy hợp đồng', 'There is no such contract']);
+    const { holding, owner, isSale } = contract;
+    const [seller, buyer] = isSale ? [owner.fullName, holding.buyer] : [holding.seller, owner.fullName];
     const dong = (units: number) => `${units.toLocaleString('en-US')} VND`;
     return new Content(
       'application/pdf',
-      pdfOf('HỢP ĐỒNG MUA CHỨNG CHỈ TIỀN GỬI', [
+      pdfOf(`HỢP ĐỒNG ${isSale ? 'BÁN' : 'MUA'} CHỨNG CHỈ TIỀN GỬI`, [
         `Số: ${holding.code}`,
-        `Bên bán: ${holding.seller}`,
-        `Bên mua: ${owner.fullName}`,
+        `Bên bán: ${seller}`,
+        `Bên mua: ${buyer}`,
         `Mã chứng chỉ: ${holding.symbol}`,
         `Số lượng: ${holding.units / PAR}`,
         `Giá trị: ${dong(holding.units)}`,

@@ -1,8 +1,7 @@
-import { createHmac, randomUUID, timingSafeEqual } from 'node:crypto';
-import type { Bank } from '../bank';
-import { answers, type Body, books, notYours, type Words } from '../call';
+import { createHmac, timingSafeEqual } from 'node:crypto';
+import { agreeTo, offerTerms } from '../agreements';
+import { answers, type Body, notYours, type Words } from '../call';
 import { INVESTMENT_TERMS } from '../investmentTerms';
-import type { Customer } from '../people';
 import { settings } from '../settings';
 
 /** What the messenger writes into a link as `signature`, over all its other parameters. */
@@ -30,19 +29,6 @@ const TERMS: Record<string, Words> = {
   ],
 };
 
-const accepted = books(() => new Map<string, { cif: string; agreed?: boolean }>());
-
-/** Terms that go with an operation: the customer accepts them under the returned name. */
-export function offerTerms(bank: Bank, { cif }: Customer) {
-  const termMappingId = randomUUID();
-  accepted(bank).set(termMappingId, { cif });
-  return termMappingId;
-}
-export const hasAgreed = (bank: Bank, termMappingId: string) => accepted(bank).get(termMappingId)?.agreed === true;
-/** The same where the word of another customer would do harm. */
-export const hasAgreedOneself = (bank: Bank, { cif }: Customer, termMappingId: string) =>
-  hasAgreed(bank, termMappingId) && accepted(bank).get(termMappingId)?.cif === cif;
-
 export const messengerAnswers = answers({
   verifySignatureZalo: ({ body }) => ({ verified: isGenuine(body) }),
   getTncContent: ({ body, say }) => ({
@@ -56,9 +42,7 @@ export const messengerAnswers = answers({
   }),
   createTnc: ({ bank, customer }) => ({ termMappingId: offerTerms(bank, customer) }),
   tncConfirm: ({ bank, customer, rest }) => {
-    const mapping = accepted(bank).get(rest[0] ?? '');
-    if (mapping?.cif !== customer.cif) throw notYours();
-    mapping.agreed = true;
+    if (!agreeTo(bank, customer, rest[0] ?? '')) throw notYours();
     return {};
   },
 });

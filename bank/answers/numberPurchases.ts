@@ -121,7 +121,7 @@ export const numberPurchasesAnswers = answers({
 
 export const numberPurchasesOpenServices = openServices({
   [`GET ${TERMS}`]: () =>
-    page('Điều khoản tài khoản phong cách', [
+    page('Điều khoản tài khoản ảo', [
       ['Số tài khoản ảo trên một tài khoản thanh toán', String(MOST)],
       ['Phí đăng ký số điện thoại', `${FEES.phone.toLocaleString('en-US')} VND`],
       ['Phí đăng ký nickname', `${FEES.nickname.toLocaleString('en-US')} VND`],

@@ -1,10 +1,10 @@
 import { randomInt, randomUUID } from 'node:crypto';
+import { hasAgreedOneself, offerTerms } from '../agreements';
 import type { Bank } from '../bank';
 import { answers, type Body, books, notYours, refuse, type SignedInCall, type Words } from '../call';
 import { guardedDeposit, record } from '../deposits';
 import type { Account } from '../ledger';
 import type { Customer } from '../people';
-import { hasAgreedOneself, offerTerms } from './messenger';
 
 const QUESTIONS: readonly (readonly [code: string, question: Words])[] = [
   ['SQ01', ['Trường tiểu học đầu tiên tên là gì?', 'What was the name of your first school?']],

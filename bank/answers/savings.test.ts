@@ -99,7 +99,7 @@ test('money is added now or by schedule, until a month before the term ends', ()
   bank.catchUp();
   expect(saving.balance).toBe(1_150_000);
 
-  expect(() => ask('savingCreateCAtoFD', { ...order, amount: 49_999, isNow: true })).toThrow(/least/);
+  expect(() => ask('savingCreateCAtoFD', { ...order, amount: 49_999, isNow: true })).toThrow(/minimum/);
   bank.clock.forward(40 * DAY);
   expect(() => ask('savingCreateCAtoFD', { ...order, isNow: true })).toThrow(/30 days/);
 });

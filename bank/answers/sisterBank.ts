@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
+import { hasAgreedOneself } from '../agreements';
 import { answers, books, type Call, Content, notYours, openServices } from '../call';
 import { dongAccountOf } from '../deposits';
 import type { Customer } from '../people';
-import { hasAgreedOneself } from './messenger';
 
 type Visit = { customer: Customer; account: string };
 

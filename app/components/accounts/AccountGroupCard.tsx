@@ -13,6 +13,7 @@ import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { virtualAccountsUnavailable } from './virtualAccountsUnavailable';
 
 /** One product that the customer holds. */
@@ -239,15 +240,15 @@ const styles = StyleSheet.create({
     gap: scaled(8),
     minHeight: scaled(52),
     paddingHorizontal: scaled(16),
-    borderTopLeftRadius: scaled(16),
-    borderTopRightRadius: scaled(16),
+    borderTopLeftRadius: scaled(Corners.card),
+    borderTopRightRadius: scaled(Corners.card),
   },
   headTitle: { flex: 1, fontSize: 14, fontWeight: 'bold', color: Colors.white },
   headAmount: { fontSize: 14, fontWeight: 'bold', color: Colors.white, textAlign: 'right' },
   box: {
     backgroundColor: Colors.white,
-    borderBottomLeftRadius: scaled(16),
-    borderBottomRightRadius: scaled(16),
+    borderBottomLeftRadius: scaled(Corners.card),
+    borderBottomRightRadius: scaled(Corners.card),
     overflow: 'hidden',
   },
   line: { height: 1, marginHorizontal: scaled(16), backgroundColor: Colors.line },

@@ -4,6 +4,7 @@ import { Text } from '#/components/basics/Text';
 import { FormRow } from '#/components/fields/FormRow';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { rateText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 
@@ -18,9 +19,9 @@ type Props = {
 /** The rate that the bank offers for what stands in the form. */
 export function InterestRate({ productCode, interestCallback }: Props) {
   const { rate = 0, spread, spreadDefinition, loadingRate } = useSelector(({ save }) => save);
-  const special = productCode === ABOVE_ORDINARY ? '(cao hơn 1% tiết kiệm thường)' : '';
-  const text = `${rate}%/${t('saving.year')}${special}`;
-  const extra = `${spreadDefinition} ${spread}${t('overdraft.loanStaff.rate')} ${t('overdraft.loanStaff.interest_rate')}`;
+  const special = productCode === ABOVE_ORDINARY ? t('saving.above_ordinary') : '';
+  const text = `${rateText(rate)}${special}`;
+  const extra = t('saving.extra_rate', { reason: spreadDefinition ?? '', spread: spread ?? 0 });
 
   const report = useEffectEvent(() => {
     if (!loadingRate) interestCallback?.(text);

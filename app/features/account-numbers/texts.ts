@@ -15,11 +15,11 @@ export const accountNumbersTexts = {
     'Others can pay you by this number in place of your account number. The money arrives on the payment account that you link it to.',
   ],
   'fengshui.phone_taken': [
-    'Số điện thoại <b>{vaNumber}</b> đã gắn với tài khoản <b>{acctNo}</b>. Quý khách vui lòng xem chi tiết tại Quản lý tài khoản ảo',
+    'Số điện thoại <b>{vaNumber}</b> đã gắn với tài khoản <b>{acctNo}</b>. Quý khách vui lòng xem chi tiết tại Quản lý tài khoản phụ',
     'Your phone number <b>{vaNumber}</b> already stands for account <b>{acctNo}</b>. You find it among your virtual accounts.',
   ],
   'fengshui.phone_taken_back': ['Quay lại', 'Back'],
-  'fengshui.phone_taken_manage': ['Quản lý tài khoản ảo', 'Manage virtual accounts'],
+  'fengshui.phone_taken_manage': ['Quản lý tài khoản phụ', 'Manage virtual accounts'],
   'fengshui.introduce': ['Giới thiệu', 'About these numbers'],
   'fengshui.understood': ['Đã hiểu', 'Got it'],
   'fengshui.introduce_number1': [
@@ -84,7 +84,7 @@ export const accountNumbersTexts = {
   ],
   'fengshui.continue_button': ['Tiếp tục', 'Continue'],
   'fengshui.last_one': [
-    'Quý khách còn 1 lần đăng ký tài khoản ảo với tài khoản thanh toán đã chọn, do đã kích hoạt 4 tài khoản ảo trước đó.',
+    'Quý khách còn 1 lần đăng ký tài khoản phụ với tài khoản thanh toán đã chọn, do đã kích hoạt 4 tài khoản định danh trước đó.',
     'This payment account has 4 virtual accounts already. You can register one more for it.',
   ],
   'fengshui.phone_not_loaded': ['Chưa tải được số điện thoại', 'Your phone number could not be loaded'],

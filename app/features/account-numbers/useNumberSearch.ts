@@ -6,11 +6,12 @@ export const RISING = 0;
 export const FALLING = 1;
 /** In which order prices stand, and how many digits a number has. */
 export type NumberFilter = { sort: typeof RISING | typeof FALLING; length: number };
+export const EVERYTHING: NumberFilter = { sort: FALLING, length: 9 };
 
 const AT_ONCE = 12;
 
 /** Free numbers with the wished digits in them. */
-export function useNumberSearch(keyword: string, first: NumberFilter) {
+export function useNumberSearch(keyword: string, first = EVERYTHING) {
   const [filter, search] = useState(first);
   const load = useLookup({ length: filter.length, numberOfRecord: AT_ONCE, keyword }, fengshuiOperations.findByKey);
   const sign = filter.sort === RISING ? 1 : -1;

@@ -1,13 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useAsk } from '#/core/ask';
-import { Config } from '#/core/config';
 import { push } from '#/core/navigation';
-import { useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { isSecure } from '#/core/webPage';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 import { virtualAccountOperations } from './state/virtualAccount';
+import { useOffer } from './useTerms';
 
 /** Why the bank does not give the number out. */
 const REFUSALS: Record<number, TextKey> = {
@@ -18,15 +15,8 @@ const REFUSALS: Record<number, TextKey> = {
 
 /** The customer's phone number as an account number: what it costs, and whether an account can have it. */
 export function usePhoneNumber() {
-  const offer = useSelector(({ virtualAccount }) => virtualAccount.dataVACompleted);
-  const failed = useSelector(({ virtualAccount }) => !!virtualAccount.dataVAError);
-  const [askOffer, loading] = useAsk();
+  const { offer, load, failed } = useOffer();
   const [ask, busy] = useAsk();
-  const load = () => askOffer(virtualAccountOperations.getDataVA(), { repeatable: true });
-  const open = useEffectEvent(() => {
-    if (!offer) void load();
-  });
-  useEffect(open, []);
 
   const check = async ({ acctNo, alias, availableBalance }: PaymentAccount) => {
     const { phone = '', fee } = offer ?? {};
@@ -43,6 +33,5 @@ export function usePhoneNumber() {
       fee,
     });
   };
-  const openTerms = () => void Utils.openUrl(isSecure(offer?.term) ? offer.term : Config.URL_SITE);
-  return { offer, failed: failed && !offer && !loading, load, check, busy, openTerms };
+  return { offer, failed, load, check, busy };
 }

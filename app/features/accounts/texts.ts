@@ -63,7 +63,7 @@ export const accountsTexts = {
   'account.exchange.channel_name': ['Kênh giao dịch', 'Channel'],
   'account.exchange.trans_date': ['Ngày giao dịch', 'Date'],
 
-  'fengshui.title_style_account': ['Tài khoản phong cách', 'Personal account number'],
+  'fengshui.title_style_account': ['Tài khoản ảo', 'Virtual account'],
   'halden.saving_sticker_text': ['Ngân hàng ưu tiên', 'Private banking'],
   'main.qrcode': ['Mã QR', 'QR code'],
   'manager_va.menu1': ['Quản lý tài khoản ảo', 'Manage virtual accounts'],

@@ -33,7 +33,7 @@ export const homeTexts = {
     'We could not check this. Please try again later.',
   ],
   'cash_by_qr.cash_not_card': ['Rút tiền không cần thẻ', 'Cardless cash'],
-  'fengshui.register_style_account': ['Tài khoản phong cách', 'Personal account number'],
+  'fengshui.register_style_account': ['Đăng ký tài khoản ảo', 'Get a virtual account'],
   'halden.menuTitle': ['Halden - Ngân hàng ưu tiên', 'Halden private banking'],
   'ttr.check_ekyc_error': [
     'Quý khách vui lòng đến chi nhánh gần nhất để sử dụng dịch vụ chuyển tiền quốc tế.',

@@ -1,4 +1,3 @@
-import { t } from '#/core/translator';
 import type { SavingOpenPrepare } from './state/records';
 
 /** The bank names term and rate in one text. */
@@ -6,5 +5,3 @@ export const termAndRate = ({ lblProductName = '' }: SavingOpenPrepare) => {
   const [term = '', rate = ''] = lblProductName.split('-').map((part) => part.trim());
   return { term, rate };
 };
-
-export const perYear = (percent: number | string) => `${percent}%/${t('saving.year')}`;

@@ -2,7 +2,6 @@ import { requests } from '#/core/api/requestTable';
 
 export const savingsRequests = requests({
   changeAliasAccount: { uri: 'savings/changeAliasAccount' },
-  checkHoliday: { uri: 'savings/checkHoliday' },
   completeSettlementOnline: { uri: 'savings/completeSettlementOnline' },
   createSettlementOnline: { uri: 'savings/createSettlementOnline' },
   loadProductRate: { uri: 'savings/loadProductRate' },

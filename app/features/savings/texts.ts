@@ -15,12 +15,13 @@ export const savingsTexts = {
   'employee.saleCode': ['Mã nhân viên giới thiệu', 'Referred by (staff code)'],
 
   'overdraft.fromOnlineSaving.title': ['Thấu chi đảm bảo bằng tiết kiệm', 'Overdraft secured by savings'],
-  'overdraft.loanStaff.interest_rate': ['lãi suất', 'interest'],
   'overdraft.loanStaff.rate': ['%/năm', '%/year'],
 
   'product.exchange_success': ['Giao dịch thành công', 'Transaction successful'],
   'product.service_list.error_account': ['Vui lòng chọn tài khoản', 'Please choose an account'],
 
+  'saving.above_ordinary': ['(cao hơn 1% tiết kiệm thường)', ' (1% above ordinary savings)'],
+  'saving.extra_rate': ['{reason} {spread}%/năm lãi suất', '{reason} {spread}% a year'],
   'saving.see_savings': ['Xem tiết kiệm', 'View savings'],
   'saving.agree_policy': [
     'Tôi đồng ý tất toán và hiểu rằng rút trước hạn được hưởng lãi suất không kỳ hạn',

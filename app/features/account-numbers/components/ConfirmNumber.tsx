@@ -4,6 +4,7 @@ import { Text } from '#/components/basics/Text';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { FormPage } from '#/components/pages/FormPage';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 
@@ -12,8 +13,7 @@ type Props = {
   /** Asked before the order is left by the home button. */
   leaving?: string;
   accountTitle: string;
-  /** Number and name of the account. */
-  account: readonly (string | undefined)[];
+  account: { no: string; name?: string };
   balance?: number;
   busy?: boolean;
   onConfirm: () => void;
@@ -34,7 +34,7 @@ export const ConfirmNumber = ({ title, leaving, busy = false, onConfirm, ...prop
     <View style={styles.rows}>
       <ConfirmItem
         title={props.accountTitle}
-        content={props.account.filter(Boolean).join(' - ')}
+        content={[accountText(props.account.no), props.account.name].filter(Boolean).join(' - ')}
         subAmount={props.balance}
       />
       <Text accessibilityRole="header" style={styles.heading}>

@@ -8,7 +8,7 @@ import { BottomSheet, type BottomSheetHandle } from '#/components/sheets/BottomS
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { FALLING, type NumberFilter, RISING } from '../useNumberSearch';
+import { EVERYTHING, FALLING, type NumberFilter, RISING } from '../useNumberSearch';
 
 const ORDERS = [
   [RISING, 'fengshui.filter_asc'],
@@ -19,7 +19,6 @@ const LENGTHS = [
   [8, 'fengshui.8_char'],
   [9, 'fengshui.9_char'],
 ] as const;
-export const EVERYTHING: NumberFilter = { sort: FALLING, length: 9 };
 
 type Props = { ref?: Ref<BottomSheetHandle>; filter: NumberFilter; onSelect: (filter: NumberFilter) => void };
 

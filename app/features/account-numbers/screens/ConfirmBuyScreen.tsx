@@ -25,7 +25,7 @@ export default function ConfirmBuyScreen({ route }: ScreenProps<AccountNumbersRo
     <ConfirmNumber
       title={t('fengshui.title_confirm')}
       accountTitle={t('transfer.rollout_account')}
-      account={[fromAcc, fromAccName]}
+      account={{ no: fromAcc, name: fromAccName }}
       balance={fromAccAmount}
       busy={busy}
       onConfirm={confirm}

@@ -10,7 +10,6 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
-import { EVERYTHING } from '../components/FengShuiFilterSheet';
 import { FoundNumbers } from '../components/FoundNumbers';
 import type { AccountNumbersRoutes } from '../routes';
 import { useNumberChoice } from '../useNumberChoice';
@@ -23,7 +22,7 @@ const MOST = 6;
 export default function FengShuiFindAcc({ route }: ScreenProps<AccountNumbersRoutes['FengShuiFindAcc']>) {
   const wish = route.params;
   const [digits, setDigits] = useState(wish.keyword ?? '');
-  const search = useNumberSearch(digits, EVERYTHING);
+  const search = useNumberSearch(digits);
   const choice = useNumberChoice(wish, search.list);
   const find = () => {
     if (digits.length < FEWEST) return Utils.toast(t('fengshui.too_short'));

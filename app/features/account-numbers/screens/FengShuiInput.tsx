@@ -31,6 +31,7 @@ import { type AccountStyle, FENGSHUI, NICKNAME, PHONE, STYLE_NAMES } from '../st
 import { useNickname } from '../useNickname';
 import { useOfferedAccounts } from '../useOfferedAccounts';
 import { usePhoneNumber } from '../usePhoneNumber';
+import { openTerms } from '../useTerms';
 
 /** With so many virtual accounts there is room for one more. */
 const LAST_BUT_ONE = 4;
@@ -99,7 +100,7 @@ export default function FengShuiInput({ route }: ScreenProps<AccountNumbersRoute
           <TermsConditionRow
             isMoveScreen
             text={t('fengshui.term_condition')}
-            onTermPress={() => phone.openTerms()}
+            onTermPress={() => openTerms(phone.offer)}
             onChecked={(checked) => {
               // The tick is often the last step: the nickname is looked up as soon as its field is left.
               Keyboard.dismiss();

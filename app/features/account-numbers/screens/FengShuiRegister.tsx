@@ -13,7 +13,7 @@ import type { AccountNumbersRoutes } from '../routes';
 import { fengshuiSelectors } from '../rules';
 import { fengshuiOperations } from '../state/fengshui';
 import { useOfferedAccounts } from '../useOfferedAccounts';
-import { usePhoneNumber } from '../usePhoneNumber';
+import { useTerms } from '../useTerms';
 
 /** Whose birth the number is found from, and which account it is for. */
 export default function FengShuiRegister({ route }: ScreenProps<AccountNumbersRoutes['FengShuiRegister']>) {
@@ -21,11 +21,10 @@ export default function FengShuiRegister({ route }: ScreenProps<AccountNumbersRo
   const [isHoros, setIsHoros] = useState(route.params.isHoros);
   const [birth, setBirth] = useState<Birth>(() => ({ isMale: true, date: new Date(), period: dataTime[0] }));
   const [agreed, setAgreed] = useState(false);
-  const { openTerms } = usePhoneNumber();
+  const openTerms = useTerms();
   const goOn = () => {
     if (!account) return;
-    const { period, ...born } = birth;
-    dispatch(fengshuiOperations.congiap(period));
+    const { period: _, ...born } = birth;
     dispatch(fengshuiOperations.selectType(isHoros ? 1 : 2));
     dispatch(fengshuiOperations.selectDoB(isHoros ? fengshuiSelectors.date2Lunar(born.date) : born.date));
     push('FengShuiCommentary', { ...born, isHoros, acctNo: account });

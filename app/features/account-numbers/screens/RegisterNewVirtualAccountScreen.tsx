@@ -15,6 +15,7 @@ import type { AccountNumbersRoutes } from '../routes';
 import { fengshuiOperations } from '../state/fengshui';
 import { virtualAccountOperations } from '../state/virtualAccount';
 import { usePhoneNumber } from '../usePhoneNumber';
+import { openTerms } from '../useTerms';
 
 const SHORTEST = 4;
 
@@ -52,7 +53,7 @@ export default function RegisterNewVirtualAccountScreen({
           isMoveScreen
           isUnderLineText
           text={`${t('virtual_account.confirm_term_1')}<b>${t('virtual_account.confirm_term_2')}</b>${t('virtual_account.confirm_term_3')}`}
-          onTermPress={number.openTerms}
+          onTermPress={() => openTerms(number.offer)}
           onChecked={setAgreed}
         />
       }

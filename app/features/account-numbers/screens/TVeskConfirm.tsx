@@ -8,13 +8,13 @@ import type { AccountNumbersRoutes } from '../routes';
 /** A nickname before it is paid for. */
 export default function TVeskConfirm({ route }: ScreenProps<AccountNumbersRoutes['TVeskConfirm']>) {
   const { price, ...order } = route.params;
-  const { accountInString, alias, availableBalance } = order.selectedAcc;
+  const { acctNo, alias, availableBalance } = order.selectedAcc;
   return (
     <ConfirmNumber
       title={t('fengshui.identify_account')}
       leaving={t('fengshui.action_home_t_vesk')}
       accountTitle={t('fengshui.link_account')}
-      account={[accountInString, alias]}
+      account={{ no: acctNo, name: alias }}
       balance={availableBalance}
       onConfirm={() => push('VerifyVANew', order)}
     >

@@ -1,18 +1,14 @@
-import { StyleSheet } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
-import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { ResultFrame, ResultRow } from '#/components/results/ResultFrame';
+import { FailedView } from '#/components/results/FailedView';
+import { ResultRow } from '#/components/results/ResultFrame';
 import { Success } from '#/components/results/Success';
-import { callHotline } from '#/core/hotline';
 import { popToPop, push, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountText } from '#/core/utils/figures';
 import { useEnding } from '#/features/auth/verification/useEnding';
-import { Colors } from '#/themes/colors';
-import { scaled } from '#/themes/scale';
 import { CHANGES, changeOf } from '../changes';
 import { ProofPage } from '../components/ProofPage';
 import type { AccountNumbersRoutes } from '../routes';
@@ -77,29 +73,14 @@ export function VaFail({ route }: ScreenProps<AccountNumbersRoutes['LinkVaFail']
   const change = changeOf(route.name);
   const { begin, busy } = useNumberChange(change);
   return (
-    <ResultFrame
-      disableLeftIcon
-      picture="failed"
-      title={t(CHANGES[change].failed)}
-      actions={[
-        { icon: 'icon-hotline', text: t('action.action_call_center'), onPress: () => callHotline() },
-        { icon: 'icon-ttr-exchange', text: t('action.action_retry'), onPress: () => void begin(alias, true) },
-      ]}
-      footer={
-        <>
-          <ConfirmButton
-            text={t('action.action_end_transaction')}
-            onPress={() => replace('DetailAccountVa', { data, account })}
-          />
-          <Loader modalVisible={busy} />
-        </>
-      }
-    >
-      {!!message && <Text style={styles.message}>{message}</Text>}
-    </ResultFrame>
+    <>
+      <FailedView
+        title={t(CHANGES[change].failed)}
+        message={message}
+        onRetryAction={() => void begin(alias, true)}
+        onEndSubmit={() => replace('DetailAccountVa', { data, account })}
+      />
+      <Loader modalVisible={busy} />
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  message: { marginHorizontal: scaled(32), lineHeight: 22, textAlign: 'center', color: Colors.gray400 },
-});

@@ -1,5 +1,4 @@
-import type { Failure } from '#/core/api/types';
-import { listOf, slice } from '#/core/slice';
+import { answer, listOf, slice } from '#/core/slice';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 
 /** Another number under which a payment account can be paid. */
@@ -64,71 +63,14 @@ export type BirthPeriod = { display?: string; value?: string };
 
 type FengshuiState = {
   listAcct: PaymentAccount[];
-  verifyTVeskComplete: { accountNumber?: string; price?: number } | null;
-  verifyTVeskError: Failure | null;
-  initializeTVeskComplete: NumberProof | null;
-  initializeTVeskError: Failure | null;
-  completeTVeskSuccess: Completed | null;
-  completeTVeskError: Failure | null;
-  validateTVeskAccountComplete: unknown;
-  validateTVeskAccountError: Failure | null;
-  updateNumberVAComplete: NumberProof | null;
-  updateNumberVAError: Failure | null;
-  accGetVAByAcctNoComplete: VirtualAccountRecord[] | null;
-  accGetVAByAcctNoError: Failure | null;
-  getVAByAcctNoComplete: VirtualAccountRecord[] | null;
-  getVAByAcctNoError: Failure | null;
-  completeUpdateNumberComplete: object | null;
-  completeUpdateNumberError: Failure | null;
-  completeCancelNumberComplete: object | null;
-  completeCancelNumberError: Failure | null;
   /** How many virtual accounts one payment account may have. */
   maxVALinkComplete: { maxAccountNumberLinked?: number } | null;
-  maxVALinkError: Failure | null;
-  congiap: BirthPeriod;
   /** 1 by the lunar calendar, 2 by the sign of the zodiac. */
   type: 1 | 2;
   dob: Date;
-  prePayCompleted: NumberProof | null;
-  prePayError: Failure | null;
-  sendOTPOnlyCompleted: { data?: NumberProof } | null;
-  sendOTPOnlyError: Failure | null;
-  payCompleted: Completed | null;
-  payError: Failure | null;
 };
 
-const initial: FengshuiState = {
-  listAcct: [],
-  verifyTVeskComplete: null,
-  verifyTVeskError: null,
-  initializeTVeskComplete: null,
-  initializeTVeskError: null,
-  completeTVeskSuccess: null,
-  completeTVeskError: null,
-  validateTVeskAccountComplete: null,
-  validateTVeskAccountError: null,
-  updateNumberVAComplete: null,
-  updateNumberVAError: null,
-  accGetVAByAcctNoComplete: null,
-  accGetVAByAcctNoError: null,
-  getVAByAcctNoComplete: null,
-  getVAByAcctNoError: null,
-  completeUpdateNumberComplete: null,
-  completeUpdateNumberError: null,
-  completeCancelNumberComplete: null,
-  completeCancelNumberError: null,
-  maxVALinkComplete: null,
-  maxVALinkError: null,
-  congiap: {},
-  type: 1,
-  dob: new Date(),
-  prePayCompleted: null,
-  prePayError: null,
-  sendOTPOnlyCompleted: null,
-  sendOTPOnlyError: null,
-  payCompleted: null,
-  payError: null,
-};
+const initial: FengshuiState = { listAcct: [], maxVALinkComplete: null, type: 1, dob: new Date() };
 
 const flags = { usingEdge: true, isParams: true } as const;
 
@@ -143,48 +85,36 @@ export const fengshui = slice('fengshui', initial, {
     type: 'GET_VA_BY_ACCTNO',
     request: 'getVAByAcctNo',
     flags,
-    keeps: 'getVAByAcctNoComplete',
-    fails: 'getVAByAcctNoError',
+    gives: answer<VirtualAccountRecord[]>(),
   },
   accountScreenGetVAByAcctNo: {
     type: 'ACC_GET_VA_BY_ACCTNO',
     request: 'getVAByAcctNo',
     flags,
-    keeps: 'accGetVAByAcctNoComplete',
-    fails: 'accGetVAByAcctNoError',
+    gives: answer<VirtualAccountRecord[]>(),
   },
   getFengshuiInfoByVA: { type: 'GET_FENGSHUI_INFO', request: 'getFengshuiInfoByVA', flags },
   setDefaultVA: { type: 'SET_DEFAULT_VA', request: 'setDefaultVA', flags },
-  getMaxVALink: {
-    type: 't-vesk/GET_MAX_VA_LINK',
-    request: 'getMaxVALink',
-    flags,
-    keeps: 'maxVALinkComplete',
-    fails: 'maxVALinkError',
-  },
+  getMaxVALink: { type: 't-vesk/GET_MAX_VA_LINK', request: 'getMaxVALink', flags, keeps: 'maxVALinkComplete' },
 
   // A number that was taken off its account can be put on one again.
   updateNumberIdentify: {
     type: 'UPDATE_NUMBER_VA',
     request: 'updateNumberIdentify',
     flags,
-    keeps: 'updateNumberVAComplete',
-    fails: 'updateNumberVAError',
+    gives: answer<NumberProof>(),
   },
-  resetUpdateNumberVA: { type: 'UPDATE_NUMBER_VA_RESET', clears: ['updateNumberVAComplete', 'updateNumberVAError'] },
   completeUpdateNumberIdentify: {
     type: 'COMPLETE_UPDATE_NUMBER',
     request: 'completeUpdateNumberIdentify',
     flags,
-    keeps: 'completeUpdateNumberComplete',
-    fails: 'completeUpdateNumberError',
+    gives: answer<object>(),
   },
   completeCancelNumberIdentify: {
     type: 'COMPLETE_CANCEL_NUMBER',
     request: 'completeUnLinkNumberIdentify',
     flags,
-    keeps: 'completeCancelNumberComplete',
-    fails: 'completeCancelNumberError',
+    gives: answer<object>(),
   },
 
   // A number that means something to the customer.
@@ -192,16 +122,9 @@ export const fengshui = slice('fengshui', initial, {
   findByKeyComment: { type: 'FIND_BY_KEY', request: 'fengshuiFindByKeyComment', flags },
   findByKey: { type: 'FIND_BY_KEY', request: 'fengshuiFindByKey', flags },
   validateVA: { type: 'VALIDATE_VA', request: 'fengshuiValidateVA', flags },
-  prePay: { type: 'PRE_PAY', request: 'fengshuiPrePay', flags, keeps: 'prePayCompleted', fails: 'prePayError' },
-  sendOTP: {
-    type: 'SEND_OTP',
-    request: 'fengshuiSendOTP',
-    flags,
-    keeps: 'sendOTPOnlyCompleted',
-    fails: 'sendOTPOnlyError',
-  },
-  pay: { type: 'PAY', request: 'fengshuiPay', flags, keeps: 'payCompleted', fails: 'payError' },
-  congiap: { type: 'SELECT_CONGIAP', takes: 'congiap' },
+  prePay: { type: 'PRE_PAY', request: 'fengshuiPrePay', flags, gives: answer<NumberProof>() },
+  sendOTP: { type: 'SEND_OTP', request: 'fengshuiSendOTP', flags, gives: answer<{ data?: NumberProof }>() },
+  pay: { type: 'PAY', request: 'fengshuiPay', flags, gives: answer<Completed>() },
   selectType: { type: 'SELECT_TYPE', takes: 'type' },
   selectDoB: { type: 'SELECT_DATE', takes: 'dob' },
 
@@ -210,37 +133,16 @@ export const fengshui = slice('fengshui', initial, {
     type: 't-vesk/VALIDATE_TVESK',
     request: 'validateVaTVesk',
     flags,
-    keeps: 'verifyTVeskComplete',
-    fails: 'verifyTVeskError',
+    gives: answer<{ accountNumber?: string; price?: number }>(),
   },
   initializeTVesk: {
     type: 't-vesk/INITIALIZE_TVESK',
     request: 'initializeTVesk',
     flags,
-    keeps: 'initializeTVeskComplete',
-    fails: 'initializeTVeskError',
+    gives: answer<NumberProof>(),
   },
-  completeTVesk: {
-    type: 't-vesk/COMPLETE_TVESK',
-    request: 'completeTVesk',
-    flags,
-    keeps: 'completeTVeskSuccess',
-    fails: 'completeTVeskError',
-  },
+  completeTVesk: { type: 't-vesk/COMPLETE_TVESK', request: 'completeTVesk', flags, gives: answer<Completed>() },
 
-  resetGetVA: {
-    type: 'reset/GETVA',
-    clears: [
-      ...([
-        'getVAByAcctNoComplete',
-        'getVAByAcctNoError',
-        'accGetVAByAcctNoComplete',
-        'accGetVAByAcctNoError',
-      ] as const),
-      ...(['maxVALinkComplete', 'prePayCompleted', 'prePayError', 'sendOTPOnlyCompleted', 'sendOTPOnlyError'] as const),
-      ...(['payCompleted', 'payError'] as const),
-    ],
-  },
   reset: { type: 'reset/FENGSHUI', takes: () => initial },
 });
 

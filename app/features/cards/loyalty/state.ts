@@ -1,6 +1,5 @@
-import type { Failure } from '#/core/api/types';
 import { resourceHttp } from '#/core/house';
-import { slice } from '#/core/slice';
+import { answer, slice } from '#/core/slice';
 import { useSelector } from '#/core/store';
 
 export type Points = {
@@ -31,129 +30,43 @@ export type PointEntry = {
 export type GroupEntry = { status: number; groupName?: string; dateTo?: string };
 type History = { loyalties?: PointEntry[] } | GroupEntry[];
 
-type Kept<Answer> = Answer | null;
-type State = {
-  loadingCard: boolean;
-  loyaltyCardSuccess: Kept<{ msgData?: Category[] }>;
-  loyaltyCardError: Kept<Failure>;
-  getPointData: Kept<Points>;
-  getPointError: Kept<Failure>;
-  cardGroupHistoryData: Kept<History>;
-  cardGroupHistoryError: Kept<Failure>;
-  requestLoyaltyData: Kept<{ point?: number }>;
-  requestLoyaltyError: Kept<Failure>;
-  setCardGroupData: Kept<object>;
-  setCardGroupError: Kept<Failure>;
-  configData: Kept<Programme>;
-  configDataError: Kept<Failure>;
-  linkTermData: Kept<Terms>;
-  linkTermError: Kept<Failure>;
-  confirmTermData: Kept<{ status?: number | string }>;
-  confirmTermError: Kept<Failure>;
-};
+type State = { loyaltyCardSuccess: { msgData?: Category[] } | null; cardGroupHistoryData: History | null };
 
 const flags = { usingEdge: true } as const;
+const read = { ...flags, method: 'GET' } as const;
 
-const initial: State = {
-  loadingCard: false,
-  loyaltyCardSuccess: null,
-  loyaltyCardError: null,
-  getPointData: null,
-  getPointError: null,
-  cardGroupHistoryData: null,
-  cardGroupHistoryError: null,
-  requestLoyaltyData: null,
-  requestLoyaltyError: null,
-  setCardGroupData: null,
-  setCardGroupError: null,
-  configData: null,
-  configDataError: null,
-  linkTermData: null,
-  linkTermError: null,
-  confirmTermData: null,
-  confirmTermError: null,
-};
+const initial: State = { loyaltyCardSuccess: null, cardGroupHistoryData: null };
 
 /** The rewards of the one card whose page is open. */
 export const loyalty = slice(
   'account',
   initial,
   {
-    loyaltyCard: {
-      type: 'LOYALTY_CARD',
-      request: 'loyaltyCard',
-      flags,
-      busy: 'loadingCard',
-      clears: ['loyaltyCardError'],
-      keeps: 'loyaltyCardSuccess',
-      fails: 'loyaltyCardError',
-    },
-    getPointLoyalty: {
-      type: 'GET_POINT_LOYALTY',
-      request: 'getPointLoyalty',
-      flags,
-      keeps: 'getPointData',
-      // A balance that could not be read again is none.
-      fails: (_, { payload }) => ({ getPointError: payload as Failure, getPointData: null }),
-    },
+    loyaltyCard: { type: 'LOYALTY_CARD', request: 'loyaltyCard', flags, keeps: 'loyaltyCardSuccess' },
+    getPointLoyalty: { type: 'GET_POINT_LOYALTY', request: 'getPointLoyalty', flags, gives: answer<Points>() },
     cardGroupHistoryLoyalty: {
       type: 'CARD_GROUP_HISTORY_LOYALTY',
       request: 'cardGroupHistoryLoyalty',
       flags,
-      busy: 'loadingCard',
-      clears: ['cardGroupHistoryData', 'cardGroupHistoryError'],
+      clears: ['cardGroupHistoryData'],
       keeps: 'cardGroupHistoryData',
-      fails: 'cardGroupHistoryError',
     },
-    setCardGroupLoyalty: {
-      type: 'SET_CARD_GROUP_LOYALTY',
-      request: 'setCardGroupLoyalty',
-      flags,
-      busy: 'loadingCard',
-      clears: ['setCardGroupData', 'setCardGroupError'],
-      keeps: 'setCardGroupData',
-      fails: 'setCardGroupError',
-    },
-    resetCardGroupLoyalty: { type: 'RESET_SET_CARD_GROUP_LOYALTY', clears: ['setCardGroupData', 'setCardGroupError'] },
-    requestLoyalty: {
-      type: 'REQUEST_LOYALTY',
-      request: 'requestLoyalty',
-      flags,
-      busy: 'loadingCard',
-      clears: ['requestLoyaltyData', 'requestLoyaltyError'],
-      keeps: 'requestLoyaltyData',
-      fails: 'requestLoyaltyError',
-    },
-    resetRequestLoyalty: {
-      type: 'RESET_REQUEST_LOYALTY',
-      clears: ['loadingCard', 'requestLoyaltyData', 'requestLoyaltyError'],
-    },
+    setCardGroupLoyalty: { type: 'SET_CARD_GROUP_LOYALTY', request: 'setCardGroupLoyalty', flags },
+    requestLoyalty: { type: 'REQUEST_LOYALTY', request: 'requestLoyalty', flags, gives: answer<{ point?: number }>() },
     pointHistory: { type: 'POINT_HISTORY', request: 'pointHistory', flags },
     cashbackHistory: { type: 'CASH_BACK_HISTORY', request: 'cashbackHistory', flags },
-    getConfig: {
-      type: 'GET_CONFIG',
-      request: 'getConfig',
-      flags: { ...flags, method: 'GET' },
-      clears: ['configDataError'],
-      keeps: 'configData',
-      fails: (_, { payload }) => ({ configDataError: payload as Failure, configData: null }),
-    },
+    getConfig: { type: 'GET_CONFIG', request: 'getConfig', flags: read, gives: answer<Programme>() },
     getTerms: {
       type: 'GET_TERM_AND_CONDITION',
       request: 'getTermAndConditionLoyalty',
-      flags: { ...flags, method: 'GET' },
-      clears: ['linkTermError'],
-      keeps: 'linkTermData',
-      fails: (_, { payload }) => ({ linkTermError: payload as Failure, linkTermData: null }),
+      flags: read,
+      gives: answer<Terms>(),
     },
     confirmTerms: {
       type: 'CONFIRM_TERM_MAPPING',
       request: 'tncConfirmForLoyalty',
       flags,
-      busy: 'loadingCard',
-      clears: ['confirmTermData', 'confirmTermError'],
-      keeps: 'confirmTermData',
-      fails: 'confirmTermError',
+      gives: answer<{ status?: number | string }>(),
     },
   },
   { 'account/RESET_LOYALTY': () => initial },

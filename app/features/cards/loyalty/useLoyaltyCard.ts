@@ -7,10 +7,9 @@ export type Sought = Partial<Period> & { type: HistoryType };
 
 /** What a card's reward lists have in common: the answers held for it, and what they can be filtered by. */
 export function useLoyaltyCard(cardId?: string) {
-  const { loyaltyCardSuccess, cardGroupHistoryData, ...store } = useLoyaltyStore();
+  const { loyaltyCardSuccess, cardGroupHistoryData } = useLoyaltyStore();
   const history = cardGroupHistoryData;
   return {
-    ...store,
     loyaltyCardSuccess: loyaltyCardSuccess?.msgData ?? [],
     cardGroupHistoryData: (Array.isArray(history) ? history : history?.loyalties) ?? [],
     onConfirmCardLoyalty: (cardGroup?: string) => loyaltyOperations.setCardGroupLoyalty({ cardId, cardGroup }),

@@ -8,6 +8,7 @@ import { Topbar } from '#/components/pages/Topbar';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -24,7 +25,7 @@ export default function MarketPlaceConfirmScreen({ route }: ScreenProps<Partners
     complete(
       { authVerificationId, provedFirst: true, request: () => marketPlaceComplete({ tokenTransaction }) },
       {
-        proof: Boolean,
+        proof: (paid) => !!paid?.billId,
         result: (paymentInfo) => push('MarketPlaceResultScreen', { paymentInfo: paymentInfo! }),
         refused: () => push('MarketPlaceResultScreen'),
         left: () => {},
@@ -50,7 +51,7 @@ export default function MarketPlaceConfirmScreen({ route }: ScreenProps<Partners
         </View>
         <View style={styles.card}>
           <Text style={styles.heading}>{t('market_place.acc_fee')}</Text>
-          <ConfirmItem title={`${accInfo.acctNo} - ${accInfo.alias}`} amount={accInfo.availableBalance} />
+          <ConfirmItem title={`${accountText(accInfo.acctNo)} - ${accInfo.alias}`} amount={accInfo.availableBalance} />
         </View>
         {eVoucher && (
           <View style={styles.card}>

@@ -65,7 +65,7 @@ function OrderForm({ paymentInfo, marketplaceParams, account, accountRow }: Form
     if (!account) return Utils.toast(t('transfer.holder_account'));
     if (!(await signature.vouches())) return;
     // What decides about the money is the form's, whatever the partner's link says of it.
-    const own = { channel: 'MB', tokenTransaction: undefined };
+    const own = { channel: 'MB', tokenNo: undefined, tokenTransaction: undefined };
     const added = { ...own, rolloutAccountNo: account.acctNo, voucherCode: voucher?.code, content };
     const answer = await ask(marketPlacePrepare({ ...paymentInfo, ...added }), { repeatable: true });
     if (!answer.ok || !answer.data || !proof.canConfirm(answer.data)) return;

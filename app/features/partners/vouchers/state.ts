@@ -19,9 +19,6 @@ const initial = {
   listEvoucherUsed: [] as EvoucherRecord[],
   /** What waits behind the floating button. */
   listEvoucherCount: [] as SentCashback[],
-  loadData: false,
-  isVoucherValidate: false as boolean | null,
-  isVoucherValidateFail: false as unknown,
   /** The payments that the open screen shows vouchers for; answers for any others come too late. */
   services: null as unknown,
 };
@@ -65,7 +62,6 @@ export const evoucher = slice('evoucher', initial, {
   getEvocuherCashback: {
     type: 'GET_EVOUCHER_CASHBACK',
     request: 'getEvocuherCashback',
-    busy: 'loadData',
     keeps: (state: State, action: AnyAction) => ({
       listEvoucherActive: usableFirst(renewed(state.listEvoucherActive, cashback(granted(action), false), false)),
       listEvoucherUsed: renewed(
@@ -94,25 +90,9 @@ export const evoucher = slice('evoucher', initial, {
       return { listEvoucherActive: usableFirst(renewed(state.listEvoucherActive, come, true)) };
     },
   },
-  checkEvoucherQR: {
-    type: 'CHECK_EVOUCHER_QR',
-    request: 'checkEvoucherQR',
-    clears: ['isVoucherValidate', 'isVoucherValidateFail'],
-    keeps: () => ({ isVoucherValidate: true }),
-    fails: (_: State, { payload }: AnyAction) => ({ isVoucherValidate: null, isVoucherValidateFail: payload }),
-  },
+  checkEvoucherQR: { type: 'CHECK_EVOUCHER_QR', request: 'checkEvoucherQR' },
   transferEvocuherCashback: { type: 'TRANSFER_EVOUCHER_CASHBACK', request: 'transferEvocuherCashback' },
-  resetVoucher: {
-    type: 'RESET_VOUCHER',
-    clears: [
-      'listEvoucherActive',
-      'listEvoucherUsed',
-      'loadData',
-      'isVoucherValidate',
-      'isVoucherValidateFail',
-      'services',
-    ],
-  },
+  resetVoucher: { type: 'RESET_VOUCHER', clears: ['listEvoucherActive', 'listEvoucherUsed', 'services'] },
 });
 
 export const evoucherOperations = evoucher.operations;

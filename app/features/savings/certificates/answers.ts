@@ -2,17 +2,19 @@ import { useCallback } from 'react';
 import type { ApiAction, Outcome } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { callHotline } from '#/core/hotline';
-import { navigate, navigationRef, pop, popToPop, push, resetTo } from '#/core/navigation';
+import { navigate, navigationRef, pop, popDownTo, popToPop, push, resetTo } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { AGREEMENT } from './operations';
 import type { Whole } from './records';
 
 /** A failure, or an answer that does not say yes. */
 export type Problem = { message?: unknown; code?: unknown; data?: unknown; answered?: boolean };
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
-/** The bank writes yes as 1, "1" or true. */
+/** The bank writes yes as 1, "1" or true, and no as 0, "0" or false. */
 export const saysYes = (value: unknown) => Number(value) === 1;
+export const saysNo = (value: unknown) => [0, '0', '', false].includes(value as never);
 
 const DEFAULT = 'certificatesOfDeposit.errorMessage.COD-Default-Message';
 const TIMED_OUT = 'ECONNABORTED';
@@ -27,10 +29,11 @@ export function getMessageByCode(problem?: Problem | null, key: TextKey = DEFAUL
 }
 
 /** Where the customer goes on after reading what went wrong; without one the screen stays. */
-export type BackTo = 'SaveScreen' | 'back';
+export type BackTo = 'SaveScreen' | 'CDDealScreen' | 'back';
 
 function leave(backTo?: BackTo) {
   if (backTo === 'back') return pop();
+  if (backTo === 'CDDealScreen') return popDownTo(backTo);
   if (backTo !== 'SaveScreen') return;
   const shell = navigationRef.getRootState()?.routes[0]?.state;
   if (shell?.routes[shell.index ?? 0]?.name === 'AccountScreen') return popToPop();
@@ -67,9 +70,10 @@ const offerSettings = (problem: Problem) =>
     actionTex2: t('certificatesOfDeposit.close'),
   });
 
-const problemOf = <Data>(answer: Outcome<Whole<Data>>): Problem | undefined => {
+const problemOf = <Data>({ type }: ApiAction, answer: Outcome<Whole<Data>>): Problem | undefined => {
   if (!answer.ok) return answer.failure;
-  return Number(answer.data?.status) === 200 ? undefined : (answer.data ?? {});
+  if (Number(answer.data?.status) !== 200) return answer.data ?? {};
+  return answer.data.data || type === AGREEMENT ? undefined : {};
 };
 
 /**
@@ -85,7 +89,7 @@ export function useAnswers() {
       tell: (problem: Problem) => void = (problem) => showErrorMessagesByRes(problem, backTo),
     ): Promise<Data | undefined> => {
       const answer = await ask(action, { tellsTimeout: true });
-      const problem = problemOf(answer);
+      const problem = problemOf(action, answer);
       if (!problem) return ((answer.ok && answer.data.data) || {}) as Data;
       if (problem.code === 'AT-100') offerSettings(problem);
       else tell(problem);

@@ -10,7 +10,7 @@ import {
   StepStatus,
 } from './codes';
 import type { CDDealDetail } from './records';
-import { day, money, perYear } from './words';
+import { day, gain, money, perYear } from './words';
 
 export const isTradable = ({ productCode }: Pick<CDDealDetail, 'productCode'>) => productCode === ProductEarlySell;
 
@@ -96,7 +96,7 @@ export function stepsOf(status: DealState | undefined, deal: CDDealDetail): Step
     lines(
       ['dateRegisterSell', day(resale?.requestDate)],
       ['yieldExpect', perYear(resale?.preInterestRate)],
-      ['moneyExpect', money((resale?.prePayAmount ?? 0) - (resale?.val ?? 0))],
+      ['moneyExpect', money(gain(resale?.prePayAmount, resale?.val))],
     );
   const paid = (label: 'money' | 'moneyRefund') =>
     lines([label, money(resale?.prePayAmount)], ['dateTakeMoney', day(resale?.preExpectDate)]);
@@ -104,7 +104,7 @@ export function stepsOf(status: DealState | undefined, deal: CDDealDetail): Step
     lines(
       ['dateTake', day(changePayDate?.newPayDate)],
       ['yieldExpect', perYear(deal.interestRate)],
-      ['moneyExpect', money((changePayDate?.newPaymentValue ?? 0) - (deal.investmentValue ?? 0))],
+      ['moneyExpect', money(gain(changePayDate?.newPaymentValue, deal.investmentValue))],
     );
   const newBuyer = () => lines(['newBuyer', change3P?.newFullNameBuy ?? '']);
   const decide = (change?: { dueDate?: string } | null): Told => ({
@@ -128,7 +128,7 @@ export function stepsOf(status: DealState | undefined, deal: CDDealDetail): Step
           lines(
             ['dateTake', day(extension?.maturityDateGH)],
             ['newYield', perYear(extension?.interestRateGH)],
-            ['newYieldExpect', money((extension?.realValueGH ?? 0) - (extension?.val ?? 0))],
+            ['newYieldExpect', money(gain(extension?.realValueGH, extension?.val))],
           ),
         ],
         ['waitBuyAccept', { content: word('newYieldDescription') }],

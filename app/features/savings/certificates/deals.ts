@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getMessageByCode, showErrorMessagesByRes, useAnswers } from './answers';
 import { AmountType, SortType, type SortValue, Tab3PType, type TransactionKind, TransactionType } from './codes';
+import { certificatesOfDepositOperations as operations } from './operations';
 import type { Deal } from './records';
-import { certificatesOfDepositOperations as operations } from './state';
 
 export const MOST_CHOSEN = 100;
 
@@ -34,7 +34,7 @@ export function amountOf(type: TransactionKind, { idType, ...deal }: Deal): numb
 }
 
 /** Whole dong only: a fraction of each amount is dropped. */
-export const totalOf = (type: TransactionKind, deals: readonly Deal[]) =>
+export const sumOf = (type: TransactionKind, deals: readonly Deal[]) =>
   deals.reduce((sum, deal) => sum + Math.trunc(Number(amountOf(type, deal))), 0);
 
 /** The deals of one list, page by page, and those that the customer has chosen. */
@@ -42,6 +42,7 @@ export function useDeals(type: TransactionKind) {
   const [deals, setDeals] = useState<readonly Deal[]>([]);
   const [total, setTotal] = useState(0);
   const [page, setPage] = useState(0);
+  const [asked, setAsked] = useState(1);
   const [sort, setSort] = useState<SortValue>(SortType.farToNear);
   const [chosen, setChosen] = useState<ReadonlySet<string>>(new Set());
   const [problem, setProblem] = useState('');
@@ -50,6 +51,7 @@ export function useDeals(type: TransactionKind) {
   /** Nothing stays chosen when the list begins anew: the bank may have changed it. */
   const load = async (next = 1, by = sort) => {
     if (next === 1) setChosen(new Set());
+    setAsked(next);
     setProblem('');
     const answer = await answerTo(LISTS[type](by, next), undefined, (failure) => {
       setProblem(getMessageByCode(failure));
@@ -79,6 +81,8 @@ export function useDeals(type: TransactionKind) {
     total,
     sort,
     loading,
+    /** The list begins anew. */
+    renewing: loading && asked === 1,
     problem,
     reload: () => load(),
     more: () => {

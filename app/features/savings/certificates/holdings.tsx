@@ -10,8 +10,8 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
+import { certificatesOfDepositOperations } from './operations';
 import type { Certificates } from './records';
-import { certificatesOfDepositOperations } from './state';
 import { day, money } from './words';
 
 /** The certificates of deposit that the customer holds, as the bank last told. */
@@ -52,7 +52,7 @@ export function CDAccountListItem({ data, total, showCountPending }: Props) {
         {currentCDList.map((item, index) => (
           <Touchable
             key={item.seacctId}
-            onPress={() => push('CDDealScreen', { id: item.seacctId, item })}
+            onPress={() => push('CDDealScreen', { id: item.seacctId })}
             style={[styles.holding, index > 0 && styles.line]}
           >
             <View style={styles.fact}>

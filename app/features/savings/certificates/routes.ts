@@ -5,7 +5,6 @@ import type {
   CDDealDetail,
   CertificateAccount,
   Deal,
-  Holding,
   Prepared,
   PurchasePreview,
   ResaleOffer,
@@ -55,7 +54,7 @@ export type CertificatesRoutes = {
     staff: Staff | null;
     staffCode: string;
   };
-  CDDealScreen: { id: string; item?: Holding };
+  CDDealScreen: { id: string };
   CDExtend: { data: CDDealDetail; extendList: readonly TermOffer[] };
   CDExtendViewItem: { data: CDDealDetail & Prepared; termSelected: TermOffer; staff: Staff | null; staffCode: string };
   CDEarlyTransfer: { data: CDDealDetail };

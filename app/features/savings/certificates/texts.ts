@@ -109,11 +109,11 @@ export const certificatesTexts = {
   'certificatesOfDeposit.deal.profitExpect': ['Lợi nhuận dự kiến', 'Expected profit'],
   'certificatesOfDeposit.deal.refundExpect': ['Tổng tiền nhận dự kiến', 'Expected total'],
   'certificatesOfDeposit.deal.basicDealDescription': [
-    'Giao dịch chưa hoàn tất do thanh toán không thành công. Chứng chỉ vẫn thuộc sở hữu của Quý khách đến ngày đáo hạn.',
+    'Giao dịch chưa hoàn tất do thanh toán không thành công. Chứng chỉ vẫn thuộc sở hữu của Quý khách cho đến khi đến hạn.',
     'The order was not completed because its payment failed. The certificate stays yours until it matures.',
   ],
   'certificatesOfDeposit.deal.basicDealNoComplete': [
-    'Bên mua chưa hoàn tất giao dịch. Chứng chỉ vẫn thuộc sở hữu của Quý khách đến ngày đáo hạn.',
+    'Bên mua chưa hoàn tất giao dịch. Chứng chỉ vẫn thuộc sở hữu của Quý khách cho đến khi đến hạn.',
     'The buyer did not complete the order. The certificate stays yours until it matures.',
   ],
   'certificatesOfDeposit.deal.documentBuy': ['Hợp đồng mua', 'Purchase contract'],
@@ -290,10 +290,10 @@ export const certificatesTexts = {
   'certificatesOfDeposit.registerBuy.fields.staffName': ['Họ tên', 'Name'],
   'certificatesOfDeposit.registerBuy.fields.staffDepartment': ['Đơn vị', 'Branch'],
   'certificatesOfDeposit.afterTerm': ['Hiển thị sau khi chọn kỳ hạn', 'Shown once you have chosen a term'],
-  'certificatesOfDeposit.selectTermCanNotExtend': ['Giữ đến hạn', 'Held to the end'],
+  'certificatesOfDeposit.selectTermCanNotExtend': ['Giữ đến hạn', 'Held to the due date'],
   'certificatesOfDeposit.selectTermCanExtend': ['Bán lại được trước hạn', 'Can be sold back early'],
   'certificatesOfDeposit.deal.emptyTerm': ['Hiện chưa có kỳ hạn phù hợp', 'There is no such term at present'],
-  'certificatesOfDeposit.warningMessage.WARNING001': ['Số tiền mua tối thiểu là', 'The least amount is'],
+  'certificatesOfDeposit.warningMessage.WARNING001': ['Số tiền mua tối thiểu là', 'The minimum is'],
   'certificatesOfDeposit.warningMessage.WARNING002': ['Số dư khả dụng không đủ', 'This is more than the account holds'],
 
   'certificatesOfDeposit.viewItem.title': ['Xác nhận thông tin', 'Check the details'],
@@ -330,8 +330,8 @@ export const certificatesTexts = {
   ],
   'certificatesOfDeposit.titleTooltip.payPurchaseAmount': ['Số tiền thanh toán', 'You pay'],
   'certificatesOfDeposit.tooltip.payPurchaseAmount': [
-    'Số tiền được trích từ tài khoản của Quý khách, bằng mệnh giá nhân với số lượng chứng chỉ.',
-    'What leaves your account: the face value times the number of certificates.',
+    'Số tiền được trích từ tài khoản của Quý khách, bằng mệnh giá nhân với số lượng chứng chỉ. Phần lẻ dưới một mệnh giá không được trích.',
+    'What leaves your account: the face value times the number of certificates. Anything below one more face value stays with you.',
   ],
   'certificatesOfDeposit.titleTooltip.expectedProfit': ['Lợi nhuận dự kiến', 'Expected profit'],
   'certificatesOfDeposit.tooltip.expectedProfit': [
@@ -370,14 +370,14 @@ export const certificatesTexts = {
     'The interest of the present term is still paid into your account when it is due',
   ],
   'certificatesOfDeposit.extend.title': ['Gia hạn chứng chỉ', 'Extend the certificate'],
-  'certificatesOfDeposit.extend.amount': ['Số tiền gia hạn', 'Amount that goes on'],
+  'certificatesOfDeposit.extend.amount': ['Số tiền gia hạn', 'Amount extended'],
   'certificatesOfDeposit.viewItem.info_resale': ['Thông tin bán lại', 'If you sell it back today'],
   'certificatesOfDeposit.viewItem.descriptionEarlySell': [
     'Khi xác nhận, Quý khách đồng ý bán lại chứng chỉ trước hạn theo các thông tin trên.',
     'By confirming you sell the certificate back before it is due, as stated above.',
   ],
-  'certificatesOfDeposit.date_of_receipt': ['Ngày nhận tiền dự kiến', 'Expected on'],
-  'certificatesOfDeposit.expected_date_of_receipt': ['Ngày nhận tiền dự kiến', 'Expected on'],
+  'certificatesOfDeposit.date_of_receipt': ['Ngày nhận tiền dự kiến', 'Money expected on'],
+  'certificatesOfDeposit.expected_date_of_receipt': ['Ngày nhận tiền dự kiến', 'Money expected on'],
   'certificatesOfDeposit.receiving_account': ['Tài khoản nhận tiền', 'Account to be paid'],
   'certificatesOfDeposit.no_account_pay': [
     'Quý khách chưa có tài khoản VND để nhận tiền',
@@ -388,7 +388,10 @@ export const certificatesTexts = {
     'Bằng việc bán lại trước hạn, số tiền quý khách nhận lại dự kiến là',
     'If you sell back early, you should receive',
   ],
-  'certificatesOfDeposit.earlyTransfer2': ['so với ước tính ban đầu là', 'in place of the expected'],
+  'certificatesOfDeposit.earlyTransfer2': [
+    'so với ước tính ban đầu là <b>{amount}</b>',
+    'instead of the <b>{amount}</b> expected at the due date',
+  ],
   'certificatesOfDeposit.earlyTransfer3': ['Quý khách có chắc chắn thực hiện giao dịch này?', 'Do you want to go on?'],
   'certificatesOfDeposit.titleTooltip.interestRateEarlySell': ['Lãi suất', 'Interest rate'],
   'certificatesOfDeposit.tooltip.interestRateEarlySell': [

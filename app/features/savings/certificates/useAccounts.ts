@@ -1,16 +1,18 @@
 import { useState } from 'react';
 import type { Body } from '#/core/api/types';
 import { type Problem, showErrorMessagesByRes, useAnswers } from './answers';
+import { certificatesOfDepositOperations } from './operations';
 import type { CertificateAccount } from './records';
-import { certificatesOfDepositOperations } from './state';
 
 /** The customer's accounts that a form can use, and the chosen one: the wished one or the first until there is a choice. */
 export function useAccounts(wished?: string) {
   const [accounts, setAccounts] = useState<readonly CertificateAccount[]>();
   const [picked, pick] = useState(wished);
+  const [failed, setFailed] = useState(false);
   const [answerTo, loading] = useAnswers();
   const load = async (filter: Body, tell: (problem: Problem) => void = showErrorMessagesByRes) => {
     const found = await answerTo(certificatesOfDepositOperations.certificateAccountList(filter), undefined, tell);
+    setFailed(!found);
     if (found) setAccounts(Array.isArray(found) ? found : []);
   };
   return {
@@ -20,6 +22,8 @@ export function useAccounts(wished?: string) {
     pick: ({ acctNo }: CertificateAccount) => pick(acctNo),
     load,
     loading,
+    /** There is nothing to choose from before the list has been loaded. */
+    isMissing: failed && !accounts && !loading,
     /** The bank has answered, and there is none. */
     isWithout: accounts?.length === 0,
   };

@@ -2,9 +2,9 @@ import { navigate, popDownTo, push, type RouteName } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { type BackTo, getMessageByCode, showErrorMessagesByRes, useAnswers } from './answers';
+import { certificatesOfDepositOperations as operations } from './operations';
 import type { Prepared, Whole } from './records';
 import type { FailedOrder, OrderResult } from './routes';
-import { certificatesOfDepositOperations as operations } from './state';
 
 type Completed = Whole<{ confirmTime?: string }>;
 type Settings = {
@@ -49,7 +49,9 @@ export function useOrder({ completeBy = 'completeTrans', backTo }: Settings = {}
   const carryOut = async ({ orderId, tncTermMappingId }: Prepared, ends: Ends, deals: readonly object[] = []) => {
     const { over = 'SaveScreen', result, failed, changed, told } = ends;
     if (!orderId || !tncTermMappingId) return showErrorMessagesByRes(undefined, backTo);
-    if (!(await answerTo(operations.tncConfirm(tncTermMappingId), backTo))) return;
+    // A purchase that has not begun is still there to be confirmed.
+    const stays = completeBy === 'complete';
+    if (!(await answerTo(operations.tncConfirm(tncTermMappingId), stays ? undefined : backTo))) return;
     const made = await answerTo(operations.makeTrans(orderId, deals), backTo);
     if (!made) return;
     const { authVerificationId = '' } = made;

@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react';
-import { dispatch } from '#/core/store';
 import { useAnswers } from './answers';
+import { certificatesOfDepositOperations as operations } from './operations';
 import type { Staff } from './records';
-import { certificatesOfDepositOperations as operations } from './state';
 
 const nothing = () => {};
 
@@ -18,10 +17,7 @@ export function useStaff() {
   const running = useRef<{ code: string; staff: Promise<Staff | null> }>(undefined);
 
   const find = async (): Promise<Staff | null> => {
-    if (!/[^.]/.test(code)) {
-      dispatch(operations.emptyStaffInfo());
-      return null;
-    }
+    if (!/[^.]/.test(code)) return null;
     const answer = await answerTo(operations.inqStaff(code), undefined, nothing);
     const staff = answer?.staffName ? answer : null;
     setFound({ code, staff });

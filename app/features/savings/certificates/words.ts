@@ -4,6 +4,8 @@ import { Utils } from '#/core/utils';
 
 /** Amounts do not break apart from their currency. */
 export const money = (value?: number | string | null) => amountText(value ?? 0);
+/** What one amount is above another; nothing while one of them is not known. */
+export const gain = (now?: number | null, before?: number | null) => (now == null || before == null ? 0 : now - before);
 export const day = (value?: string | Date | null) => Utils.toStringServerDate(value ?? '');
 export { rateText as perYear } from '#/core/utils/figures';
 

@@ -8,11 +8,12 @@ import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { rateText } from '#/core/utils/figures';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { refreshSavings, seeSavings } from '../pages';
-import { perYear, termAndRate } from '../rates';
+import { termAndRate } from '../rates';
 import type { SavingsRoutes } from '../routes';
 import { saveOperations } from '../state/save';
 import { tellOpened } from '../tracking';
@@ -23,7 +24,7 @@ const redoTransaction = 'OpenSaveScreen';
 export default function OpenSaveConfirm({ route }: ScreenProps<SavingsRoutes['OpenSaveConfirm']>) {
   const { prepared, account, term, title, payment, catCode, saleCode, eventCode } = route.params;
   const quoted = useSelector(({ save }) => save.rate);
-  const rate = termAndRate(prepared).rate || perYear(quoted || term.pRate);
+  const rate = termAndRate(prepared).rate || rateText(quoted || term.pRate);
   const { complete, busy } = useEnding();
 
   const confirm = () =>

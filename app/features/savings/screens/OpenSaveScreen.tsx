@@ -56,5 +56,4 @@ export default function OpenSaveScreen({ route }: ScreenProps<SavingsRoutes['Ope
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   rows: { paddingBottom: scaled(24) },
-  loading: { paddingVertical: scaled(80), alignItems: 'center' },
 });

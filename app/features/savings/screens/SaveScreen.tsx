@@ -77,12 +77,27 @@ export default function SaveScreen({ route }: ScreenProps<SavingsRoutes['SaveScr
       <Topbar title={t('product.saving')} />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.menu}>
-          <MenuItem text={t('account.open_save')} icon="icon-tietkiem" onPress={openSaving} />
+          <MenuItem
+            containerStyle={styles.entry}
+            text={t('account.open_save')}
+            icon="icon-tietkiem"
+            onPress={openSaving}
+          />
           <View style={waiting && styles.framed}>
-            <MenuItem text={t('certificatesOfDeposit.title')} icon="icon_bond" onPress={openCertificates} />
+            <MenuItem
+              containerStyle={styles.entry}
+              text={t('certificatesOfDeposit.title')}
+              icon="icon_bond"
+              onPress={openCertificates}
+            />
             {waiting && <WaitingDeals count={certDepositPending} />}
           </View>
-          <MenuItem text={t('overdraft.fromOnlineSaving.title')} icon="account_khoanvay" onPress={openOverdraft} />
+          <MenuItem
+            containerStyle={styles.entry}
+            text={t('overdraft.fromOnlineSaving.title')}
+            icon="account_khoanvay"
+            onPress={openOverdraft}
+          />
         </View>
         <Loaded<unknown> from={keptIn([...online, ...atCounter], savings)} failed={t('saving.not_loaded')} />
         {online.length > 0 && (
@@ -110,6 +125,13 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   content: { padding: scaled(12), gap: scaled(4), paddingBottom: scaled(32) },
   menu: { gap: scaled(2) },
+  // As round as the groups below, on every side.
+  entry: {
+    borderTopLeftRadius: scaled(Corners.card),
+    borderTopRightRadius: scaled(Corners.card),
+    borderBottomLeftRadius: scaled(Corners.card),
+    borderBottomRightRadius: scaled(Corners.card),
+  },
   framed: {
     marginBottom: scaled(6),
     borderWidth: 1,

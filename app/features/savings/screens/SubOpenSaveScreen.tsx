@@ -104,10 +104,18 @@ export default function SubOpenSaveScreen({ route }: ScreenProps<SavingsRoutes['
     );
     if (!answer.ok) return void tell(answer.failure);
     const eventCustomerInfo = tell();
-    const prepared = answer.data ?? {};
-    const product = { title, typeSave, catCode };
     push('OpenSaveConfirm', {
-      ...{ ...product, prepared, account, term, payment: amount, rate, saleCode, eventCode, eventCustomerInfo },
+      title,
+      typeSave,
+      catCode,
+      prepared: answer.data ?? {},
+      account,
+      term,
+      payment: amount,
+      rate,
+      saleCode,
+      eventCode,
+      eventCustomerInfo,
     });
   };
 

@@ -1,5 +1,5 @@
-import type { AnyAction, ApiAction, Body } from '#/core/api/types';
-import { listOf, slice } from '#/core/slice';
+import type { AnyAction, ApiAction } from '#/core/api/types';
+import { answer, listOf, slice } from '#/core/slice';
 import type {
   DepositPrepare,
   DepositSchedule,
@@ -12,9 +12,6 @@ import type {
   SavingTerm,
   Settlement,
 } from './records';
-
-/** How a change of name went. */
-export const RESULT_TYPE = { INIT: 0, SUCCESS: 1, FAIL: -1 } as const;
 
 /** Opened at a counter. */
 export const AT_COUNTER = 'TQ';
@@ -30,25 +27,8 @@ export type SaveState = {
   /** What the rate was asked for. */
   rateOf: unknown;
   loadingRate: boolean;
-  savingResult: SavingOpenPrepare | null;
-  errorSavingResult: unknown;
   savingOnlineAccounts: SavingAccount[];
   savingLocalizeAccounts: SavingAccount[];
-  loadingCreateSaving: boolean;
-  dataFinalization: Body | null;
-  resultFinalization: Settlement | null;
-  loadingFinlization: boolean;
-  resultVerifyOtpFinlization: Body | null;
-  resultVerifyOtpFinlizationError: unknown;
-  resultChangeAliasName: (typeof RESULT_TYPE)[keyof typeof RESULT_TYPE];
-  resultCompleteSaving: SavingOpenResult | null;
-  errorCompleteSaving: unknown;
-  resultCheckHoliday: boolean;
-  errorCheckHoliday: boolean;
-  resultCreateCAtoFD: DepositPrepare | null;
-  errorCreateCAtoFD: unknown;
-  resultCompleteCAtoFD: boolean;
-  errorCompleteCAtoFD: boolean;
   schedule: DepositSchedule | null;
 };
 
@@ -61,25 +41,8 @@ const initial: SaveState = {
   spreadDefinition: '',
   rateOf: null,
   loadingRate: false,
-  savingResult: null,
-  errorSavingResult: null,
   savingOnlineAccounts: [],
   savingLocalizeAccounts: [],
-  loadingCreateSaving: false,
-  dataFinalization: null,
-  resultFinalization: null,
-  loadingFinlization: false,
-  resultVerifyOtpFinlization: null,
-  resultVerifyOtpFinlizationError: null,
-  resultChangeAliasName: RESULT_TYPE.INIT,
-  resultCompleteSaving: null,
-  errorCompleteSaving: null,
-  resultCheckHoliday: false,
-  errorCheckHoliday: false,
-  resultCreateCAtoFD: null,
-  errorCreateCAtoFD: null,
-  resultCompleteCAtoFD: false,
-  errorCompleteCAtoFD: false,
   schedule: null,
 };
 
@@ -89,7 +52,6 @@ const bothLists = (_: SaveState, action: AnyAction) => {
   return {
     savingOnlineAccounts: savings.filter(({ category }) => category !== AT_COUNTER),
     savingLocalizeAccounts: savings.filter(({ category }) => category === AT_COUNTER),
-    loadingCreateSaving: false,
   };
 };
 
@@ -107,9 +69,7 @@ export const save = slice(
     getListSaveAcount: {
       type: 'GET_LIST_SAVE_ACCOUNT',
       request: 'fdAccountList',
-      busy: 'loadingCreateSaving',
       keeps: bothLists,
-      fails: 'errorSavingResult',
     },
     loadRate: {
       type: 'GET_SAVING_RATE',
@@ -121,7 +81,7 @@ export const save = slice(
         const { rate, spread, spreadDefinition } = (payload || {}) as SavingRate;
         return { loadingRate: false, rate, spread, spreadDefinition };
       },
-      fails: (_, { payload }) => ({ loadingRate: false, errorSavingResult: payload }),
+      fails: () => ({ loadingRate: false }),
     },
     /** Without an amount or a term there is no rate, and an answer on its way belongs to neither. */
     dropRate: { type: 'DROP_RATE', clears: RATE },
@@ -138,77 +98,30 @@ export const save = slice(
     createSavingOnline: {
       type: 'CREATE_SAVING',
       request: 'savingCreateSavingOnline',
-      busy: 'loadingCreateSaving',
-      keeps: 'savingResult',
-      fails: 'errorSavingResult',
+      gives: answer<SavingOpenPrepare>(),
     },
     completeSavingOnline: {
       type: 'COMPLETE_SAVING_ONLINE',
       request: 'savingCompleteSavingOnline',
-      busy: 'loadingCreateSaving',
-      keeps: 'resultCompleteSaving',
-      fails: 'errorCompleteSaving',
+      gives: answer<SavingOpenResult>(),
     },
-    createFinalization: {
-      type: 'CREATE_FINALIZATION',
-      request: 'createSettlementOnline',
-      busy: 'loadingFinlization',
-      takes: (_, { meta }) => ({ dataFinalization: (meta?.body ?? null) as Body | null }),
-      keeps: 'resultFinalization',
-      fails: 'errorSavingResult',
-    },
-    verifyOtpFinalization: {
-      type: 'VERIFY_OTP_FINALIZATION',
-      request: 'completeSettlementOnline',
-      clears: ['resultVerifyOtpFinlization', 'resultVerifyOtpFinlizationError'],
-      keeps: 'resultVerifyOtpFinlization',
-      fails: 'resultVerifyOtpFinlizationError',
-    },
+    createFinalization: { type: 'CREATE_FINALIZATION', request: 'createSettlementOnline', gives: answer<Settlement>() },
+    verifyOtpFinalization: { type: 'VERIFY_OTP_FINALIZATION', request: 'completeSettlementOnline' },
     changeAliasName: {
       type: 'SAVE_CHANGE_ALIAS_NAME',
       request: 'changeAliasAccount',
       // The field for the new name says itself how it went.
       flags: { hideError: true },
-      clears: ['resultChangeAliasName'],
-      keeps: () => ({ resultChangeAliasName: RESULT_TYPE.SUCCESS }),
-      fails: () => ({ resultChangeAliasName: RESULT_TYPE.FAIL }),
     },
     // Their outcome is kept with that of every other receipt, by the transfers.
     savingSendEmail: { type: 'SAVING_SEND_EMAIL', request: 'transferSendMailSavingMB' },
     sendEmailSavingOnline: { type: 'SAVING_SEND_EMAIL_ONLINE', request: 'sendEmailSavingOnline' },
-    savingCreateCAtoFD: {
-      type: 'SAVING_CREATE_CA_FD',
-      request: 'savingCreateCAtoFD',
-      keeps: 'resultCreateCAtoFD',
-      fails: 'errorCreateCAtoFD',
-    },
+    savingCreateCAtoFD: { type: 'SAVING_CREATE_CA_FD', request: 'savingCreateCAtoFD', gives: answer<DepositPrepare>() },
     /** By schedule; `savingCompleteCAtoFDNow` pays at once. */
-    savingCompleteCAtoFD: {
-      type: 'SAVING_COMPLETE_CA_FD',
-      request: 'savingCompleteCAtoFDSchedule',
-      keeps: () => ({ resultCompleteCAtoFD: true }),
-      fails: () => ({ errorCompleteCAtoFD: true }),
-    },
+    savingCompleteCAtoFD: { type: 'SAVING_COMPLETE_CA_FD', request: 'savingCompleteCAtoFDSchedule' },
     savingCompleteCAtoFDNow: { type: 'SAVING_COMPLETE_CA_FD', request: 'savingCompleteCAtoFD' },
-    checkHoliday: {
-      type: 'CHECK_HOLIDAY',
-      request: 'checkHoliday',
-      clears: ['resultCheckHoliday', 'errorCheckHoliday'],
-      keeps: () => ({ resultCheckHoliday: true }),
-      fails: () => ({ errorCheckHoliday: true }),
-    },
-    resetHoliday: { type: 'RESET_HOLIDAY', clears: ['resultCheckHoliday', 'errorCheckHoliday'] },
-    resetPreparedDeposit: { type: 'RESET_CA_FD_FAILED', clears: ['resultCreateCAtoFD', 'errorCreateCAtoFD'] },
     dispatchSchedule: { type: 'DISPATCH_SCHEDULE', takes: 'schedule' },
-    reset: {
-      type: 'RESET_STORE',
-      clears: [
-        ...RATE,
-        ...(['resultChangeAliasName', 'errorSavingResult', 'resultFinalization'] as const),
-        ...(['errorCompleteSaving', 'resultCheckHoliday', 'errorCheckHoliday', 'resultCreateCAtoFD'] as const),
-        ...(['errorCreateCAtoFD', 'resultCompleteCAtoFD', 'errorCompleteCAtoFD'] as const),
-      ],
-    },
+    reset: { type: 'RESET_STORE', clears: RATE },
   },
   { 'account/GET_LIST_SAVE_ACCOUNT_COMPLETED': bothLists },
 );

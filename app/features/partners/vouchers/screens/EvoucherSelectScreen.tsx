@@ -24,11 +24,16 @@ const labelOf = ({ discountMethod, discountType }: PaymentVoucher) => {
 };
 
 const conditionOf = ({ discountType, content, paymentMinAmount, discountMaxAmount }: PaymentVoucher) =>
-  t(discountType === VOUCHER_TYPE.PERCENTAGE ? 'evoucher.voucher_fix' : 'evoucher.voucher_percentage', {
-    0: content,
-    1: Utils.amountFormat(paymentMinAmount),
-    2: Utils.amountFormat(discountMaxAmount),
-  });
+  t(
+    discountType === VOUCHER_TYPE.PERCENTAGE && discountMaxAmount
+      ? 'evoucher.voucher_fix'
+      : 'evoucher.voucher_percentage',
+    {
+      0: content,
+      1: Utils.amountFormat(paymentMinAmount),
+      2: Utils.amountFormat(discountMaxAmount),
+    },
+  );
 
 /** The vouchers that are good for a payment which a form is preparing. */
 export default function EvoucherSelectScreen({ route }: ScreenProps<VoucherRoutes['EvoucherSelectScreen']>) {

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Animated, FlatList, Image, RefreshControl, StyleSheet, View } from 'react-native';
 import { Loader, LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
@@ -17,9 +17,9 @@ import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { showErrorMessagesByRes, useAnswers } from '../answers';
 import { SortType, type SortValue, type TransactionKind } from '../codes';
-import { isOwn, MOST_CHOSEN, ORDERS, totalOf, useDeals } from '../deals';
+import { isOwn, MOST_CHOSEN, ORDERS, sumOf, useDeals } from '../deals';
+import { certificatesOfDepositOperations as operations } from '../operations';
 import type { Prepared } from '../records';
-import { certificatesOfDepositOperations as operations } from '../state';
 import { managedEnds, ownEnds, useOrder } from '../useOrder';
 import { money } from '../words';
 import { CDDealConfirm } from './CDDealConfirm';
@@ -40,7 +40,7 @@ export function CDDealList({ type }: { type: TransactionKind }) {
   const [prepared, setPrepared] = useState<Prepared>();
   const [open, setOpen] = useState(false);
   const [answerTo, preparing] = useAnswers();
-  const { carryOut, waiting, busy } = useOrder();
+  const { carryOut, waiting, busy } = useOrder({ backTo: 'SaveScreen' });
   const own = isOwn(type, chosen[0] ?? deals[0]);
 
   const prepare = async () => {
@@ -52,7 +52,11 @@ export function CDDealList({ type }: { type: TransactionKind }) {
   const order = async () => {
     if (!prepared) return;
     const ends = own ? ownEnds() : managedEnds();
-    await carryOut(prepared, { ...ends, changed: () => void list.reload() }, chosen);
+    await carryOut(
+      prepared,
+      { ...ends, changed: () => void list.reload() },
+      chosen.map((deal) => ({ ...deal, selected: true })),
+    );
   };
   const goOn = async () => {
     setOpen(false);
@@ -70,6 +74,10 @@ export function CDDealList({ type }: { type: TransactionKind }) {
     if (!list.choose(deal)) Utils.toast(t('certificatesOfDeposit.deal.outOfRange'));
   };
 
+  const rows = useRef<FlatList>(null);
+  useEffect(() => {
+    if (list.renewing) rows.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [list.renewing]);
   const bar = useSlidingBar();
   const covered = loading || preparing || waiting;
   if (!deals.length)
@@ -117,6 +125,7 @@ export function CDDealList({ type }: { type: TransactionKind }) {
         />
       </View>
       <FlatList
+        ref={rows}
         data={deals}
         keyExtractor={({ id }) => id}
         initialNumToRender={8}
@@ -134,15 +143,19 @@ export function CDDealList({ type }: { type: TransactionKind }) {
         scrollEventThrottle={32}
         onEndReached={list.more}
         onEndReachedThreshold={0.3}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={list.reload} tintColor={Colors.primary2} />}
-        ListFooterComponent={loading ? <ActivityIndicator color={Colors.primary2} style={styles.more} /> : undefined}
+        refreshControl={
+          <RefreshControl refreshing={list.renewing} onRefresh={list.reload} tintColor={Colors.primary2} />
+        }
+        ListFooterComponent={
+          loading && !list.renewing ? <ActivityIndicator color={Colors.primary2} style={styles.more} /> : undefined
+        }
         contentContainerStyle={styles.list}
       />
       <Animated.View style={[styles.bar, { transform: [{ translateY: bar.shift }] }]}>
         {!own && (
           <View style={styles.total}>
             <Text style={styles.hint}>{t('certificatesOfDeposit.deal.totalMoney')}</Text>
-            <Text style={styles.money}>{money(totalOf(type, chosen))}</Text>
+            <Text style={styles.money}>{money(sumOf(type, chosen))}</Text>
           </View>
         )}
         <PillButton

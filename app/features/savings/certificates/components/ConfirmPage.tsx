@@ -33,8 +33,10 @@ export function ConfirmPage({ order, children, more, note, busy, onConfirm }: Pr
         <CDInfoSection data={order} />
         {more}
         {!!note && <Text style={styles.note}>{note}</Text>}
-        <OrderTerms termsId={order.tncTermMappingId} checked={agreed} output={setAgreed} />
       </ScrollView>
+      <View pointerEvents={busy ? 'none' : 'auto'} style={styles.terms}>
+        <OrderTerms termsId={order.tncTermMappingId} checked={agreed} output={setAgreed} />
+      </View>
       <ConfirmButton text={t('certificatesOfDeposit.confirm')} disabled={!agreed} loading={busy} onPress={onConfirm} />
     </View>
   );
@@ -43,5 +45,6 @@ export function ConfirmPage({ order, children, more, note, busy, onConfirm }: Pr
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(24) },
+  terms: { paddingHorizontal: scaled(20), backgroundColor: Colors.white },
   note: { paddingHorizontal: scaled(4), fontSize: 14, lineHeight: 20, color: Colors.gray400 },
 });

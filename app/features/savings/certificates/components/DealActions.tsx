@@ -7,8 +7,8 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { showErrorMessagesByRes, useAnswers } from '../answers';
 import { AmountType } from '../codes';
+import { certificatesOfDepositOperations } from '../operations';
 import type { CDDealDetail } from '../records';
-import { certificatesOfDepositOperations } from '../state';
 import { earlySellNotes, extendNotes, NotesSheet } from './notes';
 
 /** What the bank lets the customer do with a certificate now. */

@@ -4,7 +4,7 @@ import { TermsCheckRow } from '#/components/fields/TermsRow';
 import { CloseableModal, type CloseableModalHandle } from '#/components/sheets/CloseableModal';
 import { type TextKey, t } from '#/core/translator';
 import { showErrorMessagesByRes, useAnswers } from '../answers';
-import { certificatesOfDepositOperations } from '../state';
+import { certificatesOfDepositOperations } from '../operations';
 
 type Props = {
   /** The terms that this very order has to be agreed to under. */

@@ -82,12 +82,14 @@ type FactProps = {
   label: string;
   tip?: TipTexts;
   tag?: ReactNode;
+  /** The bank has not told everything of it. */
+  isOpen?: boolean;
   sub?: readonly (string | undefined | false)[];
   children?: ReactNode;
 };
 
 /** One settled fact of an order that waits for the customer's word. */
-export const OrderFact = ({ label, tip, tag, sub = [], children }: FactProps) => (
+export const OrderFact = ({ label, tip, tag, isOpen, sub = [], children }: FactProps) => (
   <View style={styles.fact}>
     <View style={styles.facts}>
       <View style={styles.label}>
@@ -98,7 +100,7 @@ export const OrderFact = ({ label, tip, tag, sub = [], children }: FactProps) =>
       {!!children && <Text style={styles.factValue}>{children}</Text>}
       {sub.map((line, index) => !!line && <Text key={index}>{line}</Text>)}
     </View>
-    <ConfirmIcon />
+    {!isOpen && <ConfirmIcon />}
   </View>
 );
 

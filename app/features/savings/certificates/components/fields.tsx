@@ -169,7 +169,7 @@ export const StaffCodeField = ({ field }: { field: StaffField }) => (
       value={field.typed}
       onChangeText={field.change}
       onBlur={() => void field.lookUp()}
-      maxLength={50}
+      maxLength={150}
       autoCorrect={false}
       autoCapitalize="characters"
       returnKeyType="done"
@@ -185,16 +185,15 @@ const staffLines = ({ staffName, branchName }: Staff) => [
   `${t('certificatesOfDeposit.registerBuy.fields.staffDepartment')}: ${branchName ?? ''}`,
 ];
 
-/** The same once an order is prepared; nothing where no code was given. */
-export const StaffFact = ({ code, staff }: { code: string; staff: Staff | null }) =>
-  !!code && (
-    <OrderFact
-      label={t('certificatesOfDeposit.registerBuy.fields.staffCode')}
-      sub={staff ? staffLines(staff) : [t('certificatesOfDeposit.registerBuy.notInfo')]}
-    >
-      {code}
-    </OrderFact>
-  );
+/** The same once an order is prepared. */
+export const StaffFact = ({ code, staff }: { code: string; staff: Staff | null }) => (
+  <OrderFact
+    label={t('certificatesOfDeposit.registerBuy.fields.staffCode')}
+    sub={staff ? staffLines(staff) : [t('certificatesOfDeposit.registerBuy.notInfo')]}
+  >
+    {code}
+  </OrderFact>
+);
 
 const styles = StyleSheet.create({
   chosen: { fontWeight: 'bold' },

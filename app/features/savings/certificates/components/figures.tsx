@@ -6,7 +6,7 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { type ChangeKind, IDSellType } from '../codes';
 import type { CDDealDetail } from '../records';
-import { day, money, perYear, termText } from '../words';
+import { day, gain, money, perYear, termText } from '../words';
 import { DealTag } from './DealTag';
 import { CDInfoRow } from './facts';
 import { OrderTerms } from './OrderTerms';
@@ -57,7 +57,7 @@ export const CDBondInfo = ({ data }: Props) => (
         perYear(data.coupon),
         ['certificatesOfDeposit.deal.title3', 'certificatesOfDeposit.deal.description3'],
       ],
-      ['certificatesOfDeposit.deal.profitExpect', money((data.realValue ?? 0) - (data.investmentValue ?? 0))],
+      ['certificatesOfDeposit.deal.profitExpect', money(gain(data.realValue, data.investmentValue))],
       ['certificatesOfDeposit.deal.refundExpect', money(data.realValue)],
     ]}
   />
@@ -73,13 +73,13 @@ type ChangeProps = {
 /** The change that somebody proposes, and the customer's word for it. */
 export function CDChangeConfirmInfo({ idType, detail, termsId, onPressNext }: ChangeProps) {
   const [agreed, setAgreed] = useState(false);
-  const { changePayDate, change3P, interestRate, investmentValue = 0 } = detail;
+  const { changePayDate, change3P, interestRate, investmentValue } = detail;
   const facts: Row[] =
     idType === IDSellType.CHANGE_DATE
       ? [
           ['certificatesOfDeposit.deal.dateTake', day(changePayDate?.newPayDate)],
           ['certificatesOfDeposit.deal.yieldExpect', perYear(interestRate)],
-          ['certificatesOfDeposit.deal.moneyExpect', money((changePayDate?.newPaymentValue ?? 0) - investmentValue)],
+          ['certificatesOfDeposit.deal.moneyExpect', money(gain(changePayDate?.newPaymentValue, investmentValue))],
         ]
       : [['certificatesOfDeposit.deal.newBuyer', change3P?.newFullNameBuy]];
   return (

@@ -5,15 +5,15 @@ import { OrderFact } from '../components/facts';
 import { accountText } from '../components/fields';
 import type { CertificatesRoutes } from '../routes';
 import { useOrder } from '../useOrder';
-import { day, money, perYear } from '../words';
+import { day, gain, money, perYear } from '../words';
 
 /** What the buyer offers for a certificate today, and the customer's word for it. */
 export default function CDConfirmEarly({ route }: ScreenProps<CertificatesRoutes['CDConfirmEarly']>) {
   const { data, accountSelected, detail } = route.params;
-  const { seacctId, investmentValue = 0, purchaseDate } = detail;
-  const { preLSuat, prePayAmount = 0, preNgayTT, refName } = data.prepaymentDSBRes ?? {};
-  const preProfit = prePayAmount - investmentValue;
-  const { carryOut, busy } = useOrder();
+  const { seacctId, investmentValue, purchaseDate } = detail;
+  const { preLSuat, prePayAmount, preNgayTT, refName } = data.prepaymentDSBRes ?? {};
+  const preProfit = gain(prePayAmount, investmentValue);
+  const { carryOut, busy } = useOrder({ backTo: 'CDDealScreen' });
 
   const sell = () =>
     carryOut(data, {

@@ -6,16 +6,14 @@ import { Loader, LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { Touchable } from '#/components/basics/Touchable';
-import { useVisit } from '#/components/hooks/useVisit';
 import { Topbar } from '#/components/pages/Topbar';
 import { Sheet } from '#/components/sheets/Sheet';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { useAnswers } from '../answers';
+import { showErrorMessagesByRes, useAnswers } from '../answers';
 import { type ChangeKind, IDSellType, StatusOwn } from '../codes';
 import { CDDealProgress } from '../components/CDDealProgress';
 import { DealActions } from '../components/DealActions';
@@ -23,15 +21,15 @@ import { CDInfoRow } from '../components/facts';
 import { CDBondInfo, CDChangeConfirmInfo, CDTermInfo } from '../components/figures';
 import { changeKindOf, checkRenderBondNote, checkTitle, dealStatus, isTradable, resaleDay } from '../deal';
 import { CDStatusBadge } from '../holdings';
+import { certificatesOfDepositOperations } from '../operations';
 import type { CDDealDetail, Prepared } from '../records';
 import type { CertificatesRoutes } from '../routes';
-import { certificatesOfDepositOperations } from '../state';
 import { ownEnds, useOrder } from '../useOrder';
 import { day, money } from '../words';
 
 /** One certificate of the customer's: what it is worth, where it stands, and what can be done with it. */
 export default function CDDealScreen({ route }: ScreenProps<CertificatesRoutes['CDDealScreen']>) {
-  const { id, item } = route.params;
+  const { id } = route.params;
   const [deal, setDeal] = useState<CDDealDetail>();
   const [answerTo, loading] = useAnswers();
   const load = useEffectEvent(async () => {
@@ -39,9 +37,8 @@ export default function CDDealScreen({ route }: ScreenProps<CertificatesRoutes['
     if (found) setDeal(found);
   });
   useFocusEffect(useCallback(() => void load(), []));
-  useVisit(route.key, undefined, () => dispatch(certificatesOfDepositOperations.resetData()));
 
-  const change = useChange(deal, item);
+  const change = useChange(deal);
   return (
     <View style={styles.page}>
       <Topbar title={t('certificatesOfDeposit.title')} />
@@ -61,7 +58,7 @@ export default function CDDealScreen({ route }: ScreenProps<CertificatesRoutes['
 }
 
 /** A change that was proposed: the customer looks at it, accepts its terms and confirms it. */
-function useChange(deal?: CDDealDetail, item?: CertificatesRoutes['CDDealScreen']['item']) {
+function useChange(deal?: CDDealDetail) {
   const [prepared, setPrepared] = useState<Prepared & { kind: ChangeKind }>();
   const [open, setOpen] = useState(false);
   const [answerTo, preparing] = useAnswers();
@@ -76,7 +73,11 @@ function useChange(deal?: CDDealDetail, item?: CertificatesRoutes['CDDealScreen'
   const goOn = async () => {
     if (!prepared || !deal) return;
     setOpen(false);
-    const { orderId = item?.orderId, tranType = item?.tranType } = deal;
+    // Which proposal it is stands in the list as it is now: there may be another one by the time the customer agrees.
+    const now = await answerTo(certificatesOfDepositOperations.getListCD());
+    if (!now) return;
+    const { orderId, tranType } = now.currentCDList?.find(({ seacctId }) => seacctId === deal.seacctId) ?? {};
+    if (!orderId) return showErrorMessagesByRes();
     await carryOut(prepared, ownEnds(), [{ id: orderId, idType: tranType }]);
   };
   const sheet = prepared && deal && (

@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useVisit } from '#/components/hooks/useVisit';
 import { Topbar } from '#/components/pages/Topbar';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -11,8 +10,8 @@ import { DealTag } from '../components/DealTag';
 import { FactCard, OrderFact } from '../components/facts';
 import { accountText } from '../components/fields';
 import { amountOf, isEnding, isOwn } from '../deals';
+import { accountFilter } from '../operations';
 import type { CertificatesRoutes } from '../routes';
-import { accountFilter, certificatesOfDepositOperations } from '../state';
 import { useAccounts } from '../useAccounts';
 import { day, money, perYear } from '../words';
 
@@ -27,11 +26,7 @@ export default function CDDealViewScreen({ route }: ScreenProps<CertificatesRout
   const { data: deal, type } = route.params;
   const { bankAccount } = deal;
   const { accounts, load } = useAccounts();
-  useVisit(
-    route.key,
-    () => void load(accountFilter(['CA'])),
-    () => dispatch(certificatesOfDepositOperations.resetAccountList()),
-  );
+  useVisit(route.key, () => void load(accountFilter(['CA'])));
 
   const own = isOwn(type, deal);
   const isSale = type === 'sell';
@@ -43,7 +38,11 @@ export default function CDDealViewScreen({ route }: ScreenProps<CertificatesRout
       <ScrollView contentContainerStyle={styles.content}>
         <FactCard>
           {!!bankAccount && (
-            <OrderFact label={t('certificatesOfDeposit.account')} sub={account && [money(account.availableBalance)]}>
+            <OrderFact
+              label={t('certificatesOfDeposit.account')}
+              isOpen={!account}
+              sub={account && [money(account.availableBalance)]}
+            >
               {account ? accountText(account) : bankAccount}
             </OrderFact>
           )}

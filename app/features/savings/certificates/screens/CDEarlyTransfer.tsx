@@ -8,31 +8,28 @@ import { MessageBox } from '#/components/messages/MessageBox';
 import { FormPage } from '#/components/pages/FormPage';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch, getState } from '#/core/store';
+import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { scaled } from '#/themes/scale';
 import { useAnswers } from '../answers';
 import { CDInfoRow } from '../components/facts';
 import { AccountField } from '../components/fields';
+import { accountFilter, certificatesOfDepositOperations as operations } from '../operations';
 import type { CertificatesRoutes } from '../routes';
-import { accountFilter, certificatesOfDepositOperations as operations } from '../state';
 import { useAccounts } from '../useAccounts';
-import { day, money, perYear } from '../words';
+import { day, gain, money, perYear } from '../words';
 
 /** What a certificate would bring today, and the account that the money goes to. */
 export default function CDEarlyTransfer({ route }: ScreenProps<CertificatesRoutes['CDEarlyTransfer']>) {
   const { data: deal } = route.params;
-  const { investmentValue = 0, realValue, bankAccount } = deal;
+  const { investmentValue, realValue, bankAccount } = deal;
   const today = deal.prePayTemp?.[0];
   const expected = today?.expectedNetAmountReceived ?? 0;
-  const { accounts, account, pick, load, loading, isWithout } = useAccounts(bankAccount);
+  const { accounts, account, pick, loading, isWithout, isMissing, ...own } = useAccounts(bankAccount);
   const [asking, setAsking] = useState(false);
   const [answerTo, preparing] = useAnswers();
-  useVisit(
-    route.key,
-    () => void load(accountFilter(['CA'])),
-    () => dispatch(operations.resetPrepaymentData()),
-  );
+  const load = () => void own.load(accountFilter(['CA']));
+  useVisit(route.key, load);
 
   const goOn = async () => {
     setAsking(false);
@@ -41,8 +38,12 @@ export default function CDEarlyTransfer({ route }: ScreenProps<CertificatesRoute
     const { cifNo, cif } = getState()!.user;
     const offer = await answerTo(
       operations.prePayment({
-        ...{ cifNo: cifNo || cif, seAcctId: seacctId, bankAccount: account.acctNo },
-        ...{ bankAcctCounterParty: bankAccount, caSymbol, productId },
+        cifNo: cifNo || cif,
+        seAcctId: seacctId,
+        bankAccount: account.acctNo,
+        bankAcctCounterParty: bankAccount,
+        caSymbol,
+        productId,
       }),
       'back',
     );
@@ -51,7 +52,7 @@ export default function CDEarlyTransfer({ route }: ScreenProps<CertificatesRoute
 
   const question = [
     `${t('certificatesOfDeposit.earlyTransfer1')} <b>${money(expected)}</b>`,
-    `(${t('certificatesOfDeposit.earlyTransfer2')} <b>${money(realValue)}</b>).`,
+    `(${t('certificatesOfDeposit.earlyTransfer2', { amount: money(realValue) })}).`,
     t('certificatesOfDeposit.earlyTransfer3'),
   ].join(' ');
   // The holding's own account comes first.
@@ -63,6 +64,7 @@ export default function CDEarlyTransfer({ route }: ScreenProps<CertificatesRoute
       busy={preparing}
       waiting={loading && !account}
       disabled={!account}
+      onRetry={isMissing ? load : undefined}
       onContinue={() => setAsking(true)}
       over={
         <MessageBox
@@ -87,7 +89,7 @@ export default function CDEarlyTransfer({ route }: ScreenProps<CertificatesRoute
         />
         <CDInfoRow
           title={t('certificatesOfDeposit.profit')}
-          content={money(today ? expected - investmentValue : 0)}
+          content={money(gain(today?.expectedNetAmountReceived, investmentValue))}
           tip="expectedProfit"
         />
         <CDInfoRow title={t('certificatesOfDeposit.amountExpectedProfit')} content={money(expected)} />

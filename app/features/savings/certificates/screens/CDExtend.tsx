@@ -2,18 +2,16 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { FormRow } from '#/components/fields/FormRow';
-import { useVisit } from '#/components/hooks/useVisit';
 import { FormPage } from '#/components/pages/FormPage';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { useAnswers } from '../answers';
 import { RateRow, StaffCodeField, TermField } from '../components/fields';
+import { certificatesOfDepositOperations as operations } from '../operations';
 import type { TermOffer } from '../records';
 import type { CertificatesRoutes } from '../routes';
-import { certificatesOfDepositOperations as operations } from '../state';
 import { useStaff } from '../useStaff';
 import { day } from '../words';
 
@@ -23,7 +21,6 @@ export default function CDExtend({ route }: ScreenProps<CertificatesRoutes['CDEx
   const [term, setTerm] = useState<TermOffer>();
   const staff = useStaff();
   const [answerTo, preparing] = useAnswers();
-  useVisit(route.key, undefined, () => dispatch(operations.resetData()));
 
   const goOn = async () => {
     if (!term) return;

@@ -1,6 +1,4 @@
-import { useVisit } from '#/components/hooks/useVisit';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { HoldingPeriod } from '../codes';
 import { SaleSection } from '../components/CDInfoSection';
@@ -8,7 +6,6 @@ import { ConfirmPage } from '../components/ConfirmPage';
 import { OrderFact } from '../components/facts';
 import { rateOf, StaffFact } from '../components/fields';
 import type { CertificatesRoutes } from '../routes';
-import { certificatesOfDepositOperations } from '../state';
 import { useOrder } from '../useOrder';
 import { day, money, resaleText, termText } from '../words';
 
@@ -16,7 +13,6 @@ import { day, money, resaleText, termText } from '../words';
 export default function CDExtendViewItem({ route }: ScreenProps<CertificatesRoutes['CDExtendViewItem']>) {
   const { data, termSelected, staff, staffCode } = route.params;
   const { carryOut, busy } = useOrder({ backTo: 'SaveScreen' });
-  useVisit(route.key, undefined, () => dispatch(certificatesOfDepositOperations.resetTermData()));
 
   const extend = () =>
     carryOut(data, {

@@ -14,10 +14,10 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
-import { saysYes, showErrorMessagesByRes, useAnswers } from '../answers';
+import { saysNo, saysYes, showErrorMessagesByRes, useAnswers } from '../answers';
 import { AmountType } from '../codes';
 import { Point } from '../components/Point';
-import { certificatesOfDepositOperations as operations } from '../state';
+import { certificatesOfDepositOperations as operations } from '../operations';
 
 const GOOD = [
   ['calendar', 1],
@@ -26,9 +26,6 @@ const GOOD = [
   ['rosette', 4],
   ['shield', 5],
 ] as const satisfies readonly (readonly [IconName, number])[];
-
-/** The bank writes no as 0, "0" or false; anything else that is not yes is no answer. */
-const saysNo = (value: unknown) => [0, '0', '', false].includes(value as never);
 
 const refuseCustomer = () =>
   Utils.showActionAlert({

@@ -1,16 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useVisit } from '#/components/hooks/useVisit';
 import { KindTabs } from '#/components/pages/KindTabs';
 import { Topbar } from '#/components/pages/Topbar';
-import type { ScreenProps } from '#/core/routes';
-import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { type TransactionKind, TransactionType } from '../codes';
 import { CDDealList } from '../components/CDDealList';
-import type { CertificatesRoutes } from '../routes';
-import { certificatesOfDepositOperations } from '../state';
 
 const TABS = [
   [TransactionType.sell, 'certificatesOfDeposit.deal.sell'],
@@ -18,14 +13,15 @@ const TABS = [
   [TransactionType.buyBackEarly, 'certificatesOfDeposit.deal.buyAheadOfTime'],
 ] as const;
 
-/** Deals in certificates that wait for the customer. A list stays as it was left while another one is looked at. */
-export default function CDManagementScreen({ route }: ScreenProps<CertificatesRoutes['CDManagementScreen']>) {
+/**
+ * Deals in certificates that wait for the customer. A list stays as it was left while another one is looked at, but
+ * early purchases are offered anew each time.
+ */
+export default function CDManagementScreen() {
   const [tab, setTab] = useState<TransactionKind>(TransactionType.sell);
   const [seen, setSeen] = useState<readonly TransactionKind[]>([TransactionType.sell]);
-  useVisit(route.key, undefined, () => dispatch(certificatesOfDepositOperations.resetData()));
   const show = (next: TransactionKind) => {
-    dispatch(certificatesOfDepositOperations.resetPrepare3p());
-    setSeen([...new Set([...seen, next])]);
+    setSeen([...new Set([...seen.filter((kind) => kind !== TransactionType.buyBackEarly), next])]);
     setTab(next);
   };
   return (

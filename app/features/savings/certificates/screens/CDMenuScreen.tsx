@@ -6,19 +6,14 @@ import { Topbar } from '#/components/pages/Topbar';
 import { usePendingLink } from '#/core/deepLinks/usePendingLink';
 import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { CertificatesRoutes } from '../routes';
-import { certificatesOfDepositOperations } from '../state';
 
 /** What can be done with certificates of deposit. */
 export default function CDMenuScreen({ route }: ScreenProps<CertificatesRoutes['CDMenuScreen']>) {
-  useVisit(route.key, () => {
-    dispatch(certificatesOfDepositOperations.resetData());
-    EventTracker.log('saving_cd_menu_screenview');
-  });
+  useVisit(route.key, () => EventTracker.log('saving_cd_menu_screenview'));
   usePendingLink(({ deeplinkFlow }) => {
     if (deeplinkFlow === 'CDRegister') navigate('CDIntroScreen');
   });

@@ -17,9 +17,9 @@ import { scaled } from '#/themes/scale';
 import { showErrorMessagesByRes, useAnswers } from '../answers';
 import { FieldTitle } from '../components/facts';
 import { AccountField, RateRow, rateOf, StaffCodeField, TermField } from '../components/fields';
+import { accountFilter, certificatesOfDepositOperations } from '../operations';
 import type { TermOffer } from '../records';
 import type { CertificatesRoutes } from '../routes';
-import { accountFilter, certificatesOfDepositOperations } from '../state';
 import { purchaseTracking } from '../tracking';
 import { useAccounts } from '../useAccounts';
 import { useStaff } from '../useStaff';
@@ -45,7 +45,7 @@ export default function CDRegisterBuyScreen({ route }: ScreenProps<CertificatesR
   );
   useFocusEffect(useCallback(() => void loadAccounts(), []));
 
-  const tooMuch = !!account && Number(amount) > Number(account.availableBalance ?? 0);
+  const tooMuch = (!!account || isWithout) && Number(amount) > Number(account?.availableBalance ?? 0);
   const tooLittle = Number(amount) < LEAST;
   const warning = tooMuch
     ? t('certificatesOfDeposit.warningMessage.WARNING002')
@@ -57,7 +57,12 @@ export default function CDRegisterBuyScreen({ route }: ScreenProps<CertificatesR
     const [preview, seller] = await staff.beside(
       answerTo(
         certificatesOfDepositOperations.preMatch({
-          ...{ bankAccount: account.acctNo, amount, productId, terms, termsType, staffCode: staff.code },
+          bankAccount: account.acctNo,
+          amount,
+          productId,
+          terms,
+          termsType,
+          staffCode: staff.code,
         }),
         undefined,
         (problem) => {
@@ -70,8 +75,12 @@ export default function CDRegisterBuyScreen({ route }: ScreenProps<CertificatesR
     const interestRate = rateOf(term);
     purchaseTracking.previewed(preview, term, interestRate);
     push('CDViewItem', {
-      ...{ data: preview, accountSelected: account, termSelected: term, interestRate },
-      ...{ staff: seller, staffCode: staff.code },
+      data: preview,
+      accountSelected: account,
+      termSelected: term,
+      interestRate,
+      staff: seller,
+      staffCode: staff.code,
     });
   };
 

@@ -12,8 +12,8 @@ import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { getMessageByCode, useAnswers } from '../answers';
+import { certificatesOfDepositOperations } from '../operations';
 import type { CertificatesRoutes } from '../routes';
-import { certificatesOfDepositOperations } from '../state';
 
 const MISSING = 'certificatesOfDeposit.errorMessage.COD-Contract-Default-Message';
 

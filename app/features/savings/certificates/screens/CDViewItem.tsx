@@ -1,6 +1,4 @@
-import { useVisit } from '#/components/hooks/useVisit';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { HoldingPeriod } from '../codes';
 import { SaleSection } from '../components/CDInfoSection';
@@ -8,7 +6,6 @@ import { ConfirmPage } from '../components/ConfirmPage';
 import { OrderFact } from '../components/facts';
 import { accountText, StaffFact } from '../components/fields';
 import type { CertificatesRoutes } from '../routes';
-import { certificatesOfDepositOperations } from '../state';
 import { purchaseTracking } from '../tracking';
 import { useOrder } from '../useOrder';
 import { day, money, resaleText, termText } from '../words';
@@ -16,8 +13,7 @@ import { day, money, resaleText, termText } from '../words';
 /** What the bank is ready to sell, and the customer's word for it. */
 export default function CDViewItem({ route }: ScreenProps<CertificatesRoutes['CDViewItem']>) {
   const { data, accountSelected, termSelected, interestRate, staff, staffCode } = route.params;
-  const { carryOut, busy } = useOrder({ completeBy: 'complete' });
-  useVisit(route.key, undefined, () => dispatch(certificatesOfDepositOperations.resetData()));
+  const { carryOut, busy } = useOrder({ completeBy: 'complete', backTo: 'SaveScreen' });
 
   const buy = () => {
     const canEarlySell = termSelected.flexStatus === HoldingPeriod.CAN_EARLY_SELL;

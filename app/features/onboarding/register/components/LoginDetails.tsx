@@ -39,6 +39,7 @@ const leave = (message: string) =>
     disableTouchOutSide: true,
   });
 const ENDED = ['408', '401'];
+const isRefusal = ({ answered, status }: Failure) => answered && Number(status) < 500;
 
 /** The future user name and password. With the consent that follows, the bank opens the account. */
 export function LoginDetails({ page, phone, referral = '', more, register, onRegistered }: Props) {
@@ -61,11 +62,11 @@ export function LoginDetails({ page, phone, referral = '', more, register, onReg
   useEffect(() => void open(), []);
 
   /** Whoever leaves the name hears at once that somebody has it; the form stays theirs meanwhile. */
-  const checkName = async (asking: typeof ask, tellsTimeout = false) => {
+  const checkName = async (asking: typeof ask) => {
     const { token } = getState()?.ekyc.dataOtpVerified ?? {};
-    const options = { tellsRefusal: true, tellsTimeout, repeatable: true };
+    const options = { tellsRefusal: true, tellsTimeout: true };
     const answer = await asking(ekycOperations.checkUsername({ username: userName, token }), options);
-    if (!answer.ok && answer.failure.answered) setTaken(userName);
+    if (!answer.ok && isRefusal(answer.failure)) setTaken(userName);
     return answer;
   };
   const submit = async () => {
@@ -73,16 +74,16 @@ export function LoginDetails({ page, phone, referral = '', more, register, onReg
     AppsflyerTracker.logBizEvent('ONBOARDING_REGISTER_INFO_LOGIN', { customer_info });
     const free = await checkName(ask);
     onboardingEventHelper.customEvent({ mobile: phone, error: free.ok ? '' : free.failure.message || 'undefine' });
-    if (!free.ok) return;
+    if (!free.ok) return isRefusal(free.failure) || Utils.toast(t('application.interrupted'));
     asked.current = { userName, password, saleCode: `${referralCode || referral}|${programCode}` };
     dispatch(accountBTOperations.confirmDecree(null));
     push('Decree13', { flowDecree13: FlowDecree.ekyc });
   };
 
   const tell = (failure: Failure) => {
-    const { answered, status, message, data } = failure;
+    const { status, message, data } = failure;
     reportFailedOpening(failure);
-    if (!answered || Number(status) >= 500) return leave(t('ekyc.login_info.unknown'));
+    if (!isRefusal(failure)) return leave(t('ekyc.login_info.unknown'));
     if (ENDED.includes(status)) return leave(message);
     const { retryId, retryStep } = (data ?? {}) as Body;
     refused.current = { retryId, retryStep };
@@ -122,7 +123,7 @@ export function LoginDetails({ page, phone, referral = '', more, register, onReg
         title={t('ekyc.login_info.username')}
         value={userName}
         onChange={setUserName}
-        onBlur={() => isName && userName !== taken && void checkName(askAside, true)}
+        onBlur={() => isName && userName !== taken && void checkName(askAside)}
         selectTextOnFocus={userName === phone}
         autoCapitalize="none"
         maxLength={100}

@@ -89,7 +89,7 @@ test('a newcomer becomes a customer, takes the free account and signs in with it
   await takesFreeAccount(phone);
   await phone.sees('Mở tài khoản thành công');
   const [account] = await bank.accounts(CHAU.userName);
-  await phone.sees(account!.acctNo);
+  await phone.sees(account!.acctNo.replace(/^(\d{4})(\d{4})/, '$1-$2-'));
   // The first card goes with it; the way back is the home.
   await phone.press('Mở thẻ ghi nợ');
   await phone.sees('Chọn thẻ');

@@ -5,12 +5,12 @@ import { Text } from '#/components/basics/Text';
 import { TickMark } from '#/components/basics/TickMark';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { FormPage } from '#/components/pages/FormPage';
-import { TopbarSpacer } from '#/components/pages/Topbar';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { HOMELESS } from '../components/RegisterPage';
 import type { RegisterRoutes } from '../routes';
 
 /** The chosen number, and what the newcomer agrees to with it. */
@@ -34,7 +34,7 @@ export default function InforAccBTEKYC({ route }: ScreenProps<RegisterRoutes['In
     <FormPage
       title="Đăng kí tài khoản số đẹp"
       subTitle="Thông tin tài khoản số đẹp"
-      topbar={{ disableRightIcon: true, customRightWidget: <TopbarSpacer /> }}
+      topbar={HOMELESS}
       busy={false}
       button="TIẾP TỤC"
       onContinue={goOn}

@@ -6,6 +6,7 @@ import { FormPage } from '#/components/pages/FormPage';
 import { push } from '#/core/navigation';
 import { Utils } from '#/core/utils';
 import { scaled } from '#/themes/scale';
+import { HOMELESS } from '../components/RegisterPage';
 
 const PHONE = 'Số điện thoại';
 const FIELDS = [
@@ -21,7 +22,7 @@ export default function SignupScreen() {
   const [entries, setEntries] = useState<Partial<Record<(typeof FIELDS)[number], string>>>({});
   const goOn = () => (entries[PHONE] ? push('SignupOTPScreen') : Utils.toast('Vui lòng nhập đủ thông tin'));
   return (
-    <FormPage title="" busy={false} button="TIẾP TỤC" onContinue={goOn}>
+    <FormPage title="" topbar={HOMELESS} busy={false} button="TIẾP TỤC" onContinue={goOn}>
       <View style={styles.fields}>
         <Text accessibilityRole="header" style={styles.title}>
           Nhập thông tin
@@ -30,6 +31,7 @@ export default function SignupScreen() {
           <FloatingLabel
             key={field}
             maxLength={10}
+            placeholder=""
             value={entries[field] ?? ''}
             returnKeyType={place < FIELDS.length - 1 ? 'next' : 'done'}
             onChangeText={(text) => setEntries({ ...entries, [field]: text })}

@@ -146,8 +146,13 @@ export function LoginDetails({ page, phone, referral = '', more, register, onReg
         missing={!again}
         error={!!again && again !== password && t('ekyc.login_info.password_not_match')}
       />
-      <FieldInput title="Nhập mã giới thiệu" value={referralCode} onChange={setReferralCode} maxLength={15} />
-      <FieldInput title="Mã chương trình" value={programCode} onChange={setProgramCode} maxLength={50} />
+      <FieldInput
+        title={t('ekyc.login_info.referral')}
+        value={referralCode}
+        onChange={setReferralCode}
+        maxLength={15}
+      />
+      <FieldInput title={t('ekyc.login_info.program')} value={programCode} onChange={setProgramCode} maxLength={50} />
     </RegisterPage>
   );
 }

@@ -100,7 +100,10 @@ export default function EkycSucess({ route }: ScreenProps<undefined>) {
       >
         <ResultRow label={t('ekyc.success.username')} value={userName} />
         <ResultRow label={t('ekyc.success.num_acc')} value={accountText(acctNo)} />
-        <ResultRow label={t('ekyc.success.limit_trans')} value={`${Utils.formatAmountText(limitAmount)} VND/tháng`} />
+        <ResultRow
+          label={t('ekyc.success.limit_trans')}
+          value={t('ekyc.success.limit_month', { amount: Utils.formatAmountText(limitAmount) })}
+        />
         <ResultMessage>{t('ekyc.success.limit_note')}</ResultMessage>
       </Success>
     </>

@@ -15,7 +15,7 @@ export default function SignupOTPScreen() {
   const clear = () => boxes.current?.reset();
   return (
     <FormPage
-      title="Xác nhận"
+      title={t('signup.confirm')}
       topbar={HOMELESS}
       busy={false}
       button={t('action.action_continue').toUpperCase()}
@@ -23,7 +23,7 @@ export default function SignupOTPScreen() {
     >
       <View style={styles.content}>
         <Text accessibilityRole="header" style={styles.title}>
-          Nhập mã OTP
+          {t('signup.enter_code')}
         </Text>
         <CustomInput ref={boxes} onComplete={clear} />
         <View style={styles.again}>

@@ -72,7 +72,7 @@ export function ChoiceComboEkyc({ gathered, keep, onDone, page }: RegisterStepPr
       {mayChoose && (
         <View style={styles.tick}>
           <CheckBox
-            text="Tài khoản số đẹp"
+            text={t('chosen_number.number')}
             checked={isEnableAccBT}
             onPress={() => keep({ isEnableAccBT: !isEnableAccBT })}
           />

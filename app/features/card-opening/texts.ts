@@ -287,7 +287,7 @@ export const cardOpeningTexts = {
     'Quý khách cần ở nơi đủ sáng và có kết nối mạng ổn định.',
     'You need enough light and a steady connection.',
   ],
-  'pre_approve.note_screen.understand': ['Tôi đã hiểu', 'I understand'],
+  'pre_approve.note_screen.understand': ['Tôi đã hiểu', 'Got it'],
   'pre_approve.open_card_for_pre_approve.screen_title': ['Mở thẻ tín dụng', 'Open a credit card'],
   'pre_approve.customer_info.sub_title': ['Xác nhận thông tin cá nhân', 'Check your details'],
   'pre_approve.customer_info.message_success': [

@@ -65,6 +65,9 @@ test('an account opens once, by pictures of card and face, under the name that w
   await showsCardAndFace(phone);
   await phone.press('Tiếp tục');
 
+  await phone.type('Tên đăng nhập', 'minhquan');
+  await phone.type(/^Mật khẩu/, CHAU.password);
+  await phone.sees('Tên đăng nhập đã có người sử dụng');
   await choosesLogin(phone, 'thuha1');
   await phone.sees('Hoàn tất');
   await phone.press('Quay lại');

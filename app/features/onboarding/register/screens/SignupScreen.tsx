@@ -6,6 +6,7 @@ import { FormPage } from '#/components/pages/FormPage';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { HOMELESS } from '../components/RegisterPage';
 
@@ -26,6 +27,7 @@ export default function SignupScreen() {
             key={field}
             maxLength={10}
             placeholder=""
+            inputStyle={styles.field}
             value={entries[field] ?? ''}
             returnKeyType={place < FIELDS.length - 1 ? 'next' : 'done'}
             onChangeText={(text) => setEntries({ ...entries, [field]: text })}
@@ -39,6 +41,7 @@ export default function SignupScreen() {
 }
 
 const styles = StyleSheet.create({
+  field: { borderBottomWidth: 1, borderBottomColor: Colors.line },
   fields: { gap: scaled(16), padding: scaled(20) },
   title: { fontSize: 28, fontWeight: 'bold', lineHeight: 38 },
 });

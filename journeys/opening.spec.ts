@@ -89,7 +89,7 @@ test('a newcomer becomes a customer, takes the free account and signs in with it
   await takesFreeAccount(phone);
   await phone.sees('Mở tài khoản thành công');
   const [account] = await bank.accounts(CHAU.userName);
-  await phone.sees(account!.acctNo);
+  await phone.sees(account!.acctNo.replace(/^(\d{4})(\d{4})/, '$1-$2-'));
   // The first card goes with it; the way back is the home.
   await phone.press('Mở thẻ ghi nợ');
   await phone.sees('Chọn thẻ');
@@ -166,6 +166,25 @@ test('a first account is opened once, whatever becomes of the answers', async ({
   await phone.type('Mật khẩu', (await bank.person('thuha')).password);
   await phone.press(/^Đăng nhập$/);
   await phone.sees('Số dư tài khoản');
+});
+
+test('a number that was put aside is given up for another one', async ({ phone, bank }) => {
+  const fee = { standardAmount: 1_600_000, standardTotalAmount: 1_760_000 };
+  const params = { accInfo: { accountNo: '238256868', type: 'VIP', fee }, productType: 'TK_TU_CHON' };
+  await phone.opens('NtbQuillaInfoPaymentScreen', { as: 'khanhlinh', params });
+  await phone.press('Xác nhận');
+  await phone.sees('Số tiền cần thanh toán');
+
+  await bank.next({ id: 'validateOpenAccount', answer: mayOpen });
+  await phone.opens('OpenAccountSelect', { as: 'khanhlinh' });
+  await phone.press('Mở ngay: Tài khoản tự chọn');
+  await phone.sees('238 256 868');
+  await phone.press('Chọn tài khoản khác');
+  await expect.poll(() => bank.received('unHoldAccount')).toHaveLength(1);
+  // Two presses within a second count as one.
+  await phone.page.waitForTimeout(1000);
+  await phone.press('Mở ngay: Tài khoản tự chọn');
+  await expect(phone.field('Nhập 4 - 9 chữ số')).toBeVisible();
 });
 
 test('whom the bank refuses leaves nothing on the phone', async ({ phone, bank }) => {

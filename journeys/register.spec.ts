@@ -16,6 +16,11 @@ async function provesNumber(phone: Phone) {
 /** From the pictures to the package. */
 async function showsCardAndFace(phone: Phone) {
   await phone.press('Bắt đầu');
+  await showsPackage(phone);
+}
+
+/** From the data of the card, which an earlier attempt may have left at the bank. */
+async function showsPackage(phone: Phone) {
   await phone.sees('BÙI MINH CHÂU');
   await phone.press('Tiếp tục');
   await phone.type('Email', 'chau@example.com');
@@ -65,6 +70,9 @@ test('an account opens once, by pictures of card and face, under the name that w
   await showsCardAndFace(phone);
   await phone.press('Tiếp tục');
 
+  await phone.type('Tên đăng nhập', 'minhquan');
+  await phone.type(/^Mật khẩu/, CHAU.password);
+  await phone.sees('Tên đăng nhập đã có người sử dụng');
   await choosesLogin(phone, 'thuha1');
   await phone.sees('Hoàn tất');
   await phone.press('Quay lại');
@@ -88,7 +96,14 @@ test('a first account can have a number of the newcomer’s choice; nobody is to
 }) => {
   await provesNumber(phone);
   await phone.typeCode(CHAU);
-  await showsCardAndFace(phone);
+  await phone.press('Bắt đầu');
+  await phone.sees('BÙI MINH CHÂU');
+  await phone.press('Tiếp tục');
+  await phone.sees('Thu nhập hằng tháng');
+  // Taken up again, the opening needs no new pictures.
+  await provesNumber(phone);
+  await phone.typeCode(CHAU);
+  await showsPackage(phone);
   await phone.page.getByRole('checkbox', { name: 'Tài khoản số đẹp' }).click();
   await phone.press('Tiếp tục');
   await phone.type(/^Quý khách vui lòng lựa chọn/, '1999');

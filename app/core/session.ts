@@ -1,4 +1,5 @@
 import { setBadge } from '#/platform/badge';
+import { isInVendorCamera } from '#/platform/vendorCamera';
 import { appOperations } from './application/state';
 import { Config } from './config';
 import { eventBus } from './eventBus';
@@ -39,7 +40,7 @@ export const session = {
     tracking.cameToFront?.();
     void storeService.setConfirmDecree13('2');
     const away = await storeService.getSessionTime();
-    if (away <= Config.SREEN_TIMEOUT || isOpeningAccount()) return;
+    if (away <= Config.SREEN_TIMEOUT || isOpeningAccount() || isInVendorCamera()) return;
     tracking.sessionExpired?.();
     if (!openedByLink) {
       popToPop();

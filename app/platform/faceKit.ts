@@ -1,4 +1,5 @@
 import { NativeModules } from 'react-native';
+import { inVendorCamera } from './vendorCamera';
 
 export type FaceKitSettings = {
   languageCode: string;
@@ -26,5 +27,5 @@ export async function captureFace(settings: FaceKitSettings, options: object): P
   const kit = NativeModules.FaceCaptureKit as Kit | undefined;
   if (!kit) throw Object.assign(new Error('The identity kit is not part of this build'), { code: 'setupSDK' });
   await kit.initializeWithConfig(settings);
-  return kit.startFaceAuthentication(options);
+  return inVendorCamera(() => kit.startFaceAuthentication(options));
 }

@@ -7,6 +7,7 @@ import {
   type SelfieCapture,
 } from '#/platform/captureKit';
 import { osName } from '#/platform/device';
+import { inVendorCamera } from '#/platform/vendorCamera';
 import type { Pictured } from './verdicts';
 
 /** How the bank's log calls the four steps. */
@@ -154,7 +155,7 @@ export async function captureIdentity(
     onStart(step, isFirst);
     isFirst = false;
     try {
-      const seen = await take(captured);
+      const seen = await inVendorCamera<CardCapture | SelfieCapture | FaceMatch>(() => take(captured));
       Object.assign(captured, { [name]: seen });
       onStep(step, requestIdOf(seen));
     } catch (error) {

@@ -1,5 +1,6 @@
 import { Config } from '#/core/config';
 import { type ChipReadResult, readChip } from '#/platform/chipKit';
+import { inVendorCamera } from '#/platform/vendorCamera';
 import { chipFailure } from './outcomes';
 
 type Scan = {
@@ -11,7 +12,7 @@ type Scan = {
 
 /** Reads the identity card at the phone. Nothing comes back when there is nothing to tell, as after a change of mind. */
 export async function scanCard(): Promise<Scan> {
-  const { header, body, code } = (await readChip(Config.URL_TRUSTING)) ?? {};
+  const { header, body, code } = (await inVendorCamera(() => readChip(Config.URL_TRUSTING))) ?? {};
   if (header && body) return { chip: { header, body }, isDoubtful: !!code };
   const message = chipFailure(code);
   return message && code ? { failure: { code, message } } : {};

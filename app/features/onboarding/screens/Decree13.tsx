@@ -74,7 +74,7 @@ export default function Decree13({ route }: ScreenProps<OnboardingRoutes['Decree
             isUnderLineText
             onTermPress={() => setReading(true)}
           />
-          <ConfirmButton text="Hoàn tất" disabled={!agrees} onPress={accept} />
+          <ConfirmButton text={t('openAccount.finish')} disabled={!agrees} onPress={accept} />
         </View>
       ) : (
         <View style={styles.foot}>

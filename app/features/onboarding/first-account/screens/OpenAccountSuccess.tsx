@@ -13,6 +13,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import { accountOperations } from '#/features/accounts/state/account';
 import { uniqueId } from '#/platform/device';
 import { survey } from '#/platform/survey';
@@ -118,9 +119,9 @@ export default function OpenAccountSuccess({ route }: ScreenProps<FirstAccountRo
         </Text>
         <InfoRows
           infos={[
-            { label: t('openAccount.accountNumber'), content: acctNumber },
-            { label: t('openAccount.loginUser'), content: fullName },
             { label: t('openAccount.loginAccount'), content: userName },
+            { label: t('openAccount.loginUser'), content: fullName },
+            { label: t('openAccount.accountNumber'), content: accountText(acctNumber) },
             { label: t('openAccount.openDate'), content: openedDate && openedText(openedDate) },
           ]}
         />
@@ -129,7 +130,9 @@ export default function OpenAccountSuccess({ route }: ScreenProps<FirstAccountRo
         <Text accessibilityRole="header" style={styles.heading}>
           {t('openAccount.limitTransaction')}
         </Text>
-        <Bullets items={[t('openAccount.limitDay'), t('openAccount.limitMonth')]} />
+        <View style={styles.points}>
+          <Bullets items={[t('openAccount.limitDay'), t('openAccount.limitMonth')]} />
+        </View>
         <Text style={styles.note}>{t('openAccount.limitDescription')}</Text>
       </View>
     </IdentityPage>
@@ -145,6 +148,7 @@ const openedText = (date: string) => {
 const styles = StyleSheet.create({
   box: { marginTop: scaled(16), borderRadius: 12, borderWidth: 1, borderColor: Colors.line },
   heading: { paddingTop: scaled(12), paddingHorizontal: scaled(16), fontSize: Type.strong, fontWeight: 'bold' },
-  limits: { gap: scaled(8), paddingBottom: scaled(14), paddingRight: scaled(16) },
+  limits: { gap: scaled(8), paddingBottom: scaled(14) },
+  points: { paddingHorizontal: scaled(16) },
   note: { paddingHorizontal: scaled(16), lineHeight: 21, color: Colors.quiet },
 });

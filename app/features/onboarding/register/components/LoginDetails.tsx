@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { onboardingEventHelper } from '#/analytics/businessEvents';
-import { trackingDataCache } from '#/analytics/trackingDataCache';
 import { FieldInput } from '#/components/fields/FieldInput';
 import type { ApiAction, Body, Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
@@ -13,6 +12,7 @@ import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountBTOperations } from '#/features/accounts/state/accountBT';
+import { reportFailedOpening } from '../reportFailedOpening';
 import { ekycOperations, type Registered } from '../state/ekyc';
 import type { RegisterStepProps } from '../step';
 import { RegisterPage } from './RegisterPage';
@@ -39,6 +39,7 @@ const leave = (message: string) =>
     disableTouchOutSide: true,
   });
 const ENDED = ['408', '401'];
+const isRefusal = ({ answered, status }: Failure) => answered && Number(status) < 500;
 
 /** The future user name and password. With the consent that follows, the bank opens the account. */
 export function LoginDetails({ page, phone, referral = '', more, register, onRegistered }: Props) {
@@ -49,6 +50,7 @@ export function LoginDetails({ page, phone, referral = '', more, register, onReg
   const [programCode, setProgramCode] = useState('');
   const [taken, setTaken] = useState('');
   const [ask, busy] = useAsk();
+  const [askAside] = useAsk();
   /** Waits for the consent that was asked for it, and for no other. */
   const asked = useRef<Login>(undefined);
   const refused = useRef<Body>({});
@@ -59,29 +61,29 @@ export function LoginDetails({ page, phone, referral = '', more, register, onReg
   });
   useEffect(() => void open(), []);
 
-  const submit = async () => {
+  /** Whoever leaves the name hears at once that somebody has it; the form stays theirs meanwhile. */
+  const checkName = async (asking: typeof ask) => {
     const { token } = getState()?.ekyc.dataOtpVerified ?? {};
+    const options = { tellsRefusal: true, tellsTimeout: true };
+    const answer = await asking(ekycOperations.checkUsername({ username: userName, token }), options);
+    if (!answer.ok && isRefusal(answer.failure)) setTaken(userName);
+    return answer;
+  };
+  const submit = async () => {
     const customer_info = { user_name: userName, referral_code: referralCode, program_code: programCode };
     AppsflyerTracker.logBizEvent('ONBOARDING_REGISTER_INFO_LOGIN', { customer_info });
-    const free = await ask(ekycOperations.checkUsername({ username: userName, token }), {
-      tellsRefusal: true,
-      repeatable: true,
-    });
+    const free = await checkName(ask);
     onboardingEventHelper.customEvent({ mobile: phone, error: free.ok ? '' : free.failure.message || 'undefine' });
-    if (!free.ok) return free.failure.answered && setTaken(userName);
+    if (!free.ok) return isRefusal(free.failure) || Utils.toast(t('application.interrupted'));
     asked.current = { userName, password, saleCode: `${referralCode || referral}|${programCode}` };
     dispatch(accountBTOperations.confirmDecree(null));
     push('Decree13', { flowDecree13: FlowDecree.ekyc });
   };
 
   const tell = (failure: Failure) => {
-    const { answered, status, message, data } = failure;
-    const { mobile_no, email_id } = trackingDataCache.ON_BOARDING_DATA;
-    AppsflyerTracker.logBizEvent('ONBOARDING_CREATE_ACCOUNT_FAIL', {
-      customer_info: { mobile_no, email_id },
-      ...AppsflyerTracker.createErrorInfo(failure),
-    });
-    if (!answered || Number(status) >= 500) return leave(t('ekyc.login_info.unknown'));
+    const { status, message, data } = failure;
+    reportFailedOpening(failure);
+    if (!isRefusal(failure)) return leave(t('ekyc.login_info.unknown'));
     if (ENDED.includes(status)) return leave(message);
     const { retryId, retryStep } = (data ?? {}) as Body;
     refused.current = { retryId, retryStep };
@@ -121,6 +123,8 @@ export function LoginDetails({ page, phone, referral = '', more, register, onReg
         title={t('ekyc.login_info.username')}
         value={userName}
         onChange={setUserName}
+        onBlur={() => isName && userName !== taken && void checkName(askAside)}
+        selectTextOnFocus={userName === phone}
         autoCapitalize="none"
         maxLength={100}
         missing={!userName}
@@ -142,8 +146,13 @@ export function LoginDetails({ page, phone, referral = '', more, register, onReg
         missing={!again}
         error={!!again && again !== password && t('ekyc.login_info.password_not_match')}
       />
-      <FieldInput title="Nhập mã giới thiệu" value={referralCode} onChange={setReferralCode} maxLength={15} />
-      <FieldInput title="Mã chương trình" value={programCode} onChange={setProgramCode} maxLength={50} />
+      <FieldInput
+        title={t('ekyc.login_info.referral')}
+        value={referralCode}
+        onChange={setReferralCode}
+        maxLength={15}
+      />
+      <FieldInput title={t('ekyc.login_info.program')} value={programCode} onChange={setProgramCode} maxLength={50} />
     </RegisterPage>
   );
 }

@@ -1,6 +1,10 @@
 import { type ComponentProps, useEffect } from 'react';
 import { FormPage } from '#/components/pages/FormPage';
+import { TopbarSpacer } from '#/components/pages/Topbar';
 import type { RegisterStepProps } from '../step';
+
+/** For the top bar of somebody who has no home in the app yet. */
+export const HOMELESS = { disableRightIcon: true, customRightWidget: <TopbarSpacer /> };
 
 type Props = Omit<ComponentProps<typeof FormPage>, 'title' | 'header'> & Pick<RegisterStepProps, 'page'>;
 

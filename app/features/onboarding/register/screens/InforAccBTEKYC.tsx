@@ -5,19 +5,20 @@ import { Text } from '#/components/basics/Text';
 import { TickMark } from '#/components/basics/TickMark';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { FormPage } from '#/components/pages/FormPage';
-import { TopbarSpacer } from '#/components/pages/Topbar';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
+import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { HOMELESS } from '../components/RegisterPage';
 import type { RegisterRoutes } from '../routes';
 
 /** The chosen number, and what the newcomer agrees to with it. */
 export default function InforAccBTEKYC({ route }: ScreenProps<RegisterRoutes['InforAccBTEKYC']>) {
   const { accountNumber } = route.params.currentItem;
   const { choiceCombo, choiceBranch } = useSelector(({ ekyc }) => ekyc);
-  const terms = () => push('ekycWebview', { urlRequest: choiceCombo?.linkDesc ?? '', title: 'Điều kiện, điều khoản' });
+  const terms = () => push('ekycWebview', { urlRequest: choiceCombo?.linkDesc ?? '', title: t('chosen_number.terms') });
   const goOn = () => {
     const { mobile_no } = trackingDataCache.ON_BOARDING_DATA;
     AppsflyerTracker.logBizEvent('ONBOARDING_VERIFY_NICE_NUMBER', {
@@ -32,31 +33,31 @@ export default function InforAccBTEKYC({ route }: ScreenProps<RegisterRoutes['In
   };
   return (
     <FormPage
-      title="Đăng kí tài khoản số đẹp"
-      subTitle="Thông tin tài khoản số đẹp"
-      topbar={{ disableRightIcon: true, customRightWidget: <TopbarSpacer /> }}
+      title={t('chosen_number.title')}
+      subTitle={t('chosen_number.info')}
+      topbar={HOMELESS}
       busy={false}
-      button="TIẾP TỤC"
+      button={t('signup.continue')}
       onContinue={goOn}
     >
       <View style={styles.content}>
         <InfoRows
           infos={[
-            { label: 'Tài khoản số đẹp', content: accountNumber },
-            { label: 'Gói tài khoản', content: choiceCombo?.name },
-            { label: 'Phòng giao dịch', content: choiceBranch?.name },
+            { label: t('chosen_number.number'), content: accountNumber },
+            { label: t('ekyc.select_acc.package'), content: choiceCombo?.name },
+            { label: t('ekyc.select_acc.exchange_local'), content: choiceBranch?.name },
           ]}
         />
         <View style={styles.agreed}>
           <TickMark checked size={scaled(20)} />
-          <Text style={styles.text}>{`Đồng ý mở thêm tài khoản thanh toán VND ${accountNumber}`}</Text>
+          <Text style={styles.text}>{`${t('chosen_number.agree_open')} ${accountNumber}`}</Text>
         </View>
         <View style={styles.agreed}>
           <TickMark checked size={scaled(20)} />
           <Text style={styles.text}>
-            Tôi đồng ý với các{' '}
+            {t('chosen_number.agree_terms')}{' '}
             <Text accessibilityRole="link" onPress={terms} style={styles.link}>
-              Điều khoản, điều kiện
+              {t('chosen_number.terms_link')}
             </Text>
           </Text>
         </View>

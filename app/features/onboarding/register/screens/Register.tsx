@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import type { AppsflyerEvent } from '#/analytics/AppsflyerEventName';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import type { ScreenName } from '#/analytics/screenViews';
-import { Indicator } from '#/components/basics/Indicator';
 import { useBackKey } from '#/components/hooks/useNoWayBack';
 import { useVisit } from '#/components/hooks/useVisit';
 import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
@@ -15,8 +14,7 @@ import { dispatch } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { useEvent } from '#/core/useEvent';
 import { Utils } from '#/core/utils';
-import { Colors } from '#/themes';
-import { scaled } from '#/themes/scale';
+import { EkycStepDots } from '../components/EkycStepDots';
 import type { RegisterRoutes } from '../routes';
 import { ekycOperations } from '../state/ekyc';
 import type { Gathered, RegisterStepProps } from '../step';
@@ -39,6 +37,8 @@ type Step = {
   forgets?: Partial<Gathered>;
   view: AppsflyerEvent;
   screen_name: ScreenName;
+  /** What the customer sees last of it, where that is not the step itself. */
+  ends?: ScreenName;
 };
 
 const CAPTURE = 2;
@@ -66,6 +66,7 @@ const STEPS: readonly Step[] = [
     back: 0,
     view: 'ONBOARDING_SCREENVIEW_EKYC_GUIDANCE',
     screen_name: 'ekyc_guidance',
+    ends: 'face_id_verify',
   },
   {
     Screen: CustomerInfoEkyc,
@@ -109,7 +110,6 @@ const STEPS: readonly Step[] = [
     screen_name: 'info_login_register',
   },
 ];
-const DOTS = 6;
 
 /** Opens an account by pictures of the identity card, one step after the other. Each moves only itself. */
 export default function Register({ route }: ScreenProps<RegisterRoutes['Register']>) {
@@ -117,9 +117,9 @@ export default function Register({ route }: ScreenProps<RegisterRoutes['Register
   const [{ place, from }, setPlace] = useState<{ place: number; from: ScreenName }>({ place: 0, from: 'welcome' });
   const [gathered, setGathered] = useState<Gathered>({ phone: '' });
   const [isHeld, hold] = useState(false);
-  const { Screen, title, dot, back, forgets, view, screen_name } = STEPS[place]!;
+  const { Screen, title, dot, back, forgets, view, screen_name, ends } = STEPS[place]!;
   const keep = (more: Partial<Gathered> = {}) => setGathered((known) => ({ ...known, ...more }));
-  const move = (to: number) => setPlace({ place: to, from: screen_name });
+  const move = (to: number) => setPlace({ place: to, from: (to > place && ends) || screen_name });
 
   useVisit(route.key, undefined, () => void dispatch(ekycOperations.reActive()));
   const seen = useEffectEvent(() =>
@@ -162,17 +162,7 @@ export default function Register({ route }: ScreenProps<RegisterRoutes['Register
         disableRightIcon
         customRightWidget={<TopbarSpacer />}
       />
-      {dot !== undefined && (
-        <View style={styles.dots}>
-          <Indicator
-            itemCount={DOTS}
-            currentIndex={dot}
-            indicatorActiveColor={Colors.brand}
-            indicatorInActiveColor={Colors.line}
-            indicatorActiveWidth={20}
-          />
-        </View>
-      )}
+      {dot !== undefined && <EkycStepDots isActive={dot} />}
     </View>
   );
   return (
@@ -188,7 +178,3 @@ export default function Register({ route }: ScreenProps<RegisterRoutes['Register
     />
   );
 }
-
-const styles = StyleSheet.create({
-  dots: { flexDirection: 'row', justifyContent: 'center', paddingVertical: scaled(10) },
-});

@@ -1,10 +1,12 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { useBackKey } from '#/components/hooks/useNoWayBack';
 import { Topbar } from '#/components/pages/Topbar';
 import { pop, push, resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { EkycStepDots } from '../components/EkycStepDots';
 import { LoginDetails } from '../components/LoginDetails';
 import type { RegisterRoutes } from '../routes';
 import { ekycOperations } from '../state/ekyc';
@@ -18,12 +20,15 @@ export default function RegisterAccBT({ route }: ScreenProps<RegisterRoutes['Reg
   useBackKey(back);
   const title = t('ekyc.title');
   const header = (
-    <Topbar
-      title={title}
-      subTitle={t('ekyc.service')}
-      onBack={back}
-      onRightPress={() => !isHeld && resetTo('Welcome')}
-    />
+    <View>
+      <Topbar
+        title={title}
+        subTitle={t('ekyc.service')}
+        onBack={back}
+        onRightPress={() => !isHeld && resetTo('Welcome')}
+      />
+      <EkycStepDots />
+    </View>
   );
   return (
     <LoginDetails

@@ -7,16 +7,23 @@ import { FormPage } from '#/components/pages/FormPage';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { HOMELESS } from '../components/RegisterPage';
 
 /** The code that proves the sign-up. */
 export default function SignupOTPScreen() {
   const boxes = useRef<{ reset: () => void; clear: () => void }>(null);
   const clear = () => boxes.current?.reset();
   return (
-    <FormPage title="Xác nhận" busy={false} button={t('action.action_continue').toUpperCase()} onContinue={clear}>
+    <FormPage
+      title={t('signup.confirm')}
+      topbar={HOMELESS}
+      busy={false}
+      button={t('action.action_continue').toUpperCase()}
+      onContinue={clear}
+    >
       <View style={styles.content}>
         <Text accessibilityRole="header" style={styles.title}>
-          Nhập mã OTP
+          {t('signup.enter_code')}
         </Text>
         <CustomInput ref={boxes} onComplete={clear} />
         <View style={styles.again}>

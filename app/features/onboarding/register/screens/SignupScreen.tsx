@@ -4,37 +4,35 @@ import { Text } from '#/components/basics/Text';
 import { FloatingLabel } from '#/components/fields/FloatingLabel';
 import { FormPage } from '#/components/pages/FormPage';
 import { push } from '#/core/navigation';
+import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { HOMELESS } from '../components/RegisterPage';
 
-const PHONE = 'Số điện thoại';
-const FIELDS = [
-  'Tên đăng nhập',
-  'Số CMND/ CCCD/ Hộ chiếu',
-  'Số tài khoản',
-  PHONE,
-  'Tên truy cập (Email hoặc SĐT)',
-] as const;
+const FIELDS = ['signup.login_name', 'signup.paper', 'signup.account', 'signup.phone', 'signup.access_name'] as const;
 
 /** Who wants to sign up for banking by phone. */
 export default function SignupScreen() {
   const [entries, setEntries] = useState<Partial<Record<(typeof FIELDS)[number], string>>>({});
-  const goOn = () => (entries[PHONE] ? push('SignupOTPScreen') : Utils.toast('Vui lòng nhập đủ thông tin'));
+  const goOn = () => (entries['signup.phone'] ? push('SignupOTPScreen') : Utils.toast(t('signup.missing')));
   return (
-    <FormPage title="" busy={false} button="TIẾP TỤC" onContinue={goOn}>
+    <FormPage title="" topbar={HOMELESS} busy={false} button={t('signup.continue')} onContinue={goOn}>
       <View style={styles.fields}>
         <Text accessibilityRole="header" style={styles.title}>
-          Nhập thông tin
+          {t('signup.title')}
         </Text>
         {FIELDS.map((field, place) => (
           <FloatingLabel
             key={field}
             maxLength={10}
+            placeholder=""
+            inputStyle={styles.field}
             value={entries[field] ?? ''}
             returnKeyType={place < FIELDS.length - 1 ? 'next' : 'done'}
             onChangeText={(text) => setEntries({ ...entries, [field]: text })}
           >
-            {field}
+            {t(field)}
           </FloatingLabel>
         ))}
       </View>
@@ -43,6 +41,7 @@ export default function SignupScreen() {
 }
 
 const styles = StyleSheet.create({
+  field: { borderBottomWidth: 1, borderBottomColor: Colors.line },
   fields: { gap: scaled(16), padding: scaled(20) },
   title: { fontSize: 28, fontWeight: 'bold', lineHeight: 38 },
 });

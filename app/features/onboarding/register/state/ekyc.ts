@@ -1,6 +1,6 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
-import type { AnyAction, ApiAction, Body } from '#/core/api/types';
+import type { AnyAction, ApiAction, Body, Failure } from '#/core/api/types';
 import { Config } from '#/core/config';
 import { slice } from '#/core/slice';
 import type { ActiveUserResponse } from '#/features/auth/state';
@@ -24,8 +24,27 @@ export type KitAccess = { accessKey?: string; secret?: string; exprireAt?: strin
 export type Registered = { acctNo?: string; limitAmount?: number | string };
 export type OfficeRecord = { branchName: string; subBranch: string; address?: string };
 
-/** What the steps of an opening, and the screens beside them, know of it. */
-export type EkycState = {
+/** Why the last request of each kind has failed. */
+const failures = {
+  errorOtpVerify: null,
+  errorOtpVerified: null,
+  errorTsToken: null,
+  errorCheckID: null,
+  errorVerifyCustomer: null,
+  errorAdditionInfo: null,
+  errorCheckUsername: null,
+  errorDistrict: null,
+  errorSubBranch: null,
+  errorRegister: null,
+  errorActiveKyc: null,
+};
+
+/**
+ * What the steps of an opening, and the screens beside them, know of it. Pictures, and what opens the kit or the new
+ * customer's session, stay with the step that has asked for them.
+ */
+export type EkycState = Record<keyof typeof failures, Kept<Failure>> & {
+  loading: boolean;
   mobile: Kept<string>;
   /** Its `token` stands for the proved phone number in everything that follows. */
   dataOtpVerified: Kept<{
@@ -40,6 +59,10 @@ export type EkycState = {
   requestIdDetail: Kept<string>;
   resultVerifyCustomer: Kept<{ data?: { enableEKYC?: number | string } }>;
   resultAdditionInfo: Kept<{ lstItemSuggest?: Combo[] }>;
+  resultCheckID: Kept<Body>;
+  resultCheckUsername: Kept<Body>;
+  resultDistrict: Kept<Named[]>;
+  resultSubBranch: Kept<OfficeRecord[]>;
   choiceBranch: Kept<Branch>;
   choiceCombo: Kept<Combo>;
   resultRegister: Kept<Registered>;
@@ -48,11 +71,17 @@ export type EkycState = {
 };
 
 const initial: EkycState = {
+  ...failures,
+  loading: false,
   mobile: null,
   dataOtpVerified: null,
   requestIdDetail: null,
   resultVerifyCustomer: null,
   resultAdditionInfo: null,
+  resultCheckID: null,
+  resultCheckUsername: null,
+  resultDistrict: null,
+  resultSubBranch: null,
   choiceBranch: null,
   choiceCombo: null,
   resultRegister: null,
@@ -72,10 +101,26 @@ export const ekyc = slice('ekyc', initial, {
   sendOTPVerify: {
     type: 'EKYC_SEND_OTP',
     request: 'sendOTPVerify',
+    busy: 'loading',
+    fails: 'errorOtpVerify',
     keeps: (_, action) => ({ mobile: sent(action).mobile }),
   },
-  verifyOTP: { type: 'EKYC_VERIFY_OTP', request: 'verifyOTP', keeps: 'dataOtpVerified', handsProofOn: true },
-  getTSToken: { type: 'GET_TS_TOKEN', request: 'getTSToken' },
+  verifyOTP: {
+    type: 'EKYC_VERIFY_OTP',
+    request: 'verifyOTP',
+    busy: 'loading',
+    keeps: 'dataOtpVerified',
+    fails: 'errorOtpVerified',
+    handsProofOn: true,
+  },
+  checkID: {
+    type: 'EKYC_CHECK_ID',
+    request: 'checkID',
+    busy: 'loading',
+    keeps: 'resultCheckID',
+    fails: 'errorCheckID',
+  },
+  getTSToken: { type: 'GET_TS_TOKEN', request: 'getTSToken', fails: 'errorTsToken' },
   saveLogError: { type: 'SAVE_LOG', request: 'saveLog', flags: QUIET },
   saveImageECM: { type: 'SAVE_IMAGE_ECM', request: 'ekycSaveImageECM', flags: QUIET },
   saveLogRetry: { type: 'LOG_RETRY_TS', request: 'ekycSaveLogRetryTS', flags: QUIET },
@@ -84,29 +129,53 @@ export const ekyc = slice('ekyc', initial, {
     type: 'VERIFY_CUSTOMER_INFO',
     request: 'verifyCustomerInfo',
     flags: QUIET,
+    busy: 'loading',
     keeps: 'resultVerifyCustomer',
+    fails: 'errorVerifyCustomer',
   },
-  saveAdditionInfo: { type: 'SAVE_ADDITION_INFO', request: 'saveAdditionInfo', keeps: 'resultAdditionInfo' },
-  getDistrict: { type: 'GET_DISTRICT', request: 'getDistrict' },
-  getSubBranch: { type: 'GET_SUB_BRANCH', request: 'getSubbranch' },
+  saveAdditionInfo: {
+    type: 'SAVE_ADDITION_INFO',
+    request: 'saveAdditionInfo',
+    busy: 'loading',
+    keeps: 'resultAdditionInfo',
+    fails: 'errorAdditionInfo',
+  },
+  getDistrict: { type: 'GET_DISTRICT', request: 'getDistrict', keeps: 'resultDistrict', fails: 'errorDistrict' },
+  getSubBranch: {
+    type: 'GET_SUB_BRANCH',
+    request: 'getSubbranch',
+    keeps: 'resultSubBranch',
+    fails: 'errorSubBranch',
+  },
   choiceBranch: { type: 'CHOICE_BRANCH', takes: 'choiceBranch' },
   choiceCombo: { type: 'CHOICE_COMBO', takes: 'choiceCombo' },
-  checkUsername: { type: 'CHECK_USER_NAME', request: 'checkUserName' },
+  checkUsername: {
+    type: 'CHECK_USER_NAME',
+    request: 'checkUserName',
+    clears: ['resultCheckUsername', 'errorCheckUsername'],
+    busy: 'loading',
+    keeps: 'resultCheckUsername',
+    fails: 'errorCheckUsername',
+  },
   sendRegister: {
     type: 'SEND_REGISTER',
     request: 'sendRegister',
     flags: LONG,
     takes: loginOf,
+    busy: 'loading',
     keeps: 'resultRegister',
+    fails: 'errorRegister',
   },
   sendRegisterDataCifAccBT: {
     type: 'SEND_REGISTER_DATACIF_ACCBT',
     request: 'sendRegisterDataCifAccBT',
-    flags: LONG,
     takes: loginOf,
+    busy: 'loading',
     keeps: 'resultRegister',
+    fails: 'errorRegister',
   },
-  activeEKYC: { type: 'ACTIVE_EKYC', request: 'activeEKYC' },
+  saveReferralCode: { type: 'SAVE_REFERRAL_CODE', request: 'saveReferralCode' },
+  activeEKYC: { type: 'ACTIVE_EKYC', request: 'activeEKYC', busy: 'loading', fails: 'errorActiveKyc' },
   /** The opening is over or was left: the next one begins with nothing of it. */
   reActive: { type: 'login/RE_ACTIVE', takes: () => initial },
 });

@@ -4,8 +4,8 @@ import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
+import { CheckBox } from '#/components/fields/CheckBox';
 import { FormRow } from '#/components/fields/FormRow';
-import { TickCheckBox } from '#/components/fields/TickCheckBox';
 import { push } from '#/core/navigation';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -71,13 +71,11 @@ export function ChoiceComboEkyc({ gathered, keep, onDone, page }: RegisterStepPr
       </FormRow>
       {mayChoose && (
         <View style={styles.tick}>
-          <TickCheckBox
-            size={20}
+          <CheckBox
+            text={t('chosen_number.number')}
             checked={isEnableAccBT}
-            accessibilityLabel="Tài khoản số đẹp"
-            onChange={(_, checked) => keep({ isEnableAccBT: checked })}
+            onPress={() => keep({ isEnableAccBT: !isEnableAccBT })}
           />
-          <Text>Tài khoản số đẹp</Text>
         </View>
       )}
     </RegisterPage>
@@ -90,5 +88,5 @@ const styles = StyleSheet.create({
   link: { alignSelf: 'flex-start', paddingHorizontal: 0 },
   chosen: { fontWeight: 'bold' },
   prompt: { color: Colors.gray350 },
-  tick: { flexDirection: 'row', alignItems: 'center', gap: scaled(10), padding: scaled(16) },
+  tick: { padding: scaled(16) },
 });

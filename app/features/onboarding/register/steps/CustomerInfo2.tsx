@@ -52,6 +52,7 @@ export function CustomerInfo2({ gathered, onDone, page }: RegisterStepProps) {
         title={t('ekyc.customer_info.addition_address')}
         value={currentAddress}
         onChange={setAddress}
+        selectTextOnFocus={currentAddress === person?.address}
         maxLength={100}
         missing={!currentAddress.trim()}
       />

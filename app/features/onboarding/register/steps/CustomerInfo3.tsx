@@ -37,7 +37,7 @@ export function CustomerInfo3({ gathered, onDone, page }: RegisterStepProps) {
         title={t('ekyc.select_combo.city')}
         chosen={province?.name}
         isChosen={({ code }) => code === province?.code}
-        prompt="Chọn Tỉnh / TP"
+        prompt={t('ekyc.select_combo.choose_city')}
         data={listProvince}
         labelOf={nameOf}
         searchBy={nameOf}
@@ -48,7 +48,7 @@ export function CustomerInfo3({ gathered, onDone, page }: RegisterStepProps) {
         title={t('ekyc.select_combo.district')}
         chosen={district?.name}
         isChosen={({ code }) => code === district?.code}
-        prompt="Chọn Quận / Huyện"
+        prompt={t('ekyc.select_combo.choose_district')}
         data={districts.data}
         labelOf={nameOf}
         searchBy={nameOf}
@@ -61,7 +61,7 @@ export function CustomerInfo3({ gathered, onDone, page }: RegisterStepProps) {
         title={t('ekyc.select_combo.branch')}
         chosen={branch?.name}
         isChosen={({ code }) => code === branch?.code}
-        prompt="Chọn chi nhánh"
+        prompt={t('ekyc.select_combo.choose_branch')}
         data={branches}
         labelOf={({ name, address }) => [name, address].filter(Boolean).join(', ')}
         searchBy={nameOf}

@@ -16,6 +16,7 @@ import { scaled } from '#/themes/scale';
 import { cardDataOf, picturesOf } from '../cardData';
 import { EkycButtonBar } from '../components/EkycButtonBar';
 import { RegisterPage } from '../components/RegisterPage';
+import { reportFailedOpening } from '../reportFailedOpening';
 import { ekycOperations } from '../state/ekyc';
 import type { RegisterStepProps } from '../step';
 
@@ -63,6 +64,7 @@ export function CustomerInfoEkyc({ gathered, onDone, onBack, page }: RegisterSte
       ...told,
       ...AppsflyerTracker.createErrorInfo(answer.failure),
     });
+    reportFailedOpening(answer.failure);
     Utils.showActionAlert({
       message: (answered && message) || t('ekyc.sdk_error.system_error'),
       actionTex1: t('ekyc.action_close'),
@@ -116,6 +118,7 @@ export function CustomerInfoEkyc({ gathered, onDone, onBack, page }: RegisterSte
         title={t('ekyc.customer_info.address')}
         value={address}
         onChange={setAddress}
+        selectTextOnFocus
         maxLength={100}
         missing={!address.trim()}
       />

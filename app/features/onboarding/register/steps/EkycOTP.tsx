@@ -6,6 +6,7 @@ import { TextLink } from '#/components/basics/TextLink';
 import { CustomInput } from '#/components/codes/CustomInput';
 import { CountDown, useCodeClock } from '#/components/codes/codeClock';
 import { usePause } from '#/components/hooks/usePause';
+import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -32,12 +33,14 @@ export function EkycOTP({ gathered: { phone, sent }, keep, onDone, onBack, page 
   const start = useEffectEvent(clock.start);
   useEffect(() => start(), []);
 
-  const tellWrong = async (message: string) => {
+  const tellWrong = async ({ message, status }: Failure) => {
     setReason(message);
     setResting(true);
     await pause(REST);
     setResting(false);
-    setReason((now) => (now === message ? '' : now));
+    // The bank takes no more codes until there is a new one.
+    if (status === '500') clock.stop();
+    else setReason((now) => (now === message ? '' : now));
   };
   const check = async (otpInput: string) => {
     boxes.current?.reset();
@@ -50,7 +53,7 @@ export function EkycOTP({ gathered: { phone, sent }, keep, onDone, onBack, page 
     if (!answer.ok) {
       const reasons = AppsflyerTracker.createErrorInfo(answer.failure);
       AppsflyerTracker.logBizEvent('ONBOARDING_INPUT_OTP_FAIL', { customer_info, ...reasons });
-      return answer.failure.answered && tellWrong(answer.failure.message);
+      return answer.failure.answered && tellWrong(answer.failure);
     }
     const { token, flagRetry, dataEkycRetry } = answer.data ?? {};
     if (!token) return;
@@ -58,8 +61,8 @@ export function EkycOTP({ gathered: { phone, sent }, keep, onDone, onBack, page 
     onDone({}, flagRetry && dataEkycRetry ? CARD_DATA : undefined);
   };
   const resend = async () => {
-    AppsflyerTracker.logGestureEvent('ONBOARDING_OTP_INPUT_TAP_BUTTON_RESEND_OTP');
     if (isResting) return Utils.toast(t('ekyc.wait_send_otp'));
+    AppsflyerTracker.logGestureEvent('ONBOARDING_OTP_INPUT_TAP_BUTTON_RESEND_OTP');
     const again = await ask(ekycOperations.sendOTPVerify(phone), { repeatable: true });
     // Until there is another one the first code still counts.
     if (!again.ok || !again.data?.sessionId) return;
@@ -71,6 +74,7 @@ export function EkycOTP({ gathered: { phone, sent }, keep, onDone, onBack, page 
   const reenter = () => {
     AppsflyerTracker.logGestureEvent('ONBOARDING_OTP_INPUT_TAP_BUTTON_REENTER_PHONE_NUMBER');
     onBack();
+    keep({ phone: '' });
   };
   return (
     <RegisterPage page={page} busy={busy} footer={<View />} onContinue={() => {}}>

@@ -37,6 +37,8 @@ export function ImageIdentifier({ gathered: { phone, isRetaken }, onDone, page }
   const captured = useRef<Captured>({});
   const { token = '', xRequest = '' } = getState()?.ekyc.dataOtpVerified ?? {};
 
+  const customer_info = { mobile_no: phone };
+
   /** The bank's log learns which step ended how, and nothing of what was pictured. */
   const log = (step: CaptureStep, requestId = 'null', code = '', errorDesc = '') =>
     dispatch(
@@ -52,7 +54,7 @@ export function ImageIdentifier({ gathered: { phone, isRetaken }, onDone, page }
   const passed = (step: CaptureStep, requestId?: string) => {
     log(step, requestId);
     if (step === 'FRON' || step === 'BACK')
-      AppsflyerTracker.logBizEvent('ONBOARDING_OCR_SUCCESS', { customer_info: { mobile_no: phone } });
+      AppsflyerTracker.logBizEvent('ONBOARDING_OCR_SUCCESS', { customer_info, is_front: step === 'FRON' });
   };
 
   const openKit = async () => {
@@ -78,7 +80,8 @@ export function ImageIdentifier({ gathered: { phone, isRetaken }, onDone, page }
     const message = verdictText(of, code);
     log(step, undefined, code, message);
     AppsflyerTracker.logBizEvent(of === 'card' ? 'ONBOARDING_OCR_FAIL' : 'ONBOARDING_EKYC_FAIL', {
-      customer_info: { mobile_no: phone },
+      ...(of === 'card' && { is_front: step === 'FRON' }),
+      customer_info,
       error_info: { error_data: code, error_message: message },
     });
     Utils.showActionAlert({
@@ -93,7 +96,7 @@ export function ImageIdentifier({ gathered: { phone, isRetaken }, onDone, page }
     try {
       if (!(await openKit())) return;
       await captureIdentity(captured.current, passed, tellCapture);
-      AppsflyerTracker.logBizEvent('ONBOARDING_EKYC_SUCCESS', { customer_info: { mobile_no: phone } });
+      AppsflyerTracker.logBizEvent('ONBOARDING_EKYC_SUCCESS', { customer_info });
       dispatch(ekycOperations.updateRequestId(requestIdsOf(captured.current)));
       // Another card may be another person's: nothing of the one before counts for it.
       onDone({ captured: captured.current, isRetaken: false, person: undefined, addition: undefined });

@@ -157,7 +157,10 @@ test('staff order a credit card for a branch; after a refusal all that was fille
   await phone.type('Hạn mức mong muốn', '5000000');
   await phone.sees('Hạn mức tối thiểu là 10 triệu VND');
   await phone.type('Hạn mức mong muốn', '45000000');
+  await phone.press('Màu thẻ');
   await phone.page.getByRole('radio', { name: 'Xanh dương' }).click();
+  await phone.press('Áp dụng');
+  await phone.sees('Xanh dương');
   await phone.type('Câu hỏi bảo mật', 'HOA SEN');
   await accepts(phone);
   await phone.press('Tiếp tục');

@@ -79,12 +79,12 @@ export function LookRows({ credit, flow }: Props & { flow: FlowName }) {
 
 /** A card that is made anew keeps the limit that it has. */
 export function LimitRow({ credit, isFixed }: Props & { isFixed?: boolean }) {
-  const { itemCard, wish, limit, setLimit, fault } = credit;
+  const { itemCard, offer, wish, limit, setLimit, fault } = credit;
   const least = { amount: String(leastMillions(itemCard)) };
   if (isFixed)
     return (
       <FormRow bottomline title={t('account.update_reissue_card.limit')}>
-        <Text style={styles.strong}>{money(wish.maxLimit)}</Text>
+        <Text style={styles.strong}>{money(offer.maxLimit)}</Text>
       </FormRow>
     );
   return (

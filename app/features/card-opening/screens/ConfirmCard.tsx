@@ -117,5 +117,5 @@ export default function ConfirmCard({ route }: ScreenProps<CardOpeningRoutes['Co
 const styles = StyleSheet.create({
   /** In line with the rows below. */
   product: { marginHorizontal: scaled(24), paddingHorizontal: 0 },
-  conditions: { marginTop: scaled(16) },
+  conditions: { marginTop: scaled(16), marginHorizontal: scaled(8) },
 });

@@ -199,9 +199,10 @@ test('an application for a credit card stands a wrong code, and is made once', a
   await phone.typeCode(customer, '00000000');
   await phone.sees(/Mã xác thực không đúng/);
   await phone.typeCode(customer);
-  await phone.sees('Phát hành thẻ thành công');
+  await phone.sees('Đã gửi đăng ký mở thẻ');
   expect(await bank.received('creditCardPrepare')).toHaveLength(1);
-  await phone.press('Kích hoạt thẻ');
+  await phone.press('Kết thúc');
+  await phone.opens('CreditScreen', { as: 'thuha' });
   await expect(await cardsOf(phone, 'Visa Tavro')).toHaveCount(1);
 });
 
@@ -217,13 +218,21 @@ test('whoever cannot have a credit card reads why', async ({ phone, bank }) => {
   }
 });
 
-test('a link to new cards leads over the card list, where a card can be replaced', async ({ phone }) => {
+test('a link to new cards waits for the right password, and leads over the card list', async ({ phone, bank }) => {
+  const { password } = await bank.person('thuha');
   await phone.opens('MainScreen', { as: 'thuha' });
+  await phone.sees('Số dư tài khoản');
+  await phone.leavesFor(3);
   await phone.page.evaluate(() =>
     (globalThis as unknown as { door: { handleDeeplink: (link: string) => void } }).door.handleDeeplink(
       'https://links.bank.example/app/cardopen',
     ),
   );
+  await phone.type('Mật khẩu', 'wrong');
+  await phone.press(/^Đăng nhập$/);
+  await phone.sees(/mật khẩu không đúng/);
+  await phone.type('Mật khẩu', password);
+  await phone.press(/^Đăng nhập$/);
   await phone.press('Phát hành lại thẻ tín dụng');
   await phone.sees('Chọn thẻ cần phát hành lại');
   await phone.sees('World Elite');

@@ -105,9 +105,22 @@ test('a card whose answer is lost is there once, and is not ordered again', asyn
 });
 
 test('the way to a credit card leads over what is missing, and back', async ({ phone, bank }) => {
+  await bank.change(WHO, { faceRegistered: false, onboardingCollectionStatus: 'NOT_COLLECTED' });
   await phone.opens('OpenOnlineCardScreen', { as: WHO });
   await phone.press('Mở thẻ tín dụng');
-  await phone.sees('Còn thiếu');
+  await phone.press('Cập nhật sinh trắc học');
+  await phone.press('Bắt đầu');
+  await phone.sees('Chụp mặt trước của thẻ để mở khoá chip');
+  // Two presses within a second count as one.
+  await phone.page.waitForTimeout(1000);
+  await phone.press('Bắt đầu');
+  await phone.sees('TRẦN MINH QUÂN');
+  await phone.press('Tiếp tục');
+  await phone.sees('Cập nhật thành công');
+
+  await phone.opens('OpenOnlineCardScreen', { as: WHO });
+  await phone.press('Mở thẻ tín dụng');
+  await phone.sees('Đã có');
   await phone.press('Kích hoạt Soft Token');
   await expect(phone.page.getByText('Còn thiếu').filter({ visible: true })).toHaveCount(0);
   await phone.setsUpSoftToken(await bank.person(WHO));

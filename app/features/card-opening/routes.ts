@@ -118,7 +118,7 @@ export const cardOpeningRoutes: Routes<CardOpeningRoutes> = {
   OpenCardInput: { load: () => import('./screens/CreditForm') },
   OpenCardCondition: { load: () => import('./screens/ConfirmCard') },
   OpenCardVerify: { load: () => import('./screens/VerifyCard') },
-  OpenCardSuccess: { load: () => import('./screens/CardOpened') },
+  OpenCardSuccess: { load: () => import('./screens/OpenCardSuccess') },
 
   CheckSoftTokenAndNFC: { load: () => import('./screens/CheckSoftTokenAndNFC') },
   NoteScreen: { load: () => import('./screens/NoteScreen') },

@@ -77,6 +77,10 @@ export const cardOpeningTexts = {
   'opencard.sub_title_input': ['Thông tin thẻ', 'Your new card'],
   'opencard.btn_open': ['Mở thẻ này', 'Open this card'],
   'opencard.cashback': ['Hoàn tiền', 'Cashback'],
+  'opencard.mess_succ': [
+    'Đã gửi đăng ký mở thẻ. Ngân hàng sẽ thông báo kết quả cho Quý khách.',
+    'Your application has been sent. We will let you know the result.',
+  ],
   'opencard.agree': ['Tôi đồng ý với các điều khoản trên', 'I accept the terms above'],
   'opencard.free': ['Miễn phí', 'Free'],
   'opencard.show_more_details': ['Chi tiết trên trang web', 'More on our website'],
@@ -139,6 +143,7 @@ export const cardOpeningTexts = {
     'There is no credit card for you at the moment.',
   ],
   'card_credit.retry': ['Thử lại', 'Try again'],
+  'card_credit.fees_unknown': ['Chưa tải được biểu phí của thẻ.', 'The fees of this card could not be loaded.'],
   'card_credit.title_open_fail': ['Chưa mở được thẻ', 'Your card was not opened'],
   'card_credit.content_open_fail': [
     'Quý khách vui lòng thử lại hoặc gọi ngân hàng để được hỗ trợ.',

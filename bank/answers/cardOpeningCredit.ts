@@ -65,7 +65,7 @@ export const PRODUCTS: CreditProduct[] = [
   },
   {
     cardCode: 'MAFFLUENT1',
-    cardName: 'Mastercard Affluent',
+    cardName: 'Visa Affluent',
     cardImageUrl: '/images/massAffluent',
     description: JSON.stringify([
       { title: 'Hoàn tiền', des: ['10% cho ăn uống', '5% cho mua sắm'] },
@@ -79,7 +79,7 @@ export const PRODUCTS: CreditProduct[] = [
     openFee: 0,
     annualFee: 0,
     limitMin: 20 * MILLION,
-    scheme: 'MASTER',
+    scheme: 'VISA',
   },
   {
     cardCode: 'VONLINE1',

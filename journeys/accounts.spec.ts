@@ -68,7 +68,7 @@ test('an account whose answers are refused shows its own balance and nothing of 
   await phone.press(/1001-8866-02/);
   await phone.sees('Số dư khả dụng');
   await phone.press('Lịch sử');
-  await phone.sees('Chưa tải được lịch sử giao dịch.');
+  await phone.sees('Hệ thống đang bận');
   await absent(phone, '777,777 VND');
   await absent(phone, /^Tháng /);
   await absent(phone, /^Thanh toan/);

@@ -24,7 +24,6 @@ test('a lowered limit stops a transfer, and raising it again leads back to the f
   await phone.press('Tiếp tục');
   await phone.type('Nhập số tiền', '85000000');
   await phone.press('Tiếp tục');
-  await phone.press('Tách thành nhiều giao dịch');
   await phone.press('Thay đổi hạn mức');
   await phone.type(FAST_DEAL, '100000000');
   await phone.press('Hoàn thành');

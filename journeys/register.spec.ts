@@ -73,7 +73,7 @@ test('an account opens once, by pictures of card and face, under the name that w
   await phone.sees('Mở tài khoản thành công');
   expect(await bank.received('sendRegister')).toHaveLength(1);
   const [account] = await bank.accounts(CHAU.userName);
-  await phone.sees(account!.acctNo);
+  await phone.sees(account!.acctNo.replace(/^(\d{4})(\d{4})/, '$1-$2-'));
   await phone.press('Trải nghiệm ngay');
   await phone.press('Bỏ qua hướng dẫn');
   await phone.sees('Số dư tài khoản');

@@ -20,7 +20,7 @@ export const coreTexts = {
   'action.cancel': ['Huỷ', 'Cancel'],
 
   'account.reissue_screen.init_failed': [
-    'Hệ thống tạm thời gián đoạn. Quý khách vui lòng thử\u00a0lại\u00a0sau.',
+    'Hệ thống tạm thời gián đoạn. Quý khách vui lòng thử lại sau.',
     'The service is temporarily interrupted. Please try again later.',
   ],
 
@@ -43,7 +43,7 @@ export const coreTexts = {
   ],
   'application.message_empty_result': ['Không tìm thấy kết quả phù hợp', 'No matching results'],
   'application.message_error': [
-    'Hệ thống tạm thời gián đoạn. Quý khách vui lòng thử lại sau.',
+    'Hệ thống tạm thời gián đoạn. Quý khách vui lòng thử\u00a0lại\u00a0sau.',
     'The service is temporarily interrupted. Please try again later.',
   ],
   'application.message_schedule_success': ['Đặt lịch giao dịch thành công', 'Your transaction is scheduled'],

@@ -16,7 +16,7 @@ const MENU: Entry[] = [
   ['mobileTopup', 'Nạp tiền điện thoại', 'Phone top-up', 'RechargeScreen'],
   ['piggy', 'Tiết kiệm', 'Savings', 'SaveScreen'],
   ['card', 'Dịch vụ thẻ', 'Cards', 'CreditScreen'],
-  ['cash', 'Rút tiền không thẻ', 'Cardless cash', 'ListCashScreen'],
+  ['cash', 'Rút tiền không\u00a0thẻ', 'Cardless cash', 'ListCashScreen'],
   ['mobileShield', 'Soft Token', 'Soft Token', 'SoftTokenScreen'],
   ['globeMoney', 'Chuyển tiền quốc tế', 'Send money abroad', 'TTRIntroduceScreen'],
   ['umbrella', 'Bảo hiểm', 'Insurance', 'InsuranceScreen'],

@@ -115,7 +115,12 @@ export function SelectAccount<Account extends SelectableAccount>({ data, account
           <Icon name={isDropdown ? 'icon-dropdown' : 'icon-detail'} size={22} color={Colors.check} />
         )}
       </Touchable>
-      <ModalSelect visible={open} handleModal={setOpen} title={titleModal || t('transfer.holder_account')}>
+      <ModalSelect
+        visible={open}
+        handleModal={setOpen}
+        title={titleModal || t('transfer.holder_account')}
+        animationHeight={Math.min(280, Math.max(1, data.length) * ACCOUNT_ROW)}
+      >
         <PickList
           data={data}
           rowHeight={ACCOUNT_ROW}

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { PillButton } from '#/components/buttons/Button';
@@ -6,7 +7,7 @@ import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 
 type Props = {
-  text: string;
+  text: ReactNode;
   /** What fills the list, where the customer can do that from here. */
   button?: string;
   onPress?: () => void;

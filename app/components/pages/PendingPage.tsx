@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AnimatedLoadingScreen } from '#/components/basics/Loading';
 import { followLink } from '#/components/basics/MarkedText';
 import { ParsedText } from '#/components/basics/ParsedText';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import type { Load } from '#/core/load';
 import { t } from '#/core/translator';
@@ -32,7 +33,7 @@ export const PendingPage = ({ title, subTitle, from: { loading, failure, retry }
     <View style={styles.page}>
       <Topbar title={title} subTitle={subTitle} />
       <View style={styles.middle}>
-        {message ? <View style={styles.message}>{text}</View> : <RetryNotice text={text} onRetry={retry} />}
+        {message ? <EmptyState text={text} /> : <RetryNotice text={text} onRetry={retry} />}
         {loading && <AnimatedLoadingScreen />}
       </View>
     </View>
@@ -42,7 +43,6 @@ export const PendingPage = ({ title, subTitle, from: { loading, failure, retry }
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   middle: { flex: 1, justifyContent: 'center' },
-  message: { paddingHorizontal: scaled(32), paddingBottom: scaled(80) },
   text: { lineHeight: scaled(22), textAlign: 'center' },
   link: { color: Colors.primary2, textDecorationLine: 'underline' },
 });

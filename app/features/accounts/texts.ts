@@ -18,8 +18,8 @@ export const accountsTexts = {
   'account.card_payment.init_saving': ['Gửi tiết kiệm', 'Save'],
   'account.card_payment.recharge': ['Nạp tiền', 'Top up'],
   'account.card_payment.other_payer': [
-    'Tài khoản này không thanh toán được dịch vụ này. Quý khách vui lòng kiểm tra tài khoản nguồn.',
-    'This account cannot pay for this service. Please check which account pays.',
+    'Tài khoản này không dùng được cho dịch vụ đã chọn. Quý khách có thể tiếp tục với tài khoản khác.',
+    'This account cannot be used for this service. You can go on with another one.',
   ],
   'account.card_payment.rename': ['Đổi tên', 'Rename'],
   'account.card_payment.available_balance': ['Số dư khả dụng', 'Available balance'],

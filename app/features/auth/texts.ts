@@ -119,6 +119,10 @@ export const authTexts = {
     'Change the PIN that we sent by SMS before you use the soft token.',
   ],
   'softtoken.change_pin_succ': ['Đổi mã PIN thành công', 'Your PIN has been changed'],
+  'softtoken.change_unknown': [
+    'Chưa nhận được phản hồi từ ngân hàng. Quý khách vui lòng thử mã PIN mới; nếu không được, hãy dùng mã PIN cũ.',
+    'The bank has not answered. Please try your new PIN or, if that does not work, the old one.',
+  ],
   'softtoken.reset_pin': ['Cấp lại mã PIN Soft Token', 'Reset the soft-token PIN'],
   'softtoken.request_reset_pin': ['Quên mã PIN?', 'Forgot your PIN?'],
   'softtoken.comfirm_reset': [

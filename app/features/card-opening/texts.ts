@@ -294,7 +294,7 @@ export const cardOpeningTexts = {
     'Quý khách cần ở nơi đủ sáng và có kết nối mạng ổn định.',
     'Find a well-lit place with a stable connection.',
   ],
-  'pre_approve.note_screen.understand': ['Tôi đã hiểu', 'I understand'],
+  'pre_approve.note_screen.understand': ['Tôi đã hiểu', 'Got it'],
   'pre_approve.open_card_for_pre_approve.screen_title': ['Mở thẻ tín dụng', 'Open a credit card'],
   'pre_approve.customer_info.sub_title': ['Xác nhận thông tin cá nhân', 'Check your details'],
   'pre_approve.customer_info.message_success': [

@@ -1,6 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
-import { useAsk } from '#/core/ask';
+import { useEffect, useState } from 'react';
+import { useLookup } from '#/core/load';
 import { storeService } from '#/core/storage/storeService';
 import { useSelector } from '#/core/store';
 import { Utils } from '#/core/utils';
@@ -31,33 +30,25 @@ const MASK = '******';
 /** The balance, as fresh as the last look at the home. A locked home asks the bank for nothing. */
 export function useHomeBalance(isLocked: boolean) {
   const accounts = useSelector(({ account }) => account.accountPayment);
-  const [ask, isLoading] = useAsk();
-  const [state, setState] = useState<HomeBalance['state']>('loading');
+  const { data, loading, failure, retry } = useLookup(isLocked ? undefined : '', accountOperations.getAcountList, {
+    eachVisit: true,
+  });
   const [isVisible, setIsVisible] = useState(false);
-
-  const load = useCallback(async () => {
-    // The card itself says when the balance did not come.
-    const { type, meta } = accountOperations.getAcountList();
-    const answer = await ask({ type, meta: { ...meta, hideError: true } }, { tellsTimeout: true });
-    setState(answer.ok ? 'known' : 'failed');
-  }, [ask]);
-  useFocusEffect(
-    useCallback(() => {
-      storeService.getIsShowMount().then(
-        (kept) => setIsVisible(kept === '1'),
-        () => {},
-      );
-      if (!isLocked) void load();
-    }, [isLocked, load]),
-  );
+  useEffect(() => {
+    storeService.getIsShowMount().then(
+      (kept) => setIsVisible(kept === '1'),
+      () => {},
+    );
+  }, []);
 
   const show = (visible: boolean) => {
     setIsVisible(visible);
     void storeService.setIsShowAmount(visible ? '1' : '0');
   };
   const isShown = isVisible && !isLocked;
+  const state: HomeBalance['state'] = failure ? 'failed' : loading && !data ? 'loading' : 'known';
   const { balance, currency } = computeHomeBalance(accounts);
   const text = isShown && state === 'known' ? Utils.formatAmountText(balance) : MASK;
-  const shown: HomeBalance = { text, currency, isShown, state: isLoading && state === 'failed' ? 'loading' : state };
-  return { ...shown, show, load };
+  const shown: HomeBalance = { text, currency, isShown, state };
+  return { ...shown, show, load: retry };
 }

@@ -106,7 +106,7 @@ export const overdraftsTexts = {
   'overdraft.fromOnlineSaving.overdraft_balance': ['Số tiền đang thấu chi', 'In use'],
   'overdraft.fromOnlineSaving.overdraft_info': ['Sổ tiết kiệm sẽ tất toán', 'The saving to be settled'],
   'overdraft.fromOnlineSaving.overdraftLimit': ['Hạn mức thấu chi', 'Overdraft limit'],
-  'overdraft.fromOnlineSaving.percentYear': ['%/năm', '% a year'],
+  'overdraft.fromOnlineSaving.percentYear': ['%/năm', '%/year'],
   'overdraft.fromOnlineSaving.provisional_interest_amount': ['Lãi tạm tính', 'Interest so far'],
   'overdraft.fromOnlineSaving.selectCollateralPlaceHolder': ['Chọn sổ tiết kiệm', 'Choose a saving'],
   'overdraft.fromOnlineSaving.settled': ['Sổ tiết kiệm đã tất toán', 'Saving settled'],

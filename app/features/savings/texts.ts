@@ -16,7 +16,7 @@ export const savingsTexts = {
 
   'overdraft.fromOnlineSaving.title': ['Thấu chi đảm bảo bằng tiết kiệm', 'Overdraft secured by savings'],
   'overdraft.loanStaff.interest_rate': ['lãi suất', 'interest'],
-  'overdraft.loanStaff.rate': ['%/năm', '% a year'],
+  'overdraft.loanStaff.rate': ['%/năm', '%/year'],
 
   'product.exchange_success': ['Giao dịch thành công', 'Transaction successful'],
   'product.service_list.error_account': ['Vui lòng chọn tài khoản', 'Please choose an account'],

@@ -9,9 +9,11 @@ import { useAsk } from '#/core/ask';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { REQUEST_SOURCE } from '#/features/support/constants';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { ExchangeFieldRow } from '../components/ExchangeFieldRow';
 import { money } from '../money';
 import type { AccountsRoutes } from '../routes';
@@ -61,12 +63,12 @@ export default function ExchangeDetailScreen({ route }: ScreenProps<AccountsRout
   );
 
   const { accountNo, accountName } = row;
-  const ownAccount = [row.rolloutAcctNo, row.rolloutAcctName].filter(Boolean).join(' ');
-  const holder = (accountNo ? [accountName, accountNo] : [ownAccount]).filter(Boolean);
+  const ownAccount = [accountText(row.rolloutAcctNo), row.rolloutAcctName].filter(Boolean).join(' ');
   const [partyNo, partyName] =
     row.dcSign === 'C' ? [row.rolloutAcctNo, row.rolloutAcctName] : [row.beneficiaryAcctNo, row.beneficiaryAcctName];
   const fields = [
-    { label: t('account.exchange.benefit_acc'), value: partyNo, note: partyName },
+    { label: t('account.exchange.rollout_acc'), value: accountNo ? undefined : ownAccount },
+    { label: t('account.exchange.benefit_acc'), value: accountText(partyNo), note: partyName },
     { label: t('account.exchange.virtual_account'), value: row.indentifyNumber },
     { label: t('account.exchange.amount'), value: money(row.amount, row.currencyCode) },
     { label: t('account.exchange.remark'), note: row.remark },
@@ -79,16 +81,11 @@ export default function ExchangeDetailScreen({ route }: ScreenProps<AccountsRout
     <View style={styles.page}>
       <Topbar title={t('optrans.account_details')} subTitle={t('account.title_exchange_detail')} />
       <ScrollView contentContainerStyle={styles.rows}>
-        {!!holder.length && (
-          <View style={[styles.account, accountNo ? styles.shared : styles.line]}>
-            <Text style={styles.heading}>
-              {t(accountNo ? 'share_noti.shared_info' : 'account.exchange.rollout_acc')}
-            </Text>
-            {holder.map((line) => (
-              <Text key={line} style={styles.holder}>
-                {line}
-              </Text>
-            ))}
+        {!!accountNo && (
+          <View style={styles.shared}>
+            <Text style={styles.heading}>{t('share_noti.shared_info')}</Text>
+            <Text style={styles.holder}>{accountName}</Text>
+            <Text style={styles.holder}>{accountText(accountNo)}</Text>
           </View>
         )}
         {fields.map((field, index) => (
@@ -104,11 +101,15 @@ export default function ExchangeDetailScreen({ route }: ScreenProps<AccountsRout
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
+  page: { flex: 1, backgroundColor: Colors.ground },
   rows: { paddingBottom: scaled(20) },
-  account: { gap: scaled(4), padding: scaled(16) },
-  line: { borderBottomWidth: 1, borderBottomColor: Colors.gray200 },
-  shared: { margin: scaled(16), borderRadius: scaled(14), backgroundColor: Colors.lightOrange },
+  shared: {
+    gap: scaled(4),
+    margin: scaled(16),
+    padding: scaled(16),
+    borderRadius: Corners.card,
+    backgroundColor: Colors.lightOrange,
+  },
   heading: { fontSize: 14, fontWeight: 'bold', color: Colors.primary2 },
   holder: { fontWeight: 'bold' },
 });

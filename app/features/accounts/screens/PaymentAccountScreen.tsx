@@ -5,7 +5,9 @@ import { virtualAccountsUnavailable } from '#/components/accounts/virtualAccount
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
+import { Loaded } from '#/components/messages/Loaded';
 import { useAsk } from '#/core/ask';
+import { useLookup } from '#/core/load';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
@@ -20,7 +22,7 @@ import { type AccountAction, AccountPage } from '../components/AccountPage';
 import { money } from '../money';
 import type { AccountsRoutes } from '../routes';
 import { accountOperations } from '../state/account';
-import type { AccountDebts, PaymentAccount } from '../state/records';
+import type { PaymentAccount } from '../state/records';
 import { useHeld } from '../useHeld';
 
 type Params = AccountsRoutes['PaymentAccountScreen'];
@@ -44,23 +46,12 @@ export default function PaymentAccountScreen({ route }: ScreenProps<Params>) {
   return <Account key={accNo} account={account} identifyNumber={identifyNumber} />;
 }
 
-/** What the account owes: nothing is shown until the bank has said so for this very account. */
-function useDebts(account: PaymentAccount) {
-  const [debts, setDebts] = useState<AccountDebts>();
-  const [ask] = useAsk();
-  useEffect(() => {
-    void ask(accountOperations.getCaSaDetail(account.acctNo), { repeatable: true }).then(
-      (answer) => answer.ok && setDebts(answer.data ?? undefined),
-    );
-  }, [account]);
-  return debts;
-}
-
 type Props = { account: PaymentAccount; identifyNumber?: string | null };
 
 function Account({ account, identifyNumber }: Props) {
   const { acctNo, currencyCode } = account;
-  const debts = useDebts(account);
+  const owed = useLookup(account, () => accountOperations.getCaSaDetail(acctNo));
+  const debts = owed.data;
   const [naming, setNaming] = useState(false);
   const [newName, setNewName] = useState('');
   const [ask] = useAsk();
@@ -72,16 +63,20 @@ function Account({ account, identifyNumber }: Props) {
     if (!ok) setNewName('');
     return ok;
   };
+  /** Bills, top-ups and savings are paid from current accounts in dong alone. */
+  const mayPay = account.acctType === 'CA' && currencyCode === 'VND';
   const payWith = (open: () => void) => () => {
-    dispatch(startPaymentsFrom(acctNo));
-    open();
-  };
-  /** These forms take money from current accounts alone, and begin with another one. */
-  const payFromCurrent = (open: () => void) =>
-    payWith(() => {
-      open();
-      if (account.acctType !== 'CA') Utils.toast(t('account.card_payment.other_payer'));
+    if (mayPay) {
+      dispatch(startPaymentsFrom(acctNo));
+      return open();
+    }
+    Utils.showActionAlert({
+      message: t('account.card_payment.other_payer'),
+      actionTex1: t('action.action_continue'),
+      action1: open,
+      actionTex2: t('action.action_back'),
     });
+  };
   const actions: AccountAction[] = [
     {
       title: t('account.card_payment.trans'),
@@ -115,12 +110,12 @@ function Account({ account, identifyNumber }: Props) {
     {
       title: t('account.card_payment.init_saving'),
       icon: 'account_tietkiem',
-      onPress: payFromCurrent(() => push('SaveScreen')),
+      onPress: payWith(() => push('SaveScreen')),
     },
     {
       title: t('account.card_payment.recharge'),
       icon: 'account_naptien',
-      onPress: payFromCurrent(() => push('RechargeScreenV2')),
+      onPress: payWith(() => push('RechargeScreenV2')),
     },
     { title: t('account.card_payment.rename'), icon: 'account_doiten', onPress: () => setNaming(true) },
   ];
@@ -161,6 +156,7 @@ function Account({ account, identifyNumber }: Props) {
         timed
         onRefresh={() => ask(accountOperations.getAcountList(), { repeatable: true })}
       >
+        {owed.failure && <Loaded from={owed} />}
         {mayHaveVirtual && (
           <Touchable onPress={virtualAccountsUnavailable} style={styles.virtual}>
             <Icon name="virtual_account_add" size={24} color={Colors.primary2} />

@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { ChangeSecretPage, NO_SECRETS, pinField } from '#/components/pages/ChangeSecretPage';
-import { useAsk } from '#/core/ask';
-import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -9,12 +7,13 @@ import { Utils } from '#/core/utils';
 import { uniqueId, vendorId } from '#/platform/device';
 import type { AuthRoutes } from '../routes';
 import { softTokenOperations } from '../softToken/state';
+import { usePinChange } from '../usePinChange';
 
 export default function SoftTokenChangePin({ route }: ScreenProps<AuthRoutes['SoftTokenChangePin']>) {
   const isFirst = route.params?.peekData === 'none';
   const activeCode = useSelector(({ user }) => user.activeCode);
   const [entry, setEntry] = useState(NO_SECRETS);
-  const [ask, busy] = useAsk();
+  const { change, busy } = usePinChange();
 
   const submit = async () => {
     const { current: oldPIN, wanted: newPIN, again } = entry;
@@ -22,9 +21,7 @@ export default function SoftTokenChangePin({ route }: ScreenProps<AuthRoutes['So
       return Utils.toast(t('application.input_empty'));
     if (newPIN !== again) return Utils.toast(t('softtoken.pin_not_match'));
     const body = { UDID: uniqueId(), activeCode, newPIN, oldPIN, vendorId: await vendorId() };
-    if (!(await ask(softTokenOperations.changePin(body), { repeatable: true })).ok) return;
-    Utils.showToast(t('softtoken.change_pin_succ'));
-    pop();
+    return change(() => softTokenOperations.changePin(body));
   };
 
   return (

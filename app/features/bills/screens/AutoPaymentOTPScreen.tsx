@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Topbar } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
-import { popN, popToPop, push } from '#/core/navigation';
+import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
+import { useEnding } from '#/features/auth/verification/useEnding';
 import { Verify } from '#/features/auth/verification/Verify';
 import { Colors } from '#/themes/colors';
 import type { BillsRoutes } from '../routes';
@@ -14,27 +14,28 @@ import { productOperations } from '../state/product';
 export default function AutoPaymentOTPScreen({ route }: ScreenProps<BillsRoutes['AutoPaymentOTPScreen']>) {
   const { items, title_topBar, type_screen, challenge } = route.params;
   const redoTransaction = type_screen === 'BP' ? 'BillPaymentV2Screen' : 'RechargeScreen';
-  const [ask, busy] = useAsk();
+  const { complete, busy } = useEnding();
 
-  const remove = async (otpInput?: string) => {
+  const remove = (otpInput?: string) => {
     const { tranSn, amount, customerCode } = items;
     const body = { tranSn, sessionId: challenge.sessionId || '0', otpInput };
-    const answer = await ask(productOperations.deleteScheduleBill(body));
-    if (!answer.ok && !answer.failure.answered) {
-      // The list shows whether it is still there.
-      return popN(2);
-    }
-    if (!answer.ok && answer.failure.status === '230') return;
-    popToPop();
-    if (!answer.ok) return push('FailedScreen', { redoTransaction, message: answer.failure.message });
-    push('SuccessScreen', {
-      amount,
-      customerInfo: customerCode,
-      typeService: '3',
-      titleServices: t(title_topBar),
-      paramsMessage: t('product.service_list.delete_success'),
-      redoTransaction,
-    });
+    return complete(
+      { request: () => productOperations.deleteScheduleBill(body) },
+      {
+        words: { refused: t('outcome.not_changed') },
+        result: () =>
+          push('SuccessScreen', {
+            amount,
+            customerInfo: customerCode,
+            typeService: '3',
+            titleServices: t(title_topBar),
+            paramsMessage: t('product.service_list.delete_success'),
+            redoTransaction,
+          }),
+        refused: (failure) => push('FailedScreen', { redoTransaction, message: failure?.message }),
+        open: { lookAt: { text: t(title_topBar), open: () => push(redoTransaction) } },
+      },
+    );
   };
   return (
     <View style={styles.page}>

@@ -1,14 +1,14 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { AmountLabel } from '#/components/fields/AmountLabel';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { EmptyState } from '#/components/messages/EmptyState';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
+import type { ApiAction } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -28,17 +28,11 @@ export default function DetailAutoManagerBillScreen({
   const { title_topBar, title_history, items } = route.params;
   const { id: scheduleId, serviceType, serviceName, createDate, createTime } = items;
   const isToll = serviceType === TOLL;
-  const [paid, setPaid] = useState<readonly AutoBillHistoryEntry[]>();
-  const [load, loading] = useAsk();
-  const [ask, asking] = useAsk();
-
-  const loadPaid = async () => {
+  const paid = useLoad(() => {
     const history = isToll ? vetcOperations.getHistory : productOperations.getDataQueryScheduleHistory;
-    const answer = await load(history({ scheduleId }), { repeatable: true });
-    if (answer.ok) setPaid(answer.data ?? []);
-  };
-  const open = useEffectEvent(loadPaid);
-  useEffect(() => void open(), []);
+    return history({ scheduleId }) as ApiAction<readonly AutoBillHistoryEntry[]>;
+  });
+  const [ask, asking] = useAsk();
 
   /** A toll account's order ends at once; every other one after a code. */
   const remove = async () => {
@@ -75,15 +69,20 @@ export default function DetailAutoManagerBillScreen({
         <Text accessibilityRole="header" style={styles.heading}>
           {t(title_history)}
         </Text>
-        {paid?.map(({ tranTime, amount }) => (
-          <View key={tranTime} style={styles.run}>
-            <Text>{tranTime}</Text>
-            <AmountLabel value={amount || 0} currency="VND" style={styles.amount} />
-          </View>
-        ))}
-        {paid?.length === 0 && <EmptyState text={t('product.no_auto_history')} />}
-        {!paid && loading && <LoadingMark />}
-        {!paid && !loading && <RetryNotice text={t('product.auto_failed')} onRetry={loadPaid} />}
+        <Loaded
+          from={paid}
+          failed={t('product.auto_failed')}
+          empty={<EmptyState text={t('product.no_auto_history')} />}
+        >
+          {(entries) =>
+            entries.map(({ tranTime, amount }) => (
+              <View key={tranTime} style={styles.run}>
+                <Text>{tranTime}</Text>
+                <AmountLabel value={amount || 0} currency="VND" style={styles.amount} />
+              </View>
+            ))
+          }
+        </Loaded>
       </ScrollView>
       <ConfirmButton
         text={t('action.action_delete')}
@@ -102,7 +101,7 @@ export default function DetailAutoManagerBillScreen({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
+  page: { flex: 1, backgroundColor: Colors.ground },
   rows: { paddingHorizontal: scaled(16), paddingBottom: scaled(24) },
   heading: { paddingTop: scaled(16), paddingBottom: scaled(4), fontSize: 16, fontWeight: 'bold' },
   run: {

@@ -4,6 +4,7 @@ import { Text } from '#/components/basics/Text';
 import { TickMark } from '#/components/basics/TickMark';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { Choice } from '#/components/fields/Radio';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { ParsedTextAlert } from '#/components/messages/ParsedTextAlert';
 import { Topbar } from '#/components/pages/Topbar';
@@ -53,7 +54,7 @@ export default function CardListScreen() {
               from={replaceable.data ? keptIn(list, listed) : replaceable}
               failed={t('cards.not_loaded')}
             >
-              {() => <Text style={[styles.quiet, styles.centred]}>{t('account.reissue_screen.none')}</Text>}
+              {() => <EmptyState text={t('account.reissue_screen.none')} />}
             </Loaded>
           </View>
         )}
@@ -103,5 +104,4 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: scaled(2) },
   name: { fontSize: 16, fontWeight: '600' },
   quiet: { fontSize: 14, color: Colors.gray400 },
-  centred: { textAlign: 'center' },
 });

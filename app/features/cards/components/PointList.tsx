@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import type { Load } from '#/core/load';
 import { t } from '#/core/translator';
@@ -18,12 +18,7 @@ export const PointList = ({ sign, from }: Props) => (
   <Loaded
     from={{ ...from, data: from.data && ((from.data.loyalties ?? []) as readonly PointEntry[]) }}
     failed={t('account.card_payment.world_elite_card.not_loaded')}
-    empty={
-      <View style={styles.none}>
-        <Icon name="trasoat" size={44} color={Colors.gray300} />
-        <Text style={styles.quiet}>{t('account.card_payment.world_elite_card.empty_data')}</Text>
-      </View>
-    }
+    empty={<EmptyState text={t('account.card_payment.world_elite_card.empty_data')} />}
   >
     {(entries) => (
       <View style={styles.list}>
@@ -44,7 +39,6 @@ export const PointList = ({ sign, from }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  none: { alignItems: 'center', gap: scaled(8), padding: scaled(32) },
   quiet: { fontSize: 14, color: Colors.gray400 },
   list: { paddingHorizontal: scaled(16), borderRadius: scaled(12), backgroundColor: Colors.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), paddingVertical: scaled(12) },

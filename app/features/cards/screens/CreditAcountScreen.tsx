@@ -8,6 +8,7 @@ import { Switch } from '#/components/fields/Switch';
 import { HISTORY_ROW_HEIGHT, HistoryRow } from '#/components/lists/HistoryRow';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { LongList } from '#/components/lists/LongList';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { PageCarousel } from '#/components/pages/PageCarousel';
 import { Topbar } from '#/components/pages/Topbar';
@@ -149,7 +150,7 @@ export default function CreditAcountScreen({ route }: Props) {
             !rows.length && (
               <View style={styles.none}>
                 <Loaded<unknown> from={history.load} failed={t('account.history_not_loaded')}>
-                  {() => <Text style={styles.hint}>{t('product.empty_history')}</Text>}
+                  {() => <EmptyState text={t('product.empty_history')} />}
                 </Loaded>
               </View>
             )

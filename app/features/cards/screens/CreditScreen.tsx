@@ -6,8 +6,8 @@ import { EventTracker } from '#/analytics/EventTracker';
 import { AccountGroupCard } from '#/components/accounts/AccountGroupCard';
 import { SourceAccountField } from '#/components/accounts/SourceAccountSheet';
 import { Loader } from '#/components/basics/Loading';
-import { Text } from '#/components/basics/Text';
 import { MenuItem } from '#/components/lists/MenuItem';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
@@ -108,7 +108,7 @@ export default function CreditScreen({ route }: Props) {
             <Loaded
               from={keptIn(cardList, cards)}
               failed={t('cards.not_loaded')}
-              empty={<Text style={styles.quiet}>{t('cards.none')}</Text>}
+              empty={<EmptyState text={t('cards.none')} />}
             />
           </View>
         )}
@@ -155,5 +155,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(32) },
   none: { alignItems: 'center', padding: scaled(24) },
-  quiet: { color: Colors.gray400 },
 });

@@ -57,12 +57,12 @@ export function BalanceCard({ text, currency, isShown, state, isLocked, onToggle
 const styles = StyleSheet.create({
   card: { flex: 1, paddingLeft: 16, paddingTop: 4, paddingBottom: 14, borderRadius: 16, backgroundColor: Colors.white },
   head: { flexDirection: 'row', alignItems: 'center' },
-  caption: { flex: 1, fontSize: 13, color: Colors.neutral.color500 },
+  caption: { flex: 1, fontSize: 14, color: Colors.neutral.color500 },
   eye: { width: 48, height: 44, alignItems: 'center', justifyContent: 'center' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 34, paddingRight: 12 },
-  amount: { fontSize: 22, fontWeight: 'bold', lineHeight: 34, color: Colors.neutral.color800 },
+  amount: { fontSize: 20, fontWeight: 'bold', lineHeight: 34, color: Colors.neutral.color800 },
   long: { fontSize: 16 },
   currency: { fontSize: 14, fontWeight: '600', color: Colors.neutral.color500 },
   waiting: { width: 150, height: 22, borderRadius: 6 },
-  failed: { flexShrink: 1, fontSize: 13, color: Colors.neutral.color500 },
+  failed: { flexShrink: 1, fontSize: 14, color: Colors.neutral.color500 },
 });

@@ -60,7 +60,7 @@ export function HomeGuideSteps() {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: '#000000CC' },
+  page: { backgroundColor: Colors.night },
   picture: { width: '100%', height: '100%' },
   foot: { position: 'absolute', width: '100%', alignItems: 'center' },
   press: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 24 },

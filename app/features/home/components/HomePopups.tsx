@@ -179,5 +179,5 @@ const styles = StyleSheet.create({
   html: { flex: 1 },
   buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
   button: { flex: 1, paddingHorizontal: 8 },
-  buttonText: { fontSize: 13 },
+  buttonText: { fontSize: 12 },
 });

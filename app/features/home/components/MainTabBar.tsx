@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
   tab: { flex: 1, alignItems: 'center', gap: 2, minHeight: 56 },
   mark: { width: 28, height: 3, borderBottomLeftRadius: 3, borderBottomRightRadius: 3, marginBottom: 5 },
   here: { backgroundColor: Colors.primary2 },
-  label: { fontSize: 11 },
+  label: { fontSize: 12 },
   strong: { fontWeight: '600' },
 });

@@ -227,7 +227,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   gift: { width: 32, height: 32, marginBottom: 4 },
-  brand: { fontSize: 13, fontWeight: 'bold', lineHeight: 17, color: Colors.primary2 },
+  brand: { fontSize: 12, fontWeight: 'bold', lineHeight: 17, color: Colors.primary2 },
   rewardsText: { fontSize: 12, lineHeight: 16, color: Colors.neutral.color600 },
   card: { borderRadius: 16, backgroundColor: Colors.white },
   heading: { padding: 16, paddingBottom: 12, fontSize: 16, fontWeight: 'bold', color: Colors.neutral.color800 },

@@ -118,7 +118,7 @@ export default function ProductScreen() {
     ['product.qr_code', ['home_qr_new', 28], 'ScanQrScreen'],
     ['product.soft_token', ['home_softtoken_new', 34], 'SoftTokenScreen'],
     ['product.investmentBond', Images.service_bond, 'InvestmentBondListScreen'],
-    ['voxa.menuTitle', Images.service_partner_bank, sisterBank.openSisterBank, '#00A3E0'],
+    ['voxa.menuTitle', Images.service_partner_bank, sisterBank.openSisterBank, Colors.partnerBlue],
   ];
 
   return (

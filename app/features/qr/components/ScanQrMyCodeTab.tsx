@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
@@ -11,7 +11,8 @@ import { FormRow } from '#/components/fields/FormRow';
 import { Radio } from '#/components/fields/Radio';
 import { Switch } from '#/components/fields/Switch';
 import { FieldName } from '#/components/fields/TextInput';
-import { useAsk } from '#/core/ask';
+import { Loaded } from '#/components/messages/Loaded';
+import { useLoad } from '#/core/load';
 import { replace } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -31,9 +32,7 @@ export function ScanQrMyCodeTab() {
   const [amount, setAmount] = useState('');
   const [content, setContent] = useState('');
   const [title, setTitle] = useState('');
-  const [ask] = useAsk();
-  const load = () => void ask(employeeOperations.getRolloutAcc(), { repeatable: true });
-  useEffect(load, []);
+  const listed = useLoad(employeeOperations.getRolloutAcc);
 
   const account = accounts.find((one) => one.acctNo === acctNo);
   const virtualAccounts = account?.virtualAccounts ?? [];
@@ -48,10 +47,7 @@ export function ScanQrMyCodeTab() {
     if (!offers) setVaNumber('');
   };
   const create = () => {
-    if (!account) {
-      load();
-      return Utils.toast(t('qrnapas.no_account'));
-    }
+    if (!account) return Utils.toast(t('qrnapas.no_account'));
     AppsflyerTracker.logGestureEvent('QR_PAYMENT_QRCODE_INPUT_TAP_BUTTON_GENERATE_QRCODE');
     replace('GenerateQRSuccess', {
       data: {
@@ -70,12 +66,16 @@ export function ScanQrMyCodeTab() {
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.rows}>
-        <SelectAccount
-          data={accounts}
-          accountSelected={account}
-          onSelectRolloutAccountNo={choose}
-          title={t('qrnapas.receiver')}
-        />
+        {!accounts.length && listed.failure ? (
+          <Loaded from={listed} />
+        ) : (
+          <SelectAccount
+            data={accounts}
+            accountSelected={account}
+            onSelectRolloutAccountNo={choose}
+            title={t('qrnapas.receiver')}
+          />
+        )}
         {virtualAccounts.length > 0 && (
           <View style={styles.virtual}>
             <View style={styles.line}>

@@ -118,5 +118,4 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.white,
   },
-  loading: { paddingVertical: scaled(80), alignItems: 'center' },
 });

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { isWeakPin } from '#/components/codes/PinCode';
 import { ChangeSecretPage, NO_SECRETS, pinField, type Secrets } from '#/components/pages/ChangeSecretPage';
-import { useAsk } from '#/core/ask';
-import { pop } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { usePinChange } from '#/features/auth/usePinChange';
 import { settingOperations, settingSelectors } from '../state';
 
 const faultOf = ({ current, wanted, again }: Secrets): TextKey | undefined => {
@@ -17,7 +16,7 @@ const faultOf = ({ current, wanted, again }: Secrets): TextKey | undefined => {
 
 export default function ChangePinScreen() {
   const [entry, setEntry] = useState(NO_SECRETS);
-  const [ask, busy] = useAsk();
+  const { change, busy } = usePinChange();
   const activeCode = useSelector(({ user }) => user.activeCode ?? '');
 
   const submit = async () => {
@@ -25,9 +24,7 @@ export default function ChangePinScreen() {
     if (fault) return Utils.toast(t(fault));
     const oldPinCode = settingSelectors.md5(entry.current + activeCode);
     const body = { activeCode, pinCode: entry.wanted, oldPinCode };
-    if (!(await ask(settingOperations.setupPinCode(body), { repeatable: true })).ok) return;
-    Utils.showToast(t('softtoken.change_pin_succ'));
-    pop();
+    return change(() => settingOperations.setupPinCode(body));
   };
 
   return (

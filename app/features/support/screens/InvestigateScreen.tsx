@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Loader } from '#/components/basics/Loading';
@@ -9,10 +9,13 @@ import { FormRow } from '#/components/fields/FormRow';
 import { RadioIndexItem } from '#/components/fields/RadioItem';
 import { TextInput } from '#/components/fields/TextInput';
 import { useVisit } from '#/components/hooks/useVisit';
+import { LookupNote } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { ModalSelect } from '#/components/pickers/ModalSelect';
 import { PickList } from '#/components/pickers/PickList';
+import type { ApiAction } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
@@ -54,7 +57,8 @@ const Choices = ({ names, chosen, onChoose }: ChoicesProps) => (
 
 /** A request to look into a transaction, put together from the bank's own list of types, reasons and wishes. */
 export default function InvestigateScreen({ route }: ScreenProps<SupportRoutes['InvestigateScreen']>) {
-  const [types, setTypes] = useState<TransactionType[]>([]);
+  const listed = useLoad(() => accountOperations.transInvestInfo() as ApiAction<TransactionType[] | null>);
+  const types = listed.data;
   const [type, setType] = useState<TransactionType>();
   const [reasonAt, setReasonAt] = useState(-1);
   const [requirementAt, setRequirementAt] = useState(-1);
@@ -64,13 +68,9 @@ export default function InvestigateScreen({ route }: ScreenProps<SupportRoutes['
   const [ask, busy] = useAsk();
   useVisit(route.key, undefined, () => dispatch(accountOperations.resetInvestigate()));
 
-  const load = useEffectEvent(async () => {
-    const answer = await ask(accountOperations.transInvestInfo(), { repeatable: true });
-    if (!answer.ok || !answer.data) return;
-    setTypes(answer.data as TransactionType[]);
-    Utils.alert('', HINT);
-  });
-  useEffect(() => void load(), []);
+  useEffect(() => {
+    if (types) Utils.alert('', HINT);
+  }, [types]);
 
   const reasons = type?.listBkReason ?? [];
   const reason = reasons[reasonAt];
@@ -114,6 +114,7 @@ export default function InvestigateScreen({ route }: ScreenProps<SupportRoutes['
           >
             <Text style={!type && styles.hint}>{type?.nameType ?? 'Chọn loại giao dịch'}</Text>
           </FormRow>
+          <LookupNote from={listed} />
           {!!reasons.length && (
             <FormRow title={reason ? 'Lý do ' : 'Lý do *'} bottomline>
               <Text style={styles.hint}>Chọn một trong các nguyên nhân tra soát dưới đây</Text>
@@ -150,7 +151,7 @@ export default function InvestigateScreen({ route }: ScreenProps<SupportRoutes['
         <ConfirmButton text="Gửi tra soát" disabled={!content} onPress={confirm} />
       </KeyboardAvoidingView>
       <ModalSelect visible={picking} handleModal={setPicking} title="Loại giao dịch">
-        <PickList data={types} labelOf={({ nameType }) => nameType} marked={false} onPick={chooseType} />
+        <PickList data={types ?? []} labelOf={({ nameType }) => nameType} marked={false} onPick={chooseType} />
       </ModalSelect>
       <InvestigateSuccessModal visible={sent} />
       <Loader modalVisible={busy} />

@@ -6,6 +6,7 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { SearchInput } from '#/components/fields/SearchInput';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { type Load, useLoad, useLookup } from '#/core/load';
@@ -128,9 +129,7 @@ export default function MessageScreen({ route }: ScreenProps<SupportRoutes['Mess
           <View style={styles.middle}>
             <Loaded from={requests} failed={t('optrans.not_loaded')}>
               {() => (
-                <Text style={styles.none}>
-                  {t(search || filter ? 'optrans.no_request_match' : 'optrans.no_request_in_month')}
-                </Text>
+                <EmptyState text={t(search || filter ? 'optrans.no_request_match' : 'optrans.no_request_in_month')} />
               )}
             </Loaded>
           </View>
@@ -165,7 +164,6 @@ const styles = StyleSheet.create({
   chosenMonth: { backgroundColor: Colors.brandingPrimary.color500 },
   monthName: { fontSize: 12, color: Colors.black },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: scaled(24) },
-  none: { color: Colors.neutral.color400, textAlign: 'center' },
   list: { flexGrow: 1, paddingTop: scaled(12) },
   foot: { backgroundColor: Colors.white },
 });

@@ -1,11 +1,13 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { TextInput, type TextInputHandle } from '#/components/fields/TextInput';
+import { LookupNote } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { SelectBox } from '#/components/pickers/SelectBox';
 import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -16,28 +18,18 @@ import type { ServiceType } from '../state/records';
 
 /** A new message to the bank. */
 export default function SendComment() {
-  const [types, setTypes] = useState<ServiceType[]>([]);
+  const listed = useLoad(messageOperations.getDetail);
+  const types = listed.data ?? [];
   const [picked, setPicked] = useState<ServiceType>();
   const [title, setTitle] = useState('');
   const [content, setContent] = useState('');
-  const [ask, loading] = useAsk();
   const [send, sending] = useAsk();
   const description = useRef<TextInputHandle>(null);
   const service = picked ?? types[0];
 
-  const load = async () => {
-    const answer = await ask(messageOperations.getDetail(), { repeatable: true });
-    if (answer.ok) setTypes(answer.data ?? []);
-  };
-  const loadNow = useEffectEvent(load);
-  useEffect(() => void loadNow(), []);
-
   const submit = () => {
     if (!title || !content) return Utils.toast(t('investigate.empty'));
-    if (!service) {
-      void load();
-      return Utils.toast(t('investigate.no_services'));
-    }
+    if (!service) return Utils.toast(t('investigate.no_services'));
     Utils.confirm(t('investigate.confirmTitle'), t('investigate.confirmSendMessage'), async () => {
       const { ok } = await send(messageOperations.comment({ title, content, serviceType: service.value }));
       if (!ok) return;
@@ -64,6 +56,7 @@ export default function SendComment() {
             onSelect={setPicked}
             isCheckBox
           />
+          <LookupNote from={listed} failed={t('investigate.no_services')} />
           <View>
             <Text style={styles.label}>{t('investigate.topic')}</Text>
             <TextInput
@@ -91,7 +84,7 @@ export default function SendComment() {
             />
           </View>
         </ScrollView>
-        <ConfirmButton text={t('action.action_complete')} loading={sending || loading} onPress={submit} />
+        <ConfirmButton text={t('action.action_complete')} loading={sending || listed.loading} onPress={submit} />
       </KeyboardAvoidingView>
     </View>
   );

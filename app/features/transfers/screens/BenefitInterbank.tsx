@@ -41,7 +41,7 @@ export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes[
   const [bank, setBank] = useState(transfer.toBenefitBank);
   const [branch, setBranch] = useState(transfer.toBenefitBranch);
   const [query, setQuery] = useState('');
-  const { lookUp: ask, busy } = useReceiverLookup();
+  const { lookUp: ask, forget, busy } = useReceiverLookup();
   const banks = useRef<BottomSheetHandle>(null);
   const branches = useRef<BottomSheetHandle>(null);
   const showBranches = () => branches.current?.show();
@@ -57,7 +57,9 @@ export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes[
       fromAcct: selectedAcc,
     };
     const answer = await ask(transferOperations.getAccInterbank(body));
-    const { benefitSelected: found } = getState()!.transfer;
+    const { benefitSelected: found, lookup } = getState()!.transfer;
+    // Another number or bank has been chosen meanwhile.
+    if (lookup !== body) return;
     if (answer.ok) track.chosen({ ...found, ...picked }, pressed);
     else {
       track.refused(AppsflyerTracker.createErrorInfo(answer.failure), pressed);
@@ -82,6 +84,7 @@ export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes[
   };
 
   const pickBank = (picked: BankListEntry) => {
+    forget();
     setBank(picked);
     // A branch belongs to its bank.
     if (picked.bankNo !== bank?.bankNo) setBranch(null);
@@ -115,6 +118,7 @@ export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes[
           placeholder={hint}
           value={number}
           onChangeText={(text) => {
+            forget();
             setNumber(text);
             setQuery(text);
           }}

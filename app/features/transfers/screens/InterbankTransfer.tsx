@@ -145,14 +145,26 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
     pass(answer.data, () => push('SplitTransferConfirm', { ...told, subTypeTransfer: kind, availableBalance }));
   };
 
+  /** What the limits have against the amount. They may have been raised since they were read. */
+  const checkLimits = async () => {
+    const faultOf = (known: typeof limits) => ({
+      known,
+      fault: limitFault(Number(form.amount), Number(form.account?.availableBalance ?? 0), known),
+    });
+    const before = faultOf(limits);
+    if (!before.fault) return before;
+    const now = await ask(transferOperations.leftLimitAmount(), { tellsTimeout: true, tellsRefusal: true });
+    return now.ok ? faultOf(now.data) : before;
+  };
+
   const goOn = async () => {
     if (!link.vouches(isFast)) return;
     if (isFast && !isQuery) return refuse('transfer.request_query');
-    const fault = isFast && limitFault(Number(form.amount), Number(form.account?.availableBalance ?? 0), limits);
+    const { fault, known } = isFast ? await checkLimits() : {};
     if (fault) {
       // What is above the limit of one transaction cannot go in parts either.
       if ('split' in fault)
-        return Number(form.amount) > (limits?.perTimeMaxAmount ?? Number.POSITIVE_INFINITY)
+        return Number(form.amount) > (known?.perTimeMaxAmount ?? Number.POSITIVE_INFINITY)
           ? setLimited(true)
           : offer.current?.show();
       if ('upgrade' in fault) return Utils.showSuggestionIncreaseLimit({ message: t(fault.upgrade) });

@@ -70,7 +70,7 @@ export default function ManagerTransfer() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
+  page: { flex: 1, backgroundColor: Colors.ground },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

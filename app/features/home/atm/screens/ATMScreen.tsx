@@ -34,7 +34,8 @@ export default function ATMScreen({ route }: ScreenProps<ATMScreenParams>) {
   // Before anything is asked: the list is that of this visit.
   useEffect(() => void dispatch(atmOperations.clearBank()), []);
   const loads = [useLookup(types[0], placesOfType), useLookup(types[1], placesOfType)];
-  const unready = loads.find(({ loading, failure }) => loading || failure);
+  const unready = loads.filter(({ loading, failure }) => loading || failure);
+  const retry = () => unready.forEach((load) => void load.retry());
   const locations = useSelector(({ atm }) => atm.lstBranch);
   const { around, me, isShared } = useMyPlace();
   const [search, setSearch] = useState('');
@@ -67,9 +68,9 @@ export default function ATMScreen({ route }: ScreenProps<ATMScreenParams>) {
             }}
           />
         )}
-        {unready ? (
+        {unready[0] ? (
           <View style={styles.news}>
-            <Loaded from={{ ...unready, data: undefined }} failed={t('product.atm.failed')} />
+            <Loaded from={{ ...unready[0], data: undefined, retry }} failed={t('product.atm.failed')} />
           </View>
         ) : (
           isShared === undefined && <LoadingMark style={styles.news} />

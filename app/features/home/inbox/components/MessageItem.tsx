@@ -11,8 +11,8 @@ import { rowStyle } from '../../rowStyle';
 import type { BalanceNotificationItem } from '../state';
 
 const BADGES: Partial<Record<string, [label: TextKey, color: string]>> = {
-  SHARING: ['share_noti.sharing_list', '#43D828'],
-  SHARED: ['share_noti.shared_list', '#FFB81C'],
+  SHARING: ['share_noti.sharing_list', Colors.qzbSuccess],
+  SHARED: ['share_noti.shared_list', Colors.amber],
 };
 
 const Fact = ({ label, value, color }: { label: TextKey; value?: string; color?: string }) => (
@@ -37,7 +37,7 @@ function Facts({ message }: { message: BalanceNotificationItem }) {
       <Fact
         label="notification.amount"
         value={money(balanceTran)}
-        color={balanceTran.startsWith('+') ? '#1A75D7' : Colors.primary2}
+        color={balanceTran.startsWith('+') ? Colors.chart1 : Colors.primary2}
       />
       {!!vat && <Fact label="notification.fee" value={money(vat)} />}
       {overBalance !== null && overBalance !== undefined && (

@@ -69,7 +69,7 @@ export function TransferForm({ onDeregister }: { onDeregister: () => void }) {
             {(amount) => <AmountLabel value={amount} currency="VND" style={styles.amount} />}
           </Loaded>
         </View>
-        <View style={styles.card}>
+        <View style={[styles.card, styles.flush]}>
           <Loaded from={toAccounts}>
             {() => (
               <SelectAccount
@@ -77,6 +77,7 @@ export function TransferForm({ onDeregister }: { onDeregister: () => void }) {
                 accountSelected={account}
                 onSelectAccount={setAccount}
                 title={t('employee.to_account')}
+                style={styles.account}
               />
             )}
           </Loaded>
@@ -113,6 +114,8 @@ const styles = StyleSheet.create({
   label: { color: Colors.gray400 },
   amount: { fontSize: 28, fontWeight: 'bold', color: Colors.primary2 },
   card: { paddingHorizontal: scaled(12), borderRadius: scaled(8), backgroundColor: Colors.white },
+  flush: { paddingHorizontal: 0, overflow: 'hidden' },
+  account: { borderBottomWidth: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
   field: { flex: 1, fontSize: 16, fontWeight: 'bold' },
   deregister: {

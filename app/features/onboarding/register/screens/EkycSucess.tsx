@@ -14,6 +14,7 @@ import { storeService } from '#/core/storage/storeService';
 import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import { rememberCustomer, saveActiveUser } from '#/features/auth/firstLogin';
 import { ekycOperations } from '../state/ekyc';
 
@@ -69,7 +70,7 @@ export default function EkycSucess({ route }: ScreenProps<undefined>) {
         }
       >
         <ResultRow label={t('ekyc.success.username')} value={userName} />
-        <ResultRow label={t('ekyc.success.num_acc')} value={acctNo} />
+        <ResultRow label={t('ekyc.success.num_acc')} value={accountText(acctNo)} />
         <ResultRow label={t('ekyc.success.limit_trans')} value={`${Utils.formatAmountText(limitAmount)} VND/tháng`} />
         <ResultMessage>{t('ekyc.success.limit_note')}</ResultMessage>
       </Success>

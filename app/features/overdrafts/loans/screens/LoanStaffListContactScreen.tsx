@@ -65,7 +65,7 @@ export default function LoanStaffListContactScreen({ route }: ScreenProps<undefi
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
+  page: { flex: 1, backgroundColor: Colors.ground },
   head: {
     flexDirection: 'row',
     justifyContent: 'space-between',

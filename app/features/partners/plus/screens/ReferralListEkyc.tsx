@@ -4,6 +4,7 @@ import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { SearchInput } from '#/components/fields/SearchInput';
 import { useSettled } from '#/components/hooks/useSettled';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { DatePicker } from '#/components/pickers/DatePicker';
@@ -92,12 +93,9 @@ export default function ReferralListEkyc() {
         </View>
       ))}
       {!shown.length && (
-        <View style={styles.empty}>
-          <Text style={styles.heading}>{t('list_referral.list_empty')}</Text>
-          <Text style={styles.emptyText}>
-            {t(sought ? 'application.message_empty_result' : 'list_referral.list_empty_des')}
-          </Text>
-        </View>
+        <EmptyState
+          text={`${t('list_referral.list_empty')}\n${t(sought ? 'application.message_empty_result' : 'list_referral.list_empty_des')}`}
+        />
       )}
     </>
   );
@@ -161,6 +159,4 @@ const styles = StyleSheet.create({
   fact: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12) },
   label: { fontSize: 14, lineHeight: 20, color: Colors.gray400 },
   value: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '600', textAlign: 'right' },
-  empty: { alignItems: 'center', gap: scaled(4), padding: scaled(32) },
-  emptyText: { fontSize: 14, lineHeight: 21, textAlign: 'center', color: Colors.gray400 },
 });

@@ -92,6 +92,7 @@ export default function RegisterCreditCard() {
         </View>
       </FormRow>
       <FieldInputCardPayment
+        quiet
         isNumber
         title={t('qzbplus.income')}
         placeholder={t('product.holder_amount')}

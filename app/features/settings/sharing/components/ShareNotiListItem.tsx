@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '#/components/basics/Text';
 import { PillButton } from '#/components/buttons/Button';
 import { InfoRows } from '#/components/lists/InfoRows';
+import { type StatusKind, StatusTag } from '#/components/lists/StatusTag';
 import { push } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -16,11 +16,11 @@ import type { ShareAction } from '../routes';
 import type { ShareNotiEntry, ShareStatus } from '../state';
 import type { useShareChange } from '../useShareChange';
 
-const COLOURS: Record<ShareStatus, string> = {
-  ACTIVE: Colors.successInk,
-  PENDING: Colors.chart1,
-  INACTIVE: Colors.gray350,
-  REJECTED: Colors.errorInput,
+const KINDS: Record<ShareStatus, StatusKind> = {
+  ACTIVE: 'done',
+  PENDING: 'running',
+  INACTIVE: 'quiet',
+  REJECTED: 'refused',
 };
 
 /** `question` is asked first, with the word that says yes. */
@@ -109,7 +109,11 @@ export function ShareNotiListItem({ item, shareType, change: [start, busy] }: Pr
       : [
           {
             label: t('share_noti.status'),
-            content: <Text style={[styles.status, { color: COLOURS[status] }]}>{t(STATUS_NAMES[status])}</Text>,
+            content: (
+              <View>
+                <StatusTag kind={KINDS[status]} text={t(STATUS_NAMES[status])} />
+              </View>
+            ),
           },
           {
             label: t('share_noti.start_date'),
@@ -150,7 +154,6 @@ export function ShareNotiListItem({ item, shareType, change: [start, busy] }: Pr
 
 const styles = StyleSheet.create({
   card: { borderRadius: scaled(Corners.card), backgroundColor: Colors.white, overflow: 'hidden' },
-  status: { fontSize: 14, fontWeight: 'bold' },
   actions: { flexDirection: 'row', gap: scaled(12), padding: scaled(16), paddingTop: scaled(4) },
   action: { flex: 1, minHeight: 44, paddingVertical: scaled(8), paddingHorizontal: scaled(8) },
   small: { fontSize: 14 },

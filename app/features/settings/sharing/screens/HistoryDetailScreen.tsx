@@ -110,9 +110,9 @@ export default function HistoryDetailScreen({ route }: ScreenProps<SharingRoutes
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
+  page: { flex: 1, backgroundColor: Colors.ground },
   account: { padding: scaled(16), gap: scaled(2), backgroundColor: Colors.lightOrange },
   bold: { fontWeight: 'bold' },
   quiet: { fontSize: 14, color: Colors.gray400 },
-  row: { height: HISTORY_ROW_HEIGHT },
+  row: { height: HISTORY_ROW_HEIGHT, backgroundColor: Colors.white },
 });

@@ -134,14 +134,11 @@ test('a card for use at home asks for no second answer to a question that has on
 
 async function picksBranch(phone: Phone) {
   await phone.press('Nơi nhận thẻ');
-  for (const [field, place] of [
-    ['Tỉnh/Thành phố', 'Đà Nẵng'],
-    ['Quận/Huyện', 'Sơn Trà'],
-    ['Chi nhánh', 'Phòng giao dịch Sơn Trà 2'],
-  ]) {
-    await phone.press(new RegExp(`^${field}`));
-    await phone.page.getByText(place!, { exact: true }).last().click();
-  }
+  await phone.picks({
+    'Tỉnh/Thành phố': 'Đà Nẵng',
+    'Quận/Huyện': 'Sơn Trà',
+    'Chi nhánh': 'Phòng giao dịch Sơn Trà 2',
+  });
   await phone.press('Tiếp tục');
 }
 

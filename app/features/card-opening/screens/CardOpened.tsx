@@ -12,6 +12,7 @@ import { t } from '#/core/translator';
 import { creditItem } from '#/features/accounts/holdings';
 import { isInactive, listCards } from '#/features/cards/card';
 import { useActivation } from '#/features/cards/useCardChallenge';
+import { CardWallet } from '#/features/wallets/CardWallet';
 import { scaled } from '#/themes/scale';
 import { flowOf } from '../flows';
 import { issuanceEvents, useIssuanceView } from '../issuanceEvents';
@@ -98,6 +99,7 @@ export default function CardOpened({ route }: ScreenProps<CardOpeningRoutes['Suc
         style={styles.card}
       />
       <ResultMessage>{t(message)}</ResultMessage>
+      {card && isActivated && !credit && !leadsToCash && <CardWallet cardId={card.cardId} />}
     </ResultFrame>
   );
 }

@@ -1,11 +1,6 @@
 export const cardOpeningTexts = {
   'account.reissue_screen.title': ['Phát hành lại thẻ tín dụng', 'Replace a credit card'],
   'account.reissue_screen.sub_title': ['Xác minh chủ thẻ', 'Cardholder check'],
-  'account.reissue_screen.check': ['Xác nhận thông tin', 'Check the details'],
-  'account.reissue_screen.terms': [
-    'Tôi đồng ý với <b>điều khoản và điều kiện</b> của sản phẩm',
-    'I accept the <b>terms and conditions</b>',
-  ],
   'account.update_reissue_card.limit': ['Hạn mức thẻ', 'Credit limit'],
   'account.update_reissue_card.form': ['Hình thức thẻ', 'Card type'],
   'account.update_reissue_card.virtua_card': ['Thẻ phi vật lý', 'Virtual card'],

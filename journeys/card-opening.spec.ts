@@ -134,14 +134,11 @@ test('a card for use at home asks for no second answer to a question that has on
 
 async function picksBranch(phone: Phone) {
   await phone.press('Nơi nhận thẻ');
-  for (const [field, place] of [
-    ['Tỉnh/Thành phố', 'Đà Nẵng'],
-    ['Quận/Huyện', 'Sơn Trà'],
-    ['Chi nhánh', 'Phòng giao dịch Sơn Trà 2'],
-  ]) {
-    await phone.press(new RegExp(`^${field}`));
-    await phone.page.getByText(place!, { exact: true }).last().click();
-  }
+  await phone.picks({
+    'Tỉnh/Thành phố': 'Đà Nẵng',
+    'Quận/Huyện': 'Sơn Trà',
+    'Chi nhánh': 'Phòng giao dịch Sơn Trà 2',
+  });
   await phone.press('Tiếp tục');
 }
 
@@ -157,7 +154,10 @@ test('staff order a credit card for a branch; after a refusal all that was fille
   await phone.type('Hạn mức mong muốn', '5000000');
   await phone.sees('Hạn mức tối thiểu là 10 triệu VND');
   await phone.type('Hạn mức mong muốn', '45000000');
+  await phone.press('Màu thẻ');
   await phone.page.getByRole('radio', { name: 'Xanh dương' }).click();
+  await phone.press('Áp dụng');
+  await phone.sees('Xanh dương');
   await phone.type('Câu hỏi bảo mật', 'HOA SEN');
   await accepts(phone);
   await phone.press('Tiếp tục');
@@ -196,9 +196,10 @@ test('an application for a credit card stands a wrong code, and is made once', a
   await phone.typeCode(customer, '00000000');
   await phone.sees(/Mã xác thực không đúng/);
   await phone.typeCode(customer);
-  await phone.sees('Phát hành thẻ thành công');
+  await phone.sees('Đã gửi đăng ký mở thẻ');
   expect(await bank.received('creditCardPrepare')).toHaveLength(1);
-  await phone.press('Kích hoạt thẻ');
+  await phone.press('Kết thúc');
+  await phone.opens('CreditScreen', { as: 'thuha' });
   await expect(await cardsOf(phone, 'Visa Tavro')).toHaveCount(1);
 });
 
@@ -214,13 +215,23 @@ test('whoever cannot have a credit card reads why', async ({ phone, bank }) => {
   }
 });
 
-test('a link to new cards leads over the card list, where a card can be replaced', async ({ phone }) => {
+test('a link to new cards waits for the right password, and leads over the card list', async ({ phone, bank }) => {
+  const { password } = await bank.person('thuha');
   await phone.opens('MainScreen', { as: 'thuha' });
+  await phone.sees('Số dư tài khoản');
+  await phone.leavesFor(3);
   await phone.page.evaluate(() =>
     (globalThis as unknown as { door: { handleDeeplink: (link: string) => void } }).door.handleDeeplink(
       'https://links.bank.example/app/cardopen',
     ),
   );
+  await phone.type('Mật khẩu', 'wrong');
+  await phone.press(/^Đăng nhập$/);
+  await phone.sees(/mật khẩu không đúng/);
+  await phone.type('Mật khẩu', password);
+  // Two presses within a second count as one.
+  await phone.page.waitForTimeout(1000);
+  await phone.press(/^Đăng nhập$/);
   await phone.press('Phát hành lại thẻ tín dụng');
   await phone.sees('Chọn thẻ cần phát hành lại');
   await phone.sees('World Elite');

@@ -1,11 +1,6 @@
-import { expect, type Phone, test } from './journey';
+import { expect, test } from './journey';
 
-async function picksPlace(phone: Phone, last: [field: string, place: string]) {
-  for (const [field, place] of [['Tỉnh/Thành phố', 'Đà Nẵng'], ['Quận/Huyện', 'Sơn Trà'], last]) {
-    await phone.press(new RegExp(`^${field}`));
-    await phone.page.getByText(place!, { exact: true }).last().click();
-  }
-}
+const SON_TRA = { 'Tỉnh/Thành phố': 'Đà Nẵng', 'Quận/Huyện': 'Sơn Trà' };
 
 test('a card is made anew for its holder alone, once, and goes to the place that was read', async ({ phone, bank }) => {
   const customer = await bank.person('thuha');
@@ -26,7 +21,7 @@ test('a card is made anew for its holder alone, once, and goes to the place that
 
   await phone.page.getByRole('radio', { name: 'Thẻ vật lý' }).click();
   await phone.press('Nơi nhận thẻ');
-  await picksPlace(phone, ['Chi nhánh', 'Phòng giao dịch Sơn Trà 2']);
+  await phone.picks({ ...SON_TRA, 'Chi nhánh': 'Phòng giao dịch Sơn Trà 2' });
   await phone.press('Tiếp tục');
   // Looking at the other way to receive it changes nothing.
   await phone.press('Nơi nhận thẻ');
@@ -46,7 +41,7 @@ test('a card is made anew for its holder alone, once, and goes to the place that
   await phone.press('Quay lại');
   await phone.press('Nơi nhận thẻ');
   await phone.page.getByRole('tab', { name: 'Tại địa chỉ của tôi' }).click();
-  await picksPlace(phone, ['Phường/Xã', 'Phường 2']);
+  await phone.picks({ ...SON_TRA, 'Phường/Xã': 'Phường 2' });
   await phone.type('Số nhà, tên đường', '12 Hoàng Sa');
   await phone.press('Tiếp tục');
   await phone.press('Tiếp tục');

@@ -77,6 +77,31 @@ test("a card's number and CVV are shown after a proof, and go with the sheet", a
   await expect(number).toHaveCount(0);
 });
 
+test('the page of a card’s number does not come back after a lock, even where the screens below it do', async ({
+  phone,
+  bank,
+}) => {
+  const customer = await bank.person('thuha');
+  await phone.opens('MainScreen', { as: 'thuha' });
+  // Whatever a link has opened stays on the phone when it locks.
+  await phone.page.evaluate(() =>
+    (globalThis as unknown as { door: { handleDeeplink: (link: string) => void } }).door.handleDeeplink(
+      'https://links.bank.example/app/cardmenu',
+    ),
+  );
+  await phone.press(/^World Elite/);
+  await phone.press(/Cài đặt/);
+  await phone.press('Xem thông tin thẻ');
+  await phone.press('Xác nhận');
+  await phone.typeCode(customer);
+  await phone.sees('Mã CVV');
+  await phone.leavesFor(3);
+  await phone.type('Mật khẩu', customer.password);
+  await phone.press(/^Đăng nhập$/);
+  await phone.sees('Trích nợ tự động');
+  await expect(phone.page.getByText('Mã CVV')).toHaveCount(0);
+});
+
 const unused = (bank: Bank) =>
   bank.change('thuha', {
     cards: [

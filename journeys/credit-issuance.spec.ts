@@ -4,8 +4,21 @@ import { expect, type Phone, test } from './journey';
 const WHO = 'minhquan';
 const GO = 'Xác nhận';
 
+/** Blue plastic, sent to the customer's home. */
+async function wantsPlastic(phone: Phone) {
+  await phone.page.getByRole('radio', { name: 'Thẻ vật lý' }).click();
+  await phone.press('Màu thẻ');
+  await phone.page.getByRole('radio', { name: 'Xanh dương' }).click();
+  await phone.press('Áp dụng');
+  await phone.press('Nơi nhận thẻ');
+  await phone.page.getByRole('tab', { name: 'Tại địa chỉ của tôi' }).click();
+  await phone.picks({ 'Tỉnh/Thành phố': 'Đà Nẵng', 'Quận/Huyện': 'Sơn Trà', 'Phường/Xã': 'Phường 2' });
+  await phone.type('Số nhà, tên đường', '12 Hoàng Sa');
+  await phone.press('Tiếp tục');
+}
+
 /** From the menu to the contract of the first card, with everything that it takes. */
-async function ordersCard(phone: Phone, bank: Bank) {
+async function ordersCard(phone: Phone, bank: Bank, fillsInMore?: typeof wantsPlastic) {
   await phone.opens('CreditScreen', { as: WHO });
   await phone.setsUpSoftToken(await bank.person(WHO));
   await phone.press('Mở thẻ trực tuyến');
@@ -17,11 +30,11 @@ async function ordersCard(phone: Phone, bank: Bank) {
   await phone.press(GO);
   await phone.type('Hạn mức mong muốn', '45000000');
   await phone.type('Câu hỏi bảo mật', 'HOA SEN');
+  await fillsInMore?.(phone);
   await phone.press('Tiếp tục');
   await phone.type('Họ và tên', 'Trần Đức Thắng');
   await phone.type('Số điện thoại', '+84 91 234 5678');
-  await phone.press(/^Mối quan hệ/);
-  await phone.page.getByText('Đồng nghiệp', { exact: true }).last().click();
+  await phone.picks({ 'Mối quan hệ': 'Đồng nghiệp' });
   await phone.page.getByRole('radio', { name: 'Không', exact: true }).click();
   await phone.press('Tiếp tục');
   await phone.sees('45,000,000 VND');
@@ -92,7 +105,15 @@ test('whoever leaves the face check has signed nothing, and a refusal is told in
 });
 
 test('a card whose answer is lost is there once, and is not ordered again', async ({ phone, bank }) => {
-  await ordersCard(phone, bank);
+  await ordersCard(phone, bank, wantsPlastic);
+  const [order] = await bank.received('prepareIssuanceCard');
+  expect(order!.body).toMatchObject({
+    cardForm: 'physical',
+    cardColor: 'Xanh dương',
+    address: '12 Hoang Sa, Phuong 2, Son Tra, Da Nang',
+    receiveAddress: '12 Hoàng Sa, Phường 2, Sơn Trà, Đà Nẵng',
+    receiveAtBranch: false,
+  });
   await phone.page.route(/completeCardIssuance/, async (route) => {
     await route.fetch();
     await route.abort('connectionreset');
@@ -105,9 +126,22 @@ test('a card whose answer is lost is there once, and is not ordered again', asyn
 });
 
 test('the way to a credit card leads over what is missing, and back', async ({ phone, bank }) => {
+  await bank.change(WHO, { faceRegistered: false, onboardingCollectionStatus: 'NOT_COLLECTED' });
   await phone.opens('OpenOnlineCardScreen', { as: WHO });
   await phone.press('Mở thẻ tín dụng');
-  await phone.sees('Còn thiếu');
+  await phone.press('Cập nhật sinh trắc học');
+  await phone.press('Bắt đầu');
+  await phone.sees('Chụp mặt trước của thẻ để mở khoá chip');
+  // Two presses within a second count as one.
+  await phone.page.waitForTimeout(1000);
+  await phone.press('Bắt đầu');
+  await phone.sees('TRẦN MINH QUÂN');
+  await phone.press('Tiếp tục');
+  await phone.sees('Cập nhật thành công');
+
+  await phone.opens('OpenOnlineCardScreen', { as: WHO });
+  await phone.press('Mở thẻ tín dụng');
+  await phone.sees('Đã có');
   await phone.press('Kích hoạt Soft Token');
   await expect(phone.page.getByText('Còn thiếu').filter({ visible: true })).toHaveCount(0);
   await phone.setsUpSoftToken(await bank.person(WHO));

@@ -14,6 +14,14 @@ export class Phone {
   type = (field: string | RegExp, text: string) => this.field(field).fill(text);
   sees = (text: string | RegExp) => expect(this.page.getByText(text).filter({ visible: true }).last()).toBeVisible();
 
+  /** Chooses in the sheets that rows open, from top to bottom. */
+  async picks(choices: Record<string, string>) {
+    for (const [row, choice] of Object.entries(choices)) {
+      await this.press(new RegExp(`^${row}`));
+      await this.page.getByText(choice, { exact: true }).last().click();
+    }
+  }
+
   /** Types the code that has just come by SMS, or another one. Before the app asks for it, the last one is an old one. */
   async typeCode(person: Person, code?: string) {
     await this.field(/^Mã gồm/).waitFor();

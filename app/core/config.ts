@@ -20,6 +20,7 @@ const EVENTS = [
   'logout_welcome_screen',
   'user_loading_without_modal',
   'user_home',
+  'session_locked',
   'user_account',
   'user_change_tab',
   'user_alert_mess',

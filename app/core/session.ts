@@ -42,6 +42,7 @@ export const session = {
     const away = await storeService.getSessionTime();
     if (away <= Config.SREEN_TIMEOUT || isOpeningAccount() || isInVendorCamera()) return;
     tracking.sessionExpired?.();
+    eventBus.emit(Config.EVENT_NAMES.session_locked);
     if (!openedByLink) {
       popToPop();
       eventBus.emit(Config.EVENT_NAMES.user_home);

@@ -28,6 +28,7 @@ export type CreditProduct = {
   /** Path of its picture at the card service. */
   cardImageUrl: string;
   description: string;
+  descriptionEng: string;
   detailUrl: string;
   openFee: number;
   annualFee: number;
@@ -42,6 +43,8 @@ export const PRODUCTS: CreditProduct[] = [
     cardImageUrl: '/images/tavroChip',
     description:
       '- Năm màu thẻ để chọn\n- Hoàn tiền 5% cho giao dịch trực tuyến\n- Miễn lãi tới 55 ngày\n- Rút tiền bằng thẻ phi vật lý\n- Trả góp 0% tại hơn 100 đối tác (*)\n(*) Theo danh sách của từng thời kỳ',
+    descriptionEng:
+      '- Five colours to choose from\n- 5% cash back on online purchases\n- Up to 55 days without interest\n- Cash with the virtual card\n- Instalments at 0% with over 100 partners (*)\n(*) As listed at the time',
     detailUrl: 'https://www.bank.example/cards/tavro',
     openFee: 0,
     annualFee: 299_000,
@@ -53,6 +56,7 @@ export const PRODUCTS: CreditProduct[] = [
     cardName: 'Visa Travel Signature',
     cardImageUrl: '/images/travel',
     description: '- Tích dặm cho mọi chi tiêu\n- Phòng chờ sân bay 4 lần mỗi năm\n- Bảo hiểm du lịch toàn cầu',
+    descriptionEng: '- Miles for everything you buy\n- Four lounge visits a year\n- Travel insurance worldwide',
     detailUrl: 'https://www.bank.example/cards/travel',
     openFee: 100_000,
     annualFee: 899_000,
@@ -61,23 +65,28 @@ export const PRODUCTS: CreditProduct[] = [
   },
   {
     cardCode: 'MAFFLUENT1',
-    cardName: 'Mastercard Affluent',
+    cardName: 'Visa Affluent',
     cardImageUrl: '/images/massAffluent',
     description: JSON.stringify([
       { title: 'Hoàn tiền', des: ['10% cho ăn uống', '5% cho mua sắm'] },
       { title: 'Miễn phí thường niên năm đầu' },
     ]),
+    descriptionEng: JSON.stringify([
+      { title: 'Cash back', des: ['10% on food and drink', '5% on shopping'] },
+      { title: 'No annual fee in the first year' },
+    ]),
     detailUrl: 'https://www.bank.example/cards/affluent',
     openFee: 0,
     annualFee: 0,
     limitMin: 20 * MILLION,
-    scheme: 'MASTER',
+    scheme: 'VISA',
   },
   {
     cardCode: 'VONLINE1',
     cardName: 'Visa Online',
     cardImageUrl: '/images/online',
     description: '- Hoàn tiền 3% khi mua sắm trực tuyến\n- Miễn phí phát hành',
+    descriptionEng: '- 3% cash back on online purchases\n- No issuing fee',
     detailUrl: 'https://www.bank.example/cards/online',
     openFee: 0,
     annualFee: 199_000,

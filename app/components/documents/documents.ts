@@ -4,6 +4,8 @@ import { getState } from '#/core/store';
 import { isSecure } from '#/core/webPage';
 
 const WAIT = 60_000;
+/** The bank may send a file in the place of its address. */
+const EMBEDDED = /^data:application\/pdf;base64,/;
 
 /** A page or file may come over a protected connection, or from the bank that this build talks to. */
 export const isTrusted = (address: string) =>
@@ -32,6 +34,7 @@ export const forgetDocument = (address: string) => files.delete(nameOf(address))
 
 /** Reads a file from the bank's own address, or over a protected connection, as base64. */
 export async function readDocument(address: string): Promise<string> {
+  if (EMBEDDED.test(address)) return address.replace(EMBEDDED, '');
   if (!isTrusted(address)) throw new Error('Not a protected address');
   const reader = getState()?.user.userName;
   if (reader !== owner) files.clear();

@@ -9,7 +9,7 @@ import type { ActionAlertOptions } from '#/core/utils/alerts';
 import { Colors } from '#/themes/colors';
 import { type BoxButton, MessageBox } from './MessageBox';
 
-const { user_action_mess, user_alert_go_to_upgrade_limit } = Config.EVENT_NAMES;
+const { user_action_mess, user_alert_go_to_upgrade_limit, session_locked } = Config.EVENT_NAMES;
 
 type LimitOffer = { message?: string; action1?: () => void; action2?: () => void };
 
@@ -36,9 +36,13 @@ export function Dialog() {
     const ask = (asked: Partial<ActionAlertOptions>) =>
       setQuestion(({ id }) => ({ ...asked, id: id + 1, visible: true }));
     const offer = (payload: LimitOffer) => ask(raiseLimit(payload));
+    // Its screen has gone with the lock, and so has what the buttons would lead back to.
+    const drop = () => setQuestion((now) => ({ ...now, visible: false }));
+    eventBus.on(session_locked, drop);
     eventBus.on(user_action_mess, ask);
     eventBus.on(user_alert_go_to_upgrade_limit, offer);
     return () => {
+      eventBus.removeListener(session_locked, drop);
       eventBus.removeListener(user_action_mess, ask);
       eventBus.removeListener(user_alert_go_to_upgrade_limit, offer);
     };

@@ -62,4 +62,9 @@ test('a question asked by an answer stays, and a newer question replaces an open
   expect(screen.queryByText('1,500 VND')).toBeNull();
   await press('Đồng ý');
   expect(heard).toEqual(['pay', 'newest']);
+
+  await ask('Left open', () => heard.push('late'));
+  await act(async () => eventBus.emit('session_locked'));
+  await pass(1000);
+  expect(screen.queryByText('Left open')).toBeNull();
 });

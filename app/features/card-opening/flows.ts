@@ -180,6 +180,8 @@ type Flow = Orders & {
   /** For credit cards: as what they can be made, and how they can be repaid. The first is chosen to begin with. */
   forms?: readonly CardForm[];
   repayments?: readonly CreditWish['repayment'][];
+  /** Where its colour is chosen. */
+  colours?: 'ChooseColorCard' | 'ChooseColorCardPreApprove' | 'ChooseColorCardScreen';
   /** The bank names no card yet when it takes the order, and lets a wrong code be typed again. */
   isApplication?: true;
   /** What the bank's answer has to bring before the customer can go on. */
@@ -225,6 +227,7 @@ export const FLOWS = {
     referral: 'validSaleCode',
     forms: ['virtual', 'physical'],
     repayments: ['least', 'full'],
+    colours: 'ChooseColorCard',
     form: 'CreateCardCredit',
     confirm: 'ConfirmCardCredit',
     verify: 'VerifyCardCredit',
@@ -251,6 +254,7 @@ export const FLOWS = {
     repayments: ['least', 'full'],
     needs: ['contractContent', 'termMappingId', 'tranSn'],
     shows: { active: 'LimitAndTransactionV2Screen', inactive: 'CreditAcountScreen' },
+    colours: 'ChooseColorCardPreApprove',
     form: 'InitCardInfoForm',
     confirm: 'ConfirmCardInfo',
     verify: 'PreviewContractApprove',
@@ -261,6 +265,7 @@ export const FLOWS = {
     title: 'account.reissue_screen.title',
     repayments: ['least', 'full'],
     shows: { active: 'CreditAcountScreen', inactive: 'CreditAcountScreen' },
+    colours: 'ChooseColorCardScreen',
     form: 'UpdateCardInfo',
     confirm: 'ConfirmCardCreditSceen',
     verify: 'VerifyOpenCard',

@@ -11,6 +11,7 @@ test.each([
   ['a closed card', card({ status: 'Card Closed' }), false],
   ['a debit card', card({ cardType: 'D' }), false],
   ['a line that is not replaced', card({ creditProductCode: 'VDINING1' }), false],
+  ['a card of no known line', card({ creditProductCode: '' }), false],
 ])('%s can be replaced: %#', (_, one, accepted) => {
   expect(isCardAccept(one, ['CREDIT_VTAVRO_2024'])).toBe(accepted);
 });

@@ -16,7 +16,9 @@ const acceptCardStatus: readonly string[] = [
 export function isCardAccept(card: CardItem, contractIds: readonly string[]) {
   const line = (card.creditProductCode ?? '').replace(/\d+$/, '');
   return (
-    card.cardType === 'C' && acceptCardStatus.includes(card.status) && contractIds.some((code) => code.includes(line))
+    card.cardType === 'C' &&
+    acceptCardStatus.includes(card.status) &&
+    contractIds.some((code) => !!line && code.includes(line))
   );
 }
 

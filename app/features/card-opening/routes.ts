@@ -1,7 +1,16 @@
 import type { Routes } from '#/core/routes';
 import type { Prepared } from '#/features/accounts/state/records';
 import type { CreditItem } from '#/features/cards/card';
-import type { CardOrder, CardProduct, Contract, CreditOffer, IdentityCheck, LinkedAccount, NewCard } from './records';
+import type {
+  CardForm,
+  CardOrder,
+  CardProduct,
+  Contract,
+  CreditOffer,
+  IdentityCheck,
+  LinkedAccount,
+  NewCard,
+} from './records';
 
 /** The debit cards for an account, and the form of one of them. */
 type DebitProducts = { account: LinkedAccount; fromOpenAccount?: boolean };
@@ -13,6 +22,14 @@ type DebitForm = DebitProducts & {
 /** Every order goes the same way once its form is filled in. */
 type Proving = { order: CardOrder; prepared: Prepared & Contract; isEkyc: boolean };
 type Opened = { order: CardOrder; completeCard: NewCard };
+/** The colours of a card; the form hears which one the customer has settled on. */
+type Colours = {
+  itemCard: CardProduct;
+  form: CardForm;
+  listColor: readonly string[];
+  chosen?: string;
+  onChoose: (colour?: string) => void;
+};
 
 export type CardOpeningRoutes = {
   /** Everything that can be opened without a branch. */
@@ -37,7 +54,8 @@ export type CardOpeningRoutes = {
 
   ListCardCredit: undefined;
   CreateCardCredit: { itemCard: CardProduct; offer: CreditOffer };
-  OpenCardBranch: { isStaff: boolean };
+  ChooseColorCard: Colours;
+  OpenCardBranch: undefined;
   ConfirmCardCredit: CardOrder;
   VerifyCardCredit: Proving;
   SuccessCardCredit: Opened;
@@ -54,6 +72,7 @@ export type CardOpeningRoutes = {
   OpenCardForPreApprove: undefined;
   ConfirmCustomerInfoPreApprove: { itemCard: CardProduct };
   InitCardInfoForm: { itemCard: CardProduct; offer: CreditOffer };
+  ChooseColorCardPreApprove: Colours;
   ManagementBranchAndAddressPreApprove: undefined;
   PreApproveContactPersonForm: CardOrder;
   ConfirmCardInfo: CardOrder;
@@ -66,6 +85,7 @@ export type CardOpeningRoutes = {
   ConfirmCustomerInfo: { itemCard: CreditItem; verifyCustomer?: IdentityCheck[] | null };
   /** Only after the customer's identity has been checked. */
   UpdateCardInfo: { itemCard: CreditItem };
+  ChooseColorCardScreen: Colours;
   ManagementBranchAndAddress: undefined;
   ConfirmCardCreditSceen: CardOrder;
   VerifyOpenCard: Proving;
@@ -89,6 +109,7 @@ export const cardOpeningRoutes: Routes<CardOpeningRoutes> = {
   CreateCardSuccess: { load: () => import('./screens/CardOpened') },
   ListCardCredit: { load: () => import('./screens/ListCardCredit') },
   CreateCardCredit: { load: () => import('./screens/CreditForm') },
+  ChooseColorCard: { load: () => import('./screens/ChooseColorCard') },
   OpenCardBranch: { load: () => import('./screens/ManagementBranchAndAddress') },
   ConfirmCardCredit: { load: () => import('./screens/ConfirmCard') },
   VerifyCardCredit: { load: () => import('./screens/VerifyCard') },
@@ -97,13 +118,14 @@ export const cardOpeningRoutes: Routes<CardOpeningRoutes> = {
   OpenCardInput: { load: () => import('./screens/CreditForm') },
   OpenCardCondition: { load: () => import('./screens/ConfirmCard') },
   OpenCardVerify: { load: () => import('./screens/VerifyCard') },
-  OpenCardSuccess: { load: () => import('./screens/CardOpened') },
+  OpenCardSuccess: { load: () => import('./screens/OpenCardSuccess') },
 
   CheckSoftTokenAndNFC: { load: () => import('./screens/CheckSoftTokenAndNFC') },
   NoteScreen: { load: () => import('./screens/NoteScreen') },
   OpenCardForPreApprove: { load: () => import('./screens/OpenCardForPreApprove') },
   ConfirmCustomerInfoPreApprove: { load: () => import('./screens/ConfirmCustomerInfoPreApprove') },
   InitCardInfoForm: { load: () => import('./screens/CreditForm') },
+  ChooseColorCardPreApprove: { load: () => import('./screens/ChooseColorCard') },
   ManagementBranchAndAddressPreApprove: { load: () => import('./screens/ManagementBranchAndAddress') },
   PreApproveContactPersonForm: { load: () => import('./screens/PreApproveContactPersonForm') },
   ConfirmCardInfo: { load: () => import('./screens/ConfirmCard') },
@@ -115,6 +137,7 @@ export const cardOpeningRoutes: Routes<CardOpeningRoutes> = {
   OcrReissueCardScreen: { load: () => import('./screens/OcrReissueCardScreen') },
   ConfirmCustomerInfo: { load: () => import('./screens/ConfirmCustomerInfo') },
   UpdateCardInfo: { load: () => import('./screens/UpdateCardInfo') },
+  ChooseColorCardScreen: { load: () => import('./screens/ChooseColorCard') },
   ManagementBranchAndAddress: { load: () => import('./screens/ManagementBranchAndAddress') },
   ConfirmCardCreditSceen: { load: () => import('./screens/ConfirmCard') },
   VerifyOpenCard: { load: () => import('./screens/VerifyCard') },

@@ -58,6 +58,8 @@ export type CardsRoutes = {
       | { isAccount: true; dataInfoCard: CreditItem; accountCache: PaymentAccount }
       | { isAccount?: undefined; creditItem: CreditItem; onSeen: (infoCard: SecretCardData) => void }
     );
+  /** The screen takes what is secret out of its params as soon as it shows it. */
+  ViewDetailCard: { data: CreditItem; infoCard?: SecretCardData };
 };
 
 export const cardsRoutes: Routes<CardsRoutes> = {
@@ -83,4 +85,5 @@ export const cardsRoutes: Routes<CardsRoutes> = {
   ActiveOTPScreen: { load: () => import('./screens/ActiveOTPScreen') },
   LockCardOTPScreen: { load: () => import('./screens/LockCardOTPScreen') },
   VerifyViewCard: { load: () => import('./screens/VerifyViewCard') },
+  ViewDetailCard: { load: () => import('./screens/ViewDetailCard') },
 };

@@ -23,8 +23,11 @@ const GESTURES = {
 export const tellGesture = (name: keyof typeof GESTURES, data: AttributionData = {}) =>
   AppsflyerTracker.logGestureEvent(GESTURES[name], data);
 
-/** Activating, locking, unlocking and reading a card: each is proved first. The screen draws `dialogs` somewhere. */
-export function useCardActions(card: CreditItem) {
+/**
+ * Activating, locking, unlocking and reading a card: each is proved first. The screen draws `dialogs` somewhere; the
+ * card's data shows there too, unless the screen has another place for it.
+ */
+export function useCardActions(card: CreditItem, onSeen?: (infoCard: SecretCardData) => void) {
   const [challenge, busy] = useCardChallenge();
   const [activate, activating] = useActivation();
   const [locking, setLocking] = useState(false);
@@ -63,7 +66,7 @@ export function useCardActions(card: CreditItem) {
   };
   const readData = () => {
     setWarning(false);
-    void challenge((verifyCard) => push('VerifyViewCard', { creditItem: card, verifyCard, onSeen: setSeen }));
+    void challenge((verifyCard) => push('VerifyViewCard', { creditItem: card, verifyCard, onSeen: onSeen ?? setSeen }));
   };
 
   const dialogs = (

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { TickMark } from '#/components/basics/TickMark';
+import { Tick } from '#/components/basics/TickMark';
 import { Touchable } from '#/components/basics/Touchable';
 import { common } from '#/core/utils';
 import { Colors } from '#/themes/colors';
@@ -28,7 +28,7 @@ export const ColourPicker = ({ colours, chosen, onChoose }: Props) => (
         onPress={() => onChoose(colour)}
         style={[styles.colour, { backgroundColor: INK[colour] ?? INK.ORANGE }]}
       >
-        {colour === chosen && <TickMark checked size={22} />}
+        {colour === chosen && <Tick size={22} color={Colors.white} />}
       </Touchable>
     ))}
   </View>

@@ -5,16 +5,18 @@ import { Text } from '#/components/basics/Text';
 import { FieldInputCardPayment } from '#/components/fields/FieldInputCardPayment';
 import { FormRow } from '#/components/fields/FormRow';
 import { Radio } from '#/components/fields/Radio';
+import { push } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
+import { common } from '#/core/utils';
 import { money } from '#/features/cards/card';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { type FlowName, flowOf } from '../flows';
 import { pictureOf } from '../product';
 import type { CardForm, CreditWish } from '../records';
 import { addressText } from '../reissue';
 import { leastMillions } from '../rules';
 import type { CreditWishState } from '../useCreditWish';
-import { ColourPicker } from './ColourPicker';
 import { FORM_NAMES } from './ProductRow';
 
 const ABOUT: Record<CardForm, TextKey> = {
@@ -30,8 +32,12 @@ export const REPAYMENTS: Record<CreditWish['repayment'], TextKey> = {
 type Props = { credit: CreditWishState };
 
 /** The card as it will look, as far as the customer can choose that. */
-export function LookRows({ credit }: Props) {
+export function LookRows({ credit, flow }: Props & { flow: FlowName }) {
   const { itemCard, wish, forms, colours, setForm, setColour } = credit;
+  const chosen = wish.colorCode;
+  const { colours: chooser } = flowOf(flow);
+  const choose = () =>
+    chooser && push(chooser, { itemCard, form: wish.form, listColor: colours, chosen, onChoose: setColour });
   return (
     <>
       <Image
@@ -41,8 +47,6 @@ export function LookRows({ credit }: Props) {
         style={styles.card}
       />
       <Text style={styles.name}>{itemCard.cardName}</Text>
-      {colours.length > 1 && <Text style={styles.colours}>{t('account.update_reissue_card.card_interface')}</Text>}
-      {colours.length > 0 && <ColourPicker colours={colours} chosen={wish.colorCode} onChoose={setColour} />}
       {forms.length > 1 && (
         <FormRow bottomline title={t('account.update_reissue_card.form')}>
           {forms.map((form) => (
@@ -58,18 +62,29 @@ export function LookRows({ credit }: Props) {
           ))}
         </FormRow>
       )}
+      {!!chosen && (
+        <FormRow
+          bottomline
+          title={t('card_credit.card_interface')}
+          accessibilityLabel={t('card_credit.card_interface')}
+          onPress={colours.length > 1 ? choose : undefined}
+          right={colours.length > 1 && <Icon name="icon-detail" size={22} color={Colors.check} />}
+        >
+          <Text style={styles.strong}>{common.getColorTavroLabel(chosen)}</Text>
+        </FormRow>
+      )}
     </>
   );
 }
 
 /** A card that is made anew keeps the limit that it has. */
 export function LimitRow({ credit, isFixed }: Props & { isFixed?: boolean }) {
-  const { itemCard, wish, limit, setLimit, fault } = credit;
+  const { itemCard, offer, wish, limit, setLimit, fault } = credit;
   const least = { amount: String(leastMillions(itemCard)) };
   if (isFixed)
     return (
       <FormRow bottomline title={t('account.update_reissue_card.limit')}>
-        <Text style={styles.strong}>{money(wish.maxLimit)}</Text>
+        <Text style={styles.strong}>{money(offer.maxLimit)}</Text>
       </FormRow>
     );
   return (

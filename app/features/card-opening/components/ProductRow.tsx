@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { FormRow } from '#/components/fields/FormRow';
 import { type TextKey, t } from '#/core/translator';
@@ -12,11 +12,11 @@ export const FORM_NAMES: Record<CardForm, TextKey> = {
   physical: 'account.update_reissue_card.physical_card',
 };
 
-type Props = { product: CardProduct; form: CardForm; colour?: string };
+type Props = { product: CardProduct; form: CardForm; colour?: string; style?: StyleProp<ViewStyle> };
 
 /** The card that is being ordered, with what it costs. */
-export const ProductRow = ({ product, form, colour }: Props) => (
-  <FormRow bottomline title={t('card_debit.type_card_debit')}>
+export const ProductRow = ({ product, form, colour, style }: Props) => (
+  <FormRow bottomline title={t('card_debit.type_card_debit')} style={style}>
     <View style={styles.row}>
       <Image source={pictureOf(product, form, colour)} resizeMode="contain" style={styles.picture} />
       <View style={styles.facts}>

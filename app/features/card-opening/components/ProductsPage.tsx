@@ -5,7 +5,7 @@ import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { EmptyState } from '#/components/messages/EmptyState';
-import { Loaded } from '#/components/messages/Loaded';
+import { Loaded, LookupNote } from '#/components/messages/Loaded';
 import { PageCarousel } from '#/components/pages/PageCarousel';
 import { Topbar } from '#/components/pages/Topbar';
 import { ResultRow } from '#/components/results/ResultFrame';
@@ -77,6 +77,7 @@ export function ProductsPage({ title, onBack, from, cards, none, opening, onOpen
               </PageCarousel>
             </View>
             <About key={product.cardCode} product={product} />
+            {fees.failure && <LookupNote from={fees} failed={t('card_credit.fees_unknown')} />}
           </>
         )}
       </ScrollView>

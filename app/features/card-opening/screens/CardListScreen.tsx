@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { TickMark } from '#/components/basics/TickMark';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
@@ -30,6 +30,7 @@ export default function CardListScreen() {
 
   const cards = list.filter((card) => isCardAccept(card, replaceable.data ?? [])).map(creditItem);
   const itemCard = cards.find(({ cardId }) => cardId === chosenId);
+  const refresh = () => void [replaceable, listed].map(({ retry }) => retry());
   const goOn = () => {
     setNoting(false);
     if (itemCard) push('OcrReissueCardScreen', { itemCard });
@@ -37,7 +38,16 @@ export default function CardListScreen() {
   return (
     <View style={styles.page}>
       <Topbar title={t('account.reissue_screen.title')} subTitle={t('account.reissue_screen.popup_title')} />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView
+        contentContainerStyle={styles.content}
+        refreshControl={
+          <RefreshControl
+            refreshing={cards.length > 0 && (replaceable.loading || listed.loading)}
+            onRefresh={refresh}
+            tintColor={Colors.primary2}
+          />
+        }
+      >
         {!cards.length && (
           <View style={styles.none}>
             <Loaded<unknown>

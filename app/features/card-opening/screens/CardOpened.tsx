@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { TextLink } from '#/components/basics/TextLink';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { useVisit } from '#/components/hooks/useVisit';
 import { ResultFrame, ResultMessage } from '#/components/results/ResultFrame';
 import { useAsk } from '#/core/ask';
 import { popToPop, push, resetTo } from '#/core/navigation';
@@ -11,6 +12,7 @@ import { t } from '#/core/translator';
 import { creditItem } from '#/features/accounts/holdings';
 import { isInactive, listCards } from '#/features/cards/card';
 import { useActivation } from '#/features/cards/useCardChallenge';
+import { CardWallet } from '#/features/wallets/CardWallet';
 import { scaled } from '#/themes/scale';
 import { flowOf } from '../flows';
 import { issuanceEvents, useIssuanceView } from '../issuanceEvents';
@@ -31,10 +33,8 @@ export default function CardOpened({ route }: ScreenProps<CardOpeningRoutes['Suc
   const [activate, activating] = useActivation();
   const isGranted = flow === 'preApproved';
   useIssuanceView(route.name);
-  useEffect(() => {
-    if (isGranted) issuanceEvents.opened(order);
-    void ask(listCards(), { tellsTimeout: true });
-  }, []);
+  useVisit(route.key, () => isGranted && issuanceEvents.opened(order));
+  useEffect(() => void ask(listCards(), { tellsTimeout: true }), []);
 
   const goOn = (lead: () => void) => () => {
     popToPop();
@@ -43,9 +43,15 @@ export default function CardOpened({ route }: ScreenProps<CardOpeningRoutes['Suc
   const { shows } = flowOf(flow);
   const lead = shows?.[isActivated ? 'active' : 'inactive'];
   const setsLimits = isActivated && lead === 'LimitAndTransactionV2Screen';
+  const tellTap = (text: string, leadsTo = '') =>
+    isGranted && issuanceEvents.tapped('cardservice_cc_open_credit_card_success_tap', text, leadsTo);
+  const goHome = () => {
+    tellTap(t('card_debit.back_home_debit_card'), 'HomeScreen');
+    resetTo('MainScreen');
+  };
   /** The bank's list may still lack the new card; then the customer finds it there in a moment. */
   const showCard = goOn(() => {
-    if (isGranted) issuanceEvents.tapped('cardservice_cc_open_credit_card_success_tap', seeCard, lead ?? '');
+    tellTap(seeCard, lead);
     if (card && lead) push(lead, { creditItem: card });
     else if (!card || isPhysical) push('CreditScreen', { fromOpenAccount });
     else if (isActivated) push('CreditAcountScreen', { creditItem: card, fromOpenAccount });
@@ -81,7 +87,7 @@ export default function CardOpened({ route }: ScreenProps<CardOpeningRoutes['Suc
           {leadsToCash ? (
             <TextLink text={seeCard} disabled={loading} onPress={showCard} />
           ) : (
-            <TextLink text={t('card_debit.back_home_debit_card')} onPress={() => resetTo('MainScreen')} />
+            <TextLink text={t('card_debit.back_home_debit_card')} onPress={goHome} />
           )}
         </View>
       }
@@ -93,6 +99,7 @@ export default function CardOpened({ route }: ScreenProps<CardOpeningRoutes['Suc
         style={styles.card}
       />
       <ResultMessage>{t(message)}</ResultMessage>
+      {card && isActivated && !credit && !leadsToCash && <CardWallet cardId={card.cardId} />}
     </ResultFrame>
   );
 }

@@ -72,7 +72,12 @@ export default function ConfirmCard({ route }: ScreenProps<CardOpeningRoutes['Co
       terms={!!conditions && <TermsConditionRow text={t('opencard.agree')} onChecked={setAgreed} />}
       onContinue={confirm}
     >
-      <ProductRow product={itemCard} form={credit?.form ?? 'virtual'} colour={credit?.colorCode} />
+      <ProductRow
+        product={itemCard}
+        form={credit?.form ?? 'virtual'}
+        colour={credit?.colorCode}
+        style={styles.product}
+      />
       {credit && (
         <ResultAmount
           label={t(replaces ? 'account.update_reissue_card.limit' : 'opencard.request_limit')}
@@ -109,4 +114,8 @@ export default function ConfirmCard({ route }: ScreenProps<CardOpeningRoutes['Co
   );
 }
 
-const styles = StyleSheet.create({ conditions: { marginTop: scaled(16) } });
+const styles = StyleSheet.create({
+  /** In line with the rows below. */
+  product: { marginHorizontal: scaled(24), paddingHorizontal: 0 },
+  conditions: { marginTop: scaled(16), marginHorizontal: scaled(8) },
+});

@@ -49,8 +49,7 @@ export default function CreditForm({ route }: ScreenProps<CardOpeningRoutes['Cre
       credit: { ...credit.wish, application, branchCode: namesBranch ? branchCode : undefined },
     });
   };
-  const choosePlace = () =>
-    isGranted ? push('ManagementBranchAndAddressPreApprove') : push('OpenCardBranch', { isStaff: flow === 'staff' });
+  const choosePlace = () => push(isGranted ? 'ManagementBranchAndAddressPreApprove' : 'OpenCardBranch');
   return (
     <CardFormPage
       flow={flow}
@@ -80,7 +79,7 @@ export default function CreditForm({ route }: ScreenProps<CardOpeningRoutes['Cre
         )
       }
     >
-      <LookRows credit={credit} />
+      <LookRows flow={flow} credit={credit} />
       <LimitRow credit={credit} />
     </CardFormPage>
   );

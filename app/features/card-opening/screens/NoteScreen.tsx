@@ -20,9 +20,11 @@ const NOTES = [
 /** What a credit card that is signed on the phone takes, while the bank looks up whom it knows the customer as. */
 export default function NoteScreen() {
   useIssuanceView('NoteScreen');
-  const { data, loading, failure } = useLoad(() => preApproveOperations.getCustomerInfo());
+  const customer = useLoad(() => preApproveOperations.getCustomerInfo());
+  const { data, failure } = customer;
   useEffect(() => {
-    if (!failure) return;
+    // Without the bank's own word the page itself offers to ask again.
+    if (!failure?.answered || Number(failure.status) >= 500) return;
     const call = () => {
       popToPop();
       callHotline();
@@ -41,7 +43,7 @@ export default function NoteScreen() {
     <FormPage
       title={t('pre_approve.note_screen.title')}
       busy={false}
-      waiting={loading}
+      loads={[customer]}
       disabled={!data}
       button={t('pre_approve.note_screen.understand')}
       onContinue={() => push('OpenCardForPreApprove')}

@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ComponentRef, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { MarkedText } from '#/components/basics/MarkedText';
 import { TextLink } from '#/components/basics/TextLink';
@@ -35,6 +35,12 @@ export default function PreApproveContactPersonForm({
   const [relationship, setRelationship] = useState<string>();
   const [isShareholder, setShareholder] = useState<boolean>();
   const note = useRef<BottomSheetHandle>(null);
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  /** A relative brings further questions, which begin below the screen. */
+  const answer = (isRelated?: boolean) => {
+    setShareholder(isRelated);
+    if (isRelated) setTimeout(() => scroll.current?.scrollToEnd(), 240);
+  };
 
   const valuesOf = <Field extends ContactField>(fields: readonly Field[]) =>
     Object.fromEntries(fields.map((field) => [field, tidy(given[field])])) as Record<Field, string>;
@@ -74,6 +80,7 @@ export default function PreApproveContactPersonForm({
       title={t('pre_approve_contact_person_form.screen_title')}
       subTitle={t('pre_approve_contact_person_form.screen_sub_title')}
       busy={false}
+      scroll={scroll}
       onContinue={goOn}
       over={
         <NoteSheet
@@ -101,7 +108,7 @@ export default function PreApproveContactPersonForm({
           onPress={() => note.current?.show()}
           style={styles.link}
         />
-        <RadioRows options={YES_NO} value={isShareholder} onChange={setShareholder} />
+        <RadioRows options={YES_NO} value={isShareholder} onChange={answer} />
       </FormRow>
       {isShareholder && RELATIVE.map(field)}
     </FormPage>

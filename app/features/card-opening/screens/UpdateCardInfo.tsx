@@ -90,7 +90,7 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes[
         </>
       }
     >
-      <LookRows credit={credit} />
+      <LookRows flow="reissue" credit={credit} />
       <LimitRow isFixed credit={credit} />
     </CardFormPage>
   );

@@ -1,4 +1,3 @@
-import type { ApiAction, Body } from '#/core/api/types';
 import { answer, slice } from '#/core/slice';
 import type { Prepared } from '#/features/accounts/state/records';
 import type {
@@ -12,15 +11,16 @@ import type {
   Place,
 } from '../records';
 
+/** Opens the identity vendor's kit for one capture. */
+export type KitToken = {
+  respDomain: { access_key: string; secret: string };
+  xrequestId: string;
+  exprireAt?: string;
+};
+
 const initial = {
-  listStaffCardCredit: null as CardCatalogue | null,
-  listData: null as ClassicCatalogue | null,
-  /** Lines of cards that can be made anew. */
-  contractIds: null as string[] | null,
   /** For the credit card that is being ordered, whatever its kind. */
   initCardCredit: null as (CreditOffer & ClassicOffer) | null,
-  prepareDataCard: null as Prepared | null,
-  completeDataCard: null as NewCard | null,
 
   /** Where it goes; the customer picks that on a screen of its own. */
   selectedAddress: null as DeliveryAddress | null,
@@ -34,7 +34,7 @@ export const opencard = slice('opencard', initial, {
     type: 'LIST_CARD_CREDIT',
     request: 'listCardCredit',
     flags: EDGE_GET,
-    keeps: 'listStaffCardCredit',
+    gives: answer<CardCatalogue>(),
   },
   // Each card has a place of its own to go to.
   getInitCardCredit: {
@@ -48,32 +48,37 @@ export const opencard = slice('opencard', initial, {
     type: 'PREPARE_CARD_CREDIT',
     request: 'prepareCardCredit',
     flags: EDGE,
-    keeps: 'prepareDataCard',
+    gives: answer<Prepared>(),
   },
   completeCardCredit: {
     type: 'COMPLETE_CARD_CREDIT',
     request: 'completeCardCredit',
     flags: EDGE,
-    keeps: 'completeDataCard',
+    gives: answer<NewCard>(),
   },
 
-  getListInfo: { type: 'GET_LIST_INFO', request: 'creditCardListInfo', keeps: 'listData' },
+  getListInfo: { type: 'GET_LIST_INFO', request: 'creditCardListInfo', gives: answer<ClassicCatalogue>() },
   init: { type: 'INIT', request: 'creditCardInit', clears: ['selectedAddress'], keeps: 'initCardCredit' },
-  prepareRegister: { type: 'PREPARE', request: 'creditCardPrepare', keeps: 'prepareDataCard' },
+  prepareRegister: { type: 'PREPARE', request: 'creditCardPrepare', gives: answer<Prepared>() },
   completeRegister: {
     type: 'REGISTER',
     request: 'creditCardComplete',
-    keeps: 'completeDataCard',
+    gives: answer<NewCard>(),
   },
 
   getListContractId: {
     type: 'GET_LIST_CONTRACT_ID',
     request: 'getListContractId',
     flags: EDGE_GET,
-    keeps: 'contractIds',
+    gives: answer<string[]>(),
   },
-  getOCRToken: { type: 'GET_OCR_TOKEN', request: 'getOCRToken', flags: EDGE_GET },
-  verifyCustomerInfoV2: { type: 'VERIFY_CUSTOMER_INFO_V2', request: 'verifyCustomerInfoV2', flags: EDGE },
+  getOCRToken: { type: 'GET_OCR_TOKEN', request: 'getOCRToken', flags: EDGE_GET, gives: answer<KitToken>() },
+  verifyCustomerInfoV2: {
+    type: 'VERIFY_CUSTOMER_INFO_V2',
+    request: 'verifyCustomerInfoV2',
+    flags: EDGE,
+    gives: answer<IdentityCheck[]>(),
+  },
   initReissueCreditCard: {
     type: 'INIT_REISSUE_CREDIT_CARD',
     request: 'initReissueCreditCard',
@@ -84,13 +89,13 @@ export const opencard = slice('opencard', initial, {
     type: 'PREPARE_CARD_REISSUE_CREDIT',
     request: 'prepareCardReissueCredit',
     flags: EDGE,
-    keeps: 'prepareDataCard',
+    gives: answer<Prepared>(),
   },
   completeReissueCardCredit: {
     type: 'COMPLETE_REISSUE_CARD_CREDIT',
     request: 'completeReissueCreditCard',
     flags: EDGE,
-    keeps: 'completeDataCard',
+    gives: answer<NewCard>(),
   },
 
   setSelectedAddress: { type: 'SELECTED_ADDRESS', takes: 'selectedAddress' },
@@ -107,16 +112,4 @@ export const opencard = slice('opencard', initial, {
   getSubBranch: { type: 'GET_SUB_BRANCH', request: 'creditCardGetSubbranch', gives: answer<Place[]>() },
 });
 
-/** Opens the identity vendor's kit for one capture. */
-export type KitToken = {
-  respDomain: { access_key: string; secret: string };
-  xrequestId: string;
-  exprireAt?: string;
-};
-
-const { operations } = opencard;
-export const openCardOperations = {
-  ...operations,
-  getOCRToken: operations.getOCRToken as () => ApiAction<KitToken | null>,
-  verifyCustomerInfoV2: operations.verifyCustomerInfoV2 as (body: Body) => ApiAction<IdentityCheck[] | null>,
-};
+export const { operations: openCardOperations } = opencard;

@@ -1,6 +1,6 @@
 import type { ApiAction, ApiMeta, Body } from '#/core/api/types';
 import { type RequestId, resourceHttp } from '#/core/house';
-import { slice } from '#/core/slice';
+import { answer, slice } from '#/core/slice';
 import type { Prepared } from '#/features/accounts/state/records';
 import type {
   CardCatalogue,
@@ -14,8 +14,6 @@ import type {
 } from '../records';
 
 const initial = {
-  /** What the bank has granted before it was asked. */
-  creditCardOpening: null as CardCatalogue | null,
   /** Whom it knows the customer as. */
   customerInfo: null as IdentityRecord | null,
   /** For the card that is being ordered. */
@@ -32,8 +30,7 @@ export const preApprove = slice('pre-approve', initial, {
     type: 'GET_CREDIT_CARD_OPENING',
     request: 'getCreditCardOpening',
     flags: EDGE_GET,
-    clears: ['creditCardOpening'],
-    keeps: 'creditCardOpening',
+    gives: answer<CardCatalogue>(),
   },
   getCustomerInfo: {
     type: 'GET_CUSTOMER_INFO',
@@ -50,7 +47,12 @@ export const preApprove = slice('pre-approve', initial, {
     clears: ['initCreditCardInfo', 'selectedAddress'],
     keeps: 'initCreditCardInfo',
   },
-  getReferralBranches: { type: 'GET_REFERRAL_BRANCH', request: 'getReferralBranches', flags: EDGE_GET },
+  getReferralBranches: {
+    type: 'GET_REFERRAL_BRANCH',
+    request: 'getReferralBranches',
+    flags: EDGE_GET,
+    gives: answer<ReferralBranch[]>(),
+  },
   getCardFee: { type: 'GET_CARD_FEE', request: 'getCardFee', flags: EDGE_GET },
 
   setSelectedAddress: { type: 'SET_SELECTED_ADDRESS', takes: 'selectedAddress' },
@@ -60,15 +62,30 @@ export const preApprove = slice('pre-approve', initial, {
   getDistricts: { type: 'GET_DISTRICT_BRANCH', request: 'getDistrictsForBranch' },
   getSubBranch: { type: 'GET_SUB_BRANCH', request: 'creditCardGetSubbranch' },
 
-  prepareIssuanceCard: { type: 'PRE_PARE_ISSUANCE_CARD', request: 'prepareIssuanceCard', flags: EDGE },
+  prepareIssuanceCard: {
+    type: 'PRE_PARE_ISSUANCE_CARD',
+    request: 'prepareIssuanceCard',
+    flags: EDGE,
+    gives: answer<Prepared & Contract>(),
+  },
   getTermMappingIdForPreApprove: {
     type: 'GET_TERM_MAPPING',
     request: 'getTermMappingIdForPreApprove',
     flags: EDGE_GET,
   },
   confirmTermTNC: { type: 'CONFIRM_TERM_TNC', request: 'confirmTermTNC', flags: EDGE },
-  makeTransPreApprove: { type: 'MAKE_TRANSACTION_NEW', request: 'makeTransPreApprove', flags: EDGE },
-  completeCardIssuance: { type: 'COMPLETE_OPEN_CARD', request: 'completeCardIssuance', flags: EDGE },
+  makeTransPreApprove: {
+    type: 'MAKE_TRANSACTION_NEW',
+    request: 'makeTransPreApprove',
+    flags: EDGE,
+    gives: answer<{ authVerificationId?: string }>(),
+  },
+  completeCardIssuance: {
+    type: 'COMPLETE_OPEN_CARD',
+    request: 'completeCardIssuance',
+    flags: EDGE,
+    gives: answer<IssuedCard>(),
+  },
 });
 
 const { operations } = preApprove;
@@ -85,14 +102,10 @@ export const preApproveOperations = {
     about<(typeof initial)['initCreditCardInfo']>(operations.initCreditCardInfo, 'creditCardInfo')(cardCode, {
       isCardApproval: false,
     }),
-  getReferralBranches: operations.getReferralBranches as () => ApiAction<ReferralBranch[] | null>,
   getCardFee: about<CardFees | null>(operations.getCardFee, 'getCardFee', '/fee'),
   getTermMappingIdForPreApprove: about<{ content?: string } | null>(
     operations.getTermMappingIdForPreApprove,
     'getTermMappingIdForPreApprove',
   ),
   confirmTermTNC: about<{ status?: number | string } | null>(operations.confirmTermTNC, 'confirmTermTNC', '/confirm'),
-  prepareIssuanceCard: operations.prepareIssuanceCard as (body: Body) => ApiAction<Prepared & Contract>,
-  completeCardIssuance: operations.completeCardIssuance as (body: Body) => ApiAction<IssuedCard>,
-  makeTransPreApprove: operations.makeTransPreApprove as (body: Body) => ApiAction<{ authVerificationId?: string }>,
 };

@@ -21,7 +21,7 @@ export const CardInfoSheet = ({ data, infoCard, onClose }: Props) => (
   </Sheet>
 );
 
-function CardData({ data, infoCard }: Omit<Props, 'onClose'>) {
+export function CardData({ data, infoCard }: Omit<Props, 'onClose'>) {
   useCover();
   const number = common.formatCardNumber(infoCard?.cardNumber);
   const rows = [

@@ -23,7 +23,9 @@ import { useCardActions } from '../useCardActions';
 export default function SettingCard({ route }: ScreenProps<CardsRoutes['SettingCard']>) {
   const creditItem = useCard(route.params.creditItem);
   const { cardType, title, status } = creditItem;
-  const { showData, dialogs } = useCardActions(creditItem);
+  const { showData, dialogs } = useCardActions(creditItem, (infoCard) =>
+    push('ViewDetailCard', { data: creditItem, infoCard }),
+  );
   const [lacksAccount, setLacksAccount] = useState(false);
   const [ask, busy] = useAsk();
   const works = status === CARD_STATUS.CARD_OK;

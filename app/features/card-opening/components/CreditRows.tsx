@@ -186,6 +186,5 @@ const styles = StyleSheet.create({
   option: { minHeight: 40 },
   about: { marginLeft: scaled(32), fontSize: 14, color: Colors.gray400 },
   strong: { fontWeight: 'bold' },
-  colours: { marginBottom: scaled(8), color: Colors.gray400, textAlign: 'center' },
   hint: { color: Colors.gray350 },
 });

@@ -108,7 +108,7 @@ export function RecentList<Entry extends Row>({ from, payText, markOf, payeeOf, 
                     {logo ? (
                       <Image source={logo} style={styles.logo} resizeMode="contain" />
                     ) : (
-                      glyph && <Icon name={glyph} size={22} color={Colors.primary2} />
+                      !!glyph && <Icon name={glyph} size={22} color={Colors.primary2} />
                     )}
                   </View>
                   <View style={styles.facts}>

@@ -28,7 +28,7 @@ test('the electricity bill is found and paid from the home, and is then settled'
   await phone.sees('TRAN MINH PHUC');
   const voucher = async () => {
     await phone.press(/^E-voucher/);
-    await phone.press(/^Giảm 20,000 VND/);
+    await phone.press(/Giảm 20,000 VND/);
   };
   await voucher();
   await phone.sees(/978,000/);

@@ -2,7 +2,7 @@ import { createHash, createPrivateKey, sign } from 'node:crypto';
 import type { AddressInfo } from 'node:net';
 import forge from 'node-forge';
 import type { RequestId } from '../app/core/house';
-import { requests } from '../app/registry/requests';
+import { allRequests } from '../app/registry/requests';
 import type { Body } from './call';
 import { createBank } from './http';
 import { newKeyPair, settings } from './settings';
@@ -28,7 +28,7 @@ async function ask(path: string, body: Body | undefined, token = ''): Promise<An
   });
   return { http: answer.status, ...((await answer.json()) as Omit<Answer, 'http'>) };
 }
-const request = (id: RequestId, body: Body, token = '') => ask(`ZIVAVODiraza/${requests[id].uri}.do`, body, token);
+const request = (id: RequestId, body: Body, token = '') => ask(`ZIVAVODiraza/${allRequests()[id].uri}.do`, body, token);
 const test_ = async (path: string, body?: Body) =>
   (await fetch(`${address}/test/${path}`, { method: 'POST', body: JSON.stringify(body ?? {}) })).json();
 

@@ -1,6 +1,6 @@
 import type { IncomingMessage } from 'node:http';
 import type { RequestId } from '../app/core/house';
-import { requests } from '../app/registry/requests';
+import { allRequests } from '../app/registry/requests';
 import type { Body } from './call';
 
 export type Received = {
@@ -22,7 +22,7 @@ const GATEWAY = '/edge/';
 const GAMES = /\.do$|^\/(mega-game-web|pig-smashing)\//;
 
 /** A path of the table and what a caller may put in its {places} or append to it. */
-const TABLE = Object.values(requests)
+const TABLE = Object.values(allRequests())
   .map(({ id, uri }) => {
     const [path = ''] = uri.split('?');
     const pattern = path

@@ -22,17 +22,38 @@ const files = createServer(async ({ url }, response) => {
   response.setHeader('Content-Type', type).end(await readFile(join(smallest, name)).catch(() => ''));
 }).listen(0);
 const bank = await startBank(await freePort(), { name: 'bench' });
-const apps = { ours: bank.address, smallest: `http://localhost:${files.address().port}` };
 const browser = await chromium.launch({ executablePath: findChromium() });
+
+const phone = { viewport: { width: 414, height: 896 }, isMobile: true };
+
+/** What a phone keeps whose customer has signed in before. */
+async function knownPhone() {
+  const context = await browser.newContext(phone);
+  const page = await context.newPage();
+  await page.goto(`${bank.address}/?open=HomeScreen&as=thuha`);
+  await page.waitForSelector('html[data-door]');
+  await page.evaluate(() => globalThis.door.dispatch({ type: 'application/INTRO_COMPLETED' }));
+  await page.waitForFunction(() => /showIntro\W+false/.test(localStorage.getItem('persist:root')));
+  await page.waitForFunction(() => localStorage.getItem('CONFIG_HOME_CACHE'));
+  const storageState = await context.storageState();
+  await context.close();
+  return storageState;
+}
+
+const smallestApp = { address: `http://localhost:${files.address().port}` };
+const starts = {
+  newcomer: { address: bank.address },
+  known: { address: bank.address, storageState: await knownPhone() },
+};
 
 const middle = (numbers) => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
 /**
- * A fresh phone opens the app and waits until the first screen stands and nothing more happens. Only the app's own time
- * counts, not the machine's other work.
+ * A phone opens the app and waits until the first screen stands and nothing more happens. Only the app's own time counts,
+ * not the machine's other work.
  */
-async function firstScreen(address) {
-  const context = await browser.newContext({ viewport: { width: 414, height: 896 }, isMobile: true });
+async function firstScreen({ address, storageState }) {
+  const context = await browser.newContext({ ...phone, storageState });
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await devtools.send('Performance.setTimeDomain', { timeDomain: 'threadTicks' });
@@ -95,34 +116,34 @@ async function cache(address) {
   return times;
 }
 
-const figures = {};
-const runs = { ours: [], smallest: [] };
-// By turns, so that a busy minute of the machine falls on both.
+const median = (runs, figure) => middle(runs.map((one) => one[figure]));
+const runs = { newcomer: [], known: [], smallest: [] };
+// The smallest app before each of ours, so that a busy minute of the machine falls on both.
 for (let index = 0; index < RUNS; index++)
-  for (const [name, address] of Object.entries(apps)) runs[name].push(await firstScreen(address));
-for (const [name, address] of Object.entries(apps)) {
-  const median = (figure) => middle(runs[name].map((one) => one[figure]));
-  figures[name] = {
-    script: median('script'),
-    memory: median('memory'),
-    bytes: median('bytes'),
-    action: await oneAction(address),
-  };
-}
-const answers = await cache(apps.ours);
+  for (const [name, start] of Object.entries(starts)) {
+    runs.smallest.push(await firstScreen(smallestApp));
+    runs[name].push(await firstScreen(start));
+  }
+const actions = [await oneAction(bank.address), await oneAction(smallestApp.address)];
+const answers = await cache(bank.address);
 await browser.close();
 end(bank);
 files.close();
 
-const row = (label, unit, figure, digits = 0) => {
-  const [ours, other] = [figures.ours[figure], figures.smallest[figure]];
+const row = (label, [ours, other], digits = 0) => {
   const cells = [ours.toFixed(digits), other.toFixed(digits), (ours / other).toFixed(2)];
-  console.log(`${`${label} (${unit})`.padEnd(44)}${cells.map((cell) => cell.padStart(12)).join('')}`);
+  console.log(`${label.padEnd(44)}${cells.map((cell) => cell.padStart(12)).join('')}`);
 };
 console.log(`\n${''.padEnd(44)}${['this app', 'smallest', 'relation'].map((name) => name.padStart(12)).join('')}`);
-row('First screen: script time', 'ms', 'script');
-row('First screen: memory', 'MB', 'memory', 1);
-row('First screen: JavaScript', 'kB', 'bytes');
-row('One dispatched action', 'µs', 'action', 1);
+for (const [label, name] of [
+  ['First screen of a newcomer', 'newcomer'],
+  ['Home of a known customer', 'known'],
+]) {
+  const both = (figure) => [runs[name], runs.smallest].map((one) => median(one, figure));
+  row(`${label}: script time (ms)`, both('script'));
+  row('  memory (MB)', both('memory'), 1);
+  row('  JavaScript (kB)', both('bytes'));
+}
+row('One dispatched action (µs)', actions, 1);
 console.log('\nReading one kept answer:');
 for (const [size, cost] of Object.entries(answers)) console.log(`  among ${size.padStart(5)}  ${cost.toFixed(1)} µs`);

@@ -41,10 +41,13 @@ export async function prepare(): Promise<Boot> {
   // For a signed-in customer the main screen keeps the bank informed.
   if (firstRoute !== 'MainScreen') registerDevice().catch(() => {});
   if (process.env.EXPO_PUBLIC_DEV_DOOR) void import('./devDoor').then(({ devDoor }) => devDoor());
-  return { store, firstRoute: firstRoute in house.routes ? firstRoute : 'LoginScreen' };
+  return { store, firstRoute: house.routeOf(firstRoute) ? firstRoute : 'LoginScreen' };
 }
 
 export async function boot(): Promise<Boot> {
-  const [booted] = await Promise.all([prepare(), new Promise((resolve) => setTimeout(resolve, SPLASH))]);
+  const ready = prepare();
+  // The first screen's code is read while the welcome is seen.
+  ready.then(({ firstRoute }) => house.routeOf(firstRoute)?.load()).catch(() => {});
+  const [booted] = await Promise.all([ready, new Promise((resolve) => setTimeout(resolve, SPLASH))]);
   return booted;
 }

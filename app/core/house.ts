@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
-import type { Routes, Tab } from './routes';
-import type { Reducer } from './slice';
+import type { RequestEntry } from './api/requestTable';
+import type { Route, Tab } from './routes';
+import type { Slice } from './slice';
 
 /** What every feature adds to, so that the compiler knows its routes, requests, texts and state wherever they are named. */
 // biome-ignore-start lint/suspicious/noEmptyInterface: the registry fills them.
@@ -26,9 +27,12 @@ type PaymentCode = {
 
 /** All that the features bring. Core works with it and knows none of them. */
 export type House = {
-  routes: Routes<RouteParams>;
-  slices: { [Name in keyof RootState]: { reducer: Reducer<RootState[Name]>; initial: RootState[Name] } };
+  routeOf: (name: string) => Route | undefined;
+  slices: { [Name in keyof RootState]: () => Slice<RootState[Name]> };
+  /** Slices that keep something of actions which are not named after them, by the first part of the actions' types. */
+  listeners: Partial<Record<string, readonly (keyof RootState)[]>>;
   textOf: (key: string) => Pair | undefined;
+  requestOf: (id: string) => RequestEntry | undefined;
   /** The sign-in screens that stand in for a protected screen while the session is locked. */
   signIn: Record<'byPin' | 'byPassword', Screen>;
   /** What features lay over the home: their floating buttons and pop-ups. Each decides by itself when it shows. */
@@ -43,12 +47,23 @@ export type House = {
   };
 };
 
+/** Filled by the registry at the top of the house before anything starts. */
 export const house = {} as House;
 /** Every request of the app by its id. */
-export const resourceHttp = {} as Requests;
+export const resourceHttp = new Proxy({} as Requests, { get: (_, id) => house.requestOf(String(id)) });
 
-/** Called once, by the registry at the top of the house, before anything starts. */
-export function furnish({ requests, ...rest }: House & { requests: Requests }) {
-  Object.assign(resourceHttp, requests);
-  Object.assign(house, rest);
+/**
+ * Looks an entry up in the features' tables. One is read when none before it has what is looked for, so
+ * what the first screens need stands first.
+ */
+export function lookup<Entry>(tables: readonly (() => Record<string, Entry>)[]) {
+  const known: Record<string, Entry> = Object.create(null);
+  let read = 0;
+  return (key: string): Entry | undefined => {
+    while (!(key in known) && read < tables.length) Object.assign(known, tables[read++]!());
+    return known[key];
+  };
 }
+
+/** What all tables of a list hold together. */
+export type AllOf<Tables> = Tables extends readonly [() => infer First, ...infer Rest] ? First & AllOf<Rest> : unknown;

@@ -44,7 +44,7 @@ const isAllowed = (name: string) => {
 
 /** False, with a plain notice, for what the app names but does not do yet. */
 function isBuilt(name: string) {
-  if (name in house.routes || isTab(name)) return true;
+  if (isTab(name) || house.routeOf(name)) return true;
   Utils.showAlert({ message: t('application.not_available'), actionTex1: t('action.action_close') });
   return false;
 }

@@ -15,7 +15,15 @@ export type Route = {
 };
 
 /** A feature says which routes it has and what each takes; the compiler then asks for exactly these screens. */
-export type Routes<Table extends Record<keyof Table, Params>> = { [Name in keyof Table]: Route };
+export type Routes<Table extends Record<keyof Table, Params>> = { [Name in keyof Table]: Route } & Taking<Table>;
+/** Only for the compiler: there is no such field. */
+type Taking<Table> = { readonly [taken]?: Table };
+declare const taken: unique symbol;
+
+/** What the routes of all tables of a list take. */
+export type ParamsOf<Tables> = Tables extends readonly [() => Taking<infer First>, ...infer Rest]
+  ? First & ParamsOf<Rest>
+  : unknown;
 
 /** What a screen of a route is given. */
 export type ScreenProps<P extends Params> = { route: { key: string; name: string; params: P } };

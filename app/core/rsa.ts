@@ -10,6 +10,18 @@ const random = (count: number) => String.fromCharCode(...randomBytes(count));
 forge.random.getBytesSync = random;
 forge.random.getBytes = random as typeof forge.random.getBytes;
 
+// The engine's own numbers do in one millisecond what takes the library's fifty.
+const { BigInteger } = forge.jsbn;
+BigInteger.prototype.modPow = function (exponent, modulus) {
+  const [whole, of] = [this, modulus].map((number) => BigInt(`0x${number.toString(16)}`)) as [bigint, bigint];
+  let result = 1n;
+  for (const bit of exponent.toString(2)) {
+    result = (result * result) % of;
+    if (bit === '1') result = (result * whole) % of;
+  }
+  return new BigInteger(result.toString(16), 16);
+};
+
 const keyOf = (pem: string) => forge.asn1.fromDer(atob(pem.replace(/-----[^-]+-----|\s/g, '')));
 const publicKey = (pem: string) => forge.pki.publicKeyFromAsn1(keyOf(pem)) as forge.pki.rsa.PublicKey;
 const privateKey = (pem: string) => forge.pki.privateKeyFromAsn1(keyOf(pem)) as forge.pki.rsa.PrivateKey;

@@ -59,6 +59,9 @@ type Operation<State, R> = R extends { request: RequestId }
 
 export type Reducer<State> = (state: State | undefined, action: AnyAction) => State;
 
+/** `hears` names the actions that it keeps something of. */
+export type Slice<State> = { reducer: Reducer<State>; initial: State; hears: readonly string[] };
+
 const SIGNED_OUT = 'application/REACTIVE';
 
 /**
@@ -120,5 +123,10 @@ export function slice<State extends object, const Rows extends Record<string, Ro
     for (const change of changes.get(action.type) ?? []) now = { ...now, ...change(now, action) };
     return now;
   };
-  return { reducer, initial, operations: operations as { [Name in keyof Rows]: Operation<State, Rows[Name]> } };
+  return {
+    reducer,
+    initial,
+    operations: operations as { [Name in keyof Rows]: Operation<State, Rows[Name]> },
+    hears: [...changes.keys()],
+  };
 }

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useSelector as useReduxSelector } from 'react-redux';
-import { applyMiddleware, combineReducers, legacy_createStore as createStore, type Reducer, type Store } from 'redux';
+import { applyMiddleware, legacy_createStore as createStore, type Reducer, type Store } from 'redux';
 import { createTransform, persistReducer, persistStore } from 'redux-persist';
 import { type ThunkAction, thunk } from 'redux-thunk';
 import { apiService } from './api/middleware';
@@ -49,7 +49,7 @@ const newestNotices = createTransform(
 );
 
 /** What the phone keeps over restarts. */
-const KEPT = ['user', 'application', 'softtoken', 'notification'] as const;
+export const KEPT = ['user', 'application', 'softtoken', 'notification'] as const;
 
 const recordOf = (text?: string | null): Record<string, string> => {
   try {
@@ -64,12 +64,39 @@ const recordOf = (text?: string | null): Record<string, string> => {
 async function getStoredState() {
   const stored = recordOf(await AsyncStorage.getItem('persist:root').catch(() => null));
   return Object.fromEntries(
-    KEPT.map((name) => [name, { ...house.slices[name].initial, ...recordOf(stored[name]) }]),
+    KEPT.map((name) => [name, { ...house.slices[name]().initial, ...recordOf(stored[name]) }]),
   ) as never;
 }
 
-export const rootReducers = () =>
-  Object.fromEntries(Object.entries(house.slices).map(([name, { reducer }]) => [name, reducer]));
+type Name = keyof RootState;
+const awake = new Map<Name, Reducer<unknown>>();
+function wake(name: Name) {
+  const { reducer, initial } = house.slices[name]();
+  awake.set(name, reducer as Reducer<unknown>);
+  return initial;
+}
+
+/** What is read of a slice that still sleeps: it wakes with its first state. */
+const asleep = () =>
+  Object.defineProperties(
+    {},
+    Object.fromEntries(Object.keys(house.slices).map((name) => [name, { get: () => wake(name as Name) }])),
+  );
+
+/** The part before the stroke; a type may do without one. */
+export const areaOf = (type: string) => type.slice(0, Math.max(0, type.indexOf('/')));
+
+/** Only slices that somebody uses take part, so that the start does not pay for all features. */
+function reduceAwake(state = {} as RootState, action: AnyAction): RootState {
+  const area = areaOf(action.type);
+  for (const name of [area as Name, ...(house.listeners[area] ?? [])])
+    if (name in house.slices && !awake.has(name)) wake(name);
+  const changed = [...awake].flatMap(([name, reducer]) => {
+    const next = reducer(state[name], action);
+    return next === state[name] ? [] : [[name, next]];
+  });
+  return changed.length ? { ...state, ...Object.fromEntries(changed) } : state;
+}
 
 /** Drops the bank's answers, so that they are asked for anew. Who the customer is stays. */
 const FORGET_ANSWERS = 'application/FORGET_ANSWERS';
@@ -93,6 +120,7 @@ export async function ensureCompatibility() {
 
 export async function configureStore(onRestored: (marked: boolean) => void) {
   const marked = await ensureCompatibility();
+  for (const name of KEPT) wake(name);
   const persisted = persistReducer(
     {
       key: 'root',
@@ -101,10 +129,11 @@ export async function configureStore(onRestored: (marked: boolean) => void) {
       transforms: [withoutKeys, withoutPapers, newestNotices],
       getStoredState,
     },
-    withForgetting(combineReducers(rootReducers()) as unknown as Reducer<RootState>),
-  );
+    withForgetting(reduceAwake),
+  ) as unknown as Reducer<RootState>;
+  const sleeping = asleep();
   const created = createStore(
-    persisted as unknown as Reducer<RootState>,
+    ((state, action) => Object.setPrototypeOf(persisted(state, action), sleeping)) as Reducer<RootState>,
     applyMiddleware(apiService, thunk),
   ) as Store<RootState>;
   store = created;

@@ -1,15 +1,17 @@
-import { furnish } from '#/core/house';
+import type { RequestEntry } from '#/core/api/requestTable';
+import { type House, house, lookup } from '#/core/house';
 import { requests } from './requests';
 import { routes } from './routes';
-import { slices } from './slices';
-import { textOf } from './texts';
+import { listeners, slices } from './slices';
+import { texts } from './texts';
 import * as wallet from './wallet';
 
-furnish({
-  requests,
-  routes,
+Object.assign(house, {
+  requestOf: lookup<RequestEntry>(requests),
+  routeOf: lookup(routes),
   slices,
-  textOf,
+  listeners,
+  textOf: lookup(texts),
   wallet,
   signIn: {
     byPin: () => import('#/features/auth/screens/AuthByPin'),
@@ -20,4 +22,4 @@ furnish({
     const { QRPay } = await import('#/features/qr/qrPay');
     return new QRPay(text);
   },
-});
+} satisfies House);

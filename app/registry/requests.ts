@@ -1,3 +1,4 @@
+import type { AllOf } from '#/core/house';
 import { coreRequests } from '#/core/requests';
 import { accountNumbersRequests } from '#/features/account-numbers/requests';
 import { accountsRequests } from '#/features/accounts/requests';
@@ -23,33 +24,37 @@ import { transfersRequests } from '#/features/transfers/requests';
 import { walletsRequests } from '#/features/wallets/requests';
 
 /** A feature adds its own list in `features/<name>/requests.ts` and one line here. */
-export const requests = {
-  ...coreRequests,
-  ...authRequests,
-  ...homeRequests,
-  ...accountsRequests,
-  ...transfersRequests,
-  ...qrRequests,
-  ...billsRequests,
-  ...topupRequests,
-  ...cardOpeningRequests,
-  ...walletsRequests,
-  ...savingsRequests,
-  ...certificatesRequests,
-  ...overdraftsRequests,
-  ...onboardingRequests,
-  ...settingsRequests,
-  ...supportRequests,
-  ...remittanceRequests,
-  ...accountNumbersRequests,
-  ...premiumNumbersRequests,
-  ...rewardsRequests,
-  ...partnersRequests,
-  ...campaignsRequests,
-  ...investmentsRequests,
-};
+export const requests = [
+  () => coreRequests,
+  () => settingsRequests,
+  () => homeRequests,
+  () => accountNumbersRequests,
+  () => accountsRequests,
+  () => authRequests,
+  () => billsRequests,
+  () => campaignsRequests,
+  () => cardOpeningRequests,
+  () => certificatesRequests,
+  () => investmentsRequests,
+  () => onboardingRequests,
+  () => overdraftsRequests,
+  () => partnersRequests,
+  () => premiumNumbersRequests,
+  () => qrRequests,
+  () => remittanceRequests,
+  () => rewardsRequests,
+  () => savingsRequests,
+  () => supportRequests,
+  () => topupRequests,
+  () => transfersRequests,
+  () => walletsRequests,
+] as const;
 
-type All = typeof requests;
+type All = AllOf<typeof requests>;
+
+/** For the bank, which answers them all. */
+export const allRequests = () => Object.assign({}, ...requests.map((table) => table())) as All;
+
 declare module '#/core/house' {
   interface Requests extends All {}
 }

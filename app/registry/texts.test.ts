@@ -1,6 +1,6 @@
-import { tables } from './texts';
+import { texts } from './texts';
 
 test('no text has two homes, where one would silently win', () => {
-  const keys = tables.flatMap((table) => Object.keys(table()));
+  const keys = texts.flatMap((table) => Object.keys(table()));
   expect(keys.filter((key, place) => keys.indexOf(key) !== place)).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import { componentTexts } from '#/components/texts';
-import type { Pair } from '#/core/house';
+import type { AllOf } from '#/core/house';
 import { coreTexts } from '#/core/texts';
 import { accountNumbersTexts } from '#/features/account-numbers/texts';
 import { accountsTexts } from '#/features/accounts/texts';
@@ -46,67 +46,57 @@ import { transfersTexts } from '#/features/transfers/texts';
 import { walletsTexts } from '#/features/wallets/texts';
 
 /**
- * Every text of the app: key -> Vietnamese, English. A feature adds `features/<name>/texts.ts` and one line here. A table
- * is read when none before it has what is looked for, so what the first screens say stands first.
+ * Every text of the app: key -> Vietnamese, English. A feature adds `features/<name>/texts.ts` and one line here.
  */
-export const tables = [
+export const texts = [
   () => componentTexts,
   () => coreTexts,
   () => onboardingTexts,
   () => authTexts,
   () => homeTexts,
-  () => accountsTexts,
-  () => accountNumbersTexts,
-  () => billsTexts,
-  () => insuranceTexts,
-  () => billNoteTexts,
-  () => campaignsTexts,
-  () => cardsTexts,
-  () => cardOpeningTexts,
-  () => cardLoyaltyTexts,
-  () => atmTexts,
-  () => inboxTexts,
-  () => staffTexts,
-  () => identityTexts,
-  () => openingTexts,
-  () => firstAccountTexts,
-  () => captureTexts,
-  () => registerTexts,
   () => partnersTexts,
-  () => plusTexts,
-  () => voucherTexts,
-  () => premiumNumbersTexts,
-  () => rewardsTexts,
+  () => accountNumbersTexts,
+  () => accountsTexts,
+  () => atmTexts,
+  () => billNoteTexts,
+  () => billsTexts,
+  () => campaignsTexts,
+  () => captureTexts,
+  () => cardLoyaltyTexts,
+  () => cardOpeningTexts,
+  () => cardsTexts,
   () => cashTexts,
-  () => savingsTexts,
   () => certificatesTexts,
-  () => overdraftsTexts,
+  () => firstAccountTexts,
+  () => identityTexts,
+  () => inboxTexts,
+  () => insuranceTexts,
+  () => interbankTexts,
+  () => investmentsTexts,
   () => loansTexts,
+  () => openingTexts,
+  () => overdraftsTexts,
+  () => plusTexts,
+  () => premiumNumbersTexts,
   () => qrTexts,
+  () => registerTexts,
+  () => remittanceTexts,
+  () => rewardsTexts,
+  () => savingsTexts,
+  () => scheduleTexts,
   () => settingsTexts,
   () => sharingTexts,
   () => smsTexts,
-  () => supportTexts,
+  () => staffTexts,
   () => supportCentreTexts,
-  () => remittanceTexts,
+  () => supportTexts,
   () => topupTexts,
-  () => interbankTexts,
-  () => scheduleTexts,
   () => transfersTexts,
-  () => investmentsTexts,
+  () => voucherTexts,
   () => walletsTexts,
 ] as const;
 
-type TableOf<Any> = Any extends readonly [() => infer First, ...infer Rest] ? First & TableOf<Rest> : unknown;
-type All = TableOf<typeof tables>;
+type All = AllOf<typeof texts>;
 declare module '#/core/house' {
   interface Texts extends All {}
-}
-
-const known: Partial<Record<string, Pair>> = {};
-let read = 0;
-
-export function textOf(key: string): Pair | undefined {
-  while (!(key in known) && read < tables.length) Object.assign(known, tables[read++]!());
-  return known[key];
 }

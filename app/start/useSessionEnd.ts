@@ -19,7 +19,7 @@ function isSigningIn() {
   const top = names.findLast((name) => name !== CONSENT) ?? '';
   if (SIGN_IN.includes(top)) return true;
   const shown = top === 'MainScreen' ? getScreenName() : top;
-  const route = (house.routes as Record<string, { open?: true } | undefined>)[shown ?? ''];
+  const route = house.routeOf(shown ?? '');
   return Boolean(getState()?.application.isTimeout && route && !route.open);
 }
 

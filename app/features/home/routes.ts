@@ -4,6 +4,7 @@ import type { NotificationDetailParams } from './inbox/screens/NotificationDetai
 import type { NotificationScreenParams } from './inbox/screens/NotificationScreen';
 import type { HomeScreenParams } from './screens/HomeScreen';
 import type { MainScreenParams } from './screens/MainScreen';
+import { recallHome } from './useHomeConfiguration';
 
 export type HomeRoutes = {
   ATMScreen: ATMScreenParams;
@@ -20,7 +21,14 @@ export type HomeRoutes = {
 
 export const homeRoutes: Routes<HomeRoutes> = {
   ATMScreen: { load: () => import('./atm/screens/ATMScreen'), open: true },
-  MainScreen: { load: () => import('./screens/MainScreen'), open: true },
+  MainScreen: {
+    // Shown first to whoever comes back, so no file of its own is fetched for it.
+    load: async () => {
+      await recallHome();
+      return require('./screens/MainScreen');
+    },
+    open: true,
+  },
   EmployeeScreen: { load: () => import('./staff/screens/EmployeeScreen') },
   EmployeeConfirmRegister: { load: () => import('./staff/screens/EmployeeConfirmRegister') },
   EmployeeOTP: { load: () => import('./staff/screens/EmployeeOTP') },

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { MAPPING_LANGUAGE_CODE } from '#/core/application/state';
 import { useAsk } from '#/core/ask';
+import { forgetsAtSignOut } from '#/core/signedOut';
 import { storeService } from '#/core/storage/storeService';
 import { getState } from '#/core/store';
 import { Utils } from '#/core/utils';
@@ -13,9 +14,17 @@ const textOf = (configuration: HomeConfiguration) =>
     lang: MAPPING_LANGUAGE_CODE[getState()?.application.language ?? 'vi'],
   });
 
+let last: HomeConfiguration | undefined;
+forgetsAtSignOut(() => (last = undefined));
+/** What the last visit showed. Read before the home is drawn, it leaves nothing to wait for. */
+export async function recallHome() {
+  last ??= await storeService.getConfigHomeCache<HomeConfiguration>();
+  return last;
+}
+
 /** The home's entries: those of the last visit at once, the bank's newest when they differ. */
 export function useHomeConfiguration(): HomeLists | undefined {
-  const [lists, setLists] = useState<HomeLists>();
+  const [lists, setLists] = useState<HomeLists | undefined>(() => last && homeListsOf(last));
   const [ask] = useAsk();
 
   useEffect(() => {
@@ -23,11 +32,13 @@ export function useHomeConfiguration(): HomeLists | undefined {
     async function refreshHomeConfigurationIfChanged(configuration: HomeConfiguration, cached?: HomeConfiguration) {
       if (cached && textOf(configuration) === textOf(cached)) return;
       applyHomeConfiguration(configuration);
+      last = configuration;
       await storeService.setConfigHomeCache(configuration);
     }
     async function load() {
-      const cached = await storeService.getConfigHomeCache<HomeConfiguration>();
-      if (cached) applyHomeConfiguration(cached);
+      const isShown = Boolean(last);
+      const cached = await recallHome();
+      if (cached && !isShown) applyHomeConfiguration(cached);
       const answer = await ask(settingOperations.getConfigHome(undefined, { hideError: true }), { tellsTimeout: true });
       if (answer.ok && answer.data) await refreshHomeConfigurationIfChanged(answer.data, cached);
       else if (!cached) applyHomeConfiguration();

@@ -9,7 +9,8 @@ export type OnboardingRoutes = {
 };
 
 export const onboardingRoutes: Routes<OnboardingRoutes> = {
-  Welcome: { load: () => import('./screens/Welcome'), open: true },
+  // Shown first of all, so no file of its own is fetched for it.
+  Welcome: { load: async () => require('./screens/Welcome'), open: true },
   IntroSlider: { load: () => import('./screens/IntroSlider'), open: true },
   Decree13: { load: () => import('./screens/Decree13'), open: true },
   FirstLoginResultScreen: { load: () => import('./screens/FirstLoginResultScreen'), first: true },

@@ -345,6 +345,7 @@ export const setting = {
   initial,
   reducer: (state: SettingState | undefined, action: AnyAction) =>
     notices.reducer(settings.reducer(state, action), action),
+  hears: [...settings.hears, ...notices.hears],
 };
 
 export const settingOperations = { ...settings.operations, ...notices.operations };

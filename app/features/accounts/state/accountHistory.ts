@@ -28,4 +28,4 @@ function reducer(state: AccountHistoryState = initial, { type, payload }: AnyAct
   }
 }
 
-export const accountHistory = { reducer, initial };
+export const accountHistory = { reducer, initial, hears: ['account/HISTORY_BY_ACCOUNT_COMPLETED'] };

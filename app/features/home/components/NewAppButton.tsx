@@ -12,8 +12,8 @@ export function NewAppButton() {
   const cif = useSelector(({ user }) => user.cif);
   const isOffered = useSelector(
     ({ application: { configFloatButton, timeResponseConfigFloatButton: day } }) =>
-      day === Utils.currentDateToStringServerDate() &&
-      configFloatButton.some(({ meName, meStatus }) => meName === 'NEW_APP' && meStatus === 'ACTIVE'),
+      configFloatButton.some(({ meName, meStatus }) => meName === 'NEW_APP' && meStatus === 'ACTIVE') &&
+      day === Utils.currentDateToStringServerDate(),
   );
   if (!isOffered) return null;
   return (

@@ -31,7 +31,7 @@ const Tabs = createBottomTabNavigator();
 
 /** The home comes with the shell, so that nothing has to load between the two. */
 const screens = TABS.map((name) => {
-  const screen = name === 'HomeScreen' ? HomeScreen : screenOf(house.routes[name]);
+  const screen = name === 'HomeScreen' ? HomeScreen : screenOf(house.routeOf(name)!);
   return [name, screen as ComponentType] as const;
 });
 

@@ -26,6 +26,14 @@ test('the electricity bill is found and paid from the home, and is then settled'
   await phone.press(/^Điện$/);
   await finds(phone);
   await phone.sees('TRAN MINH PHUC');
+  const voucher = async () => {
+    await phone.press(/^E-voucher/);
+    await phone.press(/Giảm 20,000 VND/);
+  };
+  await voucher();
+  await phone.sees(/978,000/);
+  await voucher();
+  await phone.sees('Chọn e-voucher');
   await phone.press('Tiếp tục');
   await phone.sees('Xác nhận thông tin');
   await confirms(phone, customer);

@@ -29,7 +29,7 @@ const EARLIER = [
   ['RG_PPC', '9704368123456789'],
 ] as const;
 
-function recentOf(bank: Bank, { cif, loginCount }: Customer): Recent[] {
+export function recentOf(bank: Bank, { cif, loginCount }: Customer): Recent[] {
   const known = recent(bank).get(cif);
   if (known) return known;
   const earlier = (loginCount ? EARLIER : []).map(([category, contractNo], place) => {
@@ -54,6 +54,16 @@ export function remember(bank: Bank, customer: Customer, entry: Omit<Recent, 'id
     ({ supplier, contractNo }) => supplier !== entry.supplier || contractNo !== entry.contractNo,
   );
   recent(bank).set(customer.cif, [{ ...entry, id: randomUUID() }, ...others]);
+}
+
+/** Takes a payment off the list of the last ones. */
+export function forget(bank: Bank, customer: Customer, isMeant: (entry: Recent) => boolean) {
+  const mine = recentOf(bank, customer);
+  if (!mine.some(isMeant)) throw notYours();
+  recent(bank).set(
+    customer.cif,
+    mine.filter((entry) => !isMeant(entry)),
+  );
 }
 
 const serviceUseKey = ({ family }: Supplier) => (family === 'RG' ? 'TOPUP' : 'BILL');
@@ -271,13 +281,8 @@ export const billsAnswers = answers({
         categoryName: say(supplier.name),
       })),
   deleteRecentHistory: ({ bank, customer, rest }) => {
-    const mine = recentOf(bank, customer);
-    const [historyId] = rest;
-    if (!mine.some(({ id }) => id === historyId)) throw notYours();
-    recent(bank).set(
-      customer.cif,
-      mine.filter(({ id }) => id !== historyId),
-    );
+    const [historyId = ''] = rest;
+    forget(bank, customer, ({ id }) => id === historyId);
     return { historyId };
   },
 

@@ -2,7 +2,7 @@ import { answers, books, notYours, refuse, type SignedInCall } from '../call';
 import { written } from '../clock';
 import { available, unitsOf } from '../ledger';
 import { type Bill, SUPPLIERS, type Supplier, WITHOUT_BILLS } from '../suppliers';
-import { openBills, pay, payFuture, sourceOf, total } from './bills';
+import { forget, openBills, pay, payFuture, recentOf, sourceOf, total } from './bills';
 import { prepareProved } from './transfers';
 
 /** Groups of the older catalogue in their order, and the kinds of services in them. */
@@ -94,6 +94,9 @@ function prepare(call: SignedInCall, paymentMethod: 'ACCT' | 'CREDIT') {
   };
 }
 
+const lastPaid = ({ bank, customer }: SignedInCall) =>
+  recentOf(bank, customer).filter(({ supplier }) => supplier.family === 'BP');
+
 /** Whose each finished payment is. */
 const receipts = books(() => new Map<string, string>());
 
@@ -122,6 +125,29 @@ export const billsCatalogueAnswers = answers({
       paymentType: supplier.serviceCode === '160018' ? 'ONE' : 'MANY',
     }));
   },
+  getTodayBill: (call) =>
+    lastPaid(call).map(({ supplier, contractNo, amount }) => ({
+      serviceId: supplier.serviceId,
+      serviceName: supplier.title,
+      groupType: GROUPS.find(([, kinds]) => supplier.categoryCode in kinds)?.[0],
+      contractNo,
+      amount,
+    })),
+  ignoreBill: ({ bank, customer, text }) => {
+    forget(
+      bank,
+      customer,
+      ({ supplier, contractNo }) =>
+        String(supplier.serviceId) === text('serviceId') && contractNo === text('customerCode'),
+    );
+    return {};
+  },
+  getBillAlias: (call) =>
+    lastPaid(call).map(({ supplier, contractNo, receiverName }) => ({
+      serviceId: supplier.serviceId,
+      contractNo,
+      alias: receiverName,
+    })),
   payBill: (call) => prepare(call, 'ACCT'),
   payBillCard: (call) => prepare(call, 'CREDIT'),
   completePayBill: complete,

@@ -41,7 +41,6 @@ export type BillsRoutes = {
   FailedScreen: FailedParams | undefined;
 };
 
-const home = () => import('./screens/BillPaymentV2Screen');
 const olderForm = () => import('./catalogue/CatalogueBillForm');
 const proof = () => import('./proof/ProofScreen');
 const categories = () => import('./screens/BillPaymentCategoriesScreen');
@@ -49,11 +48,11 @@ const form = () => import('./screens/BillPaymentInfoScreen');
 const mobileForm = () => import('./screens/MobilePaymentInfoScreen');
 
 export const billsRoutes: Routes<BillsRoutes> = {
-  BillPaymentV2Screen: { load: home },
+  BillPaymentV2Screen: { load: () => import('./screens/BillPaymentV2Screen') },
   BillPaymentCategoriesScreen: { load: categories },
   BillPaymentInfoScreen: { load: form },
   // Bills of the older catalogue, for as long as the bank serves some there.
-  HistoryBillPayment: { load: home },
+  HistoryBillPayment: { load: () => import('./catalogue/BillHub') },
   BillPaymentScreen: { load: () => import('./catalogue/BillDirectory') },
   ElectricPayment: { load: olderForm },
   FixedMobilePayment: { load: olderForm },

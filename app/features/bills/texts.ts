@@ -1,4 +1,6 @@
 export const billsTexts = {
+  'product.notification': ['Thông báo', 'Notification'],
+  'product.close': ['Đóng', 'Close'],
   'product.voucher_from': ['E-voucher áp dụng từ {amount} VND', 'Your e-voucher is good for {amount} VND or more'],
   'product.bill_payment': ['Thanh toán hoá đơn', 'Pay bills'],
   'product.title_select_service': ['Chọn dịch vụ', 'Choose a service'],

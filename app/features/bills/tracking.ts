@@ -82,14 +82,16 @@ export const billTracking = {
 
 type Bill = Pick<
   Parameters<typeof billingEventHelper.customEvent>[0],
-  'service' | 'provider' | 'amount' | 'isAutomatic'
+  'service' | 'provider' | 'amount' | 'isAutomatic' | 'method'
 >;
 
+/** What the bank says of a payment that is still open. */
+export const OPEN = 'processing';
+
 /** Tells the business how the payment of a bill has ended, or that it is still open. */
-export function reportBill(bill: Bill, failure?: Failure, isOpen = false) {
+export function reportBill(bill: Bill, failure?: Failure, message = failure?.message) {
   const method = Utils.getMethodVerify(getState()?.user.securityTypeMB);
-  const message = isOpen ? 'processing' : failure?.message;
-  billingEventHelper.customEvent({ ...bill, method, error: failure && (failure.message || 'undefine'), message });
+  billingEventHelper.customEvent({ method, ...bill, error: failure && (failure.message || 'undefine'), message });
 }
 
 const VIEW = 'SuccessScreen';

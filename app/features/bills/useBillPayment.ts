@@ -28,9 +28,9 @@ export function useBillPayment(
     const { account, card, service } = form;
     const source = card ?? account;
     if (!source) return Utils.toast(t('product.service_list.error_account'));
-    if (!automatic && Number(source.availableBalance) < amount)
-      return Utils.toast(t('transfer.exceed_available_balance'));
     const request = { ...form.requestFor(amount), ...automatic };
+    if (!automatic && Number(source.availableBalance) < (request.paymentAmount ?? amount))
+      return Utils.toast(t('transfer.exceed_available_balance'));
     const isAutoBilling = Boolean(automatic);
     const answer = await prepare(request, isAutoBilling);
     const customerCode = answer.ok ? answer.data.previewData.customerCode : form.contractNo;

@@ -6,25 +6,33 @@ import type { IconName } from '#/components/basics/Icon';
 import { MenuItem } from '#/components/lists/MenuItem';
 import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
+import { isComingDeeplink } from '#/core/deepLinks/pending';
+import shared from '#/core/deepLinks/tables';
 import { useLoad } from '#/core/load';
-import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
+import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { common } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { BillsRoutes } from '../routes';
+import { productOperations } from '../state/product';
 import type { ServiceGroup } from '../types';
+import { openKind } from './openKind';
 import { kindsOf } from './rules';
 import { catalogueOperations } from './state';
 
 const ELECTRICITY = 1;
 
-function open(place: number, { groupType, serviceList }: ServiceGroup) {
-  const { route, service: title, serviceTypeCode } = common.getServicePayment(place);
-  if (!route) return;
-  const selectedService = place === ELECTRICITY ? serviceList[0] : undefined;
-  push(route, { title, groupType, serviceList, serviceTypeCode, selectedService });
+const open = (place: number, kind: ServiceGroup) =>
+  openKind(place, kind, place === ELECTRICITY ? { selectedService: kind.serviceList[0] } : {});
+
+/** A link names a kind of bill by its place; it opens once the customer has seen where it stands. */
+function goOnWithLink(groups?: readonly ServiceGroup[]) {
+  if (!groups || !isComingDeeplink()) return;
+  const { INDEX = 0 } = shared.DEEPLINK_DATA.deeplinkData;
+  const kind = kindsOf(groups)[INDEX];
+  if (kind) setTimeout(() => open(INDEX, kind), 300);
 }
 
 /** The kinds of bills, as the older catalogue lists them. */
@@ -34,8 +42,12 @@ export default function BillDirectory({ route }: ScreenProps<BillsRoutes['BillPa
     'bill_service_selection',
     route.params?.previousScreenName,
   );
-  useEffect(() => EventTracker.log('billing_bill_service_selection'), []);
+  useEffect(() => {
+    EventTracker.log('billing_bill_service_selection');
+    dispatch(productOperations.getBillAlias({}));
+  }, []);
   const groups = useLoad(catalogueOperations.groups);
+  useEffect(() => goOnWithLink(groups.data), [groups.data]);
   return (
     <View style={styles.page}>
       <Topbar title={t('product.bill_payment')} />

@@ -20,6 +20,7 @@ import { creditItem } from '#/features/accounts/holdings';
 import { accountOperations } from '#/features/accounts/state/account';
 import { useProofPrompts } from '#/features/auth/verification/useProofPrompts';
 import { usePayingAccount } from '#/features/shared/usePayingAccount';
+import { usePhoneFault } from '#/features/shared/usePhoneFault';
 import { AutoBillPaymentBlock } from '../components/AutoBillPaymentBlock';
 import type { BillsRoutes } from '../routes';
 import type { CardOption } from '../types';
@@ -36,6 +37,7 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
   const { title = t(kind.title), serviceTypeCode } = route.params ?? {};
   const form = useCatalogueBill(kind, route.params ?? {});
   const { supplier, contractNo, found, first, bills, amount, isTyped, note, isSchedule } = form;
+  const phoneFault = usePhoneFault(byPhone ? contractNo : '', true);
   const paying = usePayingAccount();
   const cards = useSelector(({ account }) => account.cardList);
   const [card, setCard] = useState<CardOption>();
@@ -134,6 +136,7 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
           phoneNumberFill={contractNo}
           onChangePhoneNumber={form.setContractNo}
           missing={!form.isComplete}
+          error={phoneFault}
         />
       ) : (
         <EnterCustomersCode

@@ -14,4 +14,13 @@ export type FoundBill = {
 /** With its place in the list, oldest first. */
 export type ChosenBill = FoundBill & { index: number; checked: boolean };
 
+/** A bill that the customer has paid before. */
+export type PaidBill = {
+  serviceId: string | number;
+  serviceName?: string;
+  contractNo: string;
+  groupType?: string;
+  amount?: number;
+};
+
 export type BillAnswer = { completed?: boolean; tokenTransaction?: string; message?: string };

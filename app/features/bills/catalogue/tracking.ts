@@ -7,8 +7,8 @@ import type { Failure } from '#/core/api/types';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { SecurityType } from '#/features/auth/verification/codes';
-import type { BillOrder } from '../proof/roads';
-import { reportBill } from '../tracking';
+import type { BillOrder, End } from '../proof/roads';
+import { OPEN, reportBill } from '../tracking';
 
 const POSTPAID = {
   eventName: 'BILLING_SCREENVIEW_POSTPAID_MOBILE_VERIFY_INFO',
@@ -97,18 +97,22 @@ export function trackEntered({ route, serviceTypeCode = '', ...entered }: Entere
   });
 }
 
-export function trackEnd(order: BillOrder, how: 'done' | 'unknown' | 'refused', failure?: Failure) {
+/** `said` is what the bank has said of a payment that it has made. */
+export function trackEnd(order: BillOrder, how: End, failure?: Failure, said?: string) {
   const { titleServices: service_type, prepared, amount, card, isAutoPayment } = order;
-  const bill = { service: service_type, provider: prepared.previewData?.provider, amount, isAutomatic: isAutoPayment };
-  reportBill(bill, how === 'refused' ? failure : undefined, how === 'unknown');
-  if (how === 'unknown') return;
+  const method = Utils.getMethodVerify(prepared);
+  const reason = failure ? AppsflyerTracker.createErrorInfo(failure) : {};
+  if (how !== 'unknown' && prepared.securityType === SecurityType.SMS)
+    AppsflyerTracker.logBizEvent(
+      how === 'done' ? 'BILLING_VERIFY_SMS_OTP_TXN_SUCCESS' : 'BILLING_VERIFY_SMS_OTP_TXN_FAIL',
+      { screen_name: 'sms_otp_txn_verify', ...reason },
+    );
+  // The customer has another try.
+  if (how === 'refusedCode') return;
   const isRefused = how === 'refused';
-  const reason = isRefused ? AppsflyerTracker.createErrorInfo(failure) : {};
-  if (prepared.securityType === SecurityType.SMS)
-    AppsflyerTracker.logBizEvent(isRefused ? 'BILLING_VERIFY_SMS_OTP_TXN_FAIL' : 'BILLING_VERIFY_SMS_OTP_TXN_SUCCESS', {
-      screen_name: 'sms_otp_txn_verify',
-      ...reason,
-    });
+  const bill = { service: service_type, provider: prepared.previewData?.provider, amount, isAutomatic: isAutoPayment };
+  reportBill({ ...bill, method }, isRefused ? failure : undefined, how === 'unknown' ? OPEN : said);
+  if (how === 'unknown') return;
   if (isRefused)
     AppsflyerTracker.logScreenViewEvent('BILLING_SCREENVIEW_TXN_FAIL', { screen_name: 'txn_fail', ...reason });
   if (isRefused)
@@ -125,7 +129,7 @@ export function trackEnd(order: BillOrder, how: 'done' | 'unknown' | 'refused', 
       service_provider: prepared.previewData?.provider,
       payment_type: card ? 'credit_account' : 'normal_account',
       is_auto_bill_payment: String(isAutoPayment),
-      method_verify: Utils.getMethodVerify(prepared.securityType),
+      method_verify: method,
     },
   });
 }

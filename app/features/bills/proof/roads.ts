@@ -32,6 +32,8 @@ export type ProofOrder = PremiumOrder | BillOrder;
 export type ChallengedOrder = ProofOrder & { challenge?: PreparedTransaction };
 export type CodeOrder = ProofOrder & { challenge: PreparedTransaction };
 
+export type End = 'done' | 'unknown' | 'refusedCode' | 'refused';
+
 type Road<Paid extends ProofOrder, Answer> = {
   codeScreen: 'PrudentialVerifySoftOtp' | 'BillingTransferVerifySoftOtpScreen';
   complete: (proof: Body, order: Paid) => ApiAction<Answer>;
@@ -39,7 +41,7 @@ type Road<Paid extends ProofOrder, Answer> = {
   proof: (answer: Answer) => unknown;
   showResult: (answer: Answer, order: Paid) => void;
   /** For analytics. */
-  told?: (order: Paid, how: 'done' | 'unknown' | 'refused', failure?: Failure) => void;
+  told?: (order: Paid, how: End, failure?: Failure, said?: string) => void;
   /** Where a refused payment begins again. */
   redoTransaction: RouteName;
 };

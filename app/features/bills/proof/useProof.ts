@@ -22,8 +22,11 @@ export function useProof(order: ProofOrder) {
       },
       {
         proof: road.proof,
-        result: (answer) => road.showResult(answer, order),
-        told: (how, failure) => how !== 'refusedCode' && road.told?.(order, how, failure),
+        result(answer) {
+          road.told?.(order, 'done', undefined, answer.message);
+          road.showResult(answer, order);
+        },
+        told: (how, failure) => how !== 'done' && road.told?.(order, how, failure),
         failed: () => ({ redoTransaction: road.redoTransaction }),
         open: {
           facts: [

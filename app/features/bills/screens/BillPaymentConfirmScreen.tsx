@@ -12,7 +12,7 @@ import { toPayOf } from '../payment/AmountFact';
 import { BillFacts } from '../payment/BillFacts';
 import { useConfirmation } from '../payment/useConfirmation';
 import type { BillsRoutes } from '../routes';
-import { billTracking, reportBill } from '../tracking';
+import { billTracking, OPEN, reportBill } from '../tracking';
 
 /** The prepared bill payment, and the customer's word for it. */
 export default function BillPaymentConfirmScreen({ route }: ScreenProps<BillsRoutes['BillPaymentConfirmScreen']>) {
@@ -38,7 +38,7 @@ export default function BillPaymentConfirmScreen({ route }: ScreenProps<BillsRou
       told: (failure, isOpen) => {
         const { provider, amount } = prepared.previewData;
         const { isAutoBilling: isAutomatic } = order;
-        reportBill({ service: titleServices, provider, amount, isAutomatic }, failure, isOpen);
+        reportBill({ service: titleServices, provider, amount, isAutomatic }, failure, isOpen ? OPEN : undefined);
       },
     });
 

@@ -4,6 +4,8 @@ import { usePendingLink } from '#/core/deepLinks/usePendingLink';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { HistoryListBillPayment } from '../payment/HistoryListBillPayment';
+import { manageAutomatic } from '../payment/manageAutomatic';
 import { PaymentHome } from '../payment/PaymentHome';
 import type { BillsRoutes } from '../routes';
 
@@ -11,13 +13,6 @@ import type { BillsRoutes } from '../routes';
 const CATEGORIES = 15;
 
 const chooseCategory = () => push('BillPaymentCategoriesScreen');
-const openDirectory = () => push('BillPaymentScreen');
-const manageAutomatic = () =>
-  push('AutoManagerBillScreen', {
-    title_topBar: 'product.title_autoManagerBill',
-    title_history: 'product.title_history_auto_payment',
-    type_screen: 'BP',
-  });
 
 /** Where bill payments begin. */
 export default function BillPaymentV2Screen({ route }: ScreenProps<BillsRoutes['BillPaymentV2Screen']>) {
@@ -31,11 +26,12 @@ export default function BillPaymentV2Screen({ route }: ScreenProps<BillsRoutes['
     <PaymentHome
       title={t('product.bill_payment')}
       rows={[
-        [t('product.title_select_service'), route.name === 'HistoryBillPayment' ? openDirectory : chooseCategory],
+        [t('product.title_select_service'), chooseCategory],
         [t('product.auto_bill_manager'), manageAutomatic],
       ]}
       recentTitle={t('product.title_recently_list_bill')}
-      typeModule="BP"
-    />
+    >
+      <HistoryListBillPayment typeModule="BP" />
+    </PaymentHome>
   );
 }

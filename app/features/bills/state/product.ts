@@ -3,7 +3,7 @@ import { resourceHttp } from '#/core/house';
 import { answer, listOf, slice } from '#/core/slice';
 import { group } from '#/core/utils/amounts';
 import type { PaymentAccount } from '#/features/accounts/state/records';
-import type { BillAnswer, FoundBill } from '../catalogue/records';
+import type { BillAnswer, FoundBill, PaidBill } from '../catalogue/records';
 import type {
   AutoBillHistoryEntry,
   AutoBillSchedule,
@@ -192,6 +192,13 @@ export const product = slice('product', initial, {
     request: 'queryServiceList',
     gives: answer<ServiceGroup[]>(),
   },
+  getDataHistoryBillPayment: {
+    type: 'GET_DATA_HISTORY_BILL_PAYMENT',
+    request: 'getTodayBill',
+    gives: answer<PaidBill[]>(),
+  },
+  ignoreBill: { type: 'DELETE_HISTORY_SERVICE', request: 'ignoreBill' },
+  getBillAlias: { type: 'GET_BILL_ALIAS', request: 'getBillAlias', flags: { hideError: true } },
   getCheckBill: { type: 'GET_CHECK_BILL', request: 'checkBill', gives: answer<FoundBill[]>() },
   checkPayBill: { type: 'CHECK_PAY_BILL', request: 'payBill', gives: answer<PreparedTransaction>() },
   checkPayBillCard: { type: 'CHECK_PAY_BILL_CARD', request: 'payBillCard', gives: answer<PreparedTransaction>() },

@@ -5,6 +5,7 @@ import { usePendingLink } from '#/core/deepLinks/usePendingLink';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { HistoryListBillPayment } from '#/features/bills/payment/HistoryListBillPayment';
 import { PaymentHome } from '#/features/bills/payment/PaymentHome';
 import type { TopupRoutes } from '../routes';
 
@@ -39,7 +40,8 @@ export default function RechargeScreen({ route }: ScreenProps<TopupRoutes['Recha
         [t('product.Automatic_deposit_management'), manageAutomatic],
       ]}
       recentTitle={t('product.title_recently_list_recharge')}
-      typeModule="RG"
-    />
+    >
+      <HistoryListBillPayment typeModule="RG" />
+    </PaymentHome>
   );
 }

@@ -1,0 +1,170 @@
+import { useState } from 'react';
+import { FlatList, Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Icon, type IconName } from '#/components/basics/Icon';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { SearchInput } from '#/components/fields/SearchInput';
+import { SwipeRow } from '#/components/lists/SwipeRow';
+import { EmptyState } from '#/components/messages/EmptyState';
+import { Loaded } from '#/components/messages/Loaded';
+import type { Load } from '#/core/load';
+import { type TextKey, t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { Colors } from '#/themes/colors';
+import { Images } from '#/themes/images';
+import { scaled } from '#/themes/scale';
+
+const ACTION = 76;
+
+type ActionProps = { icon: IconName; text: string; colour: string; onPress: () => void };
+const Action = ({ icon, text, colour, onPress }: ActionProps) => (
+  <Touchable onPress={onPress} style={[styles.action, { backgroundColor: colour }]}>
+    <Icon name={icon} size={20} color={Colors.white} />
+    <Text numberOfLines={2} style={styles.actionText}>
+      {text}
+    </Text>
+  </Touchable>
+);
+
+type Row = { id: string; serviceName?: string; contractNo?: string };
+
+type Props<Entry extends Row> = {
+  from: Load<readonly Entry[]>;
+  /** What paying again is called. */
+  payText: TextKey;
+  /** The mark of whom was paid, or else of the kind of payment. */
+  markOf: (entry: Entry) => { logo?: ImageSourcePropType; glyph?: IconName };
+  /** For whom it was paid. */
+  payeeOf: (entry: Entry) => string;
+  onPay: (entry: Entry) => void;
+  onRemove: (entry: Entry) => void;
+};
+
+/** What the customer has paid before, to pay it again or to take it off the list. */
+export function RecentList<Entry extends Row>({ from, payText, markOf, payeeOf, onPay, onRemove }: Props<Entry>) {
+  const [query, setQuery] = useState('');
+  const [open, setOpen] = useState<string>();
+  const [previewed, setPreviewed] = useState(false);
+
+  const remove = (entry: Entry) => {
+    setOpen(undefined);
+    Utils.showActionAlert({
+      message: t('product.confirmDelete'),
+      actionTex1: t('product.remove'),
+      action1: () => onRemove(entry),
+      actionTex2: t('product.back'),
+    });
+  };
+  const pay = (entry: Entry) => {
+    setOpen(undefined);
+    onPay(entry);
+  };
+
+  const sought = query.trim().toLowerCase();
+  const found = from.data?.filter(({ serviceName = '', contractNo = '' }) =>
+    [serviceName, contractNo].some((text) => text.toLowerCase().includes(sought)),
+  );
+  const empty = (
+    <Loaded from={from} failed={t('product.recent_failed')} empty={<EmptyState text={t('product.no_recent')} />}>
+      {() => <EmptyState text={t('application.message_empty_result')} />}
+    </Loaded>
+  );
+  return (
+    <>
+      {!!from.data?.length && <SearchInput value={query} onChangeText={setQuery} autoCapitalize="none" />}
+      <FlatList
+        style={styles.list}
+        data={found}
+        keyExtractor={({ id }) => id}
+        keyboardShouldPersistTaps="handled"
+        ListEmptyComponent={<View style={styles.empty}>{empty}</View>}
+        renderItem={({ item, index }) => {
+          const { id, serviceName } = item;
+          const { logo, glyph } = markOf(item);
+          const isOpen = open === id;
+          const uncover = (shown: boolean) => setOpen(shown ? id : undefined);
+          return (
+            <SwipeRow
+              width={2 * ACTION}
+              open={isOpen}
+              onOpen={uncover}
+              preview={index === 0 && !previewed}
+              onPreviewed={() => setPreviewed(true)}
+              behind={
+                <View style={styles.actions}>
+                  <Action icon="icon-chuyenkhoan" text={t(payText)} colour={Colors.edit} onPress={() => pay(item)} />
+                  <Action
+                    icon="delete"
+                    text={t('product.delete')}
+                    colour={Colors.primary2}
+                    onPress={() => remove(item)}
+                  />
+                </View>
+              }
+            >
+              <View style={styles.row}>
+                <Touchable onPress={() => pay(item)} style={styles.entry}>
+                  <View style={styles.frame}>
+                    {logo ? (
+                      <Image source={logo} style={styles.logo} resizeMode="contain" />
+                    ) : (
+                      !!glyph && <Icon name={glyph} size={22} color={Colors.primary2} />
+                    )}
+                  </View>
+                  <View style={styles.facts}>
+                    <Text numberOfLines={1} style={styles.name}>
+                      {serviceName}
+                    </Text>
+                    <Text numberOfLines={1} style={styles.holder}>
+                      {payeeOf(item)}
+                    </Text>
+                  </View>
+                </Touchable>
+                <Touchable
+                  wait={0}
+                  onPress={() => uncover(!isOpen)}
+                  accessibilityLabel={t('spoken.icon-more')}
+                  style={styles.more}
+                >
+                  <Image source={Images.more} style={styles.dots} resizeMode="contain" />
+                </Touchable>
+              </View>
+            </SwipeRow>
+          );
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  empty: { padding: scaled(32) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: scaled(16),
+    backgroundColor: Colors.white,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.line,
+  },
+  entry: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: scaled(12), minHeight: scaled(64) },
+  frame: {
+    width: scaled(40),
+    height: scaled(40),
+    borderRadius: scaled(20),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.gray150,
+    overflow: 'hidden',
+  },
+  logo: { width: '100%', height: '100%' },
+  facts: { flex: 1, gap: scaled(2) },
+  name: { fontWeight: 'bold' },
+  holder: { fontSize: 14, color: Colors.gray2 },
+  more: { width: 52, minHeight: 52, alignItems: 'center', justifyContent: 'center' },
+  dots: { width: 20, height: 20 },
+  actions: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end' },
+  action: { width: ACTION, alignItems: 'center', justifyContent: 'center', gap: 4, padding: 4 },
+  actionText: { fontSize: 12, color: Colors.white, textAlign: 'center' },
+});

@@ -33,6 +33,8 @@ export function EditMenu({ visible, onClose, onMarkRead, onSelect, onDeleteAll }
           act && (
             <Touchable
               key={name}
+              // The menu goes with the first press; when it is called back at once, the next one counts.
+              wait={0}
               onPress={() => {
                 onClose();
                 act();

@@ -34,7 +34,7 @@ export function useCodeClock(life: number, onEnd?: () => void, since?: number) {
 const two = (part: number) => String(part).padStart(2, '0');
 
 /** How long a code can still be used. */
-export const CountDown = ({ text, left }: { text: string; left: number }) => (
+export const EkycCountDown = ({ text, left }: { text: string; left: number }) => (
   <Text style={styles.clock}>
     {text} <Text style={styles.time}>{`${two(Math.floor(left / 60))}:${two(left % 60)}`}</Text>
   </Text>

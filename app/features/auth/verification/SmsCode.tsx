@@ -5,7 +5,7 @@ import { MarkedText } from '#/components/basics/MarkedText';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { CustomInput } from '#/components/codes/CustomInput';
-import { CountDown, useCodeClock } from '#/components/codes/codeClock';
+import { EkycCountDown, useCodeClock } from '#/components/codes/codeClock';
 import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -52,7 +52,7 @@ export function SmsCode({ text, resend, ...boxes }: Props) {
       <CustomInput {...boxes} />
       <View>
         {clock.isRunning ? (
-          <CountDown text={t('transfer_new.countdown_OTP')} left={clock.left} />
+          <EkycCountDown text={t('transfer_new.countdown_OTP')} left={clock.left} />
         ) : (
           <Text accessibilityRole="alert" style={styles.over}>
             {t('transfer_new.inactive_otp')}

@@ -5,7 +5,7 @@ import { InsiderService } from '#/analytics/services';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { CustomInput } from '#/components/codes/CustomInput';
-import { CountDown, useCodeClock } from '#/components/codes/codeClock';
+import { EkycCountDown, useCodeClock } from '#/components/codes/codeClock';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { AuthTransactionService } from '#/features/auth/verification/client';
@@ -109,7 +109,7 @@ export function NewEkycVerifyOtp(props: NewEkycStepProps) {
           {`${wrong.message} (${wrong.count}/${verify.maxAttempt})`}
         </Text>
       )}
-      {clock.isRunning && <CountDown text={t('newEkyc.verifyOtp.countDown')} left={clock.left} />}
+      {clock.isRunning && <EkycCountDown text={t('newEkyc.verifyOtp.countDown')} left={clock.left} />}
       <View>
         <TextLink
           text={t('newEkyc.verifyOtp.reSendOtp')}

@@ -4,7 +4,7 @@ import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { CustomInput } from '#/components/codes/CustomInput';
-import { CountDown, useCodeClock } from '#/components/codes/codeClock';
+import { EkycCountDown, useCodeClock } from '#/components/codes/codeClock';
 import { usePause } from '#/components/hooks/usePause';
 import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
@@ -88,7 +88,7 @@ export function EkycOTP({ gathered: { phone, sent }, keep, onDone, onBack, page 
         </Text>
       )}
       <View style={styles.ways}>
-        {clock.isRunning && <CountDown text={t('newEkyc.verifyOtp.countDown')} left={clock.left} />}
+        {clock.isRunning && <EkycCountDown text={t('newEkyc.verifyOtp.countDown')} left={clock.left} />}
         <TextLink text={t('ekyc.resend_code')} onPress={resend} />
         <TextLink text={t('ekyc.reagain_phone')} onPress={reenter} />
       </View>

@@ -140,7 +140,7 @@ export const coreTexts = {
     'This QR code is not valid. Please check it and try again.',
   ],
   'transfer.continue_tranfer': ['Tiếp tục chuyển', 'Continue the transfer'],
-  'transfer.normal_transfer': ['Chuyển tiền thường', 'Use a normal transfer'],
+  'transfer.normal_transfer': ['Chuyển tiền thường', 'Use a standard transfer'],
   'transfer.understand': ['Đã hiểu', 'Got it'],
 
   'ttr.deposit': ['Đặt cọc học phí', 'Tuition deposit'],

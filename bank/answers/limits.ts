@@ -14,7 +14,7 @@ export const FAST_MOST = 50_000_000;
 const KINDS = {
   inside: ['Chuyển tiền trong ngân hàng', 'Transfers within the bank'],
   fast: ['Chuyển nhanh 24/7', 'Fast transfers 24/7'],
-  normal: ['Chuyển tiền thường', 'Normal transfers'],
+  normal: ['Chuyển tiền thường', 'Standard transfers'],
 } as const satisfies Record<string, Words>;
 type Kind = keyof typeof KINDS;
 const ALL = Object.keys(KINDS) as Kind[];

@@ -192,7 +192,7 @@ const bankInactive = ({ clock }: Bank) =>
     400,
     [
       'Ngân hàng thụ hưởng tạm ngừng nhận chuyển nhanh 24/7. Quý khách có thể chuyển thường',
-      'This bank does not take fast transfers at the moment. You can make a normal transfer',
+      'This bank does not take fast transfers at the moment. You can make a standard transfer',
     ],
     'TR-009',
     { bankInactive: true, isWorkingTime: isWorkingTime(clock.now()), nextWorkingDay: nextWorkingDay(clock.now()) },

@@ -15,7 +15,7 @@ export const interbankTexts = {
   'transfer.interbank_card': ['Đến số thẻ', 'To a card'],
   'transfer.note_interbank': [
     'Chuyển nhanh 24/7 đến tài khoản hoặc thẻ: người nhận có tiền ngay. Chuyển thường: ngân hàng xử lý trong giờ làm việc, từ thứ Hai đến thứ Sáu.',
-    'Fast transfers to an account or a card arrive at once, day and night. Normal transfers are carried out during working hours, Monday to Friday.',
+    'Fast transfers to an account or a card arrive at once, day and night. Standard transfers are carried out during working hours, Monday to Friday.',
   ],
   'transfer.request_query': [
     'Quý khách vui lòng chọn người thụ hưởng để kiểm tra thông tin tài khoản',
@@ -78,7 +78,7 @@ export const interbankTexts = {
   'transfer.add_benefit_success': ['Đã lưu người thụ hưởng', 'The beneficiary is saved'],
   'transfer.saveSuccess': ['Thêm người thụ hưởng thành công', 'The beneficiary is saved'],
   'transfer.title_internal': ['Trong ngân hàng QZB', 'At QZB'],
-  'transfer.title_interbank': ['Liên ngân hàng, chuyển thường', 'Another bank, normal transfer'],
+  'transfer.title_interbank': ['Liên ngân hàng, chuyển thường', 'Another bank, standard transfer'],
   'transfer.title_interbank_card': ['Liên ngân hàng, đến số thẻ', 'Another bank, to a card'],
   'transfer.alias': ['Tên gợi nhớ', 'Short name'],
   'transfer.benefit_name': ['Tên người thụ hưởng', 'Name of the beneficiary'],

@@ -50,7 +50,7 @@ export const QUESTIONS: Record<'vi' | 'en', Question[]> = {
     ],
     [
       'I have sent money, but it has not arrived?',
-      'Fast transfers usually arrive at once. Normal transfers are processed during banking hours. Please look at your transaction history before you send it again.',
+      'Fast transfers usually arrive at once. Standard transfers are processed during banking hours. Please look at your transaction history before you send it again.',
     ],
     [
       'How do I change my transfer limits?',

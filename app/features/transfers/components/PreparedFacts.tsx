@@ -3,6 +3,7 @@ import { EVoucherField } from '#/components/fields/EVoucherField';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
+import { receiverAccount } from '../ending/orderFacts';
 import type { TransferConfirmNewParams } from '../params';
 
 type Props = {
@@ -29,7 +30,7 @@ export const PreparedFacts = ({ told, prepared, availableBalance, amount, fee }:
     />
     <ConfirmItem
       title={t('transfer.benefit_account')}
-      content={prepared.lblBenefitBankName ? prepared.lblBenefitAcc : accountText(prepared.lblBenefitAcc)}
+      content={receiverAccount(prepared)}
       subContent={prepared.lblBenefitName}
     />
     {!!prepared.lblBenefitBankName && (

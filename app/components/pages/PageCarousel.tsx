@@ -82,16 +82,23 @@ export function PageCarousel({ children, loop = true, startAt = 0, autoplay, aut
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        onLayout={() => goTo(first + index, false)}
+        // Some phones lose the place of a strip that was covered. It stays where the customer left it.
+        onLayout={() => {
+          clearTimeout(resting.current);
+          goTo(first + index, false);
+        }}
         onScrollBeginDrag={() => setHeld(true)}
         onScrollEndDrag={() => {
           setHeld(false);
           props.onSwipeEnd?.({ restart });
         }}
         onScroll={({ nativeEvent }) => {
-          const place = Math.round(nativeEvent.contentOffset.x / width);
           clearTimeout(resting.current);
-          resting.current = setTimeout(() => rest(place), REST);
+          resting.current = setTimeout(() => {
+            // A browser says here where the strip stands now, and that a covered one has no width.
+            const { contentOffset, layoutMeasurement } = nativeEvent;
+            if (layoutMeasurement.width) rest(Math.round(contentOffset.x / width));
+          }, REST);
         }}
         style={{ width, height }}
       >

@@ -14,6 +14,12 @@ export type Boot = { store: Store<RootState>; firstRoute: RouteName };
 export const firstRouteOf = ({ showIntro, isLogin }: { showIntro: boolean; isLogin: boolean }): RouteName =>
   showIntro ? 'Welcome' : isLogin ? 'MainScreen' : 'LoginScreen';
 
+/** Earlier versions kept the name only with the customer's record. Sealing it is dear, so that is done once. */
+async function keepUserName(name: string) {
+  if ((await storeService.getUserName()) === name) return;
+  await Promise.all([storeService.setUserName(name), storeService.setUserNameOrMobile(name)]);
+}
+
 /** Brings back what the phone keeps, locks it and chooses the first screen. */
 export async function prepare(): Promise<Boot> {
   const store = await new Promise<Store<RootState>>((resolve) => {
@@ -28,10 +34,7 @@ export async function prepare(): Promise<Boot> {
   // A safe can outlive the app: without its customer a code is nobody's.
   const activeCode = user.userName && !user.activeCode && (await storeService.getActiveCode());
   if (activeCode) dispatch(userOperations.restoreActiveCode(activeCode));
-  if (user.userName) {
-    void storeService.setUserName(user.userName);
-    void storeService.setUserNameOrMobile(user.userName);
-  }
+  if (user.userName) void keepUserName(user.userName);
   // Every run starts locked: whoever holds the phone signs in first.
   dispatch(appOperations.logout());
   dispatch(appOperations.updateLanguage(application.language));

@@ -1,14 +1,18 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { useEver } from '#/components/hooks/useEver';
 
 /** What is folded away can be reached neither by a screen reader nor from a keyboard. */
 const FOLDED = { 'aria-hidden': true, importantForAccessibility: 'no-hide-descendants', inert: true } as const;
 
 type Props = { open: boolean; children: ReactNode };
 
-/** Grows from no height to that of its content, and back. */
-export function Collapsible({ open, children }: Props) {
+/** Grows from no height to that of its content, and back. The content is drawn when it is first wanted. */
+export function Collapsible({ open: isWanted, children }: Props) {
+  const wasWanted = useEver(isWanted);
+  const [beganOpen] = useState(isWanted);
   const [height, setHeight] = useState(0);
+  const open = isWanted && (beganOpen || height > 0);
   const [part] = useState(() => new Animated.Value(open ? 1 : 0));
   useEffect(() => {
     Animated.timing(part, {
@@ -31,7 +35,7 @@ export function Collapsible({ open, children }: Props) {
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         style={open ? undefined : styles.folded}
       >
-        {children}
+        {wasWanted && children}
       </View>
     </Animated.View>
   );

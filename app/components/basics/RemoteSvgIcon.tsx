@@ -14,8 +14,17 @@ type Props = {
 /** A network's sign-in page answers just as successfully as the picture does. */
 const isPicture = (text: string) => text.includes('<svg');
 
+const keyOf = (fileUrl: string) => `svg_${fileUrl}`;
+/** Pictures that need no waiting, by their keys. */
+const atHand = new Map<string, string>();
+
+/** Reads all pictures of a page that the phone keeps, so that the page is drawn with them at once. */
+export async function recallPictures(addresses: readonly string[]) {
+  for (const [key, text] of await AsyncStorage.multiGet(addresses.map(keyOf))) if (text) atHand.set(key, text);
+}
+
 async function load(fileUrl: string): Promise<string> {
-  const key = `svg_${fileUrl}`;
+  const key = keyOf(fileUrl);
   const kept = await AsyncStorage.getItem(key);
   if (kept) return kept;
   const answer = await fetch(fileUrl);
@@ -28,16 +37,17 @@ async function load(fileUrl: string): Promise<string> {
 /** A picture that the bank keeps as SVG, fetched once and then drawn from the phone. */
 export function RemoteSvgIcon({ item: { fileUrl }, fallback, ...size }: Props) {
   /** Nothing while loading; the empty text when it failed. */
-  const [picture, setPicture] = useState<string>();
+  const recalled = atHand.get(keyOf(fileUrl ?? ''));
+  const [picture, setPicture] = useState(recalled);
   const [shown, setShown] = useState(fileUrl);
   if (shown !== fileUrl) {
     setShown(fileUrl);
-    setPicture(undefined);
+    setPicture(recalled);
   }
   useEffect(() => {
     let current = true;
     const keep = (text: string) => current && setPicture(text);
-    if (fileUrl) load(fileUrl).then(keep, () => keep(''));
+    if (fileUrl && !atHand.has(keyOf(fileUrl))) load(fileUrl).then(keep, () => keep(''));
     return () => {
       current = false;
     };

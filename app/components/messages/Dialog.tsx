@@ -50,7 +50,7 @@ export function Dialog() {
 
   const { id } = question;
   const hide = () => setQuestion((now) => (now.id === id ? { ...now, visible: false } : now));
-  return <QuestionBox key={id} question={question} hide={hide} />;
+  return id > 0 && <QuestionBox key={id} question={question} hide={hide} />;
 }
 
 type BoxProps = { question: Question; hide: () => void };

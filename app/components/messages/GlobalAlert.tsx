@@ -81,7 +81,7 @@ export function GlobalAlert() {
     setAlert((now) => (now.id === id ? { ...now, ...hidden, closeNotice: false, onHide: undefined } : now));
     onHide?.();
   };
-  return <Messages key={id} alert={alert} hide={hide} />;
+  return id > 0 && <Messages key={id} alert={alert} hide={hide} />;
 }
 
 function Messages({ alert, hide }: { alert: State; hide: (hidden: Partial<State>) => void }) {

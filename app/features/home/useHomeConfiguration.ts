@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { recallPictures } from '#/components/basics/RemoteSvgIcon';
 import { MAPPING_LANGUAGE_CODE } from '#/core/application/state';
 import { useAsk } from '#/core/ask';
 import { forgetsAtSignOut } from '#/core/signedOut';
@@ -18,7 +19,11 @@ let last: HomeConfiguration | undefined;
 forgetsAtSignOut(() => (last = undefined));
 /** What the last visit showed. Read before the home is drawn, it leaves nothing to wait for. */
 export async function recallHome() {
-  last ??= await storeService.getConfigHomeCache<HomeConfiguration>();
+  if (last) return last;
+  const kept = await storeService.getConfigHomeCache<HomeConfiguration>();
+  const pictures = kept?.homeItems?.map(({ fileUrl }) => fileUrl).filter((address) => typeof address === 'string');
+  if (pictures) await recallPictures(pictures).catch(() => {});
+  last ??= kept;
   return last;
 }
 

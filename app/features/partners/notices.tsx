@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Text } from '#/components/basics/Text';
+import { useEver } from '#/components/hooks/useEver';
 import { type BoxButton, MessageBox } from '#/components/messages/MessageBox';
 import { t } from '#/core/translator';
 
@@ -15,17 +16,18 @@ type Common = {
 
 type NoticeProps = Common & { visible: boolean; hide: () => void; buttons: BoxButton[] };
 
-const Notice = ({ visible, hide, title, content, onBackdropPress, buttons }: NoticeProps) => (
-  <MessageBox
-    fromBelow
-    visible={visible}
-    title={title ?? t('market_place.notify')}
-    buttons={buttons}
-    onDismiss={onBackdropPress ? hide : undefined}
-  >
-    <Text style={{ textAlign: 'center', lineHeight: 22 }}>{content}</Text>
-  </MessageBox>
-);
+const Notice = ({ visible, hide, title, content, onBackdropPress, buttons }: NoticeProps) =>
+  useEver(visible) && (
+    <MessageBox
+      fromBelow
+      visible={visible}
+      title={title ?? t('market_place.notify')}
+      buttons={buttons}
+      onDismiss={onBackdropPress ? hide : undefined}
+    >
+      <Text style={{ textAlign: 'center', lineHeight: 22 }}>{content}</Text>
+    </MessageBox>
+  );
 
 export type NoticeHandle = { show: () => void; hide: () => void };
 export type ConsentHandle = { show: (partnerName?: string) => void; hide: () => void };

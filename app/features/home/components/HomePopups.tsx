@@ -14,9 +14,10 @@ import { Images } from '#/themes/images';
 import { Metrics } from '#/themes/metrics';
 import { window } from '#/themes/scale';
 import { NoticeHtml } from '../inbox/components/NoticeHtml';
+import type { useHomeNotices } from '../useHomeNotices';
 
 /** The customer's papers have to be brought up to date. */
-export const IdentityUpdatePopup = ({ message, item, ...ask }: PopupAsk & { message?: string; item?: HomeNotice }) => (
+const IdentityUpdatePopup = ({ message, item, ...ask }: PopupAsk & { message?: string; item?: HomeNotice }) => (
   <PicturePopup
     {...ask}
     title={item?.title}
@@ -29,7 +30,7 @@ export const IdentityUpdatePopup = ({ message, item, ...ask }: PopupAsk & { mess
 );
 
 /** A notice of the bank with a picture. */
-export const HomeImagePopup = ({ item, ...ask }: PopupAsk & { item?: HomeNotice | null }) => (
+const HomeImagePopup = ({ item, ...ask }: PopupAsk & { item?: HomeNotice | null }) => (
   <PicturePopup
     {...ask}
     title={item?.title}
@@ -51,7 +52,7 @@ function codeOf(item?: HomeNotice | null) {
   }
 }
 
-export function noticeTitle(item?: HomeNotice | null) {
+function noticeTitle(item?: HomeNotice | null) {
   if (codeOf(item) === TRANSFER_ABROAD) return item?.title ?? '';
   if (item?.notiType === 'ME') return t('notification.notification_title_me');
   if (item?.notiType === 'PC') return t('notification.notification_title_pc');
@@ -67,7 +68,7 @@ type NoticeProps = PopupAsk & {
 };
 
 /** A notice of the bank that can be read at once; its links may lead into the app. */
-export function HomeNotificationPopup({ show = false, item, onRequestClose, onRequestDetail, ...props }: NoticeProps) {
+function HomeNotificationPopup({ show = false, item, onRequestClose, onRequestDetail, ...props }: NoticeProps) {
   const { slideAnimationDuration = 250, overlayStyle, type, headerInnerStyles, opacity } = props;
   const shut = useShut();
   const translateY = shut.interpolate({ inputRange: [0, 1], outputRange: [0, window.height] });
@@ -138,6 +139,43 @@ export function HomeNotificationPopup({ show = false, item, onRequestClose, onRe
         </View>
       </Animated.View>
     </Popup>
+  );
+}
+
+/** What the bank wants to say on the home, one after the other. */
+export function HomePopups({ shown, popup, advance, close }: ReturnType<typeof useHomeNotices>) {
+  return (
+    <>
+      <HomeNotificationPopup
+        show={shown === 'advance'}
+        item={advance}
+        type={advance?.notiType}
+        onRequestClose={() => close('advance')}
+        onRequestDetail={() => {
+          close('advance');
+          if (advance) push('NotificationDetail', { notification: advance });
+        }}
+      />
+      <IdentityUpdatePopup
+        show={shown === 'identity'}
+        message={t('homeNew.identity_outdated')}
+        onRequestClose={() => close('identity')}
+        onRequestDetail={() => {
+          close('identity');
+          push('OnboardingUpdateInfo2345');
+        }}
+      />
+      <HomeImagePopup
+        show={shown === 'popup'}
+        item={popup}
+        onRequestClose={() => close('popup')}
+        onRequestDetail={() => {
+          close('popup');
+          if (popup)
+            push('NotificationDetail', { notification: { ...popup, htmlContent: popup.htmlContent || popup.content } });
+        }}
+      />
+    </>
   );
 }
 

@@ -1,13 +1,14 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StatusBar } from 'expo-status-bar';
-import { lazy, Suspense, useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentType, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { Image, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { Loading } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
+import { useEver } from '#/components/hooks/useEver';
 import { appOperations } from '#/core/application/state';
 import { isComingDeeplink } from '#/core/deepLinks/pending';
 import shared from '#/core/deepLinks/tables';
@@ -27,7 +28,7 @@ import { BannerStrip } from '../components/BannerStrip';
 import { EntryGrid, HomeSkeletonGrid } from '../components/EntryGrid';
 import { gridEntries } from '../components/entries';
 import { HomeHeader } from '../components/HomeHeader';
-import { HomeImagePopup, HomeNotificationPopup, IdentityUpdatePopup } from '../components/HomePopups';
+import { HomePopups } from '../components/HomePopups';
 import { NewAppButton } from '../components/NewAppButton';
 import { ServiceMenu } from '../components/ServiceMenu';
 import { useHomeBalance } from '../homeBalance';
@@ -35,8 +36,6 @@ import type { HomeItem } from '../homeItems';
 import { useEntryActions } from '../useEntryActions';
 import { useHomeConfiguration } from '../useHomeConfiguration';
 import { useHomeNotices } from '../useHomeNotices';
-
-const extras = house.homeExtras.map((load) => lazy(load));
 
 /** What a sign-in that the home asked for brings back: the press that waits for it. */
 export type HomeScreenParams = {
@@ -73,6 +72,19 @@ function useVisits(isLocked: boolean) {
   );
 }
 
+/** What other features lay over the home comes once it stands. */
+function Extras() {
+  const [extras, setExtras] = useState<readonly ComponentType[]>([]);
+  useEffect(() => {
+    for (const load of house.homeExtras)
+      load().then(
+        ({ default: Extra }) => setExtras((before) => [...before, Extra]),
+        () => {},
+      );
+  }, []);
+  return extras.map((Extra, index) => <Extra key={index} />);
+}
+
 function Background() {
   const picture = useSelector(({ application }) => application.backgroundV2);
   const [failed, setFailed] = useState<string>();
@@ -93,6 +105,7 @@ export default function HomeScreen({ route }: ScreenProps<HomeScreenParams | und
   const { load, show, ...balance } = useHomeBalance(isLocked);
   const actions = useEntryActions(lists?.partnersFromBuiltIns ?? false);
   const notices = useHomeNotices(isLocked);
+  const wasTold = useEver(!!notices.shown);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [isScrolled, setIsScrolled] = useState(false);
   useVisits(isLocked);
@@ -112,7 +125,6 @@ export default function HomeScreen({ route }: ScreenProps<HomeScreenParams | und
     await load();
     setIsRefreshing(false);
   };
-  const { shown, popup, advance, close } = notices;
 
   return (
     <View style={styles.page}>
@@ -171,40 +183,8 @@ export default function HomeScreen({ route }: ScreenProps<HomeScreenParams | und
       <NewAppButton />
       {actions.isBusy && <Loading />}
       <PartnerNotices page={actions.page} onAgree={actions.confirmPartnerConsent} />
-      <HomeNotificationPopup
-        show={shown === 'advance'}
-        item={advance}
-        type={advance?.notiType}
-        onRequestClose={() => close('advance')}
-        onRequestDetail={() => {
-          close('advance');
-          if (advance) push('NotificationDetail', { notification: advance });
-        }}
-      />
-      <IdentityUpdatePopup
-        show={shown === 'identity'}
-        message={t('homeNew.identity_outdated')}
-        onRequestClose={() => close('identity')}
-        onRequestDetail={() => {
-          close('identity');
-          push('OnboardingUpdateInfo2345');
-        }}
-      />
-      <HomeImagePopup
-        show={shown === 'popup'}
-        item={popup}
-        onRequestClose={() => close('popup')}
-        onRequestDetail={() => {
-          close('popup');
-          if (popup)
-            push('NotificationDetail', { notification: { ...popup, htmlContent: popup.htmlContent || popup.content } });
-        }}
-      />
-      <Suspense fallback={null}>
-        {extras.map((Extra, index) => (
-          <Extra key={index} />
-        ))}
-      </Suspense>
+      {wasTold && <HomePopups {...notices} />}
+      <Extras />
     </View>
   );
 }

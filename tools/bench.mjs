@@ -48,28 +48,42 @@ const starts = {
 
 const middle = (numbers) => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
-/**
- * A phone opens the app and waits until the first screen stands and nothing more happens. Only the app's own time counts,
- * not the machine's other work.
- */
+const SCRIPT = ['EvaluateScript', 'v8.compile', 'FunctionCall', 'RunMicrotasks', 'EventDispatch', 'TimerFire'];
+
+/** Milliseconds that the page's scripts kept the processor busy: what else the machine does meanwhile does not count. */
+function scriptTime({ traceEvents }) {
+  const first = traceEvents.find(({ name, args }) => name === 'EvaluateScript' && /\/index-/.test(args.data?.url));
+  const own = traceEvents
+    .filter(({ name, pid, tid }) => pid === first.pid && tid === first.tid && SCRIPT.includes(name))
+    .sort((one, other) => one.ts - other.ts || other.dur - one.dur);
+  let [end, sum] = [0, 0];
+  for (const { ts, dur, tdur } of own) {
+    // A script that another one has called is part of it.
+    if (ts < end) continue;
+    end = ts + dur;
+    sum += tdur / 1000;
+  }
+  return sum;
+}
+
+/** A phone opens the app and waits until the first screen stands and nothing more happens. */
 async function firstScreen({ address, storageState }) {
   const context = await browser.newContext({ ...phone, storageState });
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
-  await devtools.send('Performance.setTimeDomain', { timeDomain: 'threadTicks' });
   await devtools.send('Performance.enable');
   let bytes = 0;
   page.on('response', async (response) => {
     if (response.url().endsWith('.js')) bytes += (await response.body().catch(() => '')).length;
   });
-  const read = async (wanted) =>
-    (await devtools.send('Performance.getMetrics')).metrics.find(({ name }) => name === wanted).value;
+  await browser.startTracing(page, { categories: ['devtools.timeline'] });
   await page.goto(address);
   await page.waitForFunction(() => document.querySelector('#root').textContent.trim());
   await page.waitForTimeout(1500);
-  const script = (await read('ScriptDuration')) * 1000;
+  const script = scriptTime(JSON.parse(await browser.stopTracing()));
   await devtools.send('HeapProfiler.collectGarbage');
-  const memory = (await read('JSHeapUsedSize')) / 1e6;
+  const { metrics } = await devtools.send('Performance.getMetrics');
+  const memory = metrics.find(({ name }) => name === 'JSHeapUsedSize').value / 1e6;
   await context.close();
   return { script, memory, bytes: bytes / 1e3 };
 }

@@ -6,9 +6,11 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 import { ForceNewAppModal } from '#/components/messages/newVersion';
 import { AppFrame } from '#/components/pages/AppFrame';
+import { loadAhead } from '#/components/pages/screen';
 import { AppStateWatcher } from '#/core/AppStateWatcher';
 import { type Boot, boot } from '#/core/boot';
 import { deeplinkHandler } from '#/core/deepLinks/handler';
+import { house } from '#/core/house';
 import { getScreenName, navigationRef, routeNameRef, startWaiting } from '#/core/navigation';
 import { quietly } from '#/core/quietly';
 import { startServices } from '#/core/services';
@@ -36,13 +38,21 @@ function follow(state?: NavigationState) {
   if (name) tracking.screenChanged?.(name);
 }
 
+/** The first screen follows on the greeting, with no empty page between them. One that cannot be loaded says so itself. */
+async function begin() {
+  const booted = await boot();
+  const route = house.routeOf(booted.firstRoute);
+  if (route) await loadAhead(route).catch(() => {});
+  return booted;
+}
+
 export function App() {
   const [booted, setBooted] = useState<Boot>();
   const newApp = useNewAppDemand();
   useSessionEnd();
   useEffect(() => {
     startServices();
-    void boot().then(setBooted);
+    void begin().then(setBooted);
   }, []);
   if (!booted) return <SplashScreen />;
   return (

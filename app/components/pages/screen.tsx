@@ -58,6 +58,13 @@ const PlainPage = () => <View style={{ flex: 1, backgroundColor: Colors.white }}
 
 type Load = () => Promise<{ default: Screen }>;
 const loaded = new Map<Load, Screen>();
+async function found(load: Load) {
+  const { default: screen } = await load();
+  loaded.set(load, screen);
+  return screen;
+}
+/** Loads a route's screen before the route opens, so that nothing else is drawn in its place. */
+export const loadAhead = ({ load }: Route) => found(load as Load);
 
 /** Loads a screen when it is first shown. React's `lazy` would keep the plain page for 300 ms, however fast that was. */
 function Loaded({ load, shown }: { load: Load; shown: ScreenProps<never> }) {
@@ -65,10 +72,7 @@ function Loaded({ load, shown }: { load: Load; shown: ScreenProps<never> }) {
   const [failure, setFailure] = useState<unknown>();
   useEffect(() => {
     if (Found) return;
-    load().then(({ default: screen }) => {
-      loaded.set(load, screen);
-      setFound(() => screen);
-    }, setFailure);
+    found(load).then((screen) => setFound(() => screen), setFailure);
   }, []);
   if (failure) throw failure;
   return Found ? <Found {...shown} /> : <PlainPage />;

@@ -112,7 +112,6 @@ export default function LoginScreen({ route }: ScreenProps<AuthRoutes['LoginScre
         loading={busy}
         disabled={!userName || !password}
         onPress={() => signIn()}
-        style={!(userName && password) && styles.dimmed}
       />
       <TextLink text={t('welcome.register')} onPress={register} style={styles.below} />
     </SignInFrame>
@@ -124,6 +123,5 @@ const styles = StyleSheet.create({
   hint: { marginTop: scaled(6), fontSize: 14, color: Colors.gray2 },
   fields: { marginTop: scaled(28), gap: scaled(14) },
   forgot: { alignSelf: 'flex-end', paddingHorizontal: 0 },
-  dimmed: { opacity: 0.5 },
   below: { marginTop: scaled(8) },
 });

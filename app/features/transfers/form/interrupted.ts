@@ -34,7 +34,8 @@ export const keepEntered = (entered: Entered) => {
 };
 
 /** Nothing but the customer fills it in. */
-const isPlain = ({ params = {} }: Form) => Object.values(params).every((value) => value === undefined);
+const isPlain = ({ params = {} }: Form) =>
+  Object.entries(params).every(([name, value]) => name === 'transType' || value === undefined);
 
 /** What the end of the session has taken out of this very form, or out of one of its kind when this one is empty. */
 export function interrupted(form: Form, isInside: boolean): Entered | undefined {

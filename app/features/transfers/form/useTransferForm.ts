@@ -73,12 +73,10 @@ export function useTransferForm({ route, type, methodTranfer, service, acctNo, t
     () => dispatch(transferOperations.reset()),
   );
   useEffect(formOpened, []);
-  const keep = () => {
+  useEvent(Config.EVENT_NAMES.session_locked, () => {
     const order = { ...transfer, lookup: null, transferConfirm: null };
     keepEntered({ form: route, type, acctNo: account?.acctNo, amount, content, order });
-  };
-  useEvent(Config.EVENT_NAMES.session_locked, keep);
-  useEvent(Config.EVENT_NAMES.user_signout, keep);
+  });
 
   /** Whoever accepted the next working day did so for the transfer as it stood. */
   const forgetDay = () => {

@@ -14,6 +14,7 @@ import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
@@ -55,7 +56,7 @@ export function TransferForm({ onDeregister }: { onDeregister: () => void }) {
         open: {
           facts: [
             { label: t('employee.amount'), value: amountText(lblAmount) },
-            { label: t('employee.to_account'), value: account.acctNo },
+            { label: t('employee.to_account'), value: accountText(account.acctNo) },
           ],
         },
       },

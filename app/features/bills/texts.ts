@@ -51,7 +51,7 @@ export const billsTexts = {
   ],
   'product.pay': ['Thanh toán', 'Pay'],
   'product.delete': ['Xoá', 'Delete'],
-  'product.input_customer_code': ['Nhập mã khách hàng', 'Enter the customer code'],
+  'product.input_customer_code': ['Nhập {code}', 'Enter the {code}'],
   'product.voucher': ['E-voucher', 'E-voucher'],
   'product.payment': ['Hoá đơn cần thanh toán', 'Bills to pay'],
   'product.total_payment': ['Tổng thanh toán', 'Total'],

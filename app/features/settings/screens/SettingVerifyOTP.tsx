@@ -20,11 +20,15 @@ export default function SettingVerifyOTP() {
   const activate = async (otpInput: string) => {
     const { tranId } = getState()?.setting.otpVerifyComplete ?? {};
     if (!tranId) return sendAnew();
-    const answer = await ask(settingOperations.activeFPVerify({ tranId, otpInput }), { tellsTimeout: true });
+    const answer = await ask(settingOperations.activeFPVerify({ tranId, otpInput }), {
+      tellsTimeout: true,
+      tellsRefusal: true,
+    });
     const { end } = endOf(answer, { proof: ({ privateKey }) => privateKey });
     if (end === 'done') return pop();
     // The bank may want fingerprints already whose key has not come. A new activation brings a new key.
-    if (end === 'unknown') await sendAnew();
+    if (end === 'unknown') return sendAnew();
+    Utils.toast((!answer.ok && answer.failure.message) || t('vefiry.wrong_code'));
   };
   return <CodePage title="OTP" text={t('softtoken.inputOTP')} resend={resend} onCode={activate} />;
 }

@@ -5,7 +5,7 @@ import type { Customer } from '../people';
 import { settings } from '../settings';
 import { activate } from './auth';
 import { offersOf } from './chosenNumbers';
-import { type Chip, cardBefore } from './identity';
+import { type Chip, cardBefore, mustBeValid } from './identity';
 import { isNew, welcome } from './opening';
 import { openFirstAccount } from './openingAccount';
 import { OFFICES, OPENING_CHOICES } from './openingTerms';
@@ -165,6 +165,7 @@ export const openingByPictureOpenAnswers = openAnswers({
     const { card } = attempt;
     if (!card || card.certCode !== text('idNumber'))
       throw refuse(400, ['Thông tin không khớp với thẻ căn cước', 'This is not what the card says'], 'EK-004');
+    mustBeValid(bank, card);
     isNew(bank, ({ certCode }) => certCode === card.certCode);
     attempt.isConfirmed = true;
     return { data: { enableEKYC: 1 } };

@@ -79,15 +79,11 @@ export function NewEkycAddDataInfo(props: NewEkycStepProps) {
     const code = referralCode.trim();
     if (!code) return offices.current?.show();
     setLoading(true);
-    try {
-      const found = (await NewEkycService.getBranchByReferalCode(code, token, id))?.data;
-      if (found) setBranch(found);
-      else offices.current?.show();
-    } catch (error) {
-      onFailed(error as NewEkycStepError);
-    } finally {
-      setLoading(false);
-    }
+    // Whoever brought the newcomer may be unknown: the office can be chosen all the same.
+    const found = await NewEkycService.getBranchByReferalCode(code, token, id).catch(() => null);
+    setLoading(false);
+    if (found?.data) setBranch(found.data);
+    else offices.current?.show();
   };
 
   const wrongEmail = !!email && !Utils.validateEmail2(email.trim());

@@ -161,11 +161,13 @@ export const openingByPictureOpenAnswers = openAnswers({
     const { capture } = attempt;
     const wanted = ['front', 'back', 'selfie', 'match'];
     const ids = text('requestIdDetail').split('|');
-    if (wanted.every((what, place) => capture.requests.get(ids[place] ?? '') === what)) attempt.card = capture.card;
+    if (capture.card && wanted.every((what, place) => capture.requests.get(ids[place] ?? '') === what)) {
+      mustBeValid(bank, capture.card);
+      attempt.card = capture.card;
+    }
     const { card } = attempt;
     if (!card || card.certCode !== text('idNumber'))
       throw refuse(400, ['Thông tin không khớp với thẻ căn cước', 'This is not what the card says'], 'EK-004');
-    mustBeValid(bank, card);
     isNew(bank, ({ certCode }) => certCode === card.certCode);
     attempt.isConfirmed = true;
     return { data: { enableEKYC: 1 } };

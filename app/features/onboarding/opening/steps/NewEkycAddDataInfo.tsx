@@ -58,7 +58,10 @@ export function NewEkycAddDataInfo(props: NewEkycStepProps) {
         ...LISTS.map((name) => NewEkycService.getCategory(name)),
       ]);
       const named = Object.fromEntries(LISTS.map((name, place) => [name, options[place]?.data?.value ?? []]));
-      setLists({ ...(named as Omit<Lists, 'branches'>), branches: answer?.data?.branches ?? [] });
+      const all = { ...(named as Omit<Lists, 'branches'>), branches: answer?.data?.branches ?? [] };
+      // Each of them is needed to go on, and nothing leads back from here.
+      if (Object.values(all).every(({ length }) => length)) setLists(all);
+      else setBroken(true);
     } catch {
       setBroken(true);
     } finally {

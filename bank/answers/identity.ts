@@ -88,9 +88,14 @@ function start(call: SignedInCall) {
   return { id };
 }
 
+const EXPIRED: Words = [
+  'Thẻ căn cước đã hết hạn. Quý khách vui lòng dùng thẻ còn hiệu lực.',
+  'This identity card has expired. Please use a valid one.',
+];
+
 /** A card that has run out says nothing of anybody. */
 export function mustBeValid(bank: Bank, { certExpires }: Chip) {
-  if (daysLeft(bank, certExpires) < 0) throw no('049', ['Thẻ căn cước đã hết hạn.', 'This identity card has expired.']);
+  if (daysLeft(bank, certExpires) < 0) throw no('049', EXPIRED);
 }
 
 /** What was read on a phone, once. */

@@ -11,12 +11,18 @@ const CHAU = {
 
 /** The free account with a number of the bank stands beside the one by birthday. */
 async function takesFreeAccount({ page, press }: Phone) {
-  await page.getByRole('button', { name: 'Mở ngay: Tài khoản ngày sinh' }).evaluate((button) => {
-    let strip: Element | null = button;
-    while (strip && !/auto|scroll/.test(getComputedStyle(strip).overflowX)) strip = strip.parentElement;
-    if (strip) strip.scrollLeft = strip.clientWidth;
-  });
-  await press('Mở ngay: Tài khoản thanh toán');
+  const inView = page.getByRole('button', { name: 'Mở ngay: Tài khoản ngày sinh', includeHidden: true });
+  const standard = 'Mở ngay: Tài khoản thanh toán';
+  // No finger is as fast as this one: a strip that has only just been drawn goes to its first page again.
+  await expect(async () => {
+    await inView.evaluate((button) => {
+      let strip: Element | null = button;
+      while (strip && !/auto|scroll/.test(getComputedStyle(strip).overflowX)) strip = strip.parentElement;
+      if (strip) strip.scrollLeft = strip.clientWidth;
+    });
+    await expect(page.getByRole('button', { name: standard })).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await press(standard);
 }
 
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name }).click();

@@ -38,8 +38,8 @@ const STAFF = ['staffInfo', 'staffInfoFailed'] as const;
 const ORDER = ['makeTranSucces', 'makeTranError', 'complete3PTranSucces', 'complete3PTranError'] as const;
 const ACCOUNTS = ['certificateAccountListSuccess', 'certificateAccountListFailed'] as const;
 
-/** An answer begins a new step of a flow: those of all other steps are forgotten. */
-const step = (done: Field, failed: Field, spared: readonly Field[] = []) => {
+/** An answer begins a new step of a flow: those of all other steps are forgotten, but for what is spared. */
+const step = <Data>(type: string, request: RequestId, done: Field, failed: Field, spared: readonly Field[] = []) => {
   const lay =
     (field: Field) =>
     (state: typeof initial, { payload }: AnyAction) => ({
@@ -47,117 +47,68 @@ const step = (done: Field, failed: Field, spared: readonly Field[] = []) => {
       ...Object.fromEntries(spared.map((name) => [name, state[name]])),
       [field]: withoutProofs(payload) ?? null,
     });
-  return { keeps: lay(done), fails: lay(failed) };
+  return { type, request, keeps: lay(done), fails: lay(failed), gives: answer<Whole<Data>>() };
 };
+/** These stand beside the steps. */
+const beside = <Data>(type: string, request: RequestId, keeps: Field, fails: Field) => ({
+  ...{ type, request, keeps, fails },
+  gives: answer<Whole<Data>>(),
+});
 const staff =
   (field: 'staffInfo' | 'staffInfoFailed') =>
   (_: unknown, { payload }: AnyAction) => ({ staffInfo: null, staffInfoFailed: null, [field]: payload ?? null });
 
 /** The newest answers. Screens take the answer to their own question from `useAsk`. */
 export const certificatesOfDeposit = slice('certificatesOfDeposit', initial, {
-  availableTerms: {
-    type: 'AVAILABEL_TERM',
-    request: 'availableTerms',
-    ...step('availableTermsSucces', 'availableTermsError'),
-    gives: answer<Whole<TermOffer[]>>(),
-  },
-  preMatch: {
-    type: 'PREVIEW_MATCH',
-    request: 'previewMatch',
-    ...step('previewMatchSucces', 'previewMatchError'),
-    gives: answer<Whole<PurchasePreview>>(),
-  },
-  extend: {
-    type: 'TERM_EXTENSION',
-    request: 'termExtension',
-    ...step('codExtendSucces', 'codExtendError', STAFF),
-    gives: answer<Whole<CDDealDetail & Prepared>>(),
-  },
-  termExtensionContract: {
-    type: 'TERM_EXTENSION_CONTRACT',
-    request: 'termExtensionContract',
-    ...step('termExContractSuccess', 'termExContractError'),
-    gives: answer<Whole<{ presignedUrl?: string }>>(),
-  },
-  complete: {
-    type: 'ORDER_COMPLETE',
-    request: 'orderComplete',
-    ...step('completeTranSucces', 'completeTranError'),
-    gives: answer<Whole<{ confirmTime?: string }>>(),
-  },
-  completeTrans: {
-    type: 'TRANS_3P_COMPLETE',
-    request: 'trans3PComplete',
-    ...step('complete3PTranSucces', 'complete3PTranError'),
-    gives: answer<Whole<{ confirmTime?: string }>>(),
-  },
-  getListCD: {
-    type: 'GET_LIST_CD',
-    request: 'getListCD',
-    ...step('getListCODSuccess', 'getListCODError'),
-    gives: answer<Whole<Certificates>>(),
-  },
-  getListCDById: {
-    type: 'GET_LIST_CD_BY_ID',
-    request: 'getListCDById',
-    ...step('getDetailDealSucces', 'getDetailDealError'),
-    gives: answer<Whole<CDDealDetail>>(),
-  },
-  getTransSell: {
-    type: 'GET_TRANS_3P_SELL',
-    request: 'getTrans3P',
-    ...step('get3PTranSellSucces', 'get3PTranSellError'),
-    gives: answer<Whole<Deals>>(),
-  },
-  getTransBuy: {
-    type: 'GET_TRANS_3P_BUY',
-    request: 'getTrans3P',
-    ...step('get3PTranBuySucces', 'get3PTranBuyError'),
-    gives: answer<Whole<Deals>>(),
-  },
-  getTransBuyEarly: {
-    type: 'GET_TRANS_3P_BUY_EARLY',
-    request: 'getTrans3P',
-    keeps: 'get3PTranBuyEarlySuccess',
-    fails: 'get3PTranBuyEarlyFailed',
-    gives: answer<Whole<Deals>>(),
-  },
-  makeTrans: {
-    type: 'MAKE_TRANS',
-    request: 'makeTrans',
-    ...step('makeTranSucces', 'makeTranError'),
-    gives: answer<Whole<{ authVerificationId?: string }>>(),
-  },
-  checkAML: {
-    type: 'CHECK_AML',
-    request: 'checkAML',
-    ...step('checkAMLSucces', 'checkAMLError'),
-    gives: answer<Whole<{ isPass?: unknown }>>(),
-  },
-  checkCollectedSTH: {
-    type: 'CHECK_COLLECT_STH',
-    request: 'checkCollectedSTH',
-    ...step('checkSTHSucces', 'checkSTHError'),
-    gives: answer<Whole<{ collected?: unknown }>>(),
-  },
+  availableTerms: step<TermOffer[]>('AVAILABEL_TERM', 'availableTerms', 'availableTermsSucces', 'availableTermsError'),
+  preMatch: step<PurchasePreview>('PREVIEW_MATCH', 'previewMatch', 'previewMatchSucces', 'previewMatchError'),
+  extend: step<CDDealDetail & Prepared>('TERM_EXTENSION', 'termExtension', 'codExtendSucces', 'codExtendError', STAFF),
+  termExtensionContract: step<{ presignedUrl?: string }>(
+    'TERM_EXTENSION_CONTRACT',
+    'termExtensionContract',
+    'termExContractSuccess',
+    'termExContractError',
+  ),
+  complete: step<{ confirmTime?: string }>(
+    'ORDER_COMPLETE',
+    'orderComplete',
+    'completeTranSucces',
+    'completeTranError',
+  ),
+  completeTrans: step<{ confirmTime?: string }>(
+    'TRANS_3P_COMPLETE',
+    'trans3PComplete',
+    'complete3PTranSucces',
+    'complete3PTranError',
+  ),
+  getListCD: step<Certificates>('GET_LIST_CD', 'getListCD', 'getListCODSuccess', 'getListCODError'),
+  getListCDById: step<CDDealDetail>('GET_LIST_CD_BY_ID', 'getListCDById', 'getDetailDealSucces', 'getDetailDealError'),
+  getTransSell: step<Deals>('GET_TRANS_3P_SELL', 'getTrans3P', 'get3PTranSellSucces', 'get3PTranSellError'),
+  getTransBuy: step<Deals>('GET_TRANS_3P_BUY', 'getTrans3P', 'get3PTranBuySucces', 'get3PTranBuyError'),
+  getTransBuyEarly: beside<Deals>(
+    'GET_TRANS_3P_BUY_EARLY',
+    'getTrans3P',
+    'get3PTranBuyEarlySuccess',
+    'get3PTranBuyEarlyFailed',
+  ),
+  makeTrans: step<{ authVerificationId?: string }>('MAKE_TRANS', 'makeTrans', 'makeTranSucces', 'makeTranError'),
+  checkAML: step<{ isPass?: unknown }>('CHECK_AML', 'checkAML', 'checkAMLSucces', 'checkAMLError'),
+  checkCollectedSTH: step<{ collected?: unknown }>(
+    'CHECK_COLLECT_STH',
+    'checkCollectedSTH',
+    'checkSTHSucces',
+    'checkSTHError',
+  ),
   getTncByTermMappingId: {
     type: 'GET_TNC_MAPPING_ID',
     request: 'getTncByTermMappingId',
     gives: answer<Whole<{ content?: string }>>(),
   },
   tncConfirm: {
-    type: AGREEMENT,
-    request: 'tncConfirm',
+    ...step(AGREEMENT, 'tncConfirm', 'tncConfirmSucces', 'tncConfirmError'),
     flags: { usingEdge: true, hideError: true, isGetFullResponse: true },
-    ...step('tncConfirmSucces', 'tncConfirmError'),
-    gives: answer<Whole>(),
   },
-  verify3p: {
-    type: 'VERIFY_3P',
-    request: 'verify_3p',
-    ...step('verify3PSuccess', 'verify3PError'),
-    gives: answer<Whole<{ isValid?: string }>>(),
-  },
+  verify3p: step<{ isValid?: string }>('VERIFY_3P', 'verify_3p', 'verify3PSuccess', 'verify3PError'),
   inqStaff: {
     type: 'GET_STAFF_INFO',
     request: 'getStaffInfo',
@@ -165,27 +116,14 @@ export const certificatesOfDeposit = slice('certificatesOfDeposit', initial, {
     fails: staff('staffInfoFailed'),
     gives: answer<Whole<Staff>>(),
   },
-  certificateAccountList: {
-    type: 'CERTIFICATE_ACCOUNT_LIST',
-    request: 'certificateAccountList',
-    keeps: 'certificateAccountListSuccess',
-    fails: 'certificateAccountListFailed',
-    gives: answer<Whole<CertificateAccount[]>>(),
-  },
-  prePayment: {
-    type: 'PRE_PAYMENT',
-    request: 'prePayment',
-    keeps: 'prePaymentSuccess',
-    fails: 'prePaymentFailed',
-    gives: answer<Whole<ResaleOffer>>(),
-  },
-  prepare3p: {
-    type: 'PREPARE_3P',
-    request: 'prePare3P',
-    keeps: 'prepare3pSuccess',
-    fails: 'prepare3pFailed',
-    gives: answer<Whole<Prepared>>(),
-  },
+  certificateAccountList: beside<CertificateAccount[]>(
+    'CERTIFICATE_ACCOUNT_LIST',
+    'certificateAccountList',
+    'certificateAccountListSuccess',
+    'certificateAccountListFailed',
+  ),
+  prePayment: beside<ResaleOffer>('PRE_PAYMENT', 'prePayment', 'prePaymentSuccess', 'prePaymentFailed'),
+  prepare3p: beside<Prepared>('PREPARE_3P', 'prePare3P', 'prepare3pSuccess', 'prepare3pFailed'),
 
   resetData: { type: 'RESET_DATA', takes: () => initial },
   resetTermData: { type: 'RESET_TERM_DATA', clears: ['tncConfirmSucces', 'tncConfirmError', ...ORDER] },

@@ -160,7 +160,7 @@ test('a card that was turned away from does not go into the wallet in place of t
     await route.continue();
   });
   await phone.press('Thêm vào Google Pay');
-  await phone.page.getByText('436438******1232').scrollIntoViewIfNeeded();
+  await phone.page.getByText('436438******1232').last().scrollIntoViewIfNeeded();
   await phone.sees('Visa Debit 2');
   const answered = phone.page.waitForResponse(/wallet-kit\/status/);
   turned.resolve();

@@ -60,9 +60,11 @@ export default function CreditAcountScreen({ route }: Props) {
   // A card may have been locked meanwhile, and not only from here.
   const listed = useLoad(listCards, { eachVisit: true });
 
-  const isListed = list.some(({ cardId }) => cardId === shownId);
-  const cards = isListed ? list.map(itemOf) : [creditItem];
-  const card = cards.find(({ cardId }) => cardId === shownId) ?? creditItem;
+  const all = list.map(itemOf);
+  const find = (id: string) => all.find(({ cardId }) => cardId === id);
+  // A card that is gone gives way to the one that was opened, which the list may still lack.
+  const card = find(shownId) ?? find(creditItem.cardId) ?? creditItem;
+  const cards = all.includes(card) ? all : [card];
   const { activate, switchLock, showData, dialogs } = useCardActions(card);
   const { owed, load: owing } = useOwed(card);
   const history = useCardHistory(card, view === 'history');

@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
 import { appOperations } from '#/core/application/state';
-import { useAsk } from '#/core/ask';
+import { useLookup } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { LUCKY_MONEY } from '../switches';
 import type { GreetingCard } from './card';
@@ -16,16 +15,6 @@ export function useCards() {
         | undefined,
   );
   const cards = (held ?? NONE).filter(({ status }) => status === true);
-  const [ask] = useAsk();
-  const [isLoading, setIsLoading] = useState(true);
-  const load = async () => {
-    setIsLoading(true);
-    await ask(appOperations.getConfigFloatButton(), { repeatable: true });
-    setIsLoading(false);
-  };
-  const isMissing = !cards.length;
-  useEffect(() => {
-    if (isMissing) void load();
-  }, []);
-  return { cards, isLoading, load };
+  const load = useLookup(cards.length ? undefined : LUCKY_MONEY, () => appOperations.getConfigFloatButton());
+  return { cards, isLoading: load.loading, load: load.retry };
 }

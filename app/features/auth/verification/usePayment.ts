@@ -38,6 +38,8 @@ export type Completion<Answer> = {
   provedFirst?: boolean;
   /** The steps have passed already. */
   verified?: boolean;
+  /** The bank has done nothing yet: it wants a further step first. */
+  stepWanted?: () => void;
   /** Said when a lock has taken the screen away before the answer came; nothing for what only reads. */
   away?: string;
   /** Whoever completes says why the bank refuses; no short message says it once more. */
@@ -143,7 +145,9 @@ export function usePayment() {
     };
     if (provedFirst && !verified) return prove();
     const come = endOf(await sent(payment), payment);
-    return come.end ? come : prove(come.authVerificationId);
+    if (come.end) return come;
+    payment.stepWanted?.();
+    return prove(come.authVerificationId);
   }
 
   function rest() {

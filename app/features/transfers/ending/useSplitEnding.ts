@@ -1,7 +1,7 @@
 import { push, type RouteName } from '#/core/navigation';
 import { type Ends, useEnding } from '#/features/auth/verification/useEnding';
 import type { Completion } from '#/features/auth/verification/usePayment';
-import { orderSent } from '../form/interrupted';
+import { sentOnce } from '../form/interrupted';
 import type { SplitResultParams } from '../interbankRoutes';
 import { reportFailure, trackEnd } from '../tracking';
 import type { SplitCompleteResult, SplitPrepareResult } from '../types';
@@ -16,9 +16,8 @@ export function useSplitEnding(prepared: SplitPrepareResult | null, redoTransact
       completion: Completion<SplitCompleteResult>,
       told: SplitResultParams,
       { done, ...others }: Pick<Ends<SplitCompleteResult>, 'codeWanted' | 'left'> & { done?: () => void } = {},
-    ) => {
-      orderSent();
-      return complete(completion, {
+    ) =>
+      complete(sentOnce(completion), {
         ...others,
         result: (answer) => {
           push('SplitTransferSuccess', { ...prepared, ...answer, ...told, redoTransaction });
@@ -30,7 +29,6 @@ export function useSplitEnding(prepared: SplitPrepareResult | null, redoTransact
           if (how === 'done') trackEnd(how, prepared, told);
           if (how === 'refused' && prepared) reportFailure(prepared, told, failure);
         },
-      });
-    },
+      }),
   };
 }

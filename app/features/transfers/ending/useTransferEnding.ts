@@ -5,7 +5,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { type Ends, useEnding } from '#/features/auth/verification/useEnding';
 import type { Completion } from '#/features/auth/verification/usePayment';
-import { orderSent } from '../form/interrupted';
+import { sentOnce } from '../form/interrupted';
 import type { TransferSuccessParams, VerifyTransferNewParams } from '../params';
 import { transferOperations } from '../state/transfer';
 import { trackEnd } from '../tracking';
@@ -83,9 +83,8 @@ export function useTransferEnding(prepared: TransferConfirm | null) {
       completion: Completion<TransferResult>,
       told: Told,
       others?: Pick<Ends<TransferResult>, 'codeWanted' | 'left'>,
-    ) => {
-      orderSent();
-      return complete(completion, {
+    ) =>
+      complete(sentOnce(completion), {
         ...others,
         result: (answer) => {
           push('TransferSuccess', resultParams(prepared, told, answer));
@@ -100,7 +99,6 @@ export function useTransferEnding(prepared: TransferConfirm | null) {
         }),
         takesRefusal: (failure) => offerNormalTransfer(prepared, failure),
         told: (how, failure) => trackEnd(how, prepared, told, failure),
-      });
-    },
+      }),
   };
 }

@@ -1,5 +1,6 @@
 import { forgetsAtSignOut } from '#/core/signedOut';
 import { getState } from '#/core/store';
+import type { Completion } from '#/features/auth/verification/usePayment';
 import type { TransferState } from '../state/transfer';
 import type { TransferType } from '../types';
 
@@ -21,13 +22,20 @@ let kept: (Entered & { at: number }) | undefined;
 forgetsAtSignOut(() => {
   kept = undefined;
 });
-/** The bank has been asked to pay what the open form has prepared. */
+/** The bank may be paying what the open form has prepared. */
 let isSent = false;
 
-/** From here on nobody is offered the same transfer once more. */
-export const orderSent = () => {
-  isSent = true;
-};
+/** A completion after which nobody is offered the same transfer once more, unless the bank wants a further step first. */
+export const sentOnce = <Answer>(completion: Completion<Answer>): Completion<Answer> => ({
+  ...completion,
+  request: (type) => {
+    isSent = true;
+    return completion.request(type);
+  },
+  stepWanted: () => {
+    isSent = false;
+  },
+});
 
 export const keepEntered = (entered: Entered) => {
   kept = isSent ? undefined : { ...entered, at: Date.now() };

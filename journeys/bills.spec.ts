@@ -76,7 +76,7 @@ test('an electricity bill is paid every month from then on, until the customer e
   await phone.sees('Xoá đăng ký tự động thành công');
   await phone.press('Giao dịch khác');
   await phone.press('Quản lý thanh toán tự động');
-  await phone.sees('Quý khách chưa đăng ký thanh toán tự động nào');
+  await phone.sees('Quý khách chưa có đăng ký tự động nào');
 });
 
 test("a phone's bill is found by its number, also when the first look-up fails", async ({ phone, bank }) => {

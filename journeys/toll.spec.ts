@@ -45,5 +45,5 @@ test('a toll account is topped up now and every month, until the customer ends i
   await phone.sees('Thành công');
   await phone.opens('RechargeScreen', { as: 'thuha' });
   await phone.press('Quản lý nạp tiền tự động');
-  await phone.sees('Quý khách chưa đăng ký thanh toán tự động nào');
+  await phone.sees('Quý khách chưa có đăng ký tự động nào');
 });

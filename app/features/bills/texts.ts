@@ -9,11 +9,11 @@ export const billsTexts = {
   'product.title_autoManagerBill': ['Thanh toán tự động', 'Automatic payments'],
   'product.title_history_auto_payment': ['Lịch sử thanh toán tự động', 'Automatic payment history'],
   'product.auto_running': ['Đang đăng ký', 'Registered'],
-  'product.no_auto': ['Quý khách chưa đăng ký thanh toán tự động nào', 'You have no automatic payments'],
+  'product.no_auto': ['Quý khách chưa có đăng ký tự động nào', 'You have no automatic payments'],
   'product.no_auto_history': ['Chưa có lần thanh toán nào', 'No payments yet'],
   'product.auto_failed': ['Chưa tải được danh sách', 'The list could not be loaded'],
   'product.auto_delete': [
-    'Đăng ký thanh toán tự động đã xoá không khôi phục được. Quý khách có chắc chắn muốn xoá?',
+    'Đăng ký tự động đã xoá không khôi phục được. Quý khách có chắc chắn muốn xoá?',
     'A deleted automatic payment cannot be restored. Are you sure you want to delete it?',
   ],
   'product.service_list.delete_success': ['Xoá đăng ký tự động thành công', 'Automatic payment deleted'],

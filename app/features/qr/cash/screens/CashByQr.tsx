@@ -96,68 +96,75 @@ export default function CashByQr({ route }: ScreenProps<CashRoutes['CashByQr']>)
       onContinue={goOn}
       over={<CashByQrLimitSheet ref={sheet} isEkyc={isEkyc} />}
     >
-      <FormRow strong title={t('virtual_account.title_account')} bottomline>
-        {!!account && (
-          <>
-            <Text style={rowStyles.chosen}>{[account.accountInString, account.alias].filter(Boolean).join(' - ')}</Text>
-            <AmountLabel value={account.availableBalance} currency="VND" />
-          </>
-        )}
-      </FormRow>
-      <FormRow title={t('cash_by_qr.card_with_account')} bottomline>
-        <CashCard cardNo={card?.cardNo} />
-      </FormRow>
-      <FieldInputCardPayment
-        quiet
-        missing={!amount}
-        isNumber
-        isNumberToText
-        iconTitle
-        title={t('cash_by_code.cash_amount')}
-        placeholder={t('transfer.holder_amount')}
-        content={t('cash_by_qr.note_cash')}
-        maxLength={13}
-        value={typed}
-        onChange={setTyped}
-        onPressIcon={() => sheet.current?.show()}
-      />
-      <FormRow title={t('cash_by_qr.customer_choose')} bottomline>
-        <View style={styles.quick}>
-          {QUICK.map((one) => (
-            <Touchable
-              key={one}
-              wait={0}
-              accessibilityRole="radio"
-              accessibilityState={{ checked: one === amount }}
-              onPress={() => setTyped(group(String(one)))}
-              style={[styles.chip, one === amount && styles.chosen]}
-            >
-              <Text style={one === amount ? styles.chosenText : undefined}>{`${group(String(one))} VND`}</Text>
-            </Touchable>
-          ))}
-        </View>
-      </FormRow>
-      <PickField
-        title={t('qrcode.voucher_cash')}
-        titleModal={t('cash_by_qr.list_voucher')}
-        chosen={voucher?.name}
-        prompt={t('cash_by_qr.choose_voucher')}
-        none={t('cash_by_qr.note_voucher')}
-        data={vouchers}
-        labelOf={({ name }) => name}
-        isChosen={(one) => one.code === voucher?.code}
-        onPick={(one) => setVoucher(one.code === voucher?.code ? undefined : one)}
-        rowHeight={scaled(88)}
-        row={({ name, title, expiredDate }) => (
-          <>
-            <Text numberOfLines={2}>{name}</Text>
-            {!!title && <Text style={rowStyles.chosen}>{title}</Text>}
-            <Text style={rowStyles.detail}>
-              {`${t('evoucher.use_until')} ${Utils.toStringServerDate(new Date(Number(expiredDate)))}`}
-            </Text>
-          </>
-        )}
-      />
+      {/* What is pressed must not move away under the finger. */}
+      {loads.every(({ data }) => data !== undefined) && (
+        <>
+          <FormRow strong title={t('virtual_account.title_account')} bottomline>
+            {!!account && (
+              <>
+                <Text style={rowStyles.chosen}>
+                  {[account.accountInString, account.alias].filter(Boolean).join(' - ')}
+                </Text>
+                <AmountLabel value={account.availableBalance} currency="VND" />
+              </>
+            )}
+          </FormRow>
+          <FormRow title={t('cash_by_qr.card_with_account')} bottomline>
+            <CashCard cardNo={card?.cardNo} />
+          </FormRow>
+          <FieldInputCardPayment
+            quiet
+            missing={!amount}
+            isNumber
+            isNumberToText
+            iconTitle
+            title={t('cash_by_code.cash_amount')}
+            placeholder={t('transfer.holder_amount')}
+            content={t('cash_by_qr.note_cash')}
+            maxLength={13}
+            value={typed}
+            onChange={setTyped}
+            onPressIcon={() => sheet.current?.show()}
+          />
+          <FormRow title={t('cash_by_qr.customer_choose')} bottomline>
+            <View style={styles.quick}>
+              {QUICK.map((one) => (
+                <Touchable
+                  key={one}
+                  wait={0}
+                  accessibilityRole="radio"
+                  accessibilityState={{ checked: one === amount }}
+                  onPress={() => setTyped(group(String(one)))}
+                  style={[styles.chip, one === amount && styles.chosen]}
+                >
+                  <Text style={one === amount ? styles.chosenText : undefined}>{`${group(String(one))} VND`}</Text>
+                </Touchable>
+              ))}
+            </View>
+          </FormRow>
+          <PickField
+            title={t('qrcode.voucher_cash')}
+            titleModal={t('cash_by_qr.list_voucher')}
+            chosen={voucher?.name}
+            prompt={t('cash_by_qr.choose_voucher')}
+            none={t('cash_by_qr.note_voucher')}
+            data={vouchers}
+            labelOf={({ name }) => name}
+            isChosen={(one) => one.code === voucher?.code}
+            onPick={(one) => setVoucher(one.code === voucher?.code ? undefined : one)}
+            rowHeight={scaled(88)}
+            row={({ name, title, expiredDate }) => (
+              <>
+                <Text numberOfLines={2}>{name}</Text>
+                {!!title && <Text style={rowStyles.chosen}>{title}</Text>}
+                <Text style={rowStyles.detail}>
+                  {`${t('evoucher.use_until')} ${Utils.toStringServerDate(new Date(Number(expiredDate)))}`}
+                </Text>
+              </>
+            )}
+          />
+        </>
+      )}
     </FormPage>
   );
 }

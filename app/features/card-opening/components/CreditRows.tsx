@@ -67,6 +67,7 @@ export function LookRows({ credit, flow }: Props & { flow: FlowName }) {
           bottomline
           title={t('card_credit.card_interface')}
           accessibilityLabel={t('card_credit.card_interface')}
+          content={colours.length > 1 ? t('account.update_reissue_card.card_interface') : undefined}
           onPress={colours.length > 1 ? choose : undefined}
           right={colours.length > 1 && <Icon name="icon-detail" size={22} color={Colors.check} />}
         >

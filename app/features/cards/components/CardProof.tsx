@@ -35,10 +35,11 @@ type Props<Answer> = {
 export function CardProof<Answer>({ verifyCard, request, listStays, onDone, reads, ...props }: Props<Answer>) {
   const { isUrgent, refused, unknown, ...tracking } = props;
   const { complete, busy } = useEnding();
+  const message = t(isUrgent ? 'cards.lock_unknown' : 'cards.outcome_unknown');
   const prove = (otpInput = '') => {
     const { sessionId, tokenTransaction } = verifyCard;
     return complete<Answer>(
-      { request: () => request({ sessionId, tokenTransaction, otpInput }) },
+      { request: () => request({ sessionId, tokenTransaction, otpInput }), away: reads ? '' : message },
       {
         words: { refused: t(reads ? 'cards.not_shown' : 'cards.not_changed') },
         reads,
@@ -47,7 +48,7 @@ export function CardProof<Answer>({ verifyCard, request, listStays, onDone, read
         result: onDone,
         changed: () => listStays || reloadCards(),
         leave: pop,
-        open: { message: t(isUrgent ? 'cards.lock_unknown' : 'cards.outcome_unknown'), hotline: isUrgent },
+        open: { message, hotline: isUrgent },
       },
     );
   };

@@ -51,7 +51,10 @@ const step = <Data>(type: string, request: RequestId, done: Field, failed: Field
 };
 /** These stand beside the steps. */
 const beside = <Data>(type: string, request: RequestId, keeps: Field, fails: Field) => ({
-  ...{ type, request, keeps, fails },
+  type,
+  request,
+  keeps,
+  fails,
   gives: answer<Whole<Data>>(),
 });
 const staff =

@@ -13,9 +13,9 @@ export default function SettingVerifyOTP() {
   const resend = async () => (await ask(settingOperations.sendOtpVerify(), { repeatable: true })).ok;
   const sendAnew = async () => {
     if (!(await resend())) return;
-    Utils.toast(t('setting.activation_unknown'));
     // The new code has its own time.
     replace('SettingVerifyOTP');
+    Utils.toast(t('setting.activation_unknown'));
   };
   const activate = async (otpInput: string) => {
     const { tranId } = getState()?.setting.otpVerifyComplete ?? {};

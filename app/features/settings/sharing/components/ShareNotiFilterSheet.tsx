@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ModalSelect } from '#/components/pickers/ModalSelect';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { CheckList } from '../../components/CheckList';
@@ -58,7 +59,7 @@ function Choice({ filterType, all, chosen, handleModal, onConfirm }: Omit<Props,
           title={t(filterType === 1 ? 'share_noti.sharing_list_acc' : 'share_noti.shared_list_acc')}
           all={all.accounts}
           ticked={filter.accounts}
-          nameOf={(account) => account}
+          nameOf={accountText}
           onChange={(accounts) => setFilter({ ...filter, accounts })}
         />
       </ScrollView>

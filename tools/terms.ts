@@ -16,6 +16,12 @@ const POINTS = [
   'Điểm hết hạn vào ngày 31/12 hằng năm.',
   'Thẻ đang đóng hoặc bị ngân hàng khóa không đổi được điểm.',
 ];
+const REWARDS = [
+  'Mỗi 100 VND chi tiêu bằng thẻ được 1 điểm.',
+  '1 điểm đổi được 1 VND. Mỗi lần đổi 100.000, 200.000, 500.000 hoặc 1.000.000 điểm.',
+  'Tiền hoàn được ghi có vào thẻ ngay sau khi đổi. Điểm đã đổi không lấy lại được.',
+  'Thẻ đang đóng hoặc bị ngân hàng khóa không đổi được điểm.',
+];
 const SMS = [
   'Ngân hàng gửi tin nhắn về biến động số dư của các tài khoản đã đăng ký đến các số điện thoại đã đăng ký.',
   'Phí tính theo tháng và theo số điện thoại, thu trước từ tài khoản trả phí, đã gồm thuế GTGT.',
@@ -41,6 +47,7 @@ const document = (title: string, lines: string[]) =>
   `<h3>${title}</h3><ol>${lines.map((line) => `<li>${line}</li>`).join('')}</ol>`;
 const FILES: Record<string, string> = {
   'card-points': document('Điều khoản hoàn tiền', POINTS),
+  'card-rewards': document('Điều khoản đổi điểm thẻ', REWARDS),
   'sms-banking': document('Điều khoản dịch vụ SMS biến động số dư', SMS),
   'balance-sharing': document('Điều khoản chia sẻ thông báo số dư', SHARING),
   'lucky-money': document('Thể lệ chương trình Lì xì năm mới', LUCKY_MONEY),

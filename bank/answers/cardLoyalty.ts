@@ -106,7 +106,7 @@ export const cardLoyaltyAnswers = answers({
     const options = SUMS.filter((sum) => sum <= balance);
     return { point: balance, options: JSON.stringify(options), termMappingId, requestKey: key };
   },
-  getTermAndConditionLoyalty: ({ address }) => ({ content: `${address}/ZIVAVODiraza/static/v2/card-points.pdf` }),
+  getTermAndConditionLoyalty: ({ address }) => ({ content: `${address}/ZIVAVODiraza/static/v2/card-rewards.pdf` }),
   tncConfirmForLoyalty: (call) => {
     const card = call.customer.cards.find(({ creditAccount }) => `card-${creditAccount}` === call.rest[0]);
     if (!card) throw notYours();

@@ -1,15 +1,19 @@
 import { navigate, push } from '#/core/navigation';
+import { t } from '#/core/translator';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import type { Completion } from '#/features/auth/verification/usePayment';
 import type { NumberOrder } from './routes';
 import { fengshuiOperations, type NumberProof } from './state/fengshui';
 
+type Fact = { label: string; value: string };
+
 /** Completes the payment for a number of the customer's own and leads to its result. */
 export function usePurchase() {
   const { complete, busy } = useEnding();
-  const buy = <Answer>(payment: Completion<Answer>, showResult: () => void) =>
+  const buy = <Answer>(payment: Completion<Answer>, number: Fact, showResult: () => void) =>
     complete(payment, {
       result: showResult,
+      open: { facts: [number] },
       left: () => navigate('HomeScreen'),
     });
   return { buy, busy };
@@ -19,6 +23,9 @@ export function usePurchase() {
 export function useNumberOrder(order: NumberOrder) {
   const { buy, busy } = usePurchase();
   const { authVerificationId, tranSn } = order.proof;
+  const number = order.isFengshui
+    ? { label: t('fengshui.fengshui_number'), value: order.selectedAcc.accountNumber }
+    : { label: t('fengshui.tvesk_account'), value: order.tVeskValue };
   const confirmOtp = ({ tokenTransaction, sessionId }: NumberProof, authStr?: string) => {
     const proof = { tokenTransaction, sessionId: sessionId || '0', authStr };
     return buy(
@@ -29,6 +36,7 @@ export function useNumberOrder(order: NumberOrder) {
             ? fengshuiOperations.pay({ ...proof, type })
             : fengshuiOperations.completeTVesk({ ...proof, type, tranSn }),
       },
+      number,
       () => (order.isFengshui ? push('FengShuiSuccess', order) : push('TVeskSuccess', order)),
     );
   };

@@ -27,7 +27,8 @@ const Notice = ({ visible, hide, title, content, onBackdropPress, buttons }: Not
   </MessageBox>
 );
 
-export type NoticeHandle = { show: () => void; hide: () => void };
+/** `reason`: the bank's own words, where it has any. */
+export type NoticeHandle = { show: (reason?: string) => void; hide: () => void };
 export type ConsentHandle = { show: (partnerName?: string) => void; hide: () => void };
 
 type ConsentProps = Common & {
@@ -76,8 +77,15 @@ export function MarketPlaceConsentModal({ ref, onConfirm, onClose, isLoading, ..
 /** A partner's page did not open. */
 export function MarketPlaceOpenFailModal({ ref, onConfirm, ...props }: Common & { ref?: Ref<NoticeHandle> }) {
   const [visible, setVisible] = useState(false);
+  const [reason, setReason] = useState<string>();
   const hide = () => setVisible(false);
-  useImperativeHandle(ref, () => ({ show: () => setVisible(true), hide }));
+  useImperativeHandle(ref, () => ({
+    show: (why) => {
+      setReason(why);
+      setVisible(true);
+    },
+    hide,
+  }));
   const understood: BoxButton = {
     text: t('market_place.understood'),
     style: props.topBtnStyle,
@@ -86,6 +94,6 @@ export function MarketPlaceOpenFailModal({ ref, onConfirm, ...props }: Common & 
       onConfirm?.();
     },
   };
-  const content = props.content ?? t('market_place.open_partner_fail');
+  const content = props.content || reason || t('market_place.open_partner_fail');
   return <Notice {...props} {...{ visible, hide, content, buttons: [understood] }} />;
 }

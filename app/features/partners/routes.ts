@@ -13,8 +13,8 @@ export type PartnersRoutes = {
     accInfo: PaymentAccount;
     eVoucher?: PaymentVoucher;
   };
-  /** Without params the payment was refused. */
-  MarketPlaceResultScreen: { paymentInfo: MarketPlacePaymentResult } | undefined;
+  /** Without a payment it was refused; `reason` is what the bank has said to that. */
+  MarketPlaceResultScreen: { paymentInfo?: MarketPlacePaymentResult; reason?: string } | undefined;
 };
 
 export const partnersRoutes: Routes<PartnersRoutes> = {

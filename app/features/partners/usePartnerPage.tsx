@@ -22,11 +22,12 @@ export function usePartnerPage() {
 
   async function open(body: Body, target: Target = {}, delay = CLOSING) {
     const own = given.current;
-    const answer = await ask(marketPlacePartnerInfo(body), { tellsTimeout: true });
+    const answer = await ask(marketPlacePartnerInfo(body), { tellsTimeout: true, tellsRefusal: true });
     if (own !== given.current) return;
     consent.current?.hide();
-    if (answer.ok && answer.data) push('MarketPlacePartnerScreen', { partnerInfo: answer.data, ...target });
-    else telling.current = setTimeout(() => failure.current?.show(), delay);
+    if (answer.ok && answer.data) return push('MarketPlacePartnerScreen', { partnerInfo: answer.data, ...target });
+    const reason = !answer.ok && answer.failure.answered ? answer.failure.message : undefined;
+    telling.current = setTimeout(() => failure.current?.show(reason), delay);
   }
   return {
     consent,

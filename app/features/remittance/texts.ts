@@ -2,7 +2,7 @@ export const remittanceTexts = {
   'infomation.address': ['Địa chỉ', 'Address'],
 
   'spoken.icon-ttr-search': ['Tìm lệnh chuyển tiền', 'Find an order'],
-  'spoken.icon-ttr-share': ['Gửi lệnh qua email', 'Send the order by e-mail'],
+  'spoken.icon-ttr-share': ['Gửi lệnh qua email', 'Send the order by email'],
 
   // Menus and the way in
   'ttr.title': ['Chuyển tiền quốc tế', 'Transfers abroad'],
@@ -29,7 +29,7 @@ export const remittanceTexts = {
   ],
   'ttr.tut_3_content': [
     'Lệnh chuyển tiền được nhận vào <b>ngày làm việc, từ 8:00 đến 16:30</b>. Hồ sơ có thể gửi bất cứ lúc nào.',
-    'Transfer orders are taken on <b>working days from 8:00 to 16:30</b>. Files can be sent at any time.',
+    'We take transfer orders on <b>working days from 8:00 to 16:30</b>. Files can be sent at any time.',
   ],
   'ttr.understand': ['Đã hiểu', 'Got it'],
   'ttr.select_valid_doc': [
@@ -59,7 +59,7 @@ export const remittanceTexts = {
   'ttr.contentFile': ['Giấy tờ cần chuẩn bị', 'Papers to have ready'],
   'ttr.emailTitle': ['Email nhận thông báo', 'Email for our messages'],
   'ttr.email_receive_notification': ['Email nhận thông báo', 'Email for our messages'],
-  'ttr.email_require': ['Vui lòng nhập email', 'Please enter your e-mail'],
+  'ttr.email_require': ['Vui lòng nhập email', 'Please enter your email'],
   'ttr.select_transfer_user': ['Vui lòng chọn người chuyển tiền', 'Please choose who sends the money'],
   'ttr.recipient_require': ['Vui lòng chọn người nhận', 'Please choose who receives the money'],
   'ttr.papers_not_loaded': ['Chưa tải được danh mục giấy tờ', 'The list of papers could not be loaded'],
@@ -317,14 +317,14 @@ export const remittanceTexts = {
   ],
   'ttr.asked_at': ['Gửi lúc', 'Sent at'],
   'ttr.tracing_not_loaded': ['Chưa tải được yêu cầu tra soát', 'The request could not be loaded'],
-  'ttr.receiving': ['Đang tiếp nhận', 'Being taken on'],
+  'ttr.receiving': ['Đang tiếp nhận', 'Being received'],
   'ttr.closed': ['Đã đóng', 'Closed'],
   'ttr.need_response': ['Cần phản hồi', 'Your answer is needed'],
   'ttr.request_check_processing': ['Yêu cầu đang xử lý', 'Request under way'],
   'ttr.checking_closed': ['Yêu cầu đã đóng', 'Closed request'],
   'ttr.qzb_require_check': ['Ngân hàng cần phản hồi', 'We need your answer'],
   'ttr.request_check_complete': ['Yêu cầu đã hoàn tất', 'Answered request'],
-  'ttr.checking_receiving': ['Yêu cầu đang được tiếp nhận', 'Request being taken on'],
+  'ttr.checking_receiving': ['Yêu cầu đang được tiếp nhận', 'Request being received'],
   'ttr.checking_error': ['Chưa thu được phí tra soát', 'The fee could not be taken'],
   'ttr.response_info': ['Trao đổi với ngân hàng', 'Messages'],
   'ttr.bank_says': ['Ngân hàng', 'The bank'],

@@ -10,6 +10,7 @@ import { useAsk } from '#/core/ask';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -77,7 +78,7 @@ export function DoneCancelVA({ route }: ScreenProps<AccountNumbersRoutes['DoneCa
       message={t('virtual_account.cancel_success')}
       buttonComfirm={<ConfirmButton text={t('virtual_account.finish_bt')} onPress={() => popToPop()} />}
     >
-      <ResultRow label={t('virtual_account.fromAccNo')} value={accNo} />
+      <ResultRow label={t('virtual_account.fromAccNo')} value={accountText(accNo)} />
       <ResultRow label={t('virtual_account.number_virtual_account')} value={numberIdentify} />
       <ResultRow label={t('virtual_account.name_virtual_account')} value={alias} />
     </Success>

@@ -11,6 +11,7 @@ import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
@@ -41,7 +42,7 @@ export default function FengShuiSuccess({ route }: ScreenProps<AccountNumbersRou
   const facts = [
     [t('fengshui.type_account'), t('fengshui.fengshui_number')],
     [t('fengshui.account_name'), fullName],
-    [t('fengshui.title_link_account'), linked.acctNo],
+    [t('fengshui.title_link_account'), accountText(linked.acctNo)],
     [t('fengshui.title_open_fee'), `${Utils.formatAmountText(price) || 0} VND`],
   ] as const;
   return (

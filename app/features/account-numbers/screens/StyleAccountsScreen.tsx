@@ -13,6 +13,7 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
@@ -103,7 +104,9 @@ export default function StyleAccountsScreen({ route }: ScreenProps<AccountNumber
           { text: t('fengshui.phone_taken_manage'), look: 'plain', onPress: manage },
         ]}
       >
-        <MarkedText style={styles.notice}>{t('fengshui.phone_taken', { ...taken })}</MarkedText>
+        <MarkedText style={styles.notice}>
+          {t('fengshui.phone_taken', { ...taken, acctNo: accountText(taken?.acctNo) })}
+        </MarkedText>
       </MessageBox>
       <Loader modalVisible={waiting} />
     </View>

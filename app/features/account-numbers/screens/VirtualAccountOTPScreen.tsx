@@ -1,5 +1,6 @@
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
+import { t } from '#/core/translator';
 import { ProofPage } from '../components/ProofPage';
 import type { AccountNumbersRoutes } from '../routes';
 import { virtualAccountOperations } from '../state/virtualAccount';
@@ -14,7 +15,8 @@ export default function VirtualAccountOTPScreen({
   const complete = (otp?: string) => {
     const { tokenTransaction, sessionId } = proof;
     const body = { ...order, tokenTransaction, sessionId: sessionId || '0', otp };
-    return buy({ request: () => virtualAccountOperations.completeBuyNumberIdentify(body) }, () =>
+    const number = { label: t('fengshui.result_phone_number'), value: order.numberIdentify };
+    return buy({ request: () => virtualAccountOperations.completeBuyNumberIdentify(body) }, number, () =>
       push('VirtualAccountSuccess', order),
     );
   };

@@ -4,6 +4,7 @@ import { Success } from '#/components/results/Success';
 import { popToPop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import type { AccountNumbersRoutes } from '../routes';
 
 /** The phone number stands for an account now. */
@@ -18,7 +19,7 @@ export default function VirtualAccountSuccess({ route }: ScreenProps<AccountNumb
     >
       <ResultRow label={t('fengshui.type_account')} value={t('fengshui.result_phone_number')} />
       <ResultRow label={t('employee.actNo')} value={numberIdentify} />
-      <ResultRow label={t('virtual_account.linked_account')} value={accNo} />
+      <ResultRow label={t('virtual_account.linked_account')} value={accountText(accNo)} />
     </Success>
   );
 }

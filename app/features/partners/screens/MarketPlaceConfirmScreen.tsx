@@ -27,7 +27,7 @@ export default function MarketPlaceConfirmScreen({ route }: ScreenProps<Partners
       {
         proof: (paid) => !!paid?.billId,
         result: (paymentInfo) => push('MarketPlaceResultScreen', { paymentInfo: paymentInfo! }),
-        refused: () => push('MarketPlaceResultScreen'),
+        refused: (failure) => push('MarketPlaceResultScreen', { reason: failure?.message }),
         left: () => {},
         open: {
           facts: [

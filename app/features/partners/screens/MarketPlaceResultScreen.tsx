@@ -23,7 +23,7 @@ const CLOSING = 200;
 
 /** Where the payment of an order ends: made or refused. The partner's page shows the order itself. */
 export default function MarketPlaceResultScreen({ route }: ScreenProps<PartnersRoutes['MarketPlaceResultScreen']>) {
-  const { paymentInfo } = route.params ?? {};
+  const { paymentInfo, reason } = route.params ?? {};
   const receipt = useRef<ShareableResult>(null);
   const partner = usePartnerPage();
   const openPartner = () => void partner.open({}, { goHome: true }, CLOSING);
@@ -53,6 +53,7 @@ export default function MarketPlaceResultScreen({ route }: ScreenProps<PartnersR
           </View>
         }
       >
+        {!!reason && <ResultMessage>{reason}</ResultMessage>}
         <ResultMessage>{t('market_place.des_transfer_fail')}</ResultMessage>
       </ResultFrame>
     );

@@ -5,18 +5,19 @@ import { DISCOUNT_METHOD, type PaymentVoucher, VOUCHER_TYPE } from './records';
 export const discountOf = ({ discountType, discountValue, discountMaxAmount }: PaymentVoucher, amount: number) =>
   discountType === VOUCHER_TYPE.FIXED
     ? discountValue
-    : Math.min(Math.floor((discountValue * amount) / 100), discountMaxAmount ?? Number.POSITIVE_INFINITY);
+    : Math.min(Math.floor((discountValue * amount) / 100), discountMaxAmount || Number.POSITIVE_INFINITY);
 
 export const inThousands = (dong: number) => `${dong / 1000}K`;
+/** What a voucher promises, in short. */
+export const worthOf = ({ discountType, discountValue }: PaymentVoucher) =>
+  discountType === VOUCHER_TYPE.FIXED ? inThousands(discountValue) : `${discountValue}%`;
 
 /** The voucher as the form keeps it. */
 export function appliedTo(voucher: PaymentVoucher, amount: number): PaymentVoucher {
   const isCashback = voucher.discountMethod === DISCOUNT_METHOD.CASH_BACK;
-  const isFixed = voucher.discountType === VOUCHER_TYPE.FIXED;
-  const worth = isFixed ? inThousands(voucher.discountValue) : `${voucher.discountValue}%`;
   return {
     ...voucher,
     discountAmount: isCashback ? 0 : discountOf(voucher, amount),
-    discountTitle: t(isCashback ? 'evoucher.voucher_cashback' : 'evoucher.voucher_discount', { 0: worth }),
+    discountTitle: t(isCashback ? 'evoucher.voucher_cashback' : 'evoucher.voucher_discount', { 0: worthOf(voucher) }),
   };
 }

@@ -40,7 +40,8 @@ export type SentVoucher = {
   discountMethod: Member<typeof DISCOUNT_METHOD>;
   discountType: Member<typeof VOUCHER_TYPE>;
   discountValue: number;
-  discountMaxAmount: number;
+  /** Without it a share of the payment has no limit. */
+  discountMaxAmount?: number | null;
   paymentMinAmount: number;
   effectiveDate: DateValue;
   expiredDate: DateValue;

@@ -1,5 +1,5 @@
 import { type TextKey, t } from '#/core/translator';
-import { discountOf, inThousands } from './discount';
+import { discountOf, inThousands, worthOf } from './discount';
 import { type PaymentVoucher, VOUCHER_TYPE } from './records';
 
 /** Why a voucher cannot go with a transfer; nothing when it can. */
@@ -15,7 +15,7 @@ export const withTransfer = (voucher: PaymentVoucher, amount: number): PaymentVo
   ...voucher,
   discountAmount: discountOf(voucher, amount),
   discountTitle:
-    voucher.discountType === VOUCHER_TYPE.FIXED
-      ? t('evoucher.cashback_amount', { 0: inThousands(voucher.discountValue) })
-      : t('evoucher.discount_amount', { 0: voucher.discountValue, 1: inThousands(voucher.discountMaxAmount) }),
+    voucher.discountType === VOUCHER_TYPE.PERCENTAGE && voucher.discountMaxAmount
+      ? t('evoucher.discount_amount', { 0: voucher.discountValue, 1: inThousands(voucher.discountMaxAmount) })
+      : t('evoucher.cashback_amount', { 0: worthOf(voucher) }),
 });

@@ -38,4 +38,5 @@ test('another rate changes the sum and the written rate, but no words of the cus
   expect(body).toMatchObject({ amountConverted: '2310000', description: 'Ban 100 USD sang VND, ty gia 23,100' });
   expect(atRate(sale('Hoc phi'), 23_100).body.description).toBe('Hoc phi');
   expect(saleContent('1200.5', dollars, 23_100)).toBe('Bán 1,200.5 USD sang VND, tỷ giá 23,100');
+  expect(saleContent('12.', dollars, 23_100)).toBe(saleContent('12', dollars, 23_100));
 });

@@ -58,9 +58,12 @@ export function refusalOf(amount: string, { availableBalance = 0 }: FxAccountIte
 export const dongFor = (amount: string, exchangeRate: number) =>
   converted(amount, { exchangeRate }, { acctNo: '', currencyCode: 'VND' });
 
+/** "12." is 12. */
+export const wholeAmount = (typed: string) => typed.replace(/\.$/, '');
+
 /** What the customer's statement says of a sale, until they write something else. */
 export function saleContent(amount: string, { currencyCode = '' }: FxAccountItem, rate: number) {
-  const sold = `${t('ttr.sell')} ${Utils.formatAmountText(amount)} ${currencyCode} ${t('ttr.to')} VND`;
+  const sold = `${t('ttr.sell')} ${Utils.formatAmountText(wholeAmount(amount))} ${currencyCode} ${t('ttr.to')} VND`;
   return `${sold}, ${t('ttr.exchanged_rate').toLowerCase()} ${Utils.displayAmount(rate)}`;
 }
 

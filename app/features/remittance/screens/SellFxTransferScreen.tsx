@@ -21,7 +21,7 @@ import { TTRAccountBox } from '../order/TTRAccountBox';
 import { TTRAmountBox } from '../order/TTRAmountBox';
 import { TTRRateBox } from '../order/TTRRateBox';
 import type { RemittanceRoutes } from '../routes';
-import { dongFor, type FxAccountItem, OTHER_FUNDS, rateFor, refusalOf, saleContent } from '../sale/sale';
+import { dongFor, type FxAccountItem, OTHER_FUNDS, rateFor, refusalOf, saleContent, wholeAmount } from '../sale/sale';
 import { ttrOperations } from '../state';
 
 const TERMS = `${Config.URL_SITE}/QzbRetail/static/v2/fx-terms.html`;
@@ -60,7 +60,7 @@ export default function SellFxTransferScreen({ route }: ScreenProps<RemittanceRo
   const rate = rateFor(rates, wished, to);
   const from = rate ? wished : undefined;
   const funds = listFunds.find(({ fundsCode }) => fundsCode === sale.fundsCode) ?? listFunds[0];
-  const content = sale.content ?? (from && rate && sale.amount ? saleContent(sale.amount, from, rate) : '');
+  const content = sale.content ?? (from && rate && Number(sale.amount) > 0 ? saleContent(sale.amount, from, rate) : '');
   const isOther = funds?.fundsName === OTHER_FUNDS;
 
   useEffect(() => void storeService.getReferredCode().then((code) => setReferrer(code ?? '')), []);
@@ -97,7 +97,7 @@ export default function SellFxTransferScreen({ route }: ScreenProps<RemittanceRo
     const saleCode = referrer.trim();
     if (saleCode && !Utils.getReferrerRegex(saleCode)) return refuseReferrer(referrer);
     if (saleCode) void storeService.setReferredCode(saleCode);
-    const amount = sale.amount.replace(/\.$/, '');
+    const amount = wholeAmount(sale.amount);
     wentOn.current = true;
     push('ConfirmFxTransferScreen', {
       selectedAcc: from,

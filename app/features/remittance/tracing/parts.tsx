@@ -1,10 +1,11 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
+import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
+import { TextLink } from '#/components/basics/TextLink';
 import { ExpandingTextInput } from '#/components/fields/ExpandingTextInput';
 import { FormRow } from '#/components/fields/FormRow';
-import { LookupNote } from '#/components/messages/Loaded';
 import { type NoticeHandle, PopupNotify } from '#/components/messages/NoticePopup';
 import type { Load } from '#/core/load';
 import { popToPop, push } from '#/core/navigation';
@@ -67,10 +68,18 @@ export const ReasonBox = ({ title, reason }: { title: string; reason?: string })
 export function CheckingFee({ reason, from }: { reason: CheckingOption; from: Load<FeeAndRate | null> }) {
   const fee = from.data?.fee;
   const isOpen = hasFee(reason) && !fee;
+  const isFailed = isOpen && !from.loading;
+  const fault = (from.failure?.answered && from.failure.message) || t('ttr.fee_not_known');
   return (
-    <FormRow title={t('ttr.fee_for_checking')} bottomline missing={isOpen && t('ttr.fee_not_known')}>
+    <FormRow
+      title={t('ttr.fee_for_checking')}
+      bottomline
+      missing={isOpen && fault}
+      error={isFailed && fault}
+      right={isFailed && <TextLink text={t('application.try_again')} onPress={from.retry} />}
+    >
       {isOpen ? (
-        <LookupNote from={from} failed={t('ttr.fee_not_known')} />
+        from.loading && <LoadingMark />
       ) : (
         <Text style={styles.strong}>{hasFee(reason) && fee ? feeText(fee) : t('ttr.free')}</Text>
       )}

@@ -263,7 +263,7 @@ test('a newcomer opens a birthday number; an opening that hangs can be tried thr
   bank,
 }) => {
   const hangs = refusal('AC-018', 'Hệ thống đang bận');
-  await bank.next({ id: 'openBirthdayAccount', answer: hangs, times: 2 });
+  await bank.next({ id: 'openBirthdayAccount', after: true, answer: hangs, times: 2 });
   const params = { quillaInit: { dob: '19/07/2003' }, isEkyc: true };
   await phone.opens('QuillaAccByBirthDayScreen', { as: 'khanhlinh', params });
   await phone.page.getByRole('radio', { name: '6819072003' }).click();
@@ -271,7 +271,8 @@ test('a newcomer opens a birthday number; an opening that hangs can be tried thr
   await phone.press('Thử lại');
   await phone.page.waitForTimeout(500);
   await phone.press('Thử lại');
-  await expect.poll(() => balance(bank, '6819072003', 'khanhlinh')).toBe(0);
+  await phone.sees('Mở tài khoản thành công');
+  expect(await balance(bank, '6819072003', 'khanhlinh')).toBe(0);
   expect(await bank.received('openBirthdayAccount')).toHaveLength(3);
 });
 

@@ -24,8 +24,10 @@ export function HomeGuideSteps() {
   const { top, bottom } = useSafeAreaInsets();
   const [step, setStep] = useState(0);
   const [entry] = useState(() => new Animated.Value(0));
+  const [isThere, setThere] = useState(false);
   useEffect(() => {
-    Animated.timing(entry, { toValue: 1, duration: 400, easing: Easing.out(Easing.cubic), ...onNativeThread }).start();
+    const motion = { toValue: 1, duration: 400, easing: Easing.out(Easing.cubic), ...onNativeThread };
+    Animated.timing(entry, motion).start(() => setThere(true));
   }, [entry]);
 
   const finish = () => dispatch(appOperations.tooltipComplete());
@@ -39,7 +41,8 @@ export function HomeGuideSteps() {
   };
   return (
     <Overlay>
-      <Animated.View style={[StyleSheet.absoluteFill, styles.page, motion]}>
+      {/* A press on what still moves would be lost between two places. */}
+      <Animated.View pointerEvents={isThere ? 'auto' : 'none'} style={[StyleSheet.absoluteFill, styles.page, motion]}>
         <Image
           key={step}
           source={Images[STEPS[step]![language === LANGUAGE_CODE.VI ? 0 : 1]]}

@@ -120,14 +120,19 @@ export function newHolding(
   const code = String(serial).padStart(4, '0');
   return {
     ...offer,
-    ...{
-      id: `CD${owner}${code}`,
-      owner,
-      code: `CCTG${owner.slice(-4)}${code}`,
-      symbol: `SKCD${written(since, 'YYYYMM').slice(2)}`,
-    },
-    ...{ tradable: false, units, account, bought: since, since, until: monthsAfter(since, offer.months) },
-    ...{ status: 'P', seller: SELLER, buyer: BUYER },
+    id: `CD${owner}${code}`,
+    owner,
+    code: `CCTG${owner.slice(-4)}${code}`,
+    symbol: `SKCD${written(since, 'YYYYMM').slice(2)}`,
+    tradable: false,
+    units,
+    account,
+    bought: since,
+    since,
+    until: monthsAfter(since, offer.months),
+    status: 'P',
+    seller: SELLER,
+    buyer: BUYER,
     ...more,
   };
 }

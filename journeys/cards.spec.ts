@@ -40,11 +40,17 @@ test('a lock that gets no answer is neither done nor refused', async ({ phone, b
     await route.fetch();
     await route.abort('connectionreset');
   });
+  await phone.page.route(/listCardNew/, (route) => route.abort('connectionreset'));
   await phone.typeCode(customer);
   await phone.sees(/Thẻ có thể chưa được khoá/);
   await phone.sees('Gọi hỗ trợ');
   await phone.press('Đóng');
-  // What the bank says of the card is asked anew: it was locked, and one that is lost stays so.
+  // Nobody can say how the card stands, and the app does not claim to.
+  await phone.sees('Chưa cập nhật được danh sách thẻ.');
+  await expect(phone.page.getByText('Đang hoạt động')).toHaveCount(0);
+  await phone.page.unroute(/listCardNew/);
+  await phone.press('Thử lại');
+  // It was locked, and one that is lost stays so.
   await phone.sees('Đã bị khoá');
   await toggle(phone).click();
   await phone.sees(/không thể khoá hoặc mở khoá trên ứng dụng/);

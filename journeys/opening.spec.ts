@@ -11,12 +11,18 @@ const CHAU = {
 
 /** The free account with a number of the bank stands beside the one by birthday. */
 async function takesFreeAccount({ page, press }: Phone) {
-  await page.getByRole('button', { name: 'Mở ngay: Tài khoản ngày sinh' }).evaluate((button) => {
-    let strip: Element | null = button;
-    while (strip && !/auto|scroll/.test(getComputedStyle(strip).overflowX)) strip = strip.parentElement;
-    if (strip) strip.scrollLeft = strip.clientWidth;
-  });
-  await press('Mở ngay: Tài khoản thanh toán');
+  const inView = page.getByRole('button', { name: 'Mở ngay: Tài khoản ngày sinh', includeHidden: true });
+  const standard = 'Mở ngay: Tài khoản thanh toán';
+  // No finger is as fast as this one: a strip that has only just been drawn goes to its first page again.
+  await expect(async () => {
+    await inView.evaluate((button) => {
+      let strip: Element | null = button;
+      while (strip && !/auto|scroll/.test(getComputedStyle(strip).overflowX)) strip = strip.parentElement;
+      if (strip) strip.scrollLeft = strip.clientWidth;
+    });
+    await expect(page.getByRole('button', { name: standard })).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await press(standard);
 }
 
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name }).click();
@@ -86,6 +92,13 @@ test('a newcomer becomes a customer, takes the free account and signs in with it
 
   await phone.sees('Chọn tài khoản đầu tiên');
   expect(await bank.accounts(CHAU.userName)).toEqual([]);
+  // Whoever leaves here finds the way back where their accounts will be.
+  await page.goto('/');
+  await phone.skipsGuide();
+  await phone.goesTo('Tài khoản');
+  await phone.type('Mật khẩu', CHAU.password);
+  await phone.press(/^Đăng nhập$/);
+  await phone.press('Mở tài khoản');
   await takesFreeAccount(phone);
   await phone.sees('Mở tài khoản thành công');
   const [account] = await bank.accounts(CHAU.userName);
@@ -94,7 +107,6 @@ test('a newcomer becomes a customer, takes the free account and signs in with it
   await phone.press('Mở thẻ ghi nợ');
   await phone.sees('Chọn thẻ');
   await phone.press('Quay lại');
-  await phone.skipsGuide();
   await phone.sees('Số dư tài khoản');
 
   const kept = await page.evaluate(() => JSON.stringify(Object.entries(localStorage)));
@@ -145,6 +157,38 @@ test('an account for somebody else leaves nothing of the customer who had the ph
   await phone.type('Mật khẩu', CHAU.password);
   await phone.press(/^Đăng nhập$/);
   await phone.sees('Số dư tài khoản');
+});
+
+test('a line that breaks after the bank has done its work costs a newcomer nothing', async ({ phone }) => {
+  const { page } = phone;
+  const loses = (answer: RegExp) =>
+    page.route(
+      answer,
+      async (route) => {
+        await route.fetch();
+        await route.abort('connectionreset');
+      },
+      { times: 1 },
+    );
+  await page.goto('/');
+  await phone.press('Mở tài khoản mới');
+  await acceptsTerms(phone);
+  await phone.type('Số điện thoại', CHAU.mobile);
+  await phone.press('Tiếp tục');
+  await phone.sees(/^02:/);
+  await loses(/complete-verify-phone/);
+  await phone.typeCode(CHAU);
+  await phone.press('Đóng');
+  await phone.typeCode(CHAU);
+  await phone.sees('Các bước thực hiện');
+  await phone.press('Tiếp tục');
+  await phone.sees('BÙI MINH CHÂU');
+  await phone.press('Xác nhận');
+  await loses(/complete-face-auth/);
+  await phone.press('Bắt đầu chụp');
+  await phone.press('Đóng');
+  await phone.press('Tiếp tục');
+  await phone.sees(/^Nguồn thu nhập/);
 });
 
 /** As for a newcomer, whatever accounts there are. */

@@ -70,6 +70,10 @@ test('a phone is topped up from the menu, by the carrier that its number says', 
   await phone.sees(NUMBER);
   expect(await balance(bank)).toBe(before - AMOUNT);
   expect((await bank.received('sendOTPRecharge'))[0]?.body).toMatchObject({ contractNo: NUMBER, billCode: 'Viettel' });
+  await phone.press('Gửi email');
+  await phone.type('Email', 'ha@example.com');
+  await phone.press('Đồng ý');
+  await phone.sees('Gửi email thành công');
 });
 
 test('three wrong codes pay nothing and leave a confirmation that still works', async ({ phone, bank }) => {

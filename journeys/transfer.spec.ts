@@ -96,7 +96,10 @@ test('a payment that gets no answer is neither done nor refused, and cannot be m
   await phone.sees('1001-8866-01');
 });
 
-test('who was away for more than two minutes signs in first, and nothing was sent', async ({ phone, bank }) => {
+test('who was away for more than two minutes signs in first; nothing was sent, and nothing typed is lost', async ({
+  phone,
+  bank,
+}) => {
   const customer = await bank.person('thuha');
   const before = await balance(bank);
   await phone.page.clock.install();
@@ -109,9 +112,17 @@ test('who was away for more than two minutes signs in first, and nothing was sen
   await phone.press('Chuyển tiền');
   await phone.type('Mật khẩu', customer.password);
   await phone.press(/^Đăng nhập$/);
-  await phone.sees('Chuyển tiền trong ngân hàng');
   expect(await balance(bank)).toBe(before);
   expect(await bank.received('sendOTPOnly')).toHaveLength(0);
+  // What was filled in is not typed twice, but whoever leaves it now begins anew.
+  for (const amount of ['1,500,000', '']) {
+    await phone.press('Chuyển tiền trong ngân hàng');
+    await expect(phone.field('Nhập số tiền')).toHaveValue(amount);
+    await expect(phone.page.getByText('Trần Minh Quân')).toHaveCount(amount ? 1 : 0);
+    await phone.press('Quay lại');
+    // Two presses within a second count as one.
+    await phone.page.waitForTimeout(1000);
+  }
 });
 
 test('a large transfer wants a face too: without it nothing moves, with it everything does once', async ({

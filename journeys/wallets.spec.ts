@@ -149,6 +149,27 @@ test("a card goes into Google Pay although the kit's sign-in has lapsed", async 
   expect(await screens(phone)).toEqual(['MainScreen', 'AddCardGooglePaySuccess']);
 });
 
+test('a card that was turned away from does not go into the wallet in place of the next', async ({ phone, bank }) => {
+  await hasCards(bank, 'ACTIVE');
+  await holds(phone, 'Android');
+  await phone.opens('CreditScreen', { as: 'thuha' });
+  await phone.press(/^Visa Debit 1/);
+  const turned = Promise.withResolvers<void>();
+  await phone.page.route(/wallet-kit\/status/, async (route) => {
+    await turned.promise;
+    await route.continue();
+  });
+  await phone.press('Thêm vào Google Pay');
+  await phone.page.getByText('436438******1232').last().scrollIntoViewIfNeeded();
+  await phone.sees('Visa Debit 2');
+  const answered = phone.page.waitForResponse(/wallet-kit\/status/);
+  turned.resolve();
+  await answered;
+  await phone.press('Thêm vào Google Pay');
+  await phone.sees('Thanh toán bằng thẻ này trên điện thoại');
+  await phone.sees('Visa Debit 2');
+});
+
 test('a phone that cannot pay says so, and leads home', async ({ phone }) => {
   await holds(phone, 'iPhone');
   await phone.opens('IntroGooglePay', { as: 'thuha' });

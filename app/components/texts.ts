@@ -6,6 +6,7 @@ export const componentTexts = {
   ],
   'account.title_other_payment': ['Thanh toán khác', 'Another payment'],
   'account.title_select_card': ['Chọn thẻ', 'Choose a card'],
+  'application.no_account': ['Quý khách chưa có tài khoản phù hợp', 'You have no suitable account'],
   'application.choose_this': ['Vui lòng chọn', 'Please choose'],
   'application.collapse': ['Thu gọn', 'Show less'],
   'application.document_failed': [

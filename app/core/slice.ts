@@ -35,8 +35,16 @@ export type Row<State> = {
 /** The list that an answer brings; an answer without one is an empty list. */
 export const listOf = <Item>({ payload }: AnyAction) => (Array.isArray(payload) ? (payload as Item[]) : []);
 
-const PROOFS = ['tokenTransaction', 'sessionId', 'cardNumber', 'cvv'];
-function withoutProofs(answer: unknown): unknown {
+/** Fields that hold nothing until the bank has answered. */
+export const unanswered = <Name extends string>(...names: Name[]) =>
+  Object.fromEntries(names.map((name) => [name, null])) as Record<Name, unknown>;
+
+const PROOFS = [
+  ...['tokenTransaction', 'sessionId', 'authVerificationId', 'qrString'],
+  ...['cardNumber', 'cvv', 'presignedUrl'],
+];
+/** What a slice may hold of an answer. */
+export function withoutProofs(answer: unknown): unknown {
   if (!answer || typeof answer !== 'object' || Array.isArray(answer)) return answer;
   const held = Object.entries(answer).filter(([name]) => !PROOFS.includes(name));
   return Object.fromEntries(held.map(([name, value]) => [name, name === 'data' ? withoutProofs(value) : value]));

@@ -12,7 +12,8 @@ export const nfc = {
 
 /**
  * The development bank's identity service stands for the vendor's kit: it reads the card of the phone's own customer.
- * `phone.chip` holds the user name of somebody else whose card is at the phone, or a kit code to fail with.
+ * `phone.chip` holds the user name of somebody else whose card is at the phone, "expired" for one that has run out, or a
+ * kit code to fail with.
  */
 export async function readChip(endpoint: string): Promise<ChipReadResult | undefined> {
   const holder = localStorage.getItem('phone.chip') ?? '';

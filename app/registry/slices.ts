@@ -37,6 +37,7 @@ import { qrcode } from '#/features/qr/state/qrcode';
 import { exchangeRate } from '#/features/remittance/rates/state';
 import { ttr } from '#/features/remittance/state';
 import { loyaltyV2 } from '#/features/rewards/state';
+import { certificatesOfDeposit } from '#/features/savings/certificates/operations';
 import { save } from '#/features/savings/state/save';
 import { shareNoti } from '#/features/settings/sharing/state';
 import { sms } from '#/features/settings/sms/state';
@@ -89,6 +90,7 @@ export const slices = {
   loanStaff: () => loanStaff,
   loyalty_v2: () => loyaltyV2,
   save: () => save,
+  certificatesOfDeposit: () => certificatesOfDeposit,
   qrcode: () => qrcode,
   quilla: () => quilla,
   quillaNtb: () => quillaNtb,

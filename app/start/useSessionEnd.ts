@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { appOperations, SECURITY_TYPE } from '#/core/application/state';
 import { Config } from '#/core/config';
+import { eventBus } from '#/core/eventBus';
 import { house } from '#/core/house';
 import { getScreenName, navigate, navigationRef, popToPop } from '#/core/navigation';
 import { dispatch, getState } from '#/core/store';
@@ -45,6 +46,7 @@ export function useSessionEnd() {
     }
     // Looking at a tab needs no session, nor does what opens while it is locked; whoever presses something signs in then.
     if ((isShellOnTop() || isTimeout) && !failure?.isLoyalty) return;
+    eventBus.emit(Config.EVENT_NAMES.session_locked);
     popToPop();
     closing.current = setTimeout(() => {
       closing.current = undefined;

@@ -174,6 +174,8 @@ export const Colors = {
   partnerBlue: '#00A3E0',
   dusk: '#1D293999',
   night: '#000000CC',
+  gameGround: '#8E1016',
+  gameHead: '#DB3527',
   sky: '#2E9BC6',
   // Gradients
   headerGradient: ['#F77A36', '#FF671F', '#FA5000'],

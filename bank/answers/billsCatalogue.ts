@@ -98,7 +98,7 @@ const lastPaid = ({ bank, customer }: SignedInCall) =>
   recentOf(bank, customer).filter(({ supplier }) => supplier.family === 'BP');
 
 /** Whose each finished payment is. */
-const receipts = books(() => new Map<string, string>());
+export const receipts = books(() => new Map<string, string>());
 
 function complete({ bank, customer, text }: SignedInCall) {
   const verification = bank.verifications.find(text('tokenTransaction'), customer);

@@ -76,7 +76,7 @@ export const plain = (name: string) =>
 export function payingAccount({ bank, customer }: SignedInCall, no: string): Account {
   const account = bank.payingAccountOf(customer, no.replace(/\D/g, ''));
   if (account.currency === 'VND') return account;
-  throw refuseOrder(['Thẻ chỉ liên kết với tài khoản VND', 'A card can only be linked to an account in VND'], 'LG-004');
+  throw refuseOrder(['Thẻ chỉ dùng với tài khoản VND', 'Cards only go with accounts in VND'], 'LG-004');
 }
 
 export const payingAccounts = ({ bank, customer }: SignedInCall) =>

@@ -3,6 +3,7 @@ import { DAY, dayOf, written } from '../clock';
 import { type Account, available, type Booking, shown, unitsOf } from '../ledger';
 import type { Card, Customer } from '../people';
 import { stepsFor } from '../verification';
+import { payingAccount } from './cardOpeningDesk';
 import { creditAccountOf, masked, settle } from './cards';
 
 const REPAYMENT = 'card-repayment';
@@ -23,7 +24,7 @@ function owed({ balance, currency }: Account) {
 
 function prepareRepayment(call: SignedInCall) {
   const { bank, customer, text } = call;
-  const from = bank.payingAccountOf(customer, text('acctNo'));
+  const from = payingAccount(call, text('acctNo'));
   const units = unitsOf(text('amount').replace(/,/g, ''), from.currency);
   const [holder, card] = holderOf(call, (one) => one.contractNumber === text('contractNoEncode'));
   if (available(from) < units)

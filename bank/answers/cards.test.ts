@@ -1,5 +1,5 @@
 import { Bank } from '../bank';
-import type { SignedInCall } from '../call';
+import { Refusal, type SignedInCall } from '../call';
 import { cardRepaymentsAnswers } from './cardRepayments';
 import { cardsAnswers } from './cards';
 import { settingsAnswers } from './settings';
@@ -63,5 +63,7 @@ test('a repayment takes from the account what the card owes less, once', () => {
   expect(bank.ledger.find(card.rbsNumber)!.bookings.at(-1)!.remark).toBe('Tra no');
   expect(ask('getContractBalance', { cardIdEncode: card.cardId }).fullPayment).toBe(0);
   expect(bank.ledger.find(card.rbsNumber)!.balance).toBe(before - 3_240_000);
-  expect(() => ask('prePayAPI', { ...body, acctNo: bank.customerNamed('ngocanh')!.cards[0]!.rbsNumber })).toThrow();
+  const dollars = bank.ledger.ownedBy(bank.customerNamed('thuha')!.cif).find(({ currency }) => currency === 'USD')!;
+  for (const acctNo of [bank.customerNamed('ngocanh')!.cards[0]!.rbsNumber, dollars.no])
+    expect(() => ask('prePayAPI', { ...body, acctNo, amount: '100' })).toThrow(Refusal);
 });

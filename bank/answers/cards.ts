@@ -5,6 +5,7 @@ import { type Account, available, effectOn, shown } from '../ledger';
 import type { Card, Customer } from '../people';
 import { settings } from '../settings';
 import { stepsFor } from '../verification';
+import { payingAccount } from './cardOpeningDesk';
 import { prove } from './settings';
 
 /** How the card system writes a card's state: for card screens, and for phone wallets. */
@@ -159,20 +160,20 @@ export const cardsAnswers = answers({
     return { cardNumber: card.cardNo, cvv: call.bank.seal(card.cardNo).replace(/\D/g, '').slice(0, 3) };
   },
   updateAccount: (call) => {
-    const { bank, customer, text } = call;
+    const { text } = call;
     const card = cardOf(call, text('contractNumber'));
-    const rbsNumber = text('rbsNumber') && bank.payingAccountOf(customer, text('rbsNumber')).no;
+    const rbsNumber = text('rbsNumber') && payingAccount(call, text('rbsNumber')).no;
     settle(call, CARD_CHANGE);
     card.rbsNumber = rbsNumber;
     return { rbsNumber };
   },
   changeCard: (call) => {
-    const { bank, customer, text } = call;
+    const { text } = call;
     const card = cardOf(call, text('contractNumber'));
     const payment = text('payment');
     if (payment !== 'MINPAYMENT' && payment !== 'FULLPAYMENT')
       throw refuse(400, ['Hình thức trích nợ không hợp lệ', 'Choose how much is repaid'], 'CD-006');
-    card.rbsNumber = bank.payingAccountOf(customer, text('rbsNumber')).no;
+    card.rbsNumber = payingAccount(call, text('rbsNumber')).no;
     card.payment = payment;
     return { rbsNumber: card.rbsNumber, payment };
   },

@@ -100,6 +100,8 @@ function create(call: SignedInCall) {
   spendProof(call, nameOf(account.no, units, phone));
   const fits = units >= LIMITS.least && units <= most && units % STEP === 0;
   if (!fits || account.currency !== 'VND' || !/^0\d{9,10}$/.test(phone)) throw refuse(400, NOT_POSSIBLE, 'CC-002');
+  // Cash is not paid out of agreed credit.
+  if (account.balance < units) throw refuse(400, ['Số dư không đủ', 'Your balance is not enough'], 'LG-003');
   const one = hold(call, { account: account.no, units, phone }, DAY);
   return { ...recordOf(one), phone, msgData: { cashCode: one.code } };
 }

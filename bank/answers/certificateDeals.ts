@@ -42,9 +42,17 @@ const market = books((bank): MarketDeal[] => {
     const units = 11_000_000 + (index % 7) * 500_000;
     const created = now - (index % 30) * DAY;
     return {
-      ...{ id: `${list}${index + 1}`, owner: dealer.cif, account: bank.ledger.ownedBy(dealer.cif)[0]!.no },
-      ...{ list, idType, units, value: units + 150_000 + index * 1_000, rate: 560 },
-      ...{ created, due: monthsAfter(created, 6), other: PEOPLE[index % PEOPLE.length]! },
+      id: `${list}${index + 1}`,
+      owner: dealer.cif,
+      account: bank.ledger.ownedBy(dealer.cif)[0]!.no,
+      list,
+      idType,
+      units,
+      value: units + 150_000 + index * 1_000,
+      rate: 560,
+      created,
+      due: monthsAfter(created, 6),
+      other: PEOPLE[index % PEOPLE.length]!,
     };
   };
   return [
@@ -78,11 +86,20 @@ const marketRecord = ({ id, account, list, idType, units, value, rate, created, 
   const goesOn = idType === 'GIAHAN';
   return {
     ...paper({ symbol: `SKCD${written(created, 'YYYYMM').slice(2)}`, units, bought: created }),
-    ...{ id, customerType: 'TYPE_3P', idType, ownCode: `GD${id.toUpperCase()}`, bankAccount: account },
+    id,
+    customerType: 'TYPE_3P',
+    idType,
+    ownCode: `GD${id.toUpperCase()}`,
+    bankAccount: account,
     investmentValue: units,
     ...(list === 'early' ? { realValueTT: value } : goesOn ? { realValueEx: value } : { realValue: value }),
-    ...{ createdDate: date(created), purchaseDate: date(created), payDate: date(due), newPayDate: date(due) },
-    ...{ interestRate: percent(rate), totalInterestRate: percent(rate), refFullName: other },
+    createdDate: date(created),
+    purchaseDate: date(created),
+    payDate: date(due),
+    newPayDate: date(due),
+    interestRate: percent(rate),
+    totalInterestRate: percent(rate),
+    refFullName: other,
   };
 };
 

@@ -34,11 +34,10 @@ const reads = books(() => new Map<string, { phone: string; chip: Chip }>());
 const day = (date: string) => written(dayOf(date), 'DD/MM/YYYY');
 const daysLeft = (bank: Bank, expires: string) => Math.floor((dayOf(expires) - bank.clock.now()) / DAY) + 1;
 
-/** People carry a card that was renewed lately, whatever the bank knows of it. */
-const cardOf = (bank: Bank, { fullName, birthday, gender, certCode, address }: Holder): Chip => {
-  const at = (moment: number) => written(moment, 'YYYY-MM-DD');
-  const now = bank.clock.now();
-  const dates = { issueDate: at(now - 20 * DAY), certExpires: at(now + 5000 * DAY) };
+/** People carry a card that was renewed lately, whatever the bank knows of it; or an old one that has run out. */
+const cardOf = (bank: Bank, { fullName, birthday, gender, certCode, address }: Holder, isOld: boolean): Chip => {
+  const at = (days: number) => written(bank.clock.now() + days * DAY, 'YYYY-MM-DD');
+  const dates = isOld ? { issueDate: at(-5020), certExpires: at(-20) } : { issueDate: at(-20), certExpires: at(5000) };
   return { fullName, birthday, gender, certCode, address, ...dates };
 };
 
@@ -89,6 +88,16 @@ function start(call: SignedInCall) {
   return { id };
 }
 
+const EXPIRED: Words = [
+  'Thẻ căn cước đã hết hạn. Quý khách vui lòng dùng thẻ còn hiệu lực.',
+  'This identity card has expired. Please use a valid one.',
+];
+
+/** A card that has run out says nothing of anybody. */
+export function mustBeValid(bank: Bank, { certExpires }: Chip) {
+  if (daysLeft(bank, certExpires) < 0) throw no('049', EXPIRED);
+}
+
 /** What was read on a phone, once. */
 export function takeChip(bank: Bank, name: string, phone: string): Chip {
   const read = reads(bank).get(name);
@@ -107,8 +116,7 @@ function readCard(call: SignedInCall, id?: string) {
   const chip = takeChip(bank, text('encryptedData'), session.phone);
   if (chip.certCode !== customer.certCode)
     throw no('048', ['Thẻ căn cước này không phải của Quý khách.', 'This identity card is not yours.']);
-  if (daysLeft(bank, chip.certExpires) < 0)
-    throw no('049', ['Thẻ căn cước đã hết hạn.', 'This identity card has expired.']);
+  mustBeValid(bank, chip);
   collection.chip = chip;
   const [now, next] = [shown(customer, say), shown(chip, say)];
   const keyModifies = Object.keys(next).filter((key) => now[key as keyof typeof now] !== next[key as keyof typeof now]);
@@ -153,8 +161,9 @@ export const identityAnswers = answers({
 export function cardBefore({ bank, text }: Call): Chip {
   const phone = text('deviceId');
   const owner = [...bank.customers.values()].find(({ phones }) => phones.has(phone));
-  const isNew = text('holder') === 'newcomer';
-  return cardOf(bank, (isNew ? undefined : (bank.customerNamed(text('holder')) ?? owner)) ?? NEWCOMER);
+  const holder = text('holder');
+  const known = holder === 'newcomer' ? undefined : (bank.customerNamed(holder) ?? owner);
+  return cardOf(bank, known ?? NEWCOMER, holder === 'expired');
 }
 
 /** Stands for the kit that reads chips, where the phone is a browser. */

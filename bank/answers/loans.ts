@@ -30,12 +30,24 @@ const contracts = books(({ customers, clock }) => {
   const until = clock.now() + 180 * DAY;
   const made = (): Contract[] => [
     {
-      ...{ acf: 'ACF0417', no: 'HDTD-0417', limit: 150_000_000, rate: 690, until, loans: [] },
-      ...{ isPreferred: true, confirmed: true },
+      acf: 'ACF0417',
+      no: 'HDTD-0417',
+      limit: 150_000_000,
+      rate: 690,
+      until,
+      loans: [],
+      isPreferred: true,
+      confirmed: true,
     },
     {
-      ...{ acf: 'ACF0682', no: 'HDTD-0682', limit: 300_000_000, rate: 890, until, loans: [] },
-      ...{ isPreferred: false, confirmed: false },
+      acf: 'ACF0682',
+      no: 'HDTD-0682',
+      limit: 300_000_000,
+      rate: 890,
+      until,
+      loans: [],
+      isPreferred: false,
+      confirmed: false,
     },
   ];
   return new Map([...customers.values()].map(({ cif, staffCode }) => [cif, staffCode ? made() : []]));
@@ -135,7 +147,11 @@ function payOut(call: SignedInCall) {
   const due = monthsAfter(now, MONTHS);
   const main = bank.ledger.ownedBy(customer.cif).find(({ facts }) => facts.isMaster === 'Y')!;
   const loan = bank.ledger.open({
-    ...{ no: newNumber(bank, main.no, 77), kind: 'LN', currency: 'VND', owner: customer.cif, floor: -units },
+    no: newNumber(bank, main.no, 77),
+    kind: 'LN',
+    currency: 'VND',
+    owner: customer.cif,
+    floor: -units,
     alias: 'Vay nhân viên',
     facts: { originalBalance: units, interestRate: contract.rate / 10_000, months: MONTHS },
   });

@@ -4,7 +4,7 @@ import { books, type Call, openServices, refuse } from '../call';
 import type { Customer } from '../people';
 import type { Prover } from '../verification';
 import { activate } from './auth';
-import { type Chip, takeChip } from './identity';
+import { type Chip, mustBeValid, takeChip } from './identity';
 import { openInbox } from './notices';
 import { OFFICES, OPENING_CHOICES, OPENING_TERMS } from './openingTerms';
 
@@ -147,6 +147,7 @@ export const openingOpenServices = openServices({
     const opening = openingOf(call);
     inTurn(opening.proved.has(PHONE));
     const chip = takeChip(bank, text('encryptedData'), opening.phone);
+    mustBeValid(bank, chip);
     isNew(bank, ({ certCode }) => certCode === chip.certCode);
     opening.card = chip;
     const { fullName, birthday: dob, gender, certCode: icNumber, issueDate, certExpires, address } = chip;

@@ -49,8 +49,10 @@ function capture({ ask, picture, token }: ReturnType<typeof newcomer>, holder = 
 test('an account opens for the proved number and the pictured card alone, and once', () => {
   const who = newcomer();
   const { bank, ask, token } = who;
-  const requestIds = capture(who);
   const card = { token, idNumber: '001199004512' };
+  const old = capture(who, 'expired').join('|');
+  expect(() => ask('verifyCustomerInfo', { ...card, requestIdDetail: old })).toThrow('has expired');
+  const requestIds = capture(who);
   const login = () => withChecksum({ token, ...LOGIN });
 
   expect(() => ask('verifyCustomerInfo', { ...card, requestIdDetail: requestIds.slice(0, 3).join('|') })).toThrow();

@@ -5,7 +5,7 @@ import type { Customer } from '../people';
 import { settings } from '../settings';
 import { activate } from './auth';
 import { offersOf } from './chosenNumbers';
-import { type Chip, cardBefore } from './identity';
+import { type Chip, cardBefore, mustBeValid } from './identity';
 import { isNew, welcome } from './opening';
 import { openFirstAccount } from './openingAccount';
 import { OFFICES, OPENING_CHOICES } from './openingTerms';
@@ -161,7 +161,10 @@ export const openingByPictureOpenAnswers = openAnswers({
     const { capture } = attempt;
     const wanted = ['front', 'back', 'selfie', 'match'];
     const ids = text('requestIdDetail').split('|');
-    if (wanted.every((what, place) => capture.requests.get(ids[place] ?? '') === what)) attempt.card = capture.card;
+    if (capture.card && wanted.every((what, place) => capture.requests.get(ids[place] ?? '') === what)) {
+      mustBeValid(bank, capture.card);
+      attempt.card = capture.card;
+    }
     const { card } = attempt;
     if (!card || card.certCode !== text('idNumber'))
       throw refuse(400, ['Thông tin không khớp với thẻ căn cước', 'This is not what the card says'], 'EK-004');

@@ -256,11 +256,16 @@ export const premiumNumberSalesAnswers = answers({
   },
   quillaNtbGenerateQr: (call) => codeFor(call, newcomersSale(call)),
 
+  /** Asked for again because the first answer was lost, it is the same account. */
   openBirthdayAccount: (call) => {
-    const { bank, customer } = call;
-    mayJoin(call);
-    const sale = hold(call, FREE, 'ACCT');
-    open(bank, customer, sale);
+    const { bank, customer, body } = call;
+    const wished = (body.accountInfo as Body | undefined)?.accountNo;
+    let sale = mine(call).find(({ product, isOpen, accountNo }) => product === FREE && isOpen && accountNo === wished);
+    if (!sale) {
+      mayJoin(call);
+      sale = hold(call, FREE, 'ACCT');
+      open(bank, customer, sale);
+    }
     return {
       acctNumber: sale.accountNo,
       fullName: customer.fullName,

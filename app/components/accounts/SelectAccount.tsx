@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Shimmer, ShimmerBlock } from '#/components/basics/Shimmer';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { AmountLabel } from '#/components/fields/AmountLabel';
+import { MissingAnswers, useMissing } from '#/components/fields/missing';
 import { ModalSelect } from '#/components/pickers/ModalSelect';
 import { PickList } from '#/components/pickers/PickList';
 import { t } from '#/core/translator';
@@ -66,13 +67,23 @@ export const AccountFacts = ({ account }: { account: SelectableAccount }) => (
   </>
 );
 
-/** In the place of the account while the list is on its way. */
-export const AccountShimmer = () => (
-  <Shimmer style={styles.shimmer}>
-    <ShimmerBlock style={styles.coming} />
-    <ShimmerBlock style={[styles.coming, styles.short]} />
-  </Shimmer>
-);
+/** In the place of the account while the list is on its way, and when there is none in it. */
+export function AccountShimmer() {
+  const { isLoaded = false } = use(MissingAnswers);
+  const { place } = useMissing(isLoaded);
+  if (isLoaded)
+    return (
+      <View ref={place} collapsable={false}>
+        <Text>{t('application.no_account')}</Text>
+      </View>
+    );
+  return (
+    <Shimmer style={styles.shimmer}>
+      <ShimmerBlock style={styles.coming} />
+      <ShimmerBlock style={[styles.coming, styles.short]} />
+    </Shimmer>
+  );
+}
 
 /** The account that pays, and the sheet to pick another one from. */
 export function SelectAccount<Account extends SelectableAccount>({ data, accountSelected, ...props }: Props<Account>) {

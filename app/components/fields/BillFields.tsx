@@ -31,10 +31,15 @@ type CustomerCodeProps = {
 };
 
 /** What the supplier knows the customer by. */
-export const EnterCustomersCode = ({ customerCodeFill = '', onEntered, ...props }: CustomerCodeProps) => (
+export const EnterCustomersCode = ({
+  label = t('product.customer_code'),
+  customerCodeFill = '',
+  onEntered,
+  ...props
+}: CustomerCodeProps) => (
   <FieldInput
-    title={props.label ?? t('product.customer_code')}
-    placeholder={t('product.input_customer_code')}
+    title={label}
+    placeholder={t('product.input_customer_code', { code: label.toLowerCase() })}
     value={customerCodeFill}
     onChange={(code) => {
       props.onChangeCustomerName?.(null);

@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '#/components/basics/Icon';
+import { Secret } from '#/components/basics/Secret';
 import { Text } from '#/components/basics/Text';
 import { useLongLeave } from '#/components/hooks/useLongLeave';
 import { t } from '#/core/translator';
@@ -82,6 +83,7 @@ export function PasswordField({ toggles, ...input }: PasswordProps) {
         style={styles.eye}
       >
         <Icon name={shown ? 'icon-show' : 'icon-visibiity'} size={22} color={Colors.gray300} />
+        {shown && <Secret>{null}</Secret>}
       </Pressable>
     </EntryField>
   );

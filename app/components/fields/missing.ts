@@ -8,6 +8,8 @@ export type Missing = {
   places: Map<string, Place>;
   /** The customer has tried to go on without them. */
   isTold: boolean;
+  /** Everything that the rows are made of has come: what is empty now stays so. */
+  isLoaded?: boolean;
 };
 
 export const MissingAnswers = createContext<Missing>({ places: new Map(), isTold: false });

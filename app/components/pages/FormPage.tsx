@@ -60,7 +60,7 @@ export function FormPage({ title, subTitle, busy, loads = [], ...props }: Props)
   const own = useRef<ComponentRef<typeof ScrollView>>(null);
   const scroll = props.scroll ?? own;
   const content = useRef<ComponentRef<typeof View>>(null);
-  const missing = { places, isTold };
+  const missing = { places, isTold, isLoaded: loads.length > 0 && !waiting };
   const goOn = () => {
     if (!places.size) return props.onContinue();
     setIsTold(true);

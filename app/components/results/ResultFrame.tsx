@@ -112,7 +112,7 @@ type RowProps = {
 export function ResultRow({ label, value, selectable, main }: RowProps) {
   if (value === undefined || value === null || value === '') return null;
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, main && styles.ofMain]}>
       <Text style={styles.label}>{label}</Text>
       <Text selectable={selectable} style={[styles.value, main && styles.main]}>
         {value}
@@ -165,7 +165,9 @@ const styles = StyleSheet.create({
   },
   label: { maxWidth: '50%', color: Colors.gray400 },
   value: { flex: 1, fontWeight: '600', textAlign: 'right' },
-  main: { fontSize: Type.heading, fontWeight: 'bold' },
+  /** A long amount goes below its label in one piece. */
+  ofMain: { flexWrap: 'wrap', rowGap: 0 },
+  main: { flexGrow: 1, flexShrink: 0, flexBasis: 'auto', fontSize: Type.amount, fontWeight: 'bold' },
   actions: { flexDirection: 'row', justifyContent: 'center', marginTop: scaled(8) },
   action: { flex: 1, maxWidth: scaled(112), alignItems: 'center', paddingHorizontal: scaled(4), gap: scaled(4) },
   caption: { fontSize: 12, color: Colors.gray400, textAlign: 'center' },

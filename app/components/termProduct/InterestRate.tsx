@@ -18,10 +18,13 @@ type Props = {
 
 /** The rate that the bank offers for what stands in the form. */
 export function InterestRate({ productCode, interestCallback }: Props) {
-  const { rate = 0, spread, spreadDefinition, loadingRate } = useSelector(({ save }) => save);
+  const rate = useSelector(({ save }) => save.rate ?? 0);
+  const spread = useSelector(({ save }) => save.spread ?? 0);
+  const reason = useSelector(({ save }) => save.spreadDefinition ?? '');
+  const loadingRate = useSelector(({ save }) => save.loadingRate);
   const special = productCode === ABOVE_ORDINARY ? t('saving.above_ordinary') : '';
   const text = `${rateText(rate)}${special}`;
-  const extra = t('saving.extra_rate', { reason: spreadDefinition ?? '', spread: spread ?? 0 });
+  const extra = t('saving.extra_rate', { reason, spread });
 
   const report = useEffectEvent(() => {
     if (!loadingRate) interestCallback?.(text);

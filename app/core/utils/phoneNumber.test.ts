@@ -1,4 +1,4 @@
-import { phoneNumber } from './phoneNumber';
+import { phoneNumber, signInName } from './phoneNumber';
 
 test.each([
   ['091-234-5678', '0912345678'],
@@ -9,3 +9,9 @@ test.each([
   ['+8491', '+8491'],
   ['0841234567', '0841234567'],
 ])('%p is %p', (written, number) => expect(phoneNumber(written)).toBe(number));
+
+test.each([
+  ['+84 912 345 678', '0912345678'],
+  ['thuha.1990', 'thuha.1990'],
+  ['12345678901234', '12345678901234'],
+])('%p signs in as %p', (written, name) => expect(signInName(written)).toBe(name));

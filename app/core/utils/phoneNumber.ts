@@ -10,3 +10,9 @@ export function phoneNumber(written: string, longest = 11) {
   // The country's code stands in the place of the first 0.
   return number.slice(0, number.startsWith('+') ? longest + 2 : longest);
 }
+
+/** Customers sign in by a name of their own, which may look like anything, or by their phone number. */
+export function signInName(written: string) {
+  const number = phoneNumber(written);
+  return /^\+?[\d\s()-]+$/.test(written) && /^0\d{9}$/.test(number) ? number : written;
+}

@@ -8,6 +8,8 @@ export const accountsTexts = {
   'account.title_detail': ['Chi tiết tài khoản', 'Account details'],
   'account.title_note_chart_1': ['Tiền ra', 'Money out'],
   'account.title_note_chart_2': ['Tiền vào', 'Money in'],
+  'account.none': ['Quý khách chưa có tài khoản thanh toán.', 'You have no payment account yet.'],
+  'account.open_first': ['Mở tài khoản', 'Open an account'],
   'account.not_loaded': ['Chưa cập nhật được thông tin tài khoản.', 'Your accounts could not be updated.'],
   'account.history_not_loaded': ['Chưa tải được lịch sử giao dịch.', 'The history could not be loaded.'],
 

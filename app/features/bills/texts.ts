@@ -51,7 +51,7 @@ export const billsTexts = {
   ],
   'product.pay': ['Thanh toán', 'Pay'],
   'product.delete': ['Xoá', 'Delete'],
-  'product.input_customer_code': ['Nhập mã khách hàng', 'Enter the customer code'],
+  'product.input_customer_code': ['Nhập {code}', 'Enter the {code}'],
   'product.voucher': ['E-voucher', 'E-voucher'],
   'product.payment': ['Hoá đơn cần thanh toán', 'Bills to pay'],
   'product.total_payment': ['Tổng thanh toán', 'Total'],
@@ -81,4 +81,8 @@ export const billsTexts = {
   'product.nameOfCustomer': ['Tên khách hàng', 'Customer name'],
   'product.day_pay': ['Ngày thanh toán', 'Payment date'],
   'product.request_id': ['Mã giao dịch', 'Transaction ID'],
+  'product.code_for': [
+    'Nhập mã xác thực đã được gửi đến số {phone} để thanh toán <b>{amount} VND</b>: {title}',
+    'Enter the code that we sent to {phone} to pay <b>{amount} VND</b>: {title}',
+  ],
 } as const;

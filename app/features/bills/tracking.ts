@@ -101,9 +101,11 @@ export const billSurvey = {
   prepare(service_type = '') {
     const { BRAND_ID: brand, PROJECT_ID_BILLING_SUCCESS: project, INTERCEPT_ID_BILLING_SUCCESS: intercept } = Config;
     if (!project || !intercept) return;
-    const { cifNo = '', fullName = '' } = getState()?.user ?? {};
-    const customer = { device_id: uniqueId(), user_id: cifNo, name: fullName };
-    const facts = { screen_name: VIEW, domain_name: 'Billing', service_type, bill_txn_time: now(), ...customer };
+    // Who the customer is stays between them and the bank.
+    const facts = {
+      ...{ screen_name: VIEW, domain_name: 'Billing', device_id: uniqueId() },
+      ...{ service_type, bill_txn_time: now() },
+    };
     quietly(() => survey.prepare({ brand, project, intercept }, facts));
   },
   offer: () => quietly(() => survey.offer(`id_${VIEW}`)),

@@ -1,6 +1,7 @@
 import type { ViewStyle } from 'react-native';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 /** A white row of the long lists: notices, movements of money, branches. */
 export const rowStyle: ViewStyle = {
@@ -10,6 +11,6 @@ export const rowStyle: ViewStyle = {
   marginHorizontal: scaled(16),
   marginBottom: scaled(8),
   padding: scaled(12),
-  borderRadius: scaled(8),
+  borderRadius: Corners.card,
   backgroundColor: Colors.white,
 };

@@ -1,4 +1,4 @@
-import { answer, slice } from '#/core/slice';
+import { answer, slice, unanswered } from '#/core/slice';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 import type {
   HeldNumber,
@@ -13,26 +13,24 @@ import type {
   TermsDocumentRecord,
 } from './records';
 
-type Kept<Answer> = Answer | null;
-
-type Quilla = {
-  quillaProductList: Kept<QuillaProductConfigItem[]>;
-};
-
 const GET = { usingEdge: true, method: 'GET', hideError: true } as const;
 const POST = { usingEdge: true, hideError: true } as const;
 
-/** Screens take the answer to their own question; only the catalogue is known from one visit to the next. */
+/** The newest answer to each question. Screens take the answer to their own from `useAsk`. */
 export const quilla = slice(
   'quilla',
   {
-    quillaProductList: null,
-  } as Quilla,
+    quillaProductList: null as QuillaProductConfigItem[] | null,
+    ...unanswered('quillaValidate', 'quillaTncTermContent', 'quillaInit', 'quillaInterpretation', 'quillaAccList'),
+    ...unanswered('accountPayment', 'quillaVerifyOfficer', 'quillaPrepairCompleted', 'quillaCompleteCompleted'),
+    ...unanswered('quillaGenerateQRComplete', 'quillaListManagementAccount'),
+  },
   {
     quillaValidate: {
       type: 'QUILLA_VALIDATE',
       request: 'quillaValidate',
       flags: GET,
+      keeps: 'quillaValidate',
       gives: answer<{ isAllowed?: boolean }>(),
     },
     quillaGetProductConfig: {
@@ -45,6 +43,7 @@ export const quilla = slice(
       type: 'QUILLA_TNC_TERM_CONTENT',
       request: 'quillaTNCTermContent',
       flags: POST,
+      keeps: 'quillaTncTermContent',
       gives: answer<{ termContents?: TermsDocumentRecord[] }>(),
     },
     quillaTNCTermConfirm: { type: 'QUILLA_TNC_TERM_CONFIRM', request: 'quillaTNCTermConfirm', flags: POST },
@@ -54,40 +53,57 @@ export const quilla = slice(
       type: 'QUILLA_INIT',
       request: 'quillaInitV2',
       flags: { ...GET, hideError: false },
+      keeps: 'quillaInit',
       gives: answer<Profile>(),
     },
     quillaInterpretation: {
       type: 'QUILLA_INTERPRETATION',
       request: 'quillaInterpretation',
       flags: POST,
+      keeps: 'quillaInterpretation',
       gives: answer<InterpretationRecord>(),
     },
     quillaGetListAcc: {
       type: 'QUILLA_GET_ACC_LIST',
       request: 'quillaGetListAcc',
       flags: GET,
+      keeps: 'quillaAccList',
       gives: answer<PremiumNumberRecord[]>(),
     },
 
     // Paying for one of them.
-    getAccounts: { type: 'GET_ACCOUNT', request: 'accountList', gives: answer<PaymentAccount[]>() },
+    getAccounts: {
+      type: 'GET_ACCOUNT',
+      request: 'accountList',
+      keeps: 'accountPayment',
+      gives: answer<PaymentAccount[]>(),
+    },
     quillaVerifyOfficerId: {
       type: 'QUILLA_VERIFY_OFFICER_ID',
       request: 'verifyOfficerId',
       flags: { ...GET, hideError: false },
+      keeps: 'quillaVerifyOfficer',
       gives: answer<Officer>(),
     },
-    quillaPrepair: { type: 'PREPAIRE', request: 'quillaPrepair', flags: POST, gives: answer<PreparedPayment>() },
+    quillaPrepair: {
+      type: 'PREPAIRE',
+      request: 'quillaPrepair',
+      flags: POST,
+      keeps: 'quillaPrepairCompleted',
+      gives: answer<PreparedPayment>(),
+    },
     quillaComplete: {
       type: 'PAY_COMPLETE',
       request: 'quillaComplete',
       flags: POST,
+      keeps: 'quillaCompleteCompleted',
       gives: answer<{ imageUrl?: string }>(),
     },
     quillaGenerateQR: {
       type: 'QUILLA_GENERATE_QR',
       request: 'quillaGenerateQR',
       flags: GET,
+      keeps: 'quillaGenerateQRComplete',
       gives: answer<PaymentCode>(),
     },
 
@@ -95,6 +111,7 @@ export const quilla = slice(
       type: 'QUILLA_GET_LIST_MANAGEMENT_ACCOUNT',
       request: 'getListManagementAccount',
       flags: GET,
+      keeps: 'quillaListManagementAccount',
       gives: answer<QuillaManagementItem[]>(),
     },
     quillaUnHoldAccount: {
@@ -106,36 +123,36 @@ export const quilla = slice(
 );
 export const quillaOperations = quilla.operations;
 
-type QuillaNtb = {
-  /** The number that the newcomer has put aside, and who had advised it. */
-  quillaBeautyAccount: Kept<HeldNumber>;
-};
-
 /** What only newcomers ask for: they pay by code alone, and prove nothing for it. */
 export const quillaNtb = slice(
   'quilla_ntb',
   {
-    quillaBeautyAccount: null,
-  } as QuillaNtb,
+    /** The number that the newcomer has put aside, and who had advised it. */
+    quillaBeautyAccount: null as HeldNumber | null,
+    ...unanswered('quillaBeautyAccountError', 'quillaRegisterCompleted', 'quillaGenQrCompleted'),
+  },
   {
     quillaNtbCheckHoldBeautyAccount: {
       type: 'QUILLA_NTB_CHECK_HOLD_BEAUTY_ACCOUNT',
       request: 'quillaCheckHoldBeautyAccount',
       flags: POST,
-      clears: ['quillaBeautyAccount'],
+      clears: ['quillaBeautyAccount', 'quillaBeautyAccountError'],
       keeps: 'quillaBeautyAccount',
+      fails: 'quillaBeautyAccountError',
     },
     quillaNtbUnHoldAccount: { type: 'QUILLA_NTB_UN_HOLD_ACCOUNT', request: 'unHoldAccount', flags: POST },
     quillaNtbRegister: {
       type: 'QUILLA_NTB_REGISTER',
       request: 'quillaNtbRegister',
       flags: POST,
+      keeps: 'quillaRegisterCompleted',
       gives: answer<{ tokenTransaction?: string; billNumber?: string }>(),
     },
     quillaNtbGenQr: {
       type: 'QUILLA_NTB_GENERATE_QR',
       request: 'quillaNtbGenerateQr',
       flags: POST,
+      keeps: 'quillaGenQrCompleted',
       gives: answer<PaymentCode>(),
     },
   },

@@ -11,7 +11,7 @@ export const isOfProducts = ({ type }: PaymentBasket) => type === PRODUCT;
 /** Whether the merchant gets a message with the money. */
 export const takesContent = ({ type }: PaymentBasket) => type === PRODUCT || type === TILL;
 
-const priceOf = ({ infoView }: BasketItem) => Number(digitsOf(infoView.price)) || 0;
+export const priceOf = ({ infoView }: BasketItem) => Number(digitsOf(infoView.price)) || 0;
 
 /** What everything in the basket costs, in dong. */
 export const totalOf = ({ items }: PaymentBasket) =>

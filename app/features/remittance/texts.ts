@@ -2,7 +2,7 @@ export const remittanceTexts = {
   'infomation.address': ['Địa chỉ', 'Address'],
 
   'spoken.icon-ttr-search': ['Tìm lệnh chuyển tiền', 'Find an order'],
-  'spoken.icon-ttr-share': ['Gửi lệnh qua email', 'Send the order by e-mail'],
+  'spoken.icon-ttr-share': ['Gửi lệnh qua email', 'Send the order by email'],
 
   // Menus and the way in
   'ttr.title': ['Chuyển tiền quốc tế', 'Transfers abroad'],
@@ -59,7 +59,7 @@ export const remittanceTexts = {
   'ttr.contentFile': ['Giấy tờ cần chuẩn bị', 'Papers to have ready'],
   'ttr.emailTitle': ['Email nhận thông báo', 'Email for our messages'],
   'ttr.email_receive_notification': ['Email nhận thông báo', 'Email for our messages'],
-  'ttr.email_require': ['Vui lòng nhập email', 'Please enter your e-mail'],
+  'ttr.email_require': ['Vui lòng nhập email', 'Please enter your email'],
   'ttr.select_transfer_user': ['Vui lòng chọn người chuyển tiền', 'Please choose who sends the money'],
   'ttr.recipient_require': ['Vui lòng chọn người nhận', 'Please choose who receives the money'],
   'ttr.papers_not_loaded': ['Chưa tải được danh mục giấy tờ', 'The list of papers could not be loaded'],

@@ -2,6 +2,7 @@ import { requests } from '#/core/api/requestTable';
 
 export const savingsRequests = requests({
   changeAliasAccount: { uri: 'savings/changeAliasAccount' },
+  checkHoliday: { uri: 'savings/checkHoliday' },
   completeSettlementOnline: { uri: 'savings/completeSettlementOnline' },
   createSettlementOnline: { uri: 'savings/createSettlementOnline' },
   loadProductRate: { uri: 'savings/loadProductRate' },

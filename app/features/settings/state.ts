@@ -1,6 +1,6 @@
 import type { AnyAction, Body, Failure } from '#/core/api/types';
 import { aesDecrypt, aesEncrypt, md5 } from '#/core/crypto';
-import { slice } from '#/core/slice';
+import { answer, slice } from '#/core/slice';
 
 /** What the bank asks for before a settings change: the way to prove it and what the proof is for. */
 export type SettingProof = {
@@ -162,6 +162,7 @@ const settings = slice(
     activeFPVerify: {
       type: 'ACTIVE_FP_VERIFY',
       request: 'registerFingerTransaction',
+      gives: answer<{ privateKey?: string }>(),
       // The answer is a key, which lies in the secure store alone.
       keeps: () => ({
         activeVerifyComplete: {},

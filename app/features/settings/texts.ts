@@ -156,7 +156,7 @@ export const settingsTexts = {
   'setting.share_noti': ['Chia sẻ thông báo số dư', 'Share balance notices'],
   'setting.change_language': ['Ngôn ngữ', 'Language'],
 
-  'setting.support': ['Hỗ trợ', 'Help'],
+  'setting.support': ['Hỗ trợ', 'Support'],
 
   'setting.employee': ['Dành cho nhân viên', 'For bank staff'],
   'setting.employee_manager': ['Dịch vụ nhân viên', 'Staff service'],

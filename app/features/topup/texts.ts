@@ -59,10 +59,6 @@ export const topupTexts = {
   'product.title_card_type': ['Nhà mạng', 'Carrier'],
   'product.choose_carrier': ['Chọn nhà mạng', 'Choose a carrier'],
   'product.service_list.error_carrier': ['Vui lòng chọn nhà mạng', 'Please choose a carrier'],
-  'product.code_for': [
-    'Nhập mã xác thực đã được gửi đến số {phone} để thanh toán <b>{amount} VND</b>: {title}',
-    'Enter the code that we sent to {phone} to pay <b>{amount} VND</b>: {title}',
-  ],
   'product.title_card_denominations': ['Mệnh giá', 'Value'],
   'product.title_send_card': ['Gửi mã thẻ đến', 'Send the card code to'],
   'product.required_phone_email': [

@@ -154,6 +154,26 @@ export function trackSuccess(facts: TopUpFacts) {
   prepareSurvey('BuyingCardSuccess', serviceTypeCode, tranDate);
 }
 
+/** A phone was topped up at a bank that serves this by the older requests. */
+export function trackPhone({ title, serviceTypeCode, selectedService, contractNo = '', amount, ...paid }: TopUpFacts) {
+  const screen_name = 'txn_success';
+  const phone = { topup_service_type: serviceTypeCode, topup_phone_no: contractNo, is_schedule_for_promotion: '' };
+  const bought = { ...phone, service_provider: selectedService, topup_txn_amount: String(amount) };
+  AppsflyerTracker.logScreenViewEvent('TOPUP_SCREENVIEW_TNX_TOPUP_SUCCESS', { screen_name });
+  AppsflyerTracker.logBizEvent('TOPUP_TXN_SUCCESS', {
+    customer_info: { account_no: paid.rolloutAccountNo },
+    txn_info: { ...bought, customer_code: contractNo, topup_txn_time: paid.tranDate },
+    screen_name,
+  });
+  const previous_screen_name = 'VerifyRechargeSoftOTP';
+  EventTracker.log('topup_apprb_enter_screenview', { data: { screen_id: 'id_CardMobile', previous_screen_name } });
+  EventTracker.log('topup_apprb_topup_txn_success_custom', {
+    data: { screen_id: 'id_SuccessScreen', previous_screen_name },
+    dataCustom: { ...bought, topup_txn_time: Utils.toStringServerTime(paid.tranDate) },
+  });
+  prepareSurvey('SuccessScreen', title, paid.tranDate);
+}
+
 function prepareSurvey(screen_name: string, topup_service_type: string, topup_txn_time: string) {
   const { BRAND_ID: brand, PROJECT_ID_TOPUP_SUCCESS: project, INTERCEPT_ID_TOPUP_SUCCESS: intercept } = Config;
   if (!project || !intercept) return;

@@ -39,23 +39,22 @@ function InApplePay({ cardId }: Props) {
 function InGooglePay({ cardId }: Props) {
   const { data: eligible } = useLoad(accountOperations.getListCardGgPay, { eachVisit: true });
   const { data: held } = useLoad(accountOperations.getListCardAddGgPay, { eachVisit: true });
-  const [choose, busy] = useGooglePayCard({ isDetail: true });
   const card = (eligible?.data as WalletCard[] | undefined)?.find((one) => one.cardId === cardId);
-  const isAdded = (held as WalletCardList | undefined)?.addedCards?.some((one) => one.cardId === cardId);
-  // The bank knows of all phones; only the wallet knows of this one.
-  const [status, setStatus] = useState<{ of?: string; status?: string }>({});
-  useEffect(() => {
-    if (!card || !isAdded) return;
-    let isShown = true;
-    void checkCardStatusGooglePay(card).then((answer) => isShown && setStatus({ of: cardId, ...answer }));
-    return () => {
-      isShown = false;
-    };
-  }, [card?.cardId, isAdded]);
+  if (!card || !held) return null;
+  const isAdded = !!(held as WalletCardList).addedCards?.some((one) => one.cardId === cardId);
+  return <GooglePayButton key={cardId} card={card} isAdded={isAdded} />;
+}
 
-  const isKnown = status.of === cardId && status.status;
-  if (!card || isAdded === undefined || (isAdded && !isKnown)) return null;
-  const isHeld = isAdded && status.status === 'DIGITIZED';
+function GooglePayButton({ card, isAdded }: { card: WalletCard; isAdded: boolean }) {
+  const [choose, busy] = useGooglePayCard({ isDetail: true });
+  // The bank knows of all phones; only the wallet knows of this one.
+  const [status, setStatus] = useState<string>();
+  useEffect(() => {
+    if (isAdded) void checkCardStatusGooglePay(card).then((answer) => setStatus(answer?.status));
+  }, [isAdded]);
+
+  if (isAdded && !status) return null;
+  const isHeld = isAdded && status === 'DIGITIZED';
   return (
     <WalletButton
       light={isHeld}

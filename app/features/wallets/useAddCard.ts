@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import type { WalletCard } from './applePay';
+import { useIsOpen } from './useIsOpen';
 
 type Adding = {
   add: (card: WalletCard) => Promise<unknown>;
@@ -12,13 +13,7 @@ type Adding = {
 /** Puts a card into the phone's wallet. Whoever has left meanwhile is not called back for its end. */
 export function useAddCard({ add, changed, done, failed }: Adding) {
   const [busy, setBusy] = useState(false);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
   const start = async (card: WalletCard) => {
     if (busy) return;
     setBusy(true);
@@ -30,7 +25,7 @@ export function useAddCard({ add, changed, done, failed }: Adding) {
     } catch (error) {
       end = () => failed(error);
     }
-    if (!isOpen.current) return;
+    if (!isOpen()) return;
     setBusy(false);
     end();
   };

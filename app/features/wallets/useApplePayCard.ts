@@ -4,6 +4,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import type { WalletCard } from './applePay';
 import { cardState, IN_WALLET } from './cardState';
+import { useIsOpen } from './useIsOpen';
 import { useWakeCard } from './useWakeCard';
 
 const area = 'valid_card_list_for_apple_pay.error';
@@ -30,14 +31,15 @@ type From = {
 export function useApplePayCard({ open, openAdded = tellInWallet }: From) {
   const [checking, setChecking] = useState(false);
   const [offerToWake, waking] = useWakeCard();
+  const isOpen = useIsOpen();
 
   const choose = async (cardId: string) => {
     const place = getScreenName();
     setChecking(true);
     const { card, status = '', deviceName = '' } = (await cardState(cardId).fetchWithCache()) ?? {};
     setChecking(false);
-    // Whoever has gone elsewhere meanwhile is not called back.
-    if (getScreenName() !== place) return;
+    // Whoever has gone elsewhere meanwhile, or turned to another card, is not called back.
+    if (!isOpen() || getScreenName() !== place) return;
     if (!card) return Utils.toast(t('common_apple_pay.common_error'));
     if (status === IN_WALLET) return openAdded(card);
     if (offerToWake(card, { onChangeCardStatusSuccess: () => void choose(cardId) })) return;

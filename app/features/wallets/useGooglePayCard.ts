@@ -6,6 +6,7 @@ import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
 import type { WalletCard } from './applePay';
 import { activateInGooglePay, checkCardStatusGooglePay } from './googlePay';
+import { useIsOpen } from './useIsOpen';
 import { useWakeCard } from './useWakeCard';
 
 export const tellNotAdded = () => Utils.toast(t('google_pay.message_error_add_card'));
@@ -21,6 +22,7 @@ export const reloadGooglePay = () => dispatch(accountOperations.getListCardAddGg
 export function useGooglePayCard({ isDetail }: { isDetail?: boolean } = {}) {
   const [busy, setBusy] = useState(false);
   const [offerToWake, waking] = useWakeCard();
+  const isOpen = useIsOpen();
 
   const activate = async (card: WalletCard) => {
     await activateInGooglePay(card);
@@ -41,7 +43,7 @@ export function useGooglePayCard({ isDetail }: { isDetail?: boolean } = {}) {
     setBusy(true);
     const go = await wayOf(card);
     setBusy(false);
-    if (getScreenName() === place) go();
+    if (isOpen() && getScreenName() === place) go();
   };
   return [choose, busy || waking] as const;
 }

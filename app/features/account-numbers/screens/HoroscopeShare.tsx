@@ -18,7 +18,8 @@ const DRAWN = 1000;
 
 /** Shows the new number's picture and hands it to an app of the customer's choice. */
 export default function HoroscopeShare({ route }: ScreenProps<AccountNumbersRoutes['HoroscopeShare']>) {
-  const { type, dob } = useSelector(({ fengshui }) => fengshui);
+  const type = useSelector(({ fengshui }) => fengshui.type);
+  const dob = useSelector(({ fengshui }) => fengshui.dob);
   const card = useRef<ComponentRef<typeof View>>(null);
   const pause = usePause();
   const share = useEffectEvent(async () => {

@@ -1,4 +1,4 @@
-import { answer, listOf, slice } from '#/core/slice';
+import { answer, listOf, slice, unanswered } from '#/core/slice';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 
 /** Another number under which a payment account can be paid. */
@@ -61,16 +61,23 @@ export type FengShuiNumber = {
 
 export type BirthPeriod = { display?: string; value?: string };
 
-type FengshuiState = {
-  listAcct: PaymentAccount[];
+const initial = {
+  listAcct: [] as PaymentAccount[],
   /** How many virtual accounts one payment account may have. */
-  maxVALinkComplete: { maxAccountNumberLinked?: number } | null;
+  maxVALinkComplete: null as { maxAccountNumberLinked?: number } | null,
   /** 1 by the lunar calendar, 2 by the sign of the zodiac. */
-  type: 1 | 2;
-  dob: Date;
+  type: 1 as 1 | 2,
+  dob: new Date(),
+  congiap: {} as BirthPeriod,
+  ...unanswered('maxVALinkError', 'getVAByAcctNoComplete', 'getVAByAcctNoError'),
+  ...unanswered('accGetVAByAcctNoComplete', 'accGetVAByAcctNoError', 'updateNumberVAComplete', 'updateNumberVAError'),
+  ...unanswered('completeUpdateNumberComplete', 'completeUpdateNumberError'),
+  ...unanswered('completeCancelNumberComplete', 'completeCancelNumberError'),
+  ...unanswered('prePayCompleted', 'prePayError', 'sendOTPOnlyCompleted', 'sendOTPOnlyError'),
+  ...unanswered('payCompleted', 'payError', 'verifyTVeskComplete', 'verifyTVeskError'),
+  ...unanswered('initializeTVeskComplete', 'initializeTVeskError', 'completeTVeskSuccess', 'completeTVeskError'),
+  ...unanswered('validateTVeskAccountComplete', 'validateTVeskAccountError'),
 };
-
-const initial: FengshuiState = { listAcct: [], maxVALinkComplete: null, type: 1, dob: new Date() };
 
 const flags = { usingEdge: true, isParams: true } as const;
 
@@ -85,35 +92,52 @@ export const fengshui = slice('fengshui', initial, {
     type: 'GET_VA_BY_ACCTNO',
     request: 'getVAByAcctNo',
     flags,
+    keeps: 'getVAByAcctNoComplete',
+    fails: 'getVAByAcctNoError',
     gives: answer<VirtualAccountRecord[]>(),
   },
   accountScreenGetVAByAcctNo: {
     type: 'ACC_GET_VA_BY_ACCTNO',
     request: 'getVAByAcctNo',
     flags,
+    keeps: 'accGetVAByAcctNoComplete',
+    fails: 'accGetVAByAcctNoError',
     gives: answer<VirtualAccountRecord[]>(),
   },
   getFengshuiInfoByVA: { type: 'GET_FENGSHUI_INFO', request: 'getFengshuiInfoByVA', flags },
   setDefaultVA: { type: 'SET_DEFAULT_VA', request: 'setDefaultVA', flags },
-  getMaxVALink: { type: 't-vesk/GET_MAX_VA_LINK', request: 'getMaxVALink', flags, keeps: 'maxVALinkComplete' },
+  getMaxVALink: {
+    type: 't-vesk/GET_MAX_VA_LINK',
+    request: 'getMaxVALink',
+    flags,
+    keeps: 'maxVALinkComplete',
+    fails: 'maxVALinkError',
+  },
 
   // A number that was taken off its account can be put on one again.
   updateNumberIdentify: {
     type: 'UPDATE_NUMBER_VA',
     request: 'updateNumberIdentify',
     flags,
+    keeps: 'updateNumberVAComplete',
+    fails: 'updateNumberVAError',
     gives: answer<NumberProof>(),
   },
+  resetUpdateNumberVA: { type: 'UPDATE_NUMBER_VA_RESET', clears: ['updateNumberVAComplete', 'updateNumberVAError'] },
   completeUpdateNumberIdentify: {
     type: 'COMPLETE_UPDATE_NUMBER',
     request: 'completeUpdateNumberIdentify',
     flags,
+    keeps: 'completeUpdateNumberComplete',
+    fails: 'completeUpdateNumberError',
     gives: answer<object>(),
   },
   completeCancelNumberIdentify: {
     type: 'COMPLETE_CANCEL_NUMBER',
     request: 'completeUnLinkNumberIdentify',
     flags,
+    keeps: 'completeCancelNumberComplete',
+    fails: 'completeCancelNumberError',
     gives: answer<object>(),
   },
 
@@ -122,9 +146,31 @@ export const fengshui = slice('fengshui', initial, {
   findByKeyComment: { type: 'FIND_BY_KEY', request: 'fengshuiFindByKeyComment', flags },
   findByKey: { type: 'FIND_BY_KEY', request: 'fengshuiFindByKey', flags },
   validateVA: { type: 'VALIDATE_VA', request: 'fengshuiValidateVA', flags },
-  prePay: { type: 'PRE_PAY', request: 'fengshuiPrePay', flags, gives: answer<NumberProof>() },
-  sendOTP: { type: 'SEND_OTP', request: 'fengshuiSendOTP', flags, gives: answer<{ data?: NumberProof }>() },
-  pay: { type: 'PAY', request: 'fengshuiPay', flags, gives: answer<Completed>() },
+  prePay: {
+    type: 'PRE_PAY',
+    request: 'fengshuiPrePay',
+    flags,
+    keeps: 'prePayCompleted',
+    fails: 'prePayError',
+    gives: answer<NumberProof>(),
+  },
+  sendOTP: {
+    type: 'SEND_OTP',
+    request: 'fengshuiSendOTP',
+    flags,
+    keeps: 'sendOTPOnlyCompleted',
+    fails: 'sendOTPOnlyError',
+    gives: answer<{ data?: NumberProof }>(),
+  },
+  pay: {
+    type: 'PAY',
+    request: 'fengshuiPay',
+    flags,
+    keeps: 'payCompleted',
+    fails: 'payError',
+    gives: answer<Completed>(),
+  },
+  congiap: { type: 'SELECT_CONGIAP', takes: 'congiap' },
   selectType: { type: 'SELECT_TYPE', takes: 'type' },
   selectDoB: { type: 'SELECT_DATE', takes: 'dob' },
 
@@ -133,16 +179,40 @@ export const fengshui = slice('fengshui', initial, {
     type: 't-vesk/VALIDATE_TVESK',
     request: 'validateVaTVesk',
     flags,
+    keeps: 'verifyTVeskComplete',
+    fails: 'verifyTVeskError',
     gives: answer<{ accountNumber?: string; price?: number }>(),
   },
   initializeTVesk: {
     type: 't-vesk/INITIALIZE_TVESK',
     request: 'initializeTVesk',
     flags,
+    keeps: 'initializeTVeskComplete',
+    fails: 'initializeTVeskError',
     gives: answer<NumberProof>(),
   },
-  completeTVesk: { type: 't-vesk/COMPLETE_TVESK', request: 'completeTVesk', flags, gives: answer<Completed>() },
+  completeTVesk: {
+    type: 't-vesk/COMPLETE_TVESK',
+    request: 'completeTVesk',
+    flags,
+    keeps: 'completeTVeskSuccess',
+    fails: 'completeTVeskError',
+    gives: answer<Completed>(),
+  },
 
+  resetGetVA: {
+    type: 'reset/GETVA',
+    clears: [
+      ...([
+        'getVAByAcctNoComplete',
+        'getVAByAcctNoError',
+        'accGetVAByAcctNoComplete',
+        'accGetVAByAcctNoError',
+      ] as const),
+      ...(['maxVALinkComplete', 'prePayCompleted', 'prePayError', 'sendOTPOnlyCompleted', 'sendOTPOnlyError'] as const),
+      ...(['payCompleted', 'payError'] as const),
+    ],
+  },
   reset: { type: 'reset/FENGSHUI', takes: () => initial },
 });
 

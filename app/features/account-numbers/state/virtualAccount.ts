@@ -1,5 +1,5 @@
 import type { Body, Failure } from '#/core/api/types';
-import { answer, slice } from '#/core/slice';
+import { answer, slice, unanswered } from '#/core/slice';
 import { Translator } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import type { NumberProof } from './fengshui';
@@ -7,9 +7,13 @@ import type { NumberProof } from './fengshui';
 /** The customer's phone number as an account number: what it costs, and under which terms. */
 export type PhoneNumberOffer = { phone?: string; fee?: number; term?: string; listPrx?: string[] };
 
-type VirtualAccountState = { dataVACompleted: PhoneNumberOffer | null; dataVAError: Failure | null };
-
-const initial: VirtualAccountState = { dataVACompleted: null, dataVAError: null };
+const initial = {
+  dataVACompleted: null as PhoneNumberOffer | null,
+  dataVAError: null as Failure | null,
+  ...unanswered('checkIdentifyNumberCompleted', 'checkIdentifyNumberError', 'buyNumberCompleted', 'buyNumberError'),
+  ...unanswered('buyNumberOtpCompleted', 'buyNumberOtpError', 'cancelNumberCompleted', 'cancelNumberError'),
+  ...unanswered('cancelNumberOtpCompleted', 'cancelNumberOtpError'),
+};
 
 const flags = { usingEdge: true } as const;
 
@@ -19,6 +23,8 @@ export const virtualAccount = slice('virtualAccount', initial, {
     type: 'CHECK_IDENTIFY_NUMBER',
     request: 'checkIdentifyNumber',
     flags,
+    keeps: 'checkIdentifyNumberCompleted',
+    fails: 'checkIdentifyNumberError',
     /** 1, 2 and 3: the number cannot be had. */
     gives: answer<{ checkResults?: number }>(),
   },
@@ -26,24 +32,32 @@ export const virtualAccount = slice('virtualAccount', initial, {
     type: 'BUY_IDENTIFY_NUMBER',
     request: 'buyNumberIdentify',
     flags,
+    keeps: 'buyNumberCompleted',
+    fails: 'buyNumberError',
     gives: answer<NumberProof>(),
   },
   completeBuyNumberIdentify: {
     type: 'IDENTIFY_NUMBER_OTP',
     request: 'completeBuyNumberIdentify',
     flags,
+    keeps: 'buyNumberOtpCompleted',
+    fails: 'buyNumberOtpError',
     gives: answer<object>(),
   },
   cancelNumberIdentify: {
     type: 'CANCEL_IDENTIFY_NUMBER',
     request: 'cancelNumberIdentify',
     flags,
+    keeps: 'cancelNumberCompleted',
+    fails: 'cancelNumberError',
     gives: answer<NumberProof>(),
   },
   completeCancelNumberIdentify: {
     type: 'CANCEL_IDENTIFY_NUMBER_OTP',
     request: 'completeCancelNumberIdentify',
     flags,
+    keeps: 'cancelNumberOtpCompleted',
+    fails: 'cancelNumberOtpError',
     gives: answer<object>(),
   },
   reset: { type: 'RESET_VA', takes: () => initial },

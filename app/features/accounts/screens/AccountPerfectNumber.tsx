@@ -12,6 +12,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { ChosenNumberPage } from '../components/ChosenNumberPage';
 import { accountBTOperations as operations, type PerfectNumberIntro } from '../state/accountBT';
 import { useNewcomer } from '../useNewcomer';
@@ -112,7 +113,7 @@ const styles = StyleSheet.create({
   field: {
     height: 56,
     marginHorizontal: scaled(20),
-    borderRadius: scaled(14),
+    borderRadius: Corners.card,
     borderWidth: 1,
     borderColor: Colors.primary2,
     fontSize: 20,
@@ -128,7 +129,7 @@ const styles = StyleSheet.create({
     width: window.width * 0.62,
     gap: scaled(8),
     padding: scaled(16),
-    borderRadius: scaled(14),
+    borderRadius: Corners.card,
     backgroundColor: Colors.lightOrange,
   },
   name: { fontSize: 16, fontWeight: 'bold', color: Colors.primary2 },

@@ -5,6 +5,7 @@ import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { EventTracker } from '#/analytics/EventTracker';
 import { AccountGroupCard } from '#/components/accounts/AccountGroupCard';
 import { Loader, LoadingMark } from '#/components/basics/Loading';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { TopbarNew } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
@@ -140,6 +141,13 @@ export default function AccountScreen() {
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.primary2} />}
       >
         {incomplete && !loading && <RetryNotice text={t('account.not_loaded')} onRetry={load} />}
+        {incomplete === false && !payment.length && (
+          <EmptyState
+            text={t('account.none')}
+            button={t('account.open_first')}
+            onPress={() => push('OpenAccountSelect')}
+          />
+        )}
         {payment.length > 0 && (
           <AccountGroupCard
             {...group}

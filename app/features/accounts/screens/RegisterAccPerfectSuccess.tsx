@@ -12,6 +12,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { ChosenNumberRoutes } from '../chosenNumberRoutes';
 import { accountBTOperations } from '../state/accountBT';
 
@@ -67,7 +68,7 @@ const styles = StyleSheet.create({
     marginHorizontal: scaled(24),
     marginTop: scaled(12),
     paddingHorizontal: scaled(16),
-    borderRadius: scaled(14),
+    borderRadius: Corners.field,
     borderWidth: 1,
     borderColor: Colors.line,
     fontSize: 16,

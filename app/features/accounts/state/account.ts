@@ -3,13 +3,14 @@ import type { ApiAction, ApiMeta, Body } from '#/core/api/types';
 import { slice } from '#/core/slice';
 import { Utils } from '#/core/utils';
 import { type BalancesState, balances } from './balances';
-import { cardServices } from './cardServices';
+import { type CardServicesState, cardServices } from './cardServices';
 import { type CardsState, cards } from './cards';
 import { type InvestigationsState, investigations } from './investigations';
 import { type OpeningsState, openings } from './openings';
 import type {
   CardHistoryTransaction,
   CardItem,
+  CardLimits,
   HistoryTransaction,
   LoanAccount,
   PaymentAccount,
@@ -17,12 +18,13 @@ import type {
 } from './records';
 
 /** One slice, in a file for each topic. */
-export type AccountState = BalancesState & InvestigationsState & CardsState & OpeningsState;
+export type AccountState = BalancesState & InvestigationsState & CardsState & CardServicesState & OpeningsState;
 
 const initial: AccountState = {
   ...balances.initial,
   ...investigations.initial,
   ...cards.initial,
+  ...cardServices.initial,
   ...openings.initial,
 };
 
@@ -30,7 +32,7 @@ export const account = slice('account', initial, {
   ...balances.rows,
   ...investigations.rows,
   ...cards.rows,
-  ...cardServices,
+  ...cardServices.rows,
   ...openings.rows,
 });
 
@@ -103,6 +105,8 @@ export const accountOperations = {
   /** The wallet's own flow tells of a failure itself. */
   activeCardApplePayFlow: (body: Body, { hideError = true }: Pick<ApiMeta, 'hideError'> = {}) =>
     operations.activeCardApplePayFlow(body, { hideError }),
+  /** Shows a changed limit without asking the bank again. */
+  updateSettingLimit: (limits: CardLimits) => ({ type: 'account/CARD_LIMIT_STATUS_COMPLETED', payload: limits }),
   getContractBalance: (cardIdEncode: string) => operations.getContractBalance({ cardIdEncode }),
   getAmountStatus: (cardNumber: string) => operations.getAmountStatus({ cardNumber }),
   redeemGetUrl: (customerId: string, point: number, customerName: string) =>

@@ -16,6 +16,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { signInName } from '#/core/utils/phoneNumber';
 import { accountBTOperations } from '#/features/accounts/state/accountBT';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
@@ -49,7 +50,13 @@ export default function LoginScreen({ route }: ScreenProps<AuthRoutes['LoginScre
     const start_timestamp = Date.now();
     const phone = await aboutPhone();
     const sent = await ask(
-      loginOperations.login({ userName, password, ...phone, isCheckDecree: true, isConfirmDecree }),
+      loginOperations.login({
+        userName: signInName(userName),
+        password,
+        ...phone,
+        isCheckDecree: true,
+        isConfirmDecree,
+      }),
       { repeatable: true },
     );
     setBusy(false);
@@ -112,7 +119,6 @@ export default function LoginScreen({ route }: ScreenProps<AuthRoutes['LoginScre
         loading={busy}
         disabled={!userName || !password}
         onPress={() => signIn()}
-        style={!(userName && password) && styles.dimmed}
       />
       <TextLink text={t('welcome.register')} onPress={register} style={styles.below} />
     </SignInFrame>
@@ -124,6 +130,5 @@ const styles = StyleSheet.create({
   hint: { marginTop: scaled(6), fontSize: 14, color: Colors.gray2 },
   fields: { marginTop: scaled(28), gap: scaled(14) },
   forgot: { alignSelf: 'flex-end', paddingHorizontal: 0 },
-  dimmed: { opacity: 0.5 },
   below: { marginTop: scaled(8) },
 });

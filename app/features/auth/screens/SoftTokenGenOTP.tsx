@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Secret } from '#/components/basics/Secret';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { Topbar } from '#/components/pages/Topbar';
@@ -23,7 +24,7 @@ export default function SoftTokenGenOTP({ route }: ScreenProps<AuthRoutes['SoftT
       <ScrollView contentContainerStyle={styles.content}>
         <Text style={styles.text}>{t('softtoken.OTPDesc') + tranId}</Text>
         <Text selectable adjustsFontSizeToFit numberOfLines={1} style={styles.code}>
-          {code}
+          <Secret>{code}</Secret>
         </Text>
       </ScrollView>
       <ConfirmButton text={t('softtoken.AnotherTranID')} onPress={() => replace('SoftTokenScanQr')} />

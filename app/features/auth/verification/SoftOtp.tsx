@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { AnimatedLoadingOverlay } from '#/components/basics/Loading';
+import { Secret } from '#/components/basics/Secret';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { Topbar } from '#/components/pages/Topbar';
@@ -73,7 +74,7 @@ export function AuthSoftOtpPanel({ title, qrString, seconds, loading, onConfirm,
           </Text>
         )}
         <Text adjustsFontSizeToFit numberOfLines={1} style={[styles.code, !active && styles.old]}>
-          {code !== undefined && (code || noCode).replace(/.{4}/g, '$& ').trim()}
+          {code !== undefined && <Secret>{(code || noCode).replace(/.{4}/g, '$& ').trim()}</Secret>}
         </Text>
         <Text style={styles.warning}>{t('transfer_new.warning_provide_OTP')}</Text>
       </ScrollView>

@@ -160,7 +160,12 @@ export function usePayment() {
     now.current.running = true;
     setBusy(true);
     const end = await complete(payment);
-    if (now.current.closed) return new Promise(() => {});
+    if (now.current.closed) {
+      // A lock has taken the further step away as well, and nothing is done without it.
+      if (end?.end === 'left' && payment.away !== '')
+        Utils.toast(t(payment.away ? 'outcome.not_changed' : 'vefiry.not_paid'));
+      return new Promise(() => {});
+    }
     rest();
     return end;
   }

@@ -14,7 +14,6 @@ import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { common } from '#/core/utils';
 import { Colors } from '#/themes/colors';
-import { scaled } from '#/themes/scale';
 import type { BillsRoutes } from '../routes';
 import { productOperations } from '../state/product';
 import type { ServiceGroup } from '../types';
@@ -51,7 +50,7 @@ export default function BillDirectory({ route }: ScreenProps<BillsRoutes['BillPa
   return (
     <View style={styles.page}>
       <Topbar title={t('product.bill_payment')} />
-      <ScrollView contentContainerStyle={styles.rows}>
+      <ScrollView>
         <Loaded from={groups} failed={t('product.categories_failed')}>
           {(found) =>
             kindsOf(found).map((kind, place) => {
@@ -74,7 +73,4 @@ export default function BillDirectory({ route }: ScreenProps<BillsRoutes['BillPa
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
-  rows: { paddingHorizontal: scaled(16) },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.mainBg } });

@@ -148,7 +148,7 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
           missing={!contractNo.trim()}
         />
       )}
-      {byPhone && supplierRow}
+      {byPhone && !!contractNo && supplierRow}
       <LookupNote from={found} />
       {!isTyped && found.data && (
         <AmountPaymentMany amount={found.data} paymentType={first?.paymentType} getAmount={form.chooseBills} />

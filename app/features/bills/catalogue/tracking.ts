@@ -73,7 +73,7 @@ export function trackEntered({ route, serviceTypeCode = '', ...entered }: Entere
     AppsflyerTracker.logBizEvent('BILLING_PAYMENT_FAIL', {
       screen_name: views?.screenName ?? 'landline_verify_info',
       ...facts,
-      error_info: { error_message: failure.message, error_data: failure },
+      ...AppsflyerTracker.createErrorInfo(failure),
     });
   const screen = SCREENS[route];
   if (!screen) return;

@@ -60,8 +60,9 @@ export function useCatalogueBill(
   const { byPhone, choosesBills, provesAtOnce } = kind;
   const [contractNo, setContractNo] = useState(start.contractNo ?? '');
   const [entered, setEntered] = useState(contractNo);
+  const namesCarrier = byPhone && !provesAtOnce;
   // A number that was changed may belong to another carrier.
-  const [picked, pickSupplier] = useChosenFor<Supplier | undefined>(byPhone && contractNo, start.selectedService);
+  const [picked, pickSupplier] = useChosenFor<Supplier | undefined>(namesCarrier && contractNo, start.selectedService);
 
   const listed = useLookup(serviceList ? undefined : { categoryCode, channel: 'MB' }, (category) =>
     productOperations.getBillPaymentServices(category),
@@ -71,7 +72,7 @@ export function useCatalogueBill(
     (listed.data ?? []).map(({ serviceId = '', serviceName = '', serviceType }) => ({
       ...{ serviceId, serviceName, serviceType },
     }));
-  const carrier = byPhone && !provesAtOnce ? operators.phoneFormatNetwork(contractNo) : '';
+  const carrier = namesCarrier ? operators.phoneFormatNetwork(contractNo) : '';
   const only = suppliers.length === 1 ? suppliers[0] : undefined;
   const supplier = picked ?? only ?? suppliers.find(({ serviceName }) => carrier && serviceName.includes(carrier));
 
@@ -101,7 +102,7 @@ export function useCatalogueBill(
     ...{ found, first, bills, chooseBills, amount, isTyped, setTyped },
     /** What the field of the amount shows. */
     shown: String(typed ?? (due || '')),
-    note: byPhone && !provesAtOnce && first && amountNote(supplier, due),
+    note: namesCarrier && first && amountNote(supplier, due),
     ...{ offersAutomatic, isAutomatic, setAutomatic, hasAccepted, setAccepted },
     isSchedule: offersAutomatic && isAutomatic,
     /** Nothing can be paid before the supplier has said what is owed. */

@@ -25,9 +25,10 @@ type Props = {
 /** What is owed, and what of it will be paid. */
 export function BillSummary({ billList, selected, onSelectBill, discountAmount = 0 }: Props) {
   const total = totalOf(selected);
+  const months = billList.filter(hasMonth);
   return (
     <FormRow title={t('product.payment')} bottomline>
-      {billList.filter(hasMonth).map((bill) => (
+      {months.map((bill) => (
         <BillRow
           key={bill.billId}
           bill={bill}
@@ -35,7 +36,7 @@ export function BillSummary({ billList, selected, onSelectBill, discountAmount =
           onPress={onSelectBill && (() => onSelectBill(bill))}
         />
       ))}
-      <View style={[styles.row, styles.total]}>
+      <View style={[styles.row, months.length > 0 && styles.total]}>
         <Text style={styles.label}>{t('product.total_payment')}</Text>
         {discountAmount > 0 && <Text style={styles.before}>{group(total)}</Text>}
         <Text style={styles.sum}>{`${group(total - discountAmount)} VND`}</Text>

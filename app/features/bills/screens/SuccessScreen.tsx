@@ -28,7 +28,7 @@ export default function SuccessScreen({ route }: ScreenProps<BillsRoutes['Succes
         hideSaveInfo
         onEmail={() => setMailing(true)}
         onOpen={() => typeModule === 'BP' && billSurvey.prepare(titleServices)}
-        onCustomRedoTransaction={() => typeModule === 'BP' && billSurvey.offer()}
+        onCustomRedoTransaction={() => typeModule && billSurvey.offer()}
       >
         <ResultAmount label={t('transfer.amount')} value={amount} />
         <ResultRow label={services.getTypeService(typeService)} value={customerInfo} />

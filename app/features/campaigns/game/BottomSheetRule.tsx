@@ -84,7 +84,7 @@ export function BottomSheetRule({ ref, setHideButton }: Props) {
   };
   useImperativeHandle(ref, () => ({ show: () => setVisible(true), hide }));
   return (
-    <Sheet bare headColor={HEAD} visible={visible} onClose={hide}>
+    <Sheet bare headColor={Colors.gameHead} visible={visible} onClose={hide}>
       <View style={styles.sheet}>
         <ImageBackground source={GamePictures.BG_RULE} imageStyle={Helpers.fullSize} style={styles.head}>
           <Text accessibilityRole="header" style={styles.title}>
@@ -114,7 +114,6 @@ export function BottomSheetRule({ ref, setHideButton }: Props) {
 }
 
 /** As the picture behind the title. */
-const HEAD = '#DB3527';
 const LINE = { borderColor: Colors.black } as const;
 
 const styles = StyleSheet.create({
@@ -131,5 +130,5 @@ const styles = StyleSheet.create({
   line: { borderTopWidth: 0.5, ...LINE },
   cell: { justifyContent: 'center', padding: scaled(6) },
   side: { borderLeftWidth: 0.5, ...LINE },
-  cellText: { fontSize: 11, lineHeight: 16, textAlign: 'center' },
+  cellText: { fontSize: 12, lineHeight: 16, textAlign: 'center' },
 });

@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   side: { width: 60, height: 56, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 40, height: 40 },
-  title: { fontSize: 18, fontWeight: '600', color: Colors.white },
+  title: { fontSize: 16, fontWeight: '600', color: Colors.white },
 });

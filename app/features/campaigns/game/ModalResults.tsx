@@ -7,6 +7,7 @@ import { usePause } from '#/components/hooks/usePause';
 import { popN } from '#/core/navigation';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
+import { OwnType } from '#/themes/sizes';
 import type { PigTurn } from '../state/game';
 import { Animation, Emblem } from './Animation';
 import { GameButton } from './GameButton';
@@ -105,11 +106,11 @@ export function ModalResults({ prizes, isOver, onClose }: SmashResult & { onClos
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: Colors.veilLight },
   result: { ...StyleSheet.absoluteFill },
   won: { alignItems: 'center', gap: scaled(8), marginTop: '30%' },
   text: { fontSize: 16, color: Colors.white },
-  prize: { fontSize: 34, fontWeight: 'bold', color: Colors.white },
+  prize: { fontSize: OwnType.largeDigits, fontWeight: 'bold', color: Colors.white },
   foot: { alignItems: 'center', gap: scaled(8), marginTop: 'auto', marginBottom: '18%' },
   button: { width: 200, height: 58 },
 });

@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     bottom: 0,
     alignSelf: 'center',
-    fontSize: 18,
+    fontSize: 16,
     fontWeight: 'bold',
     color: Colors.white,
   },

@@ -2,27 +2,26 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Shimmer, ShimmerBlock } from '#/components/basics/Shimmer';
 import { Text } from '#/components/basics/Text';
 import { PillButton } from '#/components/buttons/Button';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { PagedRows } from '#/components/lists/PagedRows';
+import type { Pages } from '#/core/pages';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { PagedRows } from '../PagedRows';
+import type { EventCode } from '../state/luckyMoney2024';
 import { frameOf, isOn } from '../switches';
-import type { PagedList } from '../usePages';
 import { EventNotice } from './EventNotice';
 import { toEmptyGiftForm } from './roads';
 
 /** The codes that the customer's gifts have earned in the draw. */
-export function EventCodeList({ pages }: { pages: PagedList }) {
-  const page = useSelector(({ luckyMoney2024 }) => luckyMoney2024.listCodeLuckyMoneyComplete);
+export function EventCodeList({ pages }: { pages: Pages<EventCode> }) {
   const campaign = useSelector(({ application }) => frameOf(application.configFloatButton, 'BROK_DAMO_FOV'));
-  const codes = page?.content ?? [];
+  const { data: codes, loading } = pages.list;
   const from = Utils.toStringServerDate(campaign?.fromDate);
   const to = Utils.toStringServerDate(campaign?.toDate);
 
-  if (!page && pages.waiting)
+  if (!codes && loading)
     return (
       <Shimmer style={styles.bars}>
         {[0, 1, 2, 3, 4].map((group) => (
@@ -33,9 +32,7 @@ export function EventCodeList({ pages }: { pages: PagedList }) {
         ))}
       </Shimmer>
     );
-  if (!codes.length && pages.failed)
-    return <RetryNotice text={t('lucky_money_2024.list_failed')} onRetry={pages.reload} />;
-  if (!codes.length && !isOn(campaign))
+  if (codes && !codes.length && !isOn(campaign))
     return (
       <ScrollView>
         <EventNotice
@@ -47,19 +44,11 @@ export function EventCodeList({ pages }: { pages: PagedList }) {
   return (
     <PagedRows
       pages={pages}
-      data={codes}
-      renderItem={({ item }) => (
-        <View style={styles.item}>
-          <Text style={styles.code}>{item.egcCode}</Text>
-          <Text style={styles.quiet}>
-            {t('lucky_money_2024.receipt_date', { date: Utils.toStringServerDateWithTime(item.createdAt) })}
-          </Text>
-        </View>
-      )}
-      ListHeaderComponent={
-        codes.length ? <Text style={styles.header}>{t('lucky_money_2024.list_header_code_item')}</Text> : undefined
+      failed={t('lucky_money_2024.list_failed')}
+      header={
+        codes?.length ? <Text style={styles.header}>{t('lucky_money_2024.list_header_code_item')}</Text> : undefined
       }
-      ListEmptyComponent={
+      empty={
         <EventNotice
           title={t('lucky_money_2024.list_title_empty_text')}
           text={t('lucky_money_2024.empty_sub_list_code_active')}
@@ -67,7 +56,16 @@ export function EventCodeList({ pages }: { pages: PagedList }) {
           <PillButton text={t('lucky_money_2024.send_lucky_now')} onPress={toEmptyGiftForm} />
         </EventNotice>
       }
-    />
+    >
+      {({ egcCode, createdAt }) => (
+        <View style={styles.item}>
+          <Text style={styles.code}>{egcCode}</Text>
+          <Text style={styles.quiet}>
+            {t('lucky_money_2024.receipt_date', { date: Utils.toStringServerDateWithTime(createdAt) })}
+          </Text>
+        </View>
+      )}
+    </PagedRows>
   );
 }
 

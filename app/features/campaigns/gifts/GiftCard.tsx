@@ -98,6 +98,6 @@ const styles = StyleSheet.create({
   sorry: { width: window.width / 2.6, height: ((window.width / 2.6) * 128) / 142 },
   words: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: scaled(8), paddingHorizontal: scaled(24) },
   name: { fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
-  amount: { fontSize: 32, fontWeight: 'bold', textAlign: 'center' },
+  amount: { fontSize: 28, fontWeight: 'bold', textAlign: 'center' },
   line: { lineHeight: scaled(21), textAlign: 'center' },
 });

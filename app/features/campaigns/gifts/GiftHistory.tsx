@@ -5,22 +5,21 @@ import { Touchable } from '#/components/basics/Touchable';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { amountText } from '#/components/fields/AmountLabel';
 import { byDay } from '#/components/lists/byDay';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { PagedRows } from '#/components/lists/PagedRows';
 import { push } from '#/core/navigation';
-import { useSelector } from '#/core/store';
+import { usePages } from '#/core/pages';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
-import { PagedRows } from '../PagedRows';
+import { Corners } from '#/themes/sizes';
 import { luckyMoney2024Operations as operations } from '../state/luckyMoney2024';
-import { isShort, usePages } from '../usePages';
 import type { GiftRecord } from './card';
+import { PAGE, pageOf } from './pages';
 import { toEmptyGiftForm } from './roads';
 
 type Side = {
-  held: 'listLuckyMoneyHistoryReceived' | 'listLuckyMoneyHistorySent';
   first: typeof operations.getListLuckyMoneyHistoryReceived;
   more: typeof operations.getListLuckyMoneyHistoryReceivedLoadMore;
   screen: 'HistoryReceived' | 'HistorySent';
@@ -30,7 +29,6 @@ type Side = {
 };
 
 const RECEIVED: Side = {
-  held: 'listLuckyMoneyHistoryReceived',
   first: operations.getListLuckyMoneyHistoryReceived,
   more: operations.getListLuckyMoneyHistoryReceivedLoadMore,
   screen: 'HistoryReceived',
@@ -39,7 +37,6 @@ const RECEIVED: Side = {
   empty: ['lucky_money_2024.lucky_money_history_no_result', 'lucky_money_2024.received_history_no_result_des'],
 };
 const SENT: Side = {
-  held: 'listLuckyMoneyHistorySent',
   first: operations.getListLuckyMoneyHistorySent,
   more: operations.getListLuckyMoneyHistorySentLoadMore,
   screen: 'HistorySent',
@@ -81,28 +78,16 @@ const Fact = ({ label, value }: { label: TextKey; value?: string }) => (
   </View>
 );
 
-function GiftList({ held, first, more, screen, other, label, empty }: Side) {
-  const gifts = useSelector(({ luckyMoney2024 }) => luckyMoney2024[held]);
-  const pages = usePages({ first, more, isLast: isShort });
-  const rows = byDay(gifts.map((gift) => ({ gift, day: Utils.toStringServerDate(gift.createdAt) })));
+function GiftList({ first, more, screen, other, label, empty }: Side) {
+  const pages = usePages<GiftRecord, undefined, GiftRecord[]>(undefined, {
+    request: (_, { page }) => (page ? more : first)(pageOf(page)),
+    // The bank's lists of bare records end with the first page that is not full.
+    read: (items) => ({ items, isLast: !items || items.length < PAGE }),
+  });
+  const { data, loading } = pages.list;
+  const days = data && byDay(data.map((gift) => ({ gift, day: Utils.toStringServerDate(gift.createdAt) })));
+  if (!data && loading) return <LuckyMoneyHistorySkeleton />;
 
-  if (!gifts.length) {
-    if (pages.waiting) return <LuckyMoneyHistorySkeleton />;
-    if (pages.failed)
-      return (
-        <View style={styles.middle}>
-          <RetryNotice text={t('lucky_money_2024.history_failed')} onRetry={pages.reload} />
-        </View>
-      );
-    return (
-      <View style={styles.middle}>
-        <Image source={Images.icNoCard} style={styles.none} />
-        <Text style={styles.title}>{t(empty[0])}</Text>
-        <Text style={styles.about}>{t(empty[1])}</Text>
-        <ConfirmButton text={t('lucky_money_2024.send_lucky_money')} onPress={toEmptyGiftForm} />
-      </View>
-    );
-  }
   const card = (gift: GiftRecord) => (
     <Touchable
       onPress={() => push('LuckyMoneyHistoryDetail', { historyDetail: gift, fromScreen: screen })}
@@ -116,11 +101,20 @@ function GiftList({ held, first, more, screen, other, label, empty }: Side) {
   );
   return (
     <PagedRows
-      pages={pages}
-      data={rows}
-      renderItem={({ item }) => (typeof item === 'string' ? <Text style={styles.day}>{item}</Text> : card(item.gift))}
+      pages={{ ...pages, list: { ...pages.list, data: days } }}
+      failed={t('lucky_money_2024.history_failed')}
       contentContainerStyle={styles.list}
-    />
+      empty={
+        <View style={styles.middle}>
+          <Image source={Images.icNoCard} style={styles.none} />
+          <Text style={styles.title}>{t(empty[0])}</Text>
+          <Text style={styles.about}>{t(empty[1])}</Text>
+          <ConfirmButton text={t('lucky_money_2024.send_lucky_money')} onPress={toEmptyGiftForm} />
+        </View>
+      }
+    >
+      {(row) => (typeof row === 'string' ? <Text style={styles.day}>{row}</Text> : card(row.gift))}
+    </PagedRows>
   );
 }
 
@@ -130,7 +124,7 @@ export const LuckyMoneyHistorySent = () => <GiftList {...SENT} />;
 const styles = StyleSheet.create({
   list: { padding: scaled(16), gap: 8 },
   day: { marginTop: scaled(8), fontSize: 12, fontWeight: 'bold', color: Colors.gray400 },
-  card: { gap: scaled(8), padding: scaled(16), borderRadius: 16, backgroundColor: Colors.white },
+  card: { gap: scaled(8), padding: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12) },
   label: { color: Colors.gray400 },
   value: { flexShrink: 1, fontWeight: 'bold', textAlign: 'right' },

@@ -1,5 +1,5 @@
 import type { AnyAction, ApiAction, Body } from '#/core/api/types';
-import { listOf, slice } from '#/core/slice';
+import { answer, listOf, slice } from '#/core/slice';
 import type { GiftRecord } from '../gifts/card';
 
 export type EventCode = { egcCode: string; createdAt: string };
@@ -65,6 +65,7 @@ export const luckyMoney2024 = slice('luckyMoney2024', initial, {
     busy: 'loading',
     keeps: (_, action) => ({ listCodeLuckyMoneyComplete: pageOf(action) }),
     fails: 'listCodeLuckyMoneyError',
+    gives: answer<{ data?: EventCodePage }>(),
   },
   getListMoreCodeLuckyMoney: {
     type: 'GET_LIST_MORE_CODE_LUCKY_MONEY',
@@ -82,6 +83,7 @@ export const luckyMoney2024 = slice('luckyMoney2024', initial, {
       };
     },
     fails: 'listCodeLuckyMoneyError',
+    gives: answer<{ data?: EventCodePage }>(),
   },
   clearListCode: { type: 'CLEAR_LIST_CODE', takes: () => initial },
   getListWinnerLuckyMoney: {
@@ -100,6 +102,7 @@ export const luckyMoney2024 = slice('luckyMoney2024', initial, {
     latest: 'askedReceived',
     keeps: (_, action) => ({ listLuckyMoneyHistoryReceived: listOf(action), isLoadingReceived: false }),
     fails: (_, { payload }) => ({ listLuckyMoneyHistoryReceivedError: payload, isLoadingReceived: false }),
+    gives: answer<GiftRecord[]>(),
   },
   getListLuckyMoneyHistoryReceivedLoadMore: {
     type: 'luckymoneyhistory/GET_LUCKY_MONEY_HISTORY_RECEIVED_LOAD_MORE',
@@ -110,6 +113,7 @@ export const luckyMoney2024 = slice('luckyMoney2024', initial, {
       listLuckyMoneyHistoryReceived: [...held, ...listOf<GiftRecord>(action)],
     }),
     fails: 'listLuckyMoneyHistoryReceivedError',
+    gives: answer<GiftRecord[]>(),
   },
   getListLuckyMoneyHistorySent: {
     type: 'luckymoneyhistory/GET_LUCKY_MONEY_HISTORY_SENT',
@@ -118,6 +122,7 @@ export const luckyMoney2024 = slice('luckyMoney2024', initial, {
     latest: 'askedSent',
     keeps: (_, action) => ({ listLuckyMoneyHistorySent: listOf(action), isLoadingSent: false }),
     fails: (_, { payload }) => ({ listLuckyMoneyHistorySentError: payload, isLoadingSent: false }),
+    gives: answer<GiftRecord[]>(),
   },
   getListLuckyMoneyHistorySentLoadMore: {
     type: 'luckymoneyhistory/GET_LUCKY_MONEY_HISTORY_SENT_LOAD_MORE',
@@ -128,6 +133,7 @@ export const luckyMoney2024 = slice('luckyMoney2024', initial, {
       listLuckyMoneyHistorySent: [...held, ...listOf<GiftRecord>(action)],
     }),
     fails: 'listLuckyMoneyHistorySentError',
+    gives: answer<GiftRecord[]>(),
   },
   getLuckyMoneyNotifyDetail: {
     type: 'luckymoneyhistory/GET_LUCKY_MONEY_NOTIFY_DETAIL',

@@ -19,9 +19,10 @@ const FIELDS = Object.keys(IDENTITY_FIELDS) as IdentityField[];
 
 /** Some fields come as the bank's systems write them. */
 function shown(field: IdentityField, value?: string | null) {
+  if (!value) return undefined;
   if (field === 'gender')
-    return t(value?.toUpperCase() === 'F' ? 'account.open_online_card.female' : 'account.open_online_card.male');
-  return field === 'certIssuedDate' && value?.match(/^\d{4}-/) ? Utils.dateToString(value) : value;
+    return t(value.toUpperCase() === 'F' ? 'account.open_online_card.female' : 'account.open_online_card.male');
+  return field === 'certIssuedDate' && value.match(/^\d{4}-/) ? Utils.dateToString(value) : value;
 }
 
 /** As the bank has it: there is nothing to compare. */

@@ -1,4 +1,4 @@
-import { answer, slice } from '#/core/slice';
+import { answer, slice, unanswered } from '#/core/slice';
 import type { PaymentAccount, Prepared } from '#/features/accounts/state/records';
 import type { CardHolder, CardProduct, IssuedCard } from '../records';
 
@@ -9,7 +9,10 @@ const EDGE = { usingEdge: true } as const;
 
 export const debitCardV2 = slice(
   'debit-card-v2',
-  {},
+  {
+    ...unanswered('listCardProduct', 'initCardDebit', 'initCardDebitFromCasaComplete'),
+    ...unanswered('prepareCardDebit', 'completeCardDebit'),
+  },
   {
     validateOpenDebitCard: {
       type: 'VALIDATE_OPEN_DEBIT_CARD',
@@ -20,30 +23,35 @@ export const debitCardV2 = slice(
       type: 'LIST_CARD_PRODUCT',
       request: 'getListProduct',
       flags: EDGE,
+      keeps: 'listCardProduct',
       gives: answer<CardProduct[]>(),
     },
     initCardProductCasa: {
       type: 'INIT_CARD_DEBIT_FROM_CASA',
       request: 'initCardDebitFromCasa',
       flags: EDGE,
+      keeps: 'initCardDebitFromCasaComplete',
       gives: answer<FirstCard>(),
     },
     initCardProduct: {
       type: 'INIT_CARD_DEBIT',
       request: 'initCardDebit',
       flags: EDGE,
+      keeps: 'initCardDebit',
       gives: answer<CardHolder>(),
     },
     prepareCardProduct: {
       type: 'PREPARE_CARD_DEBIT',
       request: 'prepareCardDebit',
       flags: EDGE,
+      keeps: 'prepareCardDebit',
       gives: answer<Prepared>(),
     },
     completeCardProduct: {
       type: 'COMPLETE_CARD_DEBIT',
       request: 'completeCardDebit',
       flags: EDGE,
+      keeps: 'completeCardDebit',
       gives: answer<IssuedCard>(),
     },
   },

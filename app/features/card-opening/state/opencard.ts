@@ -1,4 +1,4 @@
-import { answer, slice } from '#/core/slice';
+import { answer, slice, unanswered } from '#/core/slice';
 import type { Prepared } from '#/features/accounts/state/records';
 import type {
   CardCatalogue,
@@ -24,6 +24,8 @@ const initial = {
 
   /** Where it goes; the customer picks that on a screen of its own. */
   selectedAddress: null as DeliveryAddress | null,
+
+  ...unanswered('listStaffCardCredit', 'listData', 'contractIds', 'prepareDataCard', 'completeDataCard'),
 };
 
 const EDGE = { usingEdge: true } as const;
@@ -34,6 +36,7 @@ export const opencard = slice('opencard', initial, {
     type: 'LIST_CARD_CREDIT',
     request: 'listCardCredit',
     flags: EDGE_GET,
+    keeps: 'listStaffCardCredit',
     gives: answer<CardCatalogue>(),
   },
   // Each card has a place of its own to go to.
@@ -48,21 +51,34 @@ export const opencard = slice('opencard', initial, {
     type: 'PREPARE_CARD_CREDIT',
     request: 'prepareCardCredit',
     flags: EDGE,
+    keeps: 'prepareDataCard',
     gives: answer<Prepared>(),
   },
   completeCardCredit: {
     type: 'COMPLETE_CARD_CREDIT',
     request: 'completeCardCredit',
     flags: EDGE,
+    keeps: 'completeDataCard',
     gives: answer<NewCard>(),
   },
 
-  getListInfo: { type: 'GET_LIST_INFO', request: 'creditCardListInfo', gives: answer<ClassicCatalogue>() },
+  getListInfo: {
+    type: 'GET_LIST_INFO',
+    request: 'creditCardListInfo',
+    keeps: 'listData',
+    gives: answer<ClassicCatalogue>(),
+  },
   init: { type: 'INIT', request: 'creditCardInit', clears: ['selectedAddress'], keeps: 'initCardCredit' },
-  prepareRegister: { type: 'PREPARE', request: 'creditCardPrepare', gives: answer<Prepared>() },
+  prepareRegister: {
+    type: 'PREPARE',
+    request: 'creditCardPrepare',
+    keeps: 'prepareDataCard',
+    gives: answer<Prepared>(),
+  },
   completeRegister: {
     type: 'REGISTER',
     request: 'creditCardComplete',
+    keeps: 'completeDataCard',
     gives: answer<NewCard>(),
   },
 
@@ -70,6 +86,7 @@ export const opencard = slice('opencard', initial, {
     type: 'GET_LIST_CONTRACT_ID',
     request: 'getListContractId',
     flags: EDGE_GET,
+    keeps: 'contractIds',
     gives: answer<string[]>(),
   },
   getOCRToken: { type: 'GET_OCR_TOKEN', request: 'getOCRToken', flags: EDGE_GET, gives: answer<KitToken>() },
@@ -89,12 +106,14 @@ export const opencard = slice('opencard', initial, {
     type: 'PREPARE_CARD_REISSUE_CREDIT',
     request: 'prepareCardReissueCredit',
     flags: EDGE,
+    keeps: 'prepareDataCard',
     gives: answer<Prepared>(),
   },
   completeReissueCardCredit: {
     type: 'COMPLETE_REISSUE_CARD_CREDIT',
     request: 'completeReissueCreditCard',
     flags: EDGE,
+    keeps: 'completeDataCard',
     gives: answer<NewCard>(),
   },
 

@@ -1,6 +1,6 @@
 import type { ApiAction, ApiMeta, Body } from '#/core/api/types';
 import { type RequestId, resourceHttp } from '#/core/house';
-import { answer, slice } from '#/core/slice';
+import { answer, slice, unanswered } from '#/core/slice';
 import type { Prepared } from '#/features/accounts/state/records';
 import type {
   CardCatalogue,
@@ -14,6 +14,8 @@ import type {
 } from '../records';
 
 const initial = {
+  /** What the bank has granted before it was asked. */
+  ...unanswered('creditCardOpening'),
   /** Whom it knows the customer as. */
   customerInfo: null as IdentityRecord | null,
   /** For the card that is being ordered. */
@@ -30,6 +32,8 @@ export const preApprove = slice('pre-approve', initial, {
     type: 'GET_CREDIT_CARD_OPENING',
     request: 'getCreditCardOpening',
     flags: EDGE_GET,
+    clears: ['creditCardOpening'],
+    keeps: 'creditCardOpening',
     gives: answer<CardCatalogue>(),
   },
   getCustomerInfo: {

@@ -24,6 +24,8 @@ type Props<Answer> = {
   isUrgent?: boolean;
   /** The screen underneath is on top again, and shows what the bank now says of the card. */
   onDone: (answer: Answer) => void;
+  /** What the customer filled in goes as well while nobody knows whether it holds. */
+  unknown?: () => void;
   /** Tells of a refusal in its own way, over the screen underneath. */
   refused?: (failure?: Failure) => void;
   callbackNotSetupSoftToken?: () => void;
@@ -31,7 +33,7 @@ type Props<Answer> = {
 
 /** Has the customer prove a change of a card, and carries it out. A wrong code can be typed again. */
 export function CardProof<Answer>({ verifyCard, request, listStays, onDone, reads, ...props }: Props<Answer>) {
-  const { isUrgent, refused, ...told } = props;
+  const { isUrgent, refused, unknown, ...tracking } = props;
   const { complete, busy } = useEnding();
   const prove = (otpInput = '') => {
     const { sessionId, tokenTransaction } = verifyCard;
@@ -41,6 +43,7 @@ export function CardProof<Answer>({ verifyCard, request, listStays, onDone, read
         words: { refused: t(reads ? 'cards.not_shown' : 'cards.not_changed') },
         reads,
         refused,
+        told: (how) => how === 'unknown' && unknown?.(),
         result: onDone,
         changed: () => listStays || reloadCards(),
         leave: pop,
@@ -51,7 +54,7 @@ export function CardProof<Answer>({ verifyCard, request, listStays, onDone, read
   return (
     <View style={styles.page}>
       <Topbar title={t('application.verify')} />
-      <Verify {...told} data={verifyCard} loading={busy} onComplete={prove} resetPin={resetSoftTokenPin} />
+      <Verify {...tracking} data={verifyCard} loading={busy} onComplete={prove} resetPin={resetSoftTokenPin} />
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { resourceHttp } from '#/core/house';
-import { answer, slice } from '#/core/slice';
+import { answer, slice, unanswered } from '#/core/slice';
 import { useSelector } from '#/core/store';
 
 export type Points = {
@@ -30,42 +30,103 @@ export type PointEntry = {
 export type GroupEntry = { status: number; groupName?: string; dateTo?: string };
 type History = { loyalties?: PointEntry[] } | GroupEntry[];
 
-type State = { loyaltyCardSuccess: { msgData?: Category[] } | null; cardGroupHistoryData: History | null };
-
 const flags = { usingEdge: true } as const;
 const read = { ...flags, method: 'GET' } as const;
 
-const initial: State = { loyaltyCardSuccess: null, cardGroupHistoryData: null };
+const initial = {
+  loadingCard: false,
+  loyaltyCardSuccess: null as { msgData?: Category[] } | null,
+  cardGroupHistoryData: null as History | null,
+  ...unanswered('loyaltyCardError', 'getPointData', 'getPointError', 'cardGroupHistoryError'),
+  ...unanswered('requestLoyaltyData', 'requestLoyaltyError', 'setCardGroupData', 'setCardGroupError'),
+  ...unanswered('configData', 'configDataError', 'linkTermData', 'linkTermError'),
+  ...unanswered('confirmTermData', 'confirmTermError'),
+};
 
 /** The rewards of the one card whose page is open. */
 export const loyalty = slice(
   'account',
   initial,
   {
-    loyaltyCard: { type: 'LOYALTY_CARD', request: 'loyaltyCard', flags, keeps: 'loyaltyCardSuccess' },
-    getPointLoyalty: { type: 'GET_POINT_LOYALTY', request: 'getPointLoyalty', flags, gives: answer<Points>() },
+    loyaltyCard: {
+      type: 'LOYALTY_CARD',
+      request: 'loyaltyCard',
+      flags,
+      busy: 'loadingCard',
+      clears: ['loyaltyCardError'],
+      keeps: 'loyaltyCardSuccess',
+      fails: 'loyaltyCardError',
+    },
+    getPointLoyalty: {
+      type: 'GET_POINT_LOYALTY',
+      request: 'getPointLoyalty',
+      flags,
+      keeps: 'getPointData',
+      // A balance that could not be read again is none.
+      fails: (_, { payload }) => ({ getPointError: payload, getPointData: null }),
+      gives: answer<Points>(),
+    },
     cardGroupHistoryLoyalty: {
       type: 'CARD_GROUP_HISTORY_LOYALTY',
       request: 'cardGroupHistoryLoyalty',
       flags,
-      clears: ['cardGroupHistoryData'],
+      busy: 'loadingCard',
+      clears: ['cardGroupHistoryData', 'cardGroupHistoryError'],
       keeps: 'cardGroupHistoryData',
+      fails: 'cardGroupHistoryError',
     },
-    setCardGroupLoyalty: { type: 'SET_CARD_GROUP_LOYALTY', request: 'setCardGroupLoyalty', flags },
-    requestLoyalty: { type: 'REQUEST_LOYALTY', request: 'requestLoyalty', flags, gives: answer<{ point?: number }>() },
+    setCardGroupLoyalty: {
+      type: 'SET_CARD_GROUP_LOYALTY',
+      request: 'setCardGroupLoyalty',
+      flags,
+      busy: 'loadingCard',
+      clears: ['setCardGroupData', 'setCardGroupError'],
+      keeps: 'setCardGroupData',
+      fails: 'setCardGroupError',
+    },
+    resetCardGroupLoyalty: { type: 'RESET_SET_CARD_GROUP_LOYALTY', clears: ['setCardGroupData', 'setCardGroupError'] },
+    requestLoyalty: {
+      type: 'REQUEST_LOYALTY',
+      request: 'requestLoyalty',
+      flags,
+      busy: 'loadingCard',
+      clears: ['requestLoyaltyData', 'requestLoyaltyError'],
+      keeps: 'requestLoyaltyData',
+      fails: 'requestLoyaltyError',
+      gives: answer<{ point?: number }>(),
+    },
+    resetRequestLoyalty: {
+      type: 'RESET_REQUEST_LOYALTY',
+      clears: ['loadingCard', 'requestLoyaltyData', 'requestLoyaltyError'],
+    },
     pointHistory: { type: 'POINT_HISTORY', request: 'pointHistory', flags },
     cashbackHistory: { type: 'CASH_BACK_HISTORY', request: 'cashbackHistory', flags },
-    getConfig: { type: 'GET_CONFIG', request: 'getConfig', flags: read, gives: answer<Programme>() },
+    getConfig: {
+      type: 'GET_CONFIG',
+      request: 'getConfig',
+      flags: read,
+      clears: ['configDataError'],
+      keeps: 'configData',
+      fails: (_, { payload }) => ({ configDataError: payload, configData: null }),
+      gives: answer<Programme>(),
+    },
     getTerms: {
       type: 'GET_TERM_AND_CONDITION',
       request: 'getTermAndConditionLoyalty',
       flags: read,
+      clears: ['linkTermError'],
+      keeps: 'linkTermData',
+      fails: (_, { payload }) => ({ linkTermError: payload, linkTermData: null }),
       gives: answer<Terms>(),
     },
     confirmTerms: {
       type: 'CONFIRM_TERM_MAPPING',
       request: 'tncConfirmForLoyalty',
       flags,
+      busy: 'loadingCard',
+      clears: ['confirmTermData', 'confirmTermError'],
+      keeps: 'confirmTermData',
+      fails: 'confirmTermError',
       gives: answer<{ status?: number | string }>(),
     },
   },
@@ -84,4 +145,5 @@ export const loyaltyOperations = {
     confirmTerms({ ...body }, { uri: `${at(resourceHttp.tncConfirmForLoyalty.uri, termMappingId)}/confirm` }),
 };
 
-export const useLoyaltyStore = () => useSelector((state) => state.loyalty);
+export const useLoyaltyStore = <Wanted>(wanted: (held: typeof initial) => Wanted) =>
+  useSelector(({ loyalty }) => wanted(loyalty));

@@ -7,8 +7,8 @@ export type Sought = Partial<Period> & { type: HistoryType };
 
 /** What a card's reward lists have in common: the answers held for it, and what they can be filtered by. */
 export function useLoyaltyCard(cardId?: string) {
-  const { loyaltyCardSuccess, cardGroupHistoryData } = useLoyaltyStore();
-  const history = cardGroupHistoryData;
+  const loyaltyCardSuccess = useLoyaltyStore((held) => held.loyaltyCardSuccess);
+  const history = useLoyaltyStore((held) => held.cardGroupHistoryData);
   return {
     loyaltyCardSuccess: loyaltyCardSuccess?.msgData ?? [],
     cardGroupHistoryData: (Array.isArray(history) ? history : history?.loyalties) ?? [],

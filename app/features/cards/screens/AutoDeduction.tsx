@@ -1,10 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
-import { Text } from '#/components/basics/Text';
-import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { Radio } from '#/components/fields/Radio';
-import { Topbar } from '#/components/pages/Topbar';
+import { FormRow } from '#/components/fields/FormRow';
+import { RadioRows } from '#/components/fields/RadioRows';
+import { FormPage } from '#/components/pages/FormPage';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
@@ -12,8 +10,6 @@ import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
 import { accountOperations } from '#/features/accounts/state/account';
 import { useEnding } from '#/features/auth/verification/useEnding';
-import { Colors } from '#/themes/colors';
-import { scaled } from '#/themes/scale';
 import { isDebitable, reloadCards, repaymentOf } from '../card';
 import type { CardsRoutes } from '../routes';
 
@@ -57,47 +53,22 @@ export default function AutoDeduction({ route }: ScreenProps<CardsRoutes['AutoDe
       },
     );
   return (
-    <View style={styles.page}>
-      <Topbar title={t('view_account_card.auto_deduction')} />
-      <ScrollView contentContainerStyle={styles.content}>
-        <Text style={styles.note}>{t('view_account_card.auto_deduction_note')}</Text>
-        <View accessibilityRole="radiogroup" style={styles.block}>
-          {CHOICES.map(([code, label], index) => (
-            <Radio
-              key={code}
-              text={t(label)}
-              textSize={15}
-              checked={code === payment}
-              onPress={() => setPayment(code)}
-              style={[styles.option, index > 0 && styles.line]}
-            />
-          ))}
-        </View>
-        <View style={styles.account}>
-          <SelectAccount
-            data={accounts}
-            accountSelected={account}
-            title={t('view_account_card.account_auto_deduction')}
-            changeFromAccount={setPicked}
-          />
-        </View>
-      </ScrollView>
-      <ConfirmButton
-        text={t('application.title_confirm')}
-        disabled={!payment || !account || !isChanged}
-        loading={busy}
-        onPress={save}
+    <FormPage
+      title={t('view_account_card.auto_deduction')}
+      button={t('application.title_confirm')}
+      busy={busy}
+      disabled={!payment || !account || !isChanged}
+      onContinue={save}
+    >
+      <FormRow bottomline content={t('view_account_card.auto_deduction_note')}>
+        <RadioRows options={CHOICES} value={payment} onChange={setPayment} />
+      </FormRow>
+      <SelectAccount
+        data={accounts}
+        accountSelected={account}
+        title={t('view_account_card.account_auto_deduction')}
+        changeFromAccount={setPicked}
       />
-    </View>
+    </FormPage>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
-  content: { gap: scaled(12), padding: scaled(12) },
-  note: { paddingHorizontal: scaled(4), fontSize: 14, lineHeight: scaled(19), color: Colors.gray400 },
-  block: { paddingHorizontal: scaled(16), borderRadius: scaled(12), backgroundColor: Colors.white },
-  option: { minHeight: 52 },
-  line: { borderTopWidth: 1, borderTopColor: Colors.line },
-  account: { borderRadius: scaled(12), overflow: 'hidden' },
-});

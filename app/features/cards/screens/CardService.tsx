@@ -149,7 +149,11 @@ export default function CardService({ route }: Props) {
             title={t('product.card_number')}
             missing={!cardNo}
             value={cardNo}
-            onChange={setCardNo}
+            onChange={(digits) => {
+              setCardNo(digits);
+              // The customer's own cards may still be on their way; they do not take this form away again.
+              setSide('other');
+            }}
             content={holder?.contractName}
             placeholder={t('product.input_card_number')}
             keyboardType="number-pad"

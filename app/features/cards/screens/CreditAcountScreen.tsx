@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffectEvent, useState } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { Text } from '#/components/basics/Text';
@@ -9,10 +9,10 @@ import { HISTORY_ROW_HEIGHT, HistoryRow } from '#/components/lists/HistoryRow';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { LongList } from '#/components/lists/LongList';
 import { EmptyState } from '#/components/messages/EmptyState';
-import { Loaded } from '#/components/messages/Loaded';
+import { Loaded, LookupNote } from '#/components/messages/Loaded';
 import { PageCarousel } from '#/components/pages/PageCarousel';
 import { Topbar } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { push, resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
@@ -57,19 +57,18 @@ export default function CreditAcountScreen({ route }: Props) {
   const [shownId, setShownId] = useState(creditItem.cardId);
   const [view, setView] = useState<Part>('details');
   const [refreshing, setRefreshing] = useState(false);
-  const [ask] = useAsk();
+  // A card may have been locked meanwhile, and not only from here.
+  const listed = useLoad(listCards, { eachVisit: true });
 
-  const isListed = list.some(({ cardId }) => cardId === shownId);
-  const cards = isListed ? list.map(itemOf) : [creditItem];
-  const card = cards.find(({ cardId }) => cardId === shownId) ?? creditItem;
+  const all = list.map(itemOf);
+  const find = (id: string) => all.find(({ cardId }) => cardId === id);
+  // A card that is gone gives way to the one that was opened, which the list may still lack.
+  const card = find(shownId) ?? find(creditItem.cardId) ?? creditItem;
+  const cards = all.includes(card) ? all : [card];
   const { activate, switchLock, showData, dialogs } = useCardActions(card);
   const { owed, load: owing } = useOwed(card);
   const history = useCardHistory(card, view === 'history');
 
-  const load = () => ask(listCards(), { repeatable: true });
-  useEffect(() => {
-    if (!isListed) void load();
-  }, []);
   const tell = useEffectEvent(() => tellView(card, owed));
   const isKnown = !owing.loading;
   useFocusEffect(
@@ -80,7 +79,7 @@ export default function CreditAcountScreen({ route }: Props) {
 
   const refresh = async () => {
     setRefreshing(true);
-    await Promise.all([load(), view === 'history' && history.load.retry()]);
+    await Promise.all([listed.retry(), view === 'history' && history.load.retry()]);
     setRefreshing(false);
   };
   const show = (next: CreditItem) => {
@@ -157,7 +156,8 @@ export default function CreditAcountScreen({ route }: Props) {
             <CardGifts contractNumber={card.contractNumber} />
           ) : view === 'details' ? (
             <View style={styles.details}>
-              <InfoRows infos={factsOf(card, owed).filter(({ content }) => content)} />
+              {listed.failure && <LookupNote from={listed} failed={t('cards.not_loaded')} />}
+              <InfoRows infos={factsOf(card, owed, !listed.failure).filter(({ content }) => content)} />
               {!isInactive(card) && (
                 <View style={styles.lock}>
                   <View style={styles.lockTexts}>
@@ -198,8 +198,9 @@ export default function CreditAcountScreen({ route }: Props) {
   );
 }
 
-const factsOf = (card: CreditItem, owed?: Owed) => [
-  { label: t('cards.state'), content: stateOf(card) },
+/** What the bank said of a card's state some time ago may be wrong by now. */
+const factsOf = (card: CreditItem, owed: Owed | undefined, isNew: boolean) => [
+  { label: t('cards.state'), content: isNew ? stateOf(card) : undefined },
   { label: t('cards.credit_limit'), content: money(card.creditLimit) },
   { label: t('cards.owed'), content: money(owed?.fullPayment) },
   { label: t('cards.least'), content: money(owed?.minPayment) },

@@ -22,6 +22,8 @@ async function tryAgain(params: Props['route']['params']) {
 /** Where the customer proves that a card may be used otherwise from now on. */
 export default function VerifyLimit({ route: { params } }: Props) {
   const { cardInfo, verifyCard, change, isJustToggle } = params;
+  // The overview underneath asks the bank anew.
+  const leaveForm = () => isJustToggle || pop();
   const tellRefusal = (failure?: Failure) =>
     Utils.showActionAlert({
       message: failure?.message || t('cards.not_changed'),
@@ -38,8 +40,9 @@ export default function VerifyLimit({ route: { params } }: Props) {
         accountOperations.updateSettingLimitInCardV2({ ...proof, ...change, cardId: cardInfo.cardId })
       }
       refused={tellRefusal}
+      unknown={leaveForm}
       onDone={() => {
-        if (!isJustToggle) pop();
+        leaveForm();
         Utils.toast(t('account.card_payment.popup_success_body_V2'));
       }}
     />

@@ -51,6 +51,7 @@ export function Verification({ flow, route }: StepProps<'verify'>) {
     complete(
       { request: () => operations.completeRegister({ ...proofOf(challenge, code), saleCode: body.saleCode }) },
       {
+        proof: Boolean,
         words: { refused: t('overdraft.not_opened') },
         open: seeAccount(),
         result: (answer) => push(success, { content: answer?.message, opened: answer?.data }),

@@ -73,7 +73,7 @@ export default function CloseODScreen({ route }: ScreenProps<OverdraftsRoutes['C
           { label: t('overdraft.fromOnlineSaving.overdraftLimit'), content: amountText(odAccount.overdraftLimit) },
           {
             label: t('overdraft.interest_rate'),
-            content: `${tier?.odInterest ?? '-'}${t('overdraft.fromOnlineSaving.percentYear')}`,
+            content: tier ? `${tier.odInterest}${t('overdraft.fromOnlineSaving.percentYear')}` : '-',
           },
           {
             label: t('overdraft.fromOnlineSaving.overdraft_balance'),

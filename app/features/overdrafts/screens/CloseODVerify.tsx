@@ -15,6 +15,7 @@ export default function CloseODVerify({ route }: ScreenProps<OverdraftsRoutes['C
     complete(
       { request: () => odSavingOperations.completeClose({ ...proofOf(challenge, code), accountNumber }) },
       {
+        proof: Boolean,
         words: { refused: t('overdraft.not_closed') },
         open: seeOverdrafts(),
         result: (answer) => push('CloseODSuccess', { option, closed, content: answer?.message }),

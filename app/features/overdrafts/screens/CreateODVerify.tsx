@@ -20,6 +20,7 @@ export default function CreateODVerify({ route }: ScreenProps<OverdraftsRoutes['
       { request: () => odSavingOperations.completeRegister({ ...proofOf(challenge, code), saleCode }) },
       {
         oneCode: true,
+        proof: Boolean,
         words: { refused: t('overdraft.not_opened') },
         open: seeOverdrafts(),
         result: (answer) =>

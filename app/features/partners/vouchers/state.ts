@@ -19,6 +19,9 @@ const initial = {
   listEvoucherUsed: [] as EvoucherRecord[],
   /** What waits behind the floating button. */
   listEvoucherCount: [] as SentCashback[],
+  loadData: false,
+  isVoucherValidate: false as boolean | null,
+  isVoucherValidateFail: false as unknown,
   /** The payments that the open screen shows vouchers for; answers for any others come too late. */
   services: null as unknown,
 };
@@ -62,6 +65,7 @@ export const evoucher = slice('evoucher', initial, {
   getEvocuherCashback: {
     type: 'GET_EVOUCHER_CASHBACK',
     request: 'getEvocuherCashback',
+    busy: 'loadData',
     keeps: (state: State, action: AnyAction) => ({
       listEvoucherActive: usableFirst(renewed(state.listEvoucherActive, cashback(granted(action), false), false)),
       listEvoucherUsed: renewed(
@@ -90,9 +94,21 @@ export const evoucher = slice('evoucher', initial, {
       return { listEvoucherActive: usableFirst(renewed(state.listEvoucherActive, come, true)) };
     },
   },
-  checkEvoucherQR: { type: 'CHECK_EVOUCHER_QR', request: 'checkEvoucherQR' },
+  checkEvoucherQR: {
+    type: 'CHECK_EVOUCHER_QR',
+    request: 'checkEvoucherQR',
+    clears: ['isVoucherValidate', 'isVoucherValidateFail'],
+    keeps: () => ({ isVoucherValidate: true }),
+    fails: (_: State, { payload }: AnyAction) => ({ isVoucherValidate: null, isVoucherValidateFail: payload }),
+  },
   transferEvocuherCashback: { type: 'TRANSFER_EVOUCHER_CASHBACK', request: 'transferEvocuherCashback' },
-  resetVoucher: { type: 'RESET_VOUCHER', clears: ['listEvoucherActive', 'listEvoucherUsed', 'services'] },
+  resetVoucher: {
+    type: 'RESET_VOUCHER',
+    clears: [
+      ...(['listEvoucherActive', 'listEvoucherUsed', 'services'] as const),
+      ...(['loadData', 'isVoucherValidate', 'isVoucherValidateFail'] as const),
+    ],
+  },
 });
 
 export const evoucherOperations = evoucher.operations;

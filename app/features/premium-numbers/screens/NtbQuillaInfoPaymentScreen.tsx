@@ -3,7 +3,7 @@ import { useVisit } from '#/components/hooks/useVisit';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { FormPage } from '#/components/pages/FormPage';
 import { useAsk } from '#/core/ask';
-import { popToPop, push } from '#/core/navigation';
+import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -54,7 +54,7 @@ export default function NtbQuillaInfoPaymentScreen({
       const known = NOT_THIS_ONE[registered.failure.code as keyof typeof NOT_THIS_ONE];
       if (!known) return handleApiError(registered.failure);
       const [message, way] = known;
-      return tell(t(message, { number: accountNo }), [[way, popToPop]]);
+      return tell(t(message, { number: accountNo }), [[way, () => navigate('OpenAccountSelect')]]);
     }
     const { tokenTransaction = '', billNumber = '' } = registered.data ?? {};
     const made = await ask(quillaNtbOperations.quillaNtbGenQr({ tokenTransaction, billNumber }), {

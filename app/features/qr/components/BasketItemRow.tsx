@@ -7,7 +7,7 @@ import { TextInput } from '#/components/fields/TextInput';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { MAX_QUANTITY } from '../basket';
+import { MAX_QUANTITY, priceOf } from '../basket';
 import type { BasketItem } from '../types';
 
 type Props = {
@@ -20,7 +20,8 @@ type Props = {
 /** One product of the basket, and how many of it. */
 export function BasketItemRow({ item, onQuantity, onRemove }: Props) {
   const { infoView, quantity } = item;
-  const { productName = '', billOrProductId, price } = infoView;
+  const { productName = '', billOrProductId } = infoView;
+  const price = priceOf(item);
   const step = (by: number) => () => onQuantity(Math.min(Math.max((quantity ?? 0) + by, 1), MAX_QUANTITY));
   return (
     <View style={styles.row}>
@@ -39,7 +40,7 @@ export function BasketItemRow({ item, onQuantity, onRemove }: Props) {
       <View style={styles.line}>
         <View style={styles.facts}>
           {!!billOrProductId && <Text style={styles.code}>{`${t('qrcode.product_code')}: ${billOrProductId}`}</Text>}
-          <AmountLabel value={price} currency="VND" style={styles.price} />
+          {price > 0 && <AmountLabel value={price} currency="VND" style={styles.price} />}
         </View>
         <Touchable wait={0} onPress={step(-1)} accessibilityLabel={t('qrcode.fewer')} style={styles.button}>
           <Icon name="minus-circle" size={26} color={Colors.primary2} />

@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { ResultAmount, ResultRow } from '#/components/results/ResultFrame';
 import { SendEmailModal } from '#/components/results/SendEmailModal';
 import { Success } from '#/components/results/Success';
+import { useAsk } from '#/core/ask';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { productOperations } from '#/features/bills/state/product';
 import { addressText } from '../payment/addresses';
 import { paidFor } from '../payment/order';
 import { offerSurvey, trackPaid } from '../payment/tracking';
@@ -14,6 +16,7 @@ export default function QrcodeSuccess({ route }: ScreenProps<QrRoutes['QrcodeSuc
   const result = route.params;
   const { seller, prepared, addInfo } = result;
   const [mailing, setMailing] = useState(false);
+  const [ask] = useAsk();
   return (
     <>
       <Success
@@ -28,7 +31,13 @@ export default function QrcodeSuccess({ route }: ScreenProps<QrRoutes['QrcodeSuc
         <ResultRow label={t('qrcode.merchant')} value={seller.merchantName} />
         {addInfo && <ResultRow label={t('qrcode.address_title')} value={addressText(addInfo)} />}
       </Success>
-      <SendEmailModal visible={mailing} handleModal={setMailing} tokenTransaction={prepared.tokenTransaction} />
+      <SendEmailModal
+        visible={mailing}
+        handleModal={setMailing}
+        onSendEmail={(email) =>
+          ask(productOperations.paymentSendEmail(prepared.tokenTransaction, email), { repeatable: true })
+        }
+      />
     </>
   );
 }

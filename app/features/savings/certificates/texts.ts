@@ -370,6 +370,7 @@ export const certificatesTexts = {
     'The interest of the present term is still paid into your account when it is due',
   ],
   'certificatesOfDeposit.extend.title': ['Gia hạn chứng chỉ', 'Extend the certificate'],
+  'certificatesOfDeposit.extend.noInformation': ['Không có thông tin', 'No information'],
   'certificatesOfDeposit.extend.amount': ['Số tiền gia hạn', 'Amount extended'],
   'certificatesOfDeposit.viewItem.info_resale': ['Thông tin bán lại', 'If you sell it back today'],
   'certificatesOfDeposit.viewItem.descriptionEarlySell': [

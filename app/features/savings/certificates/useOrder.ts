@@ -1,5 +1,7 @@
 import { navigate, popDownTo, push, type RouteName } from '#/core/navigation';
 import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { type BackTo, getMessageByCode, showErrorMessagesByRes, useAnswers } from './answers';
 import { certificatesOfDepositOperations as operations } from './operations';
@@ -66,7 +68,7 @@ export function useOrder({ completeBy = 'completeTrans', backTo }: Settings = {}
         leave: () => popDownTo(over),
         changed,
         result: (answer) => {
-          const confirmTime = answer?.data?.confirmTime;
+          const confirmTime = answer?.data?.confirmTime ?? Utils.formatDateToCustomString(bankNow());
           push('ResultRequest', result(confirmTime));
           told?.(true, confirmTime);
         },

@@ -17,6 +17,9 @@ import { saveOperations } from '../state/save';
 
 const MONTH = 31;
 const daysAfter = (day: Date, days: number) => new Date(day.getFullYear(), day.getMonth(), day.getDate() + days);
+/** The earliest end that leaves room for a second payment. */
+const endAfter = (start: Date, { freqCode, freq }: Pick<DepositSchedule, 'freqCode' | 'freq'>) =>
+  daysAfter(start, freqCode === 'M' ? MONTH * Number(freq) : 1);
 
 /** Counted from the bank's own day. */
 function firstSchedule(): DepositSchedule {
@@ -30,8 +33,7 @@ export default function ScheduleSaving() {
   const [{ freqCode, freq, startedTime, expiredTime }, setSchedule] = useState(first);
   const [choosing, setChoosing] = useState(false);
   const change = (part: Partial<DepositSchedule>) => setSchedule((now) => ({ ...now, ...part }));
-  // The last day comes after the first one, and with room for one more payment.
-  const end = expiredTime > startedTime ? expiredTime : daysAfter(startedTime, freqCode === 'M' ? MONTH : 1);
+  const end = expiredTime > startedTime ? expiredTime : endAfter(startedTime, { freqCode, freq });
 
   const confirm = () => {
     dispatch(saveOperations.dispatchSchedule({ freqCode, freq, startedTime, expiredTime: end }));
@@ -85,7 +87,7 @@ export default function ScheduleSaving() {
         onChoose={(repetition) =>
           change({
             ...repetition,
-            ...(repetition.freqCode === 'M' && { expiredTime: daysAfter(startedTime, MONTH) }),
+            ...(repetition.freqCode === 'M' && { expiredTime: endAfter(startedTime, repetition) }),
           })
         }
       />

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { amountText } from '#/components/fields/AmountLabel';
 import { Topbar } from '#/components/pages/Topbar';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -22,7 +23,7 @@ const redoTransaction = 'SaveScreen';
 
 /** Where the customer proves that a saving is to be settled. */
 export default function VerifyFinalization({ route }: ScreenProps<SavingsRoutes['VerifyFinalization']>) {
-  const { settlement } = route.params;
+  const { saving, settlement, settelementAmount } = route.params;
   const { sessionId, tokenTransaction, securityType = '', authVerificationId } = settlement;
   const { settled, ...told } = settlementTracking(route.params);
   const { complete, busy } = useEnding();
@@ -38,7 +39,13 @@ export default function VerifyFinalization({ route }: ScreenProps<SavingsRoutes[
             hideEmail: true,
           }),
         changed: refreshSavings,
-        open: { lookAt: seeSavings() },
+        open: {
+          facts: [
+            { label: t('saving.noBook'), value: saving.receiptNoInString },
+            { label: t('saving.amount_to_settle'), value: amountText(settelementAmount, saving.currencyCode) },
+          ],
+          lookAt: seeSavings(),
+        },
         failed: () => ({ redoTransaction }),
         told: settled,
       },

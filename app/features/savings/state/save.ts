@@ -1,5 +1,5 @@
 import type { AnyAction, ApiAction } from '#/core/api/types';
-import { answer, listOf, slice } from '#/core/slice';
+import { answer, listOf, slice, unanswered } from '#/core/slice';
 import type {
   DepositPrepare,
   DepositSchedule,
@@ -13,38 +13,36 @@ import type {
   Settlement,
 } from './records';
 
+/** How a change of name went. */
+export const RESULT_TYPE = { INIT: 0, SUCCESS: 1, FAIL: -1 } as const;
+
 /** Opened at a counter. */
 export const AT_COUNTER = 'TQ';
 
-export type SaveState = {
-  terms: SavingTerm[];
+const initial = {
+  terms: [] as SavingTerm[],
   /** The accounts in dong that can pay for a saving. */
-  account: PaymentAccount[];
-  categories: SavingCategory[];
-  rate?: number;
-  spread?: number;
-  spreadDefinition?: string;
+  account: [] as PaymentAccount[],
+  categories: [] as SavingCategory[],
+  rate: 0 as number | undefined,
+  spread: 0 as number | undefined,
+  spreadDefinition: '' as string | undefined,
   /** What the rate was asked for. */
-  rateOf: unknown;
-  loadingRate: boolean;
-  savingOnlineAccounts: SavingAccount[];
-  savingLocalizeAccounts: SavingAccount[];
-  schedule: DepositSchedule | null;
-};
-
-const initial: SaveState = {
-  terms: [],
-  account: [],
-  categories: [],
-  rate: 0,
-  spread: 0,
-  spreadDefinition: '',
-  rateOf: null,
+  rateOf: null as unknown,
   loadingRate: false,
-  savingOnlineAccounts: [],
-  savingLocalizeAccounts: [],
-  schedule: null,
+  savingOnlineAccounts: [] as SavingAccount[],
+  savingLocalizeAccounts: [] as SavingAccount[],
+  schedule: null as DepositSchedule | null,
+  loadingCreateSaving: false,
+  loadingFinlization: false,
+  resultChangeAliasName: RESULT_TYPE.INIT as number,
+  ...unanswered('savingResult', 'errorSavingResult', 'resultCompleteSaving', 'errorCompleteSaving'),
+  ...unanswered('dataFinalization', 'resultFinalization'),
+  ...unanswered('resultVerifyOtpFinlization', 'resultVerifyOtpFinlizationError'),
+  ...unanswered('resultCheckHoliday', 'errorCheckHoliday', 'resultCreateCAtoFD', 'errorCreateCAtoFD'),
+  ...unanswered('resultCompleteCAtoFD', 'errorCompleteCAtoFD'),
 };
+export type SaveState = typeof initial;
 
 /** The customer's savings, those of a counter apart. The accounts tab loads the same list. */
 const bothLists = (_: SaveState, action: AnyAction) => {
@@ -52,6 +50,7 @@ const bothLists = (_: SaveState, action: AnyAction) => {
   return {
     savingOnlineAccounts: savings.filter(({ category }) => category !== AT_COUNTER),
     savingLocalizeAccounts: savings.filter(({ category }) => category === AT_COUNTER),
+    loadingCreateSaving: false,
   };
 };
 
@@ -69,7 +68,9 @@ export const save = slice(
     getListSaveAcount: {
       type: 'GET_LIST_SAVE_ACCOUNT',
       request: 'fdAccountList',
+      busy: 'loadingCreateSaving',
       keeps: bothLists,
+      fails: 'errorSavingResult',
     },
     loadRate: {
       type: 'GET_SAVING_RATE',
@@ -81,7 +82,7 @@ export const save = slice(
         const { rate, spread, spreadDefinition } = (payload || {}) as SavingRate;
         return { loadingRate: false, rate, spread, spreadDefinition };
       },
-      fails: () => ({ loadingRate: false }),
+      fails: (_, { payload }) => ({ loadingRate: false, errorSavingResult: payload }),
     },
     /** Without an amount or a term there is no rate, and an answer on its way belongs to neither. */
     dropRate: { type: 'DROP_RATE', clears: RATE },
@@ -98,30 +99,81 @@ export const save = slice(
     createSavingOnline: {
       type: 'CREATE_SAVING',
       request: 'savingCreateSavingOnline',
+      busy: 'loadingCreateSaving',
+      keeps: 'savingResult',
+      fails: 'errorSavingResult',
       gives: answer<SavingOpenPrepare>(),
     },
     completeSavingOnline: {
       type: 'COMPLETE_SAVING_ONLINE',
       request: 'savingCompleteSavingOnline',
+      busy: 'loadingCreateSaving',
+      keeps: 'resultCompleteSaving',
+      fails: 'errorCompleteSaving',
       gives: answer<SavingOpenResult>(),
     },
-    createFinalization: { type: 'CREATE_FINALIZATION', request: 'createSettlementOnline', gives: answer<Settlement>() },
-    verifyOtpFinalization: { type: 'VERIFY_OTP_FINALIZATION', request: 'completeSettlementOnline' },
+    createFinalization: {
+      type: 'CREATE_FINALIZATION',
+      request: 'createSettlementOnline',
+      busy: 'loadingFinlization',
+      takes: (_, { meta }) => ({ dataFinalization: meta?.body ?? null }),
+      keeps: 'resultFinalization',
+      fails: 'errorSavingResult',
+      gives: answer<Settlement>(),
+    },
+    verifyOtpFinalization: {
+      type: 'VERIFY_OTP_FINALIZATION',
+      request: 'completeSettlementOnline',
+      clears: ['resultVerifyOtpFinlization', 'resultVerifyOtpFinlizationError'],
+      keeps: 'resultVerifyOtpFinlization',
+      fails: 'resultVerifyOtpFinlizationError',
+    },
     changeAliasName: {
       type: 'SAVE_CHANGE_ALIAS_NAME',
       request: 'changeAliasAccount',
       // The field for the new name says itself how it went.
       flags: { hideError: true },
+      clears: ['resultChangeAliasName'],
+      keeps: () => ({ resultChangeAliasName: RESULT_TYPE.SUCCESS }),
+      fails: () => ({ resultChangeAliasName: RESULT_TYPE.FAIL }),
     },
     // Their outcome is kept with that of every other receipt, by the transfers.
     savingSendEmail: { type: 'SAVING_SEND_EMAIL', request: 'transferSendMailSavingMB' },
     sendEmailSavingOnline: { type: 'SAVING_SEND_EMAIL_ONLINE', request: 'sendEmailSavingOnline' },
-    savingCreateCAtoFD: { type: 'SAVING_CREATE_CA_FD', request: 'savingCreateCAtoFD', gives: answer<DepositPrepare>() },
+    savingCreateCAtoFD: {
+      type: 'SAVING_CREATE_CA_FD',
+      request: 'savingCreateCAtoFD',
+      keeps: 'resultCreateCAtoFD',
+      fails: 'errorCreateCAtoFD',
+      gives: answer<DepositPrepare>(),
+    },
     /** By schedule; `savingCompleteCAtoFDNow` pays at once. */
-    savingCompleteCAtoFD: { type: 'SAVING_COMPLETE_CA_FD', request: 'savingCompleteCAtoFDSchedule' },
+    savingCompleteCAtoFD: {
+      type: 'SAVING_COMPLETE_CA_FD',
+      request: 'savingCompleteCAtoFDSchedule',
+      keeps: () => ({ resultCompleteCAtoFD: true }),
+      fails: () => ({ errorCompleteCAtoFD: true }),
+    },
     savingCompleteCAtoFDNow: { type: 'SAVING_COMPLETE_CA_FD', request: 'savingCompleteCAtoFD' },
+    resetPreparedDeposit: { type: 'RESET_CA_FD_FAILED', clears: ['resultCreateCAtoFD', 'errorCreateCAtoFD'] },
+    checkHoliday: {
+      type: 'CHECK_HOLIDAY',
+      request: 'checkHoliday',
+      clears: ['resultCheckHoliday', 'errorCheckHoliday'],
+      keeps: () => ({ resultCheckHoliday: true }),
+      fails: () => ({ errorCheckHoliday: true }),
+    },
+    resetHoliday: { type: 'RESET_HOLIDAY', clears: ['resultCheckHoliday', 'errorCheckHoliday'] },
     dispatchSchedule: { type: 'DISPATCH_SCHEDULE', takes: 'schedule' },
-    reset: { type: 'RESET_STORE', clears: RATE },
+    reset: {
+      type: 'RESET_STORE',
+      clears: [
+        ...RATE,
+        ...(['resultChangeAliasName', 'errorSavingResult', 'resultFinalization'] as const),
+        ...(['errorCompleteSaving', 'resultCheckHoliday', 'errorCheckHoliday', 'resultCreateCAtoFD'] as const),
+        ...(['errorCreateCAtoFD', 'resultCompleteCAtoFD', 'errorCompleteCAtoFD'] as const),
+      ],
+    },
   },
   { 'account/GET_LIST_SAVE_ACCOUNT_COMPLETED': bothLists },
 );

@@ -1,5 +1,5 @@
 import { useAsk } from '#/core/ask';
-import { pop } from '#/core/navigation';
+import { pop, replace } from '#/core/navigation';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -12,16 +12,23 @@ export default function SettingVerifyOTP() {
   const [ask] = useAsk();
   const resend = async () => (await ask(settingOperations.sendOtpVerify(), { repeatable: true })).ok;
   const sendAnew = async () => {
-    if (await resend()) Utils.toast(t('setting.activation_unknown'));
+    if (!(await resend())) return;
+    Utils.toast(t('setting.activation_unknown'));
+    // The new code has its own time.
+    replace('SettingVerifyOTP');
   };
   const activate = async (otpInput: string) => {
     const { tranId } = getState()?.setting.otpVerifyComplete ?? {};
     if (!tranId) return sendAnew();
-    const answer = await ask(settingOperations.activeFPVerify({ tranId, otpInput }), { tellsTimeout: true });
-    const { end } = endOf(answer);
+    const answer = await ask(settingOperations.activeFPVerify({ tranId, otpInput }), {
+      tellsTimeout: true,
+      tellsRefusal: true,
+    });
+    const { end } = endOf(answer, { proof: ({ privateKey }) => privateKey });
     if (end === 'done') return pop();
     // The bank may want fingerprints already whose key has not come. A new activation brings a new key.
-    if (end === 'unknown') await sendAnew();
+    if (end === 'unknown') return sendAnew();
+    Utils.toast((!answer.ok && answer.failure.message) || t('vefiry.wrong_code'));
   };
   return <CodePage title="OTP" text={t('softtoken.inputOTP')} resend={resend} onCode={activate} />;
 }

@@ -1,13 +1,14 @@
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { openLink } from '#/platform/links';
+import { Colors } from '#/themes/colors';
 import { contacts } from './contacts';
 import { SupportEntry, SupportHeading, SupportPage } from './SupportEntry';
 
 /** The customer's door to help. */
 export default function SupportCenterScreen() {
   return (
-    <SupportPage title={t('optrans.support_center')}>
+    <SupportPage title={t('optrans.support_center')} background={Colors.supportGround}>
       <SupportHeading>{t('optrans.support')}</SupportHeading>
       <SupportEntry
         leadsOn

@@ -6,6 +6,7 @@ import { Touchable } from '#/components/basics/Touchable';
 import { Topbar } from '#/components/pages/Topbar';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 type Props = {
   icon: IconName;
@@ -34,15 +35,17 @@ export const SupportHeading = ({ children }: { children: string }) => (
   </Text>
 );
 
-export const SupportPage = ({ title, children }: { title: string; children: ReactNode }) => (
+type PageProps = { title: string; background?: string; children: ReactNode };
+
+export const SupportPage = ({ title, background, children }: PageProps) => (
   <View style={styles.page}>
-    <Topbar title={title} />
+    <Topbar title={title} background={background} />
     <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
   </View>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.supportGround },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(16), gap: scaled(12), paddingBottom: scaled(32) },
   heading: { paddingTop: scaled(4), fontSize: 16, fontWeight: 'bold', color: Colors.grayBlack },
   entry: {
@@ -51,7 +54,7 @@ const styles = StyleSheet.create({
     gap: scaled(12),
     minHeight: 56,
     padding: scaled(16),
-    borderRadius: 12,
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   words: { flex: 1, gap: 4 },

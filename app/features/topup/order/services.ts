@@ -8,6 +8,7 @@ import type { PaymentAccount } from '#/features/accounts/state/records';
 import { productOperations } from '#/features/bills/state/product';
 import type { PreparedTransaction, TopUpResult } from '#/features/bills/types';
 import { vetcOperations } from '../state/vetc';
+import { trackPhone } from '../tracking';
 import type { TopUpFacts } from './types';
 
 type Service = {
@@ -17,7 +18,7 @@ type Service = {
   complete: (body: Body, prepared: PreparedTransaction) => ApiAction<TopUpResult>;
   /** Where a refused top-up begins again. */
   redoTransaction: RouteName;
-  showResult: (facts: TopUpFacts) => void;
+  showResult: (facts: TopUpFacts, prepared: PreparedTransaction) => void;
   /** What the customer reads while nobody knows. */
   open?: () => UnderWayParams;
 };
@@ -38,16 +39,18 @@ const TOP_UPS: Service = {
 const BY_PHONE = '0';
 const PHONES: Service = {
   ...TOP_UPS,
-  showResult: ({ amount, contractNo, title }) =>
+  showResult(facts, { tokenTransaction }) {
+    trackPhone(facts);
     push('SuccessScreen', {
-      amount,
-      customerInfo: contractNo,
+      amount: facts.amount,
+      customerInfo: facts.contractNo,
       typeService: BY_PHONE,
-      titleServices: title,
+      titleServices: facts.title,
       content: t('product.exchange_success'),
-      redoTransaction: 'RechargeScreen',
+      ...{ typeModule: 'RG', tokenTransaction, redoTransaction: 'RechargeScreen' },
       onSwitchTransaction: forget,
-    }),
+    });
+  },
 };
 
 const TOLLS: Service = {

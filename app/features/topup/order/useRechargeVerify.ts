@@ -28,7 +28,7 @@ export function useRechargeVerify() {
           ),
       },
       {
-        result: () => service.showResult(facts),
+        result: () => service.showResult(facts, prepared),
         open: {
           facts: [
             { label: t('transfer.amount'), value: amountText(facts.amount) },

@@ -40,7 +40,8 @@ export default function RechargeCardScreen({ route }: ScreenProps<TopupRoutes['R
     const amount = Number(digitsOf(typed));
     if (!card.trim()) return Utils.toast(t('product.service_list.error_card_code'));
     if (!amount) return Utils.toast(t('product.service_list.error_payment'));
-    if (!service || !account) return;
+    if (!service) return Utils.toast(t('application.not_available'));
+    if (!account) return;
     const tranDate = Utils.toStringServerDate(date);
     const facts = {
       title,

@@ -46,7 +46,7 @@ export default function VETCScreen({ route }: ScreenProps<TopupRoutes['VETCScree
   const [kind, setKind] = useState<string>(route.params?.contractNo ? FOUND_BY.accountNo : FOUND_BY.plate);
   const [plateKind, setPlateKind] = useState<string>();
   const [number, setNumber] = useState(route.params?.contractNo ?? '');
-  const choices = useLoad(vetcOperations.init);
+  const load = keptIn(accounts, useLoad(vetcOperations.init));
   const [ask, checking] = useAsk();
   useScreenView(
     'TOPUP_SCREENVIEW_VETC_NUMBER_PLATE_INPUT',
@@ -59,13 +59,14 @@ export default function VETCScreen({ route }: ScreenProps<TopupRoutes['VETCScree
   const letter = kind === FOUND_BY.plateKind ? vetcSelectors.getPlateNumberType(plateKind) : '';
 
   const goOn = async () => {
+    if (!account) return;
     const typed = number.trim();
     if (!typed) return Utils.toast(t('application.input_empty'));
     const data = isAccountNo ? { accountNo: typed } : { plateNumber: typed + letter };
     const answer = await ask(vetcOperations.checkBill(data), { repeatable: true });
     if (!answer.ok) return;
     if (String(answer.data?.status) !== '1') return Utils.toast(t('vetc.plate_number_invalid'));
-    push('VETCVerifyScreen', { title, number: typed, toll: answer.data, rolloutAccountNo: account?.acctNo });
+    push('VETCVerifyScreen', { title, number: typed, toll: answer.data, rolloutAccountNo: account.acctNo });
   };
 
   return (
@@ -73,12 +74,11 @@ export default function VETCScreen({ route }: ScreenProps<TopupRoutes['VETCScree
       title={t('product.recharge')}
       subTitle={title}
       busy={checking}
-      loads={[keptIn(accounts, choices)]}
-      disabled={!accounts.length}
+      loads={[load]}
       onContinue={goOn}
       onMissing={goOn}
     >
-      {!!accounts.length && (
+      {load.data && (
         <>
           <SelectAccount data={accounts} accountSelected={account} changeFromAccount={setPicked} />
           <Choices

@@ -1,6 +1,7 @@
 import { push, type RouteName } from '#/core/navigation';
 import { type Ends, useEnding } from '#/features/auth/verification/useEnding';
 import type { Completion } from '#/features/auth/verification/usePayment';
+import { orderSent } from '../form/interrupted';
 import type { SplitResultParams } from '../interbankRoutes';
 import { reportFailure, trackEnd } from '../tracking';
 import type { SplitCompleteResult, SplitPrepareResult } from '../types';
@@ -15,8 +16,9 @@ export function useSplitEnding(prepared: SplitPrepareResult | null, redoTransact
       completion: Completion<SplitCompleteResult>,
       told: SplitResultParams,
       { done, ...others }: Pick<Ends<SplitCompleteResult>, 'codeWanted' | 'left'> & { done?: () => void } = {},
-    ) =>
-      complete(completion, {
+    ) => {
+      orderSent();
+      return complete(completion, {
         ...others,
         result: (answer) => {
           push('SplitTransferSuccess', { ...prepared, ...answer, ...told, redoTransaction });
@@ -28,6 +30,7 @@ export function useSplitEnding(prepared: SplitPrepareResult | null, redoTransact
           if (how === 'done') trackEnd(how, prepared, told);
           if (how === 'refused' && prepared) reportFailure(prepared, told, failure);
         },
-      }),
+      });
+    },
   };
 }

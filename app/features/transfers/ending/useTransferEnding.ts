@@ -5,6 +5,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { type Ends, useEnding } from '#/features/auth/verification/useEnding';
 import type { Completion } from '#/features/auth/verification/usePayment';
+import { orderSent } from '../form/interrupted';
 import type { TransferSuccessParams, VerifyTransferNewParams } from '../params';
 import { transferOperations } from '../state/transfer';
 import { trackEnd } from '../tracking';
@@ -82,8 +83,9 @@ export function useTransferEnding(prepared: TransferConfirm | null) {
       completion: Completion<TransferResult>,
       told: Told,
       others?: Pick<Ends<TransferResult>, 'codeWanted' | 'left'>,
-    ) =>
-      complete(completion, {
+    ) => {
+      orderSent();
+      return complete(completion, {
         ...others,
         result: (answer) => {
           push('TransferSuccess', resultParams(prepared, told, answer));
@@ -98,6 +100,7 @@ export function useTransferEnding(prepared: TransferConfirm | null) {
         }),
         takesRefusal: (failure) => offerNormalTransfer(prepared, failure),
         told: (how, failure) => trackEnd(how, prepared, told, failure),
-      }),
+      });
+    },
   };
 }

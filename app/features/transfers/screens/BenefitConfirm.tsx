@@ -6,6 +6,7 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -39,7 +40,7 @@ export default function BenefitConfirm({ route }: ScreenProps<InterbankRoutes['B
         {!!accAlias && <ConfirmItem title={t('transfer.alias')} content={accAlias} />}
         <ConfirmItem
           title={t(transType === 'C' ? 'transfer.benefit_card' : 'transfer.benefit_account')}
-          content={accNo}
+          content={transType === 'N' ? accountText(accNo) : accNo}
         />
         <ConfirmItem title={t('transfer.benefit_name')} content={accName || checked?.accName} />
         {(transType === 'Y' || transType === 'A') && (

@@ -11,6 +11,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { type SplitOfferHandle, SplitOfferSheet } from '../components/SplitOfferSheet';
 import { TransferLimitAlert } from '../components/TransferLimitAlert';
+import { interrupted } from '../form/interrupted';
 import { TransferForm } from '../form/TransferForm';
 import { useMessengerLink } from '../form/useMessengerLink';
 import { usePreparedGate } from '../form/usePreparedGate';
@@ -49,12 +50,12 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
   } = route.params ?? {};
   const transfer = useSelector((state) => state.transfer);
   const { toBenefitBank: bank, toBenefitBranch: branch, isQuery, limitLeftLimit: limits, isNow } = transfer;
-  const [kind, setKind] = useState<InterbankKind>(transType);
+  const [kind, setKind] = useState(() => (interrupted(route, false)?.type as InterbankKind | undefined) ?? transType);
   const isFast = kind === 'A';
   const isNormal = kind === 'Y';
 
   const form = useTransferForm({
-    routeKey: route.key,
+    route,
     type: kind,
     methodTranfer: METHODS[kind],
     service: 'CK247',

@@ -16,7 +16,7 @@ import { transferOperations } from '../state/transfer';
 export default function InternalTransfer({ route }: ScreenProps<InternalTransferParams>) {
   const { acctNo, transferData, luckyData } = route.params ?? {};
   const form = useTransferForm({
-    routeKey: route.key,
+    route,
     type: 'N',
     methodTranfer: 'internal',
     service: 'IMT',

@@ -12,12 +12,13 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { receiverAccount } from '../ending/orderFacts';
 import type { InterbankRoutes } from '../interbankRoutes';
 import { historyTransferOperations } from '../state/managertransfer';
 
 /** Keeps the receiver of a finished transfer under a name of the customer's own. */
 export default function SaveBenefit({ route }: ScreenProps<InterbankRoutes['SaveBenefit']>) {
-  const { lblBenefitAcc, lblBenefitName, lblBenefitBankName, data } = route.params;
+  const { lblBenefitName, lblBenefitBankName, data } = route.params;
   const [alias, setAlias] = useState('');
   const [ask, busy] = useAsk();
 
@@ -49,7 +50,7 @@ export default function SaveBenefit({ route }: ScreenProps<InterbankRoutes['Save
             style={rowField}
           />
         </FormRow>
-        <ConfirmItem {...fact} title={t('transfer.benefit_account')} content={lblBenefitAcc} />
+        <ConfirmItem {...fact} title={t('transfer.benefit_account')} content={receiverAccount(route.params)} />
         <ConfirmItem {...fact} title={t('transfer.benefit_name_human')} content={lblBenefitName} />
         <ConfirmItem {...fact} title={t('transfer.benefit_bank')} content={lblBenefitBankName || 'QZB'} />
       </ScrollView>

@@ -21,6 +21,8 @@ type Props = {
   title: string;
   /** The one that the customer comes from, and others to turn to. */
   cards: readonly WalletCard[];
+  /** Which of them the customer has turned to. */
+  shown?: WalletCard;
   onTurn?: (card: WalletCard) => void;
   picture: ImageSourcePropType;
   onAddAnother: () => void;
@@ -36,7 +38,8 @@ const CARD = scaled(270);
 const PAGE_HEIGHT = CARD * (721 / 1147) + 84;
 
 /** Cards that the phone pays with: how to pay, and how to take it out again. */
-export function InWallet({ wallet, title, cards, onTurn, picture, onAddAnother, onOpenWallet, help, children }: Props) {
+export function InWallet({ wallet, title, cards, shown = cards[0], onTurn, picture, children, ...props }: Props) {
+  const { onAddAnother, onOpenWallet, help } = props;
   const [sheet, setSheet] = useState<'instruction' | 'delete_card'>();
   const close = () => setSheet(undefined);
   const leave = (go: () => void) => () => {
@@ -48,7 +51,10 @@ export function InWallet({ wallet, title, cards, onTurn, picture, onAddAnother, 
       <Topbar title={title} />
       <ScrollView contentContainerStyle={styles.content}>
         <PageCarousel
+          // Other cards begin with the one that the customer was looking at.
+          key={cards.map(({ cardId }) => cardId).join()}
           loop={false}
+          startAt={cards.findIndex(({ cardId }) => cardId === shown?.cardId)}
           width={PAGE}
           height={PAGE_HEIGHT}
           dots={cards.length > 1}

@@ -23,16 +23,19 @@ const navigateToAppleWallet = () => {
 export default function AddCardSuccess({ route }: ScreenProps<WalletsRoutes['AddCardSuccess']>) {
   const { card: first } = route.params;
   const { data: list } = applePayCardCached.useCachedData();
-  const [card, setCard] = useState(first);
+  const [turnedTo, setTurnedTo] = useState(first);
   const others = parseListApplePayCard(list).eligibleCards.filter(
     ({ cardId }) => cardId !== first.cardId && getConnectedDevices(list, cardId).length > 0,
   );
+  // A card can leave the wallet while the customer is elsewhere.
+  const card = others.find(({ cardId }) => cardId === turnedTo.cardId) ?? first;
   return (
     <InWallet
       wallet="apple_pay_intro"
       title={t('apple_pay_intro.added_apple_pay_card')}
       cards={[first, ...others]}
-      onTurn={setCard}
+      shown={card}
+      onTurn={setTurnedTo}
       picture={Images[introduceFloat(card)]}
       onAddAnother={() => push('ValidCardListForApplePay')}
       onOpenWallet={navigateToAppleWallet}

@@ -13,6 +13,7 @@ import { Utils } from '#/core/utils';
 import { transferOperations } from '#/features/transfers/state/transfer';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { type LuckyMoneyRecord, luckyMoneyOperations } from '../../state/luckyMoney';
 import { listAccountNo } from '../accountNumbers';
 import { LuckyMoneyHistoryEmpty } from '../LuckyMoneyHistoryEmpty';
@@ -87,7 +88,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   list: { padding: scaled(16), gap: 8 },
   day: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), marginTop: scaled(8) },
-  card: { gap: scaled(12), padding: scaled(12), borderRadius: 16, backgroundColor: Colors.white },
+  card: { gap: scaled(12), padding: scaled(12), borderRadius: Corners.card, backgroundColor: Colors.white },
   row: { flexDirection: 'row', gap: scaled(12) },
   picture: { flex: 1, height: 130, borderRadius: 12 },
   third: { flex: 1 },

@@ -59,14 +59,14 @@ export default function IntroduceGameScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#8E1016' },
+  page: { flex: 1, backgroundColor: Colors.gameGround },
   band: {
     alignSelf: 'center',
     marginTop: scaled(8),
     paddingVertical: scaled(8),
     paddingHorizontal: scaled(20),
     borderRadius: 16,
-    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+    backgroundColor: Colors.veilLight,
   },
   bandText: { textAlign: 'center', color: Colors.white },
   bold: { fontWeight: 'bold', color: Colors.white },

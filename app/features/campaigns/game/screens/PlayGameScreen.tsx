@@ -86,19 +86,19 @@ export default function PlayGameScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#8E1016' },
+  page: { flex: 1, backgroundColor: Colors.gameGround },
   content: { flexGrow: 1, gap: scaled(12), paddingHorizontal: scaled(16) },
   head: { flexDirection: 'row', alignItems: 'center', gap: scaled(12) },
   frame: { width: 72, height: 72, alignItems: 'center', justifyContent: 'center' },
   total: { flex: 1, height: 56, alignItems: 'center', justifyContent: 'center', paddingHorizontal: scaled(16) },
-  totalText: { fontSize: 20, fontWeight: 'bold', color: '#FFE2A0' },
+  totalText: { fontSize: 20, fontWeight: 'bold', color: Colors.gold },
   rules: { width: 56, height: 56 },
   line: { flexShrink: 1, fontSize: 16, textAlign: 'center', color: Colors.white },
   left: {
     paddingVertical: scaled(8),
     paddingHorizontal: scaled(16),
     borderRadius: 20,
-    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+    backgroundColor: Colors.veilLight,
   },
   bold: { fontSize: 20, fontWeight: 'bold', color: Colors.white },
   /** Two by two over the whole height. */

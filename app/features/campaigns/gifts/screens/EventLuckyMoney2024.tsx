@@ -6,28 +6,29 @@ import { Icon } from '#/components/basics/Icon';
 import { Touchable } from '#/components/basics/Touchable';
 import { LazyTabs } from '#/components/pages/LazyTabs';
 import { navigate, pop } from '#/core/navigation';
+import { usePages } from '#/core/pages';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
-import { type EventCodePage, luckyMoney2024Operations as operations } from '../../state/luckyMoney2024';
-import { usePages } from '../../usePages';
+import { type EventCode, type EventCodePage, luckyMoney2024Operations as operations } from '../../state/luckyMoney2024';
 import { EventCodeList } from '../EventCodes';
 import { EventWinners } from '../EventWinners';
-
-const isLast = (answer: unknown, page: number) =>
-  page + 1 >= ((answer as { data?: EventCodePage } | null)?.data?.totalPages ?? 0);
+import { pageOf } from '../pages';
 
 /** The draw: the customer's codes, and who has won. */
 export default function EventLuckyMoney2024() {
   const { top } = useSafeAreaInsets();
   const count = useSelector(({ luckyMoney2024 }) => luckyMoney2024.listCodeLuckyMoneyComplete?.totalElements);
-  const pages = usePages({
-    first: operations.getListCodeLuckyMoney,
-    more: operations.getListMoreCodeLuckyMoney,
-    isLast,
+  const pages = usePages<EventCode, undefined, { data?: EventCodePage }>(undefined, {
+    request: (_, { page }) =>
+      (page ? operations.getListMoreCodeLuckyMoney : operations.getListCodeLuckyMoney)(pageOf(page)),
+    read: (answer, { page }) => ({
+      items: answer?.data?.content,
+      isLast: page + 1 >= (answer?.data?.totalPages ?? 0),
+    }),
   });
   useEffect(() => () => void dispatch(operations.clearListCode()), []);
 
@@ -54,7 +55,7 @@ export default function EventLuckyMoney2024() {
             ['ListCodeEvent', codes, <EventCodeList key="codes" pages={pages} />],
             ['ListWinPrize', t('lucky_money_2024.list_win_prize'), <EventWinners key="winners" />],
           ]}
-          onChange={(_, left) => left === 'ListCodeEvent' && pages.reload()}
+          onChange={(_, left) => left === 'ListCodeEvent' && pages.list.retry()}
         />
       </View>
     </View>

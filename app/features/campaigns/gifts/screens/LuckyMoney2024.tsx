@@ -9,6 +9,7 @@ import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { anyIsOn } from '../../switches';
 
 type Entry = {
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
     minHeight: scaled(72),
     paddingHorizontal: scaled(16),
     paddingVertical: scaled(12),
-    borderRadius: 16,
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   words: { flex: 1, gap: scaled(2) },

@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.primary3 },
   card: { flex: 1, margin: scaled(16), marginTop: 0, borderRadius: 24, backgroundColor: Colors.white },
   content: { gap: scaled(16), padding: scaled(24) },
-  title: { fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: Colors.primary2 },
+  title: { fontSize: 20, fontWeight: 'bold', textAlign: 'center', color: Colors.primary2 },
   text: { lineHeight: scaled(21), textAlign: 'center' },
   strong: { lineHeight: scaled(21), fontWeight: 'bold', textAlign: 'center' },
   bold: { fontWeight: 'bold' },

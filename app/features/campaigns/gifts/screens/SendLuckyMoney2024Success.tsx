@@ -10,6 +10,7 @@ import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { CampaignsRoutes } from '../../routes';
 import { GiftCard, isSmallPhone } from '../GiftCard';
 import { toEmptyGiftForm, toEvent, toHome } from '../roads';
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: scaled(8),
     minHeight: 52,
-    borderRadius: 16,
+    borderRadius: Corners.card,
     overflow: 'hidden',
   },
   codeText: { color: Colors.textBlack },

@@ -4,6 +4,7 @@ import { TextInput } from '#/components/fields/TextInput';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { SearchButton } from '../../inbox/components/SearchButton';
 
 /** Typing alone looks for nothing. */
@@ -41,7 +42,7 @@ const styles = StyleSheet.create({
     flex: 1,
     minHeight: 44,
     paddingHorizontal: scaled(12),
-    borderRadius: scaled(8),
+    borderRadius: Corners.field,
     backgroundColor: Colors.white,
     shadowColor: Colors.black,
     shadowOpacity: 0.15,

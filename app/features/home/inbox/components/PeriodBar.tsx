@@ -7,6 +7,7 @@ import { DatePicker } from '#/components/pickers/DatePicker';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { earliestDay, isPeriod, type Period } from '../period';
 import { SearchButton } from './SearchButton';
 import { type NotificationFilterType, ShareNotiFilter } from './ShareNotiFilter';
@@ -68,7 +69,7 @@ export function PeriodBar({ period, setPeriod, search, filter, choose }: Props) 
 const styles = StyleSheet.create({
   bar: { paddingHorizontal: scaled(16), paddingTop: scaled(12) },
   row: { flexDirection: 'row', gap: scaled(8) },
-  day: { flex: 1, paddingHorizontal: scaled(12), borderRadius: scaled(8), backgroundColor: Colors.white },
+  day: { flex: 1, paddingHorizontal: scaled(12), borderRadius: Corners.field, backgroundColor: Colors.white },
   filter: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: scaled(4), minHeight: 44 },
   filterName: { color: Colors.primary2, fontWeight: '600' },
 });

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Touchable, type TouchableProps } from '#/components/basics/Touchable';
 import { Colors } from '#/themes/colors';
-import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 type Props = Pick<TouchableProps, 'onPress' | 'disabled'> & { label: string };
 
@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   button: {
     width: 44,
     minHeight: 44,
-    borderRadius: scaled(8),
+    borderRadius: Corners.field,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.primary2,

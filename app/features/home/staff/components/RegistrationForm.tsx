@@ -2,14 +2,15 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { FormField } from '#/components/fields/FormField';
-import { TextInput, type TextInputHandle } from '#/components/fields/TextInput';
+import { FieldInput } from '#/components/fields/FieldInput';
+import type { TextInputHandle } from '#/components/fields/TextInput';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { employeeOperations } from '../state';
 
 export function RegistrationForm() {
@@ -27,29 +28,24 @@ export function RegistrationForm() {
     <>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.card}>
-          <FormField label={t('employee.employeeId')}>
-            <TextInput
-              value={employeeId}
-              onChangeText={setEmployeeId}
-              placeholder={t('employee.placeHolder')}
-              maxLength={15}
-              autoCorrect={false}
-              returnKeyType="next"
-              submitBehavior="submit"
-              onSubmitEditing={() => next.current?.focus()}
-            />
-          </FormField>
-          <FormField label={t('employee.certNo')} hideBorder>
-            <TextInput
-              ref={next}
-              value={certNo}
-              onChangeText={setCertNo}
-              placeholder={t('employee.certNo')}
-              maxLength={20}
-              autoCorrect={false}
-              returnKeyType="done"
-            />
-          </FormField>
+          <FieldInput
+            title={t('employee.employeeId')}
+            value={employeeId}
+            onChange={setEmployeeId}
+            placeholder={t('employee.placeHolder')}
+            maxLength={15}
+            returnKeyType="next"
+            submitBehavior="submit"
+            onSummit={() => next.current?.focus()}
+          />
+          <FieldInput
+            ref={next}
+            title={t('employee.certNo')}
+            value={certNo}
+            onChange={setCertNo}
+            placeholder={t('employee.certNo')}
+            maxLength={20}
+          />
         </View>
         <Text style={styles.note}>{t('employee.employeeInfo')}</Text>
       </ScrollView>
@@ -60,6 +56,6 @@ export function RegistrationForm() {
 
 const styles = StyleSheet.create({
   content: { padding: scaled(16), gap: scaled(12) },
-  card: { padding: scaled(12), borderRadius: scaled(8), backgroundColor: Colors.white },
+  card: { overflow: 'hidden', borderRadius: Corners.card, backgroundColor: Colors.white },
   note: { fontSize: 14, color: Colors.gray400 },
 });

@@ -7,17 +7,19 @@ import { Touchable } from '#/components/basics/Touchable';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { AmountInputText } from '#/components/fields/AmountInputText';
 import { AmountLabel, amountText } from '#/components/fields/AmountLabel';
-import { FormField } from '#/components/fields/FormField';
+import { FormRow } from '#/components/fields/FormRow';
 import { Loaded } from '#/components/messages/Loaded';
 import { keptIn, useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { refusalOf } from '../check';
 import { employeeOperations, rolloutAccounts, type StaffTransferAnswer } from '../state';
 
@@ -54,7 +56,7 @@ export function TransferForm({ onDeregister }: { onDeregister: () => void }) {
         open: {
           facts: [
             { label: t('employee.amount'), value: amountText(lblAmount) },
-            { label: t('employee.to_account'), value: account.acctNo },
+            { label: t('employee.to_account'), value: accountText(account.acctNo) },
           ],
         },
       },
@@ -69,7 +71,7 @@ export function TransferForm({ onDeregister }: { onDeregister: () => void }) {
             {(amount) => <AmountLabel value={amount} currency="VND" style={styles.amount} />}
           </Loaded>
         </View>
-        <View style={[styles.card, styles.flush]}>
+        <View style={styles.card}>
           <Loaded from={toAccounts}>
             {() => (
               <SelectAccount
@@ -83,9 +85,10 @@ export function TransferForm({ onDeregister }: { onDeregister: () => void }) {
           </Loaded>
         </View>
         <View style={styles.card}>
-          <FormField label={t('employee.amount')} hideBorder>
+          <FormRow title={t('employee.amount')}>
             <View style={styles.row}>
               <AmountInputText
+                accessibilityLabel={t('employee.amount')}
                 value={amount}
                 onChangeText={setAmount}
                 placeholder="0"
@@ -94,7 +97,7 @@ export function TransferForm({ onDeregister }: { onDeregister: () => void }) {
               />
               <Text>VND</Text>
             </View>
-          </FormField>
+          </FormRow>
         </View>
       </ScrollView>
       <Touchable onPress={onDeregister} accessibilityLabel={t('employee.deregister')} style={styles.deregister}>
@@ -113,8 +116,7 @@ const styles = StyleSheet.create({
   balance: { alignItems: 'center', gap: scaled(4), paddingVertical: scaled(12) },
   label: { color: Colors.gray400 },
   amount: { fontSize: 28, fontWeight: 'bold', color: Colors.primary2 },
-  card: { paddingHorizontal: scaled(12), borderRadius: scaled(8), backgroundColor: Colors.white },
-  flush: { paddingHorizontal: 0, overflow: 'hidden' },
+  card: { borderRadius: Corners.card, overflow: 'hidden', backgroundColor: Colors.white },
   account: { borderBottomWidth: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
   field: { flex: 1, fontSize: 16, fontWeight: 'bold' },

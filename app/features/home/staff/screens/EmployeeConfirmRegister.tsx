@@ -7,6 +7,7 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 const FACTS = ['employeeId', 'certNo', 'phoneNumber', 'birthDay', 'actNo'] as const;
 
@@ -38,5 +39,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   content: { padding: scaled(16) },
   last: { borderBottomWidth: 0 },
-  card: { paddingHorizontal: scaled(12), borderRadius: scaled(8), backgroundColor: Colors.white },
+  card: { paddingHorizontal: scaled(12), borderRadius: Corners.card, backgroundColor: Colors.white },
 });

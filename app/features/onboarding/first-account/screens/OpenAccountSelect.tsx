@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { LottieLoadingOverlay } from '#/components/basics/Loading';
@@ -10,7 +10,7 @@ import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
 import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { useLoad } from '#/core/load';
-import { push, replace } from '#/core/navigation';
+import { getPreviousScreenName, push, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { accountOperations } from '#/features/accounts/state/account';
@@ -39,7 +39,9 @@ export default function OpenAccountSelect({ route }: ScreenProps<FirstAccountRou
   const products = useLoad(quillaOperations.quillaGetProductConfig);
   const retries = useRef(RETRIES);
   const isAllowed = useRef(false);
-  useNoWayBack();
+  /** Whoever has just become a customer has nowhere to go back to; others come from their empty accounts. */
+  const [isFirst] = useState(() => !getPreviousScreenName());
+  useNoWayBack(isFirst);
 
   /** Whether this customer may open an account on this phone. A question that got no answer is asked again. */
   const mayOpen = async () => {
@@ -152,7 +154,7 @@ export default function OpenAccountSelect({ route }: ScreenProps<FirstAccountRou
     <View style={styles.page}>
       <Topbar
         title={t('quilla_ntb.open_account')}
-        disableLeftIcon
+        disableLeftIcon={isFirst}
         disableRightIcon
         customRightWidget={<TopbarSpacer />}
       />

@@ -7,7 +7,7 @@ import { usePause } from '#/components/hooks/usePause';
 import { useVisit } from '#/components/hooks/useVisit';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { Config } from '#/core/config';
-import { replace, resetToStack } from '#/core/navigation';
+import { resetTo, resetToStack } from '#/core/navigation';
 import { quietly } from '#/core/quietly';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, getState } from '#/core/store';
@@ -100,7 +100,7 @@ export default function OpenAccountSuccess({ route }: ScreenProps<FirstAccountRo
     });
     quietly(() => survey.offer('id_OpenAccountSuccess'));
     await pause(PRESSED);
-    replace('MainScreen');
+    resetTo('MainScreen');
   };
 
   return (

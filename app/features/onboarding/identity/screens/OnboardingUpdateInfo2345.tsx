@@ -48,10 +48,11 @@ export default function OnboardingUpdateInfo2345({ route }: ScreenProps<Onboardi
   async function openCollection(): Promise<boolean> {
     setIsLoading(true);
     const started = await ask(decree2345Operations.initBiometricCollection(), { tellsTimeout: true });
+    isOpen.current = started.ok && Boolean(started.data?.id);
     if (!started.ok) await follow(started.failure);
+    else if (!isOpen.current) setIsCutOff(true);
     setIsLoading(false);
-    isOpen.current = started.ok;
-    return started.ok;
+    return isOpen.current;
   }
   async function follow(refusal: Failure) {
     const { code, message } = refusal;

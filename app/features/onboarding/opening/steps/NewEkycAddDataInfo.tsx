@@ -58,7 +58,10 @@ export function NewEkycAddDataInfo(props: NewEkycStepProps) {
         ...LISTS.map((name) => NewEkycService.getCategory(name)),
       ]);
       const named = Object.fromEntries(LISTS.map((name, place) => [name, options[place]?.data?.value ?? []]));
-      setLists({ ...(named as Omit<Lists, 'branches'>), branches: answer?.data?.branches ?? [] });
+      const all = { ...(named as Omit<Lists, 'branches'>), branches: answer?.data?.branches ?? [] };
+      // Each of them is needed to go on, and nothing leads back from here.
+      if (Object.values(all).every(({ length }) => length)) setLists(all);
+      else setBroken(true);
     } catch {
       setBroken(true);
     } finally {
@@ -79,15 +82,11 @@ export function NewEkycAddDataInfo(props: NewEkycStepProps) {
     const code = referralCode.trim();
     if (!code) return offices.current?.show();
     setLoading(true);
-    try {
-      const found = (await NewEkycService.getBranchByReferalCode(code, token, id))?.data;
-      if (found) setBranch(found);
-      else offices.current?.show();
-    } catch (error) {
-      onFailed(error as NewEkycStepError);
-    } finally {
-      setLoading(false);
-    }
+    // Whoever brought the newcomer may be unknown: the office can be chosen all the same.
+    const found = await NewEkycService.getBranchByReferalCode(code, token, id).catch(() => null);
+    setLoading(false);
+    if (found?.data) setBranch(found.data);
+    else offices.current?.show();
   };
 
   const wrongEmail = !!email && !Utils.validateEmail2(email.trim());

@@ -16,7 +16,8 @@ const dateOf = (value?: string) => (value ? Utils.toStringServerDate(value) : ''
 
 /** What the card says, for the newcomer to confirm. Where no card was read there is nothing to ask. */
 export function NewEkycCustomerData({ cacheData, setLoading, onCompleted, onFailed }: NewEkycStepProps) {
-  const { id, token, isVerifyNfc, dataNfc: card = {} } = cacheData;
+  const { id, token, isVerifyNfc, dataNfc } = cacheData;
+  const card = dataNfc ?? {};
   const dob = dateOf(card.dob);
 
   function logConfirmed() {
@@ -65,7 +66,7 @@ export function NewEkycCustomerData({ cacheData, setLoading, onCompleted, onFail
             { label: t('newEkyc.nfc.birthday'), content: dob },
             {
               label: t('newEkyc.nfc.gender'),
-              content: t(card.gender === 'MALE' ? 'ekyc.login_info.male' : 'ekyc.login_info.Female'),
+              content: dataNfc && t(card.gender === 'MALE' ? 'ekyc.login_info.male' : 'ekyc.login_info.Female'),
             },
             { label: t('newEkyc.nfc.national'), content: card.nationality },
             { label: t('newEkyc.nfc.identifier'), content: card.icNumber },

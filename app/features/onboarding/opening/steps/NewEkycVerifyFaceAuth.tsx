@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LOG_TYPE } from '#/analytics/vocabularies';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
@@ -24,15 +24,20 @@ const FACE_CHECK = {
 /** The newcomer's face beside the card. The check begins by itself; the button is for who has to begin it again. */
 export function NewEkycVerifyFaceAuth({ cacheData, setLoading, onCompleted, onFailed }: NewEkycStepProps) {
   const { id, token } = cacheData;
+  const hasPassed = useRef(false);
 
   async function check() {
-    const started = await NewEkycService.initFaceAuth(id, token);
-    const end = await confirmOperation(started?.data?.authVerificationId, FACE_CHECK);
-    if (end === 'notPossible') return;
-    if (end !== 'done') return onFailed({ notShowMess: true, isEndFlow: true });
+    if (!hasPassed.current) {
+      const started = await NewEkycService.initFaceAuth(id, token);
+      const end = await confirmOperation(started?.data?.authVerificationId, FACE_CHECK);
+      if (end === 'notPossible') return;
+      if (end !== 'done') return onFailed({ notShowMess: true, isEndFlow: true });
+      hasPassed.current = true;
+    }
     await NewEkycService.completeFaceAuth(id, token).then(
       () => onCompleted(),
-      (error) => onFailed({ ...error, isEndFlow: true }),
+      // Only a refusal ends the opening: where no answer came, the button asks for it again.
+      (error) => onFailed({ ...error, isEndFlow: Number(error.status) < 500 }),
     );
   }
   const start = async () => {

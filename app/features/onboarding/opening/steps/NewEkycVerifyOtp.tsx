@@ -29,6 +29,8 @@ export function NewEkycVerifyOtp(props: NewEkycStepProps) {
   const [wrong, setWrong] = useState({ count: 0, message: '' });
   const [mayResend, setMayResend] = useState(false);
   const boxes = useRef<{ reset: () => void; clear: () => void }>(null);
+  /** The code was right, whatever became of the answers after it. */
+  const isProved = useRef(false);
 
   const clock = useCodeClock(CODE_LIFE, () => {
     setMayResend(true);
@@ -74,7 +76,9 @@ export function NewEkycVerifyOtp(props: NewEkycStepProps) {
   const confirmOtpCode = async (code: string) => {
     setLoading(true);
     try {
-      await answered(AuthTransactionService.confirm(authVerificationId, verify.id, code, PUBLIC));
+      if (!isProved.current)
+        await answered(AuthTransactionService.confirm(authVerificationId, verify.id, code, PUBLIC));
+      isProved.current = true;
       await NewEkycService.completeVerifyPhone(id, token);
       const mobile_no = Utils.convertToVietnamPhone(sdt);
       EventTracker.log('zudoru-onboarding-input_otp_success', {

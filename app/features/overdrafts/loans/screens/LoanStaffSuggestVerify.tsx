@@ -17,6 +17,7 @@ export default function LoanStaffSuggestVerify({ route }: ScreenProps<LoansRoute
       { request: () => loanStaffOperations.loanSuggestComplete({ ...proofOf(challenge, code), ...order }) },
       {
         oneCode: true,
+        proof: Boolean,
         words: { refused: t('overdraft.loanStaff.not_paid_out') },
         open: seeAccount(),
         result: (completeSuggestData) =>

@@ -37,7 +37,13 @@ export function ConfirmPage({ order, children, more, note, busy, onConfirm }: Pr
       <View pointerEvents={busy ? 'none' : 'auto'} style={styles.terms}>
         <OrderTerms termsId={order.tncTermMappingId} checked={agreed} output={setAgreed} />
       </View>
-      <ConfirmButton text={t('certificatesOfDeposit.confirm')} disabled={!agreed} loading={busy} onPress={onConfirm} />
+      <ConfirmButton
+        text={t('certificatesOfDeposit.confirm')}
+        disabled={!agreed}
+        loading={busy}
+        onPress={onConfirm}
+        style={styles.foot}
+      />
     </View>
   );
 }
@@ -46,5 +52,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(24) },
   terms: { paddingHorizontal: scaled(20), backgroundColor: Colors.white },
+  foot: { backgroundColor: Colors.white },
   note: { paddingHorizontal: scaled(4), fontSize: 14, lineHeight: 20, color: Colors.gray400 },
 });

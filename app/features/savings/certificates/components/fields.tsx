@@ -189,7 +189,11 @@ const staffLines = ({ staffName, branchName }: Staff) => [
 export const StaffFact = ({ code, staff }: { code: string; staff: Staff | null }) => (
   <OrderFact
     label={t('certificatesOfDeposit.registerBuy.fields.staffCode')}
-    sub={staff ? staffLines(staff) : [t('certificatesOfDeposit.registerBuy.notInfo')]}
+    sub={
+      staff
+        ? staffLines(staff)
+        : [t(code ? 'certificatesOfDeposit.registerBuy.notInfo' : 'certificatesOfDeposit.extend.noInformation')]
+    }
   >
     {code}
   </OrderFact>

@@ -249,9 +249,15 @@ const settleFile = (bank: Bank, file: RemittanceFile, { wrong = [], papers = [] 
   Object.assign(file, { state: isReturned ? 'update' : 'approve', answered, wrong, wanted: papers });
   file.papers = without(file.papers, papers);
   tell(bank, file, file.state);
+  const still = (state: RemittanceFile['state']) => file.state === state && file.answered === answered;
   if (isReturned)
     bank.later(supplementEnds(file), () => {
-      if (file.state === 'update' && file.answered === answered) file.state = 'expire';
+      if (still('update')) file.state = 'expire';
+    });
+  else
+    bank.later(papersEnd(file), () => {
+      // Whoever wants the file approved once more hands in new ones.
+      if (still('approve')) file.papers = [];
     });
 };
 
@@ -479,7 +485,7 @@ export function rememberRemittances(bank: Bank, customer: Customer, from: Accoun
       ...more,
     });
   };
-  file(200, 'approve', { ...school, amount: 1_950, remark: 'TUITION FEE PREPARATORY YEAR' });
+  file(200, 'approve', { ...school, amount: 1_950, remark: 'TUITION FEE PREPARATORY YEAR' }, { papers: [] });
   file(70, 'approve', { ...living, remark: 'LIVING COSTS PREPARATORY YEAR' });
   file(50, 'expire', { ...school, amount: 900, remark: 'STUDENT INSURANCE' });
   const livingCosts = file(30, 'approve', living);

@@ -23,6 +23,8 @@ async function proves(phone: Phone, { pin }: Person) {
   }).toPass();
   await phone.typePin(pin);
 }
+const screens = ({ page }: Phone) =>
+  page.evaluate(() => (globalThis as unknown as { door: { screens: () => string[] } }).door.screens());
 async function balances(bank: Bank) {
   const accounts = await bank.accounts('thanhmai');
   return ['VND', 'USD'].map((currency) => accounts.find((one) => one.currency === currency)!.balance);
@@ -39,8 +41,8 @@ test('dollars are sold once, at the rate that the customer has accepted', async 
   await proves(phone, customer);
   await phone.sees('Giao dịch thành công');
   expect(await balances(bank)).toEqual([dong + 2_470_000, dollars - 100]);
-  await phone.page.goBack();
-  await expect(phone.page.getByText('Xác nhận bán ngoại tệ')).toHaveCount(0);
+  // Nothing of the sale lies behind its result.
+  expect(await screens(phone)).toEqual(['MainScreen', 'SuccessFXTransferScreen']);
   expect(await bank.received(completed)).toHaveLength(1);
 });
 

@@ -121,6 +121,10 @@ test('a file goes to the bank complete, comes back for a correction and is appro
   };
   expect(await approved(REVIEW)).toMatchObject([{ requestCode: code, expiredApprove: false }]);
   expect(await approved(61 * DAY)).toMatchObject([{ expiredApprove: true, expiredDocument: false }]);
+  // Old papers do not get it approved once more.
+  expect(await approved(120 * DAY)).toMatchObject([{ expiredDocument: true }]);
+  const renewed = await phoneOf('thuha', bank).application('PUT', code, school(main.no));
+  expect(renewed.data).toMatchObject({ code: -1, message: /missing/ });
 });
 
 test('an order is paid once, for what was confirmed, by whom it belongs to', async () => {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
+import { amountText } from '#/components/fields/AmountLabel';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { CancelConfirmPopup } from '#/components/messages/CancelConfirmPopup';
 import { FormPage } from '#/components/pages/FormPage';
@@ -40,7 +41,14 @@ export default function ExchangeVoucherScreen({ route }: ScreenProps<VoucherRout
           dispatch(evoucherOperations.getEvocuherCashback());
           pop();
         },
-        open: { lookAt: { text: t('outcome.see_accounts'), open: () => navigate('AccountScreen') } },
+        open: {
+          title: t('application.mess_timeout'),
+          facts: [
+            { label: t('evoucher.exchange_code'), value: eventName },
+            { label: t('evoucher.exchange_amount'), value: amountText(amount) },
+          ],
+          lookAt: { text: t('outcome.see_accounts'), open: () => navigate('AccountScreen') },
+        },
       },
     );
   };

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { t } from '#/core/translator';
 import { VERIFICATION_TYPE } from '../verification/codes';
 import { SmsCode } from '../verification/SmsCode';
@@ -7,6 +7,8 @@ import { type StepProps, useStep } from './step';
 export function AuthStepSms(props: StepProps) {
   const step = useStep(VERIFICATION_TYPE.SMS, 500, props);
   const { cache } = props.flow;
+  /** The boxes come with the code: an older one does not count, and the new one's time starts when it was sent. */
+  const [isAsked, setIsAsked] = useState(!!cache.smsSent);
 
   const resend = async () => {
     try {
@@ -18,10 +20,12 @@ export function AuthStepSms(props: StepProps) {
       return false;
     }
   };
-  const open = useEffectEvent(() => {
-    if (!cache.smsSent) void resend();
+  const open = useEffectEvent(async () => {
+    if (!cache.smsSent) await resend();
+    setIsAsked(true);
   });
-  useEffect(() => open(), []);
+  useEffect(() => void open(), []);
 
+  if (!isAsked) return null;
   return <SmsCode text={t('vefiry.input_otp')} resend={resend} onComplete={(code) => step.confirm(code)} />;
 }

@@ -7,7 +7,6 @@ import { TransferEventHelper } from '#/analytics/transferEvents';
 import type { Failure } from '#/core/api/types';
 import { Config } from '#/core/config';
 import { quietly } from '#/core/quietly';
-import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { SecurityType } from '#/features/auth/verification/codes';
 import { uniqueId } from '#/platform/device';
@@ -272,7 +271,6 @@ export function trackSplitResult(result: Result & { lblAmountBatch?: number | st
 /** The result has opened. */
 export function trackResult(result: TransferSuccessParams) {
   const { type, isQRTransfer, methodTranfer } = result;
-  const { fullName = '', cifNo } = getState()!.user;
   reportResult(result);
 
   const bank = type === 'N' ? 'QZB' : result.lblBenefitBankName;
@@ -317,17 +315,16 @@ export function trackResult(result: TransferSuccessParams) {
 
   const [project, intercept] = (isQRTransfer ? SURVEYS.QR : methodTranfer && SURVEYS[methodTranfer]) || [];
   if (!project || !intercept || !wentWell(result)) return;
-  const customer = {
+  // Who the customer is stays between them and the bank.
+  const told = {
     screen_name: 'TransferSuccess',
     domain_name: 'Transfer',
     device_id: uniqueId(),
     type_tranfer: kindOf(type),
     method_tranfer: methodTranfer ?? '',
-    user_id: cifNo,
-    name: fullName,
     start_timestamp: String(Date.now()),
   };
-  quietly(() => survey.prepare({ brand: Config.BRAND_ID, project, intercept }, customer));
+  quietly(() => survey.prepare({ brand: Config.BRAND_ID, project, intercept }, told));
 }
 
 /** The customer leaves a result that went well. */

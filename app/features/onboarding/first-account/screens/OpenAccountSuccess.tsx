@@ -10,7 +10,7 @@ import { Config } from '#/core/config';
 import { resetTo, resetToStack } from '#/core/navigation';
 import { quietly } from '#/core/quietly';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch, getState } from '#/core/store';
+import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountText } from '#/core/utils/figures';
@@ -22,32 +22,24 @@ import { scaled } from '#/themes/scale';
 import { Type } from '#/themes/sizes';
 import { Bullets } from '../../identity/components/Bullets';
 import { IdentityPage } from '../../identity/components/IdentityPage';
-import type { Newcomer } from '../records';
 import type { FirstAccountRoutes } from '../routes';
 
 /** Time for the bank to tell its card service of the account. */
 const KNOWN_TO_CARDS = 3000;
 const PRESSED = 200;
 
-const typed = (text = '') => (text.trim() ? text : undefined);
-
-function prepareSurvey({ sdt, email }: NonNullable<Newcomer['cacheData']>) {
-  const { userName, dataPerson } = getState()!.user;
-  const known = (dataPerson ?? {}) as { username?: string; email?: string };
+function prepareSurvey() {
   const ids = {
     brand: Config.BRAND_ID,
     project: Config.PROJECT_ID_EKYC,
     intercept: Config.INTERCEPT_ID_EKYC_SUCCESS,
   };
+  // Who the customer is stays between them and the bank.
   survey.prepare(ids, {
     screen_name: 'OpenAccountSuccess',
     domain_name: 'Onboarding',
     device_id: uniqueId(),
     account_created_time: String(Date.now()),
-    user_id: EventTracker.getUserId(),
-    name: EventTracker.getUserFullName(),
-    mobile_no: typed(sdt) ?? (userName || known.username || ''),
-    email: typed(email) ?? known.email ?? '',
   });
 }
 
@@ -61,7 +53,7 @@ export default function OpenAccountSuccess({ route }: ScreenProps<FirstAccountRo
   useNoWayBack();
   useVisit(route.key, () => {
     EventTracker.log('zudoru-onboarding-create_account_success', { data: { previous_screen_name } });
-    quietly(() => prepareSurvey(cacheData));
+    quietly(prepareSurvey);
   });
 
   const leave = (to: 'card' | 'home') => {

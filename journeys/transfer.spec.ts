@@ -21,6 +21,16 @@ async function prepares(phone: Phone, amount = AMOUNT) {
   await phone.sees('Xác nhận thông tin');
 }
 
+/** Opens a screen over the one that is open, as a notice does. */
+const opensNext = (phone: Phone, route: string, params?: object) =>
+  phone.page.evaluate(
+    (next) => {
+      type Door = { push: (...next: [string, object?]) => void };
+      (globalThis as unknown as { door: Door }).door.push(...next);
+    },
+    [route, params] as [string, object?],
+  );
+
 /** A beneficiary inside the bank, as a link from the messenger names it. */
 const link = (zaloParams: object) => ({
   transferData: { isQRTransfer: true, transferAmount: '250000', benefitParams: { toBenefitAcc: TO }, zaloParams },
@@ -55,9 +65,7 @@ test('a transfer stays as it was confirmed while another form is open; too many 
   for (const wrong of [[], ['00000000', '11111111', '22222222']]) {
     await phone.opens('InternalTransfer', { as: 'thuha' });
     await prepares(phone);
-    await phone.page.evaluate(() => {
-      (globalThis as unknown as { door: { push: (route: string) => void } }).door.push('InterbankTransfer');
-    });
+    await opensNext(phone, 'InterbankTransfer');
     await phone.press(/^Tài khoản thụ hưởng/);
     await phone.press('Quay lại');
     await phone.press('Quay lại');
@@ -122,6 +130,39 @@ test('who was away for more than two minutes signs in first; nothing was sent, a
     await phone.press('Quay lại');
     // Two presses within a second count as one.
     await phone.page.waitForTimeout(1000);
+  }
+});
+
+test('each form has its own receiver, and the one below keeps what it had', async ({ phone }) => {
+  await phone.opens('InternalTransfer', { as: 'thuha' });
+  await prepares(phone);
+  await phone.press('Quay lại');
+  await opensNext(phone, 'InterbankTransfer');
+  await phone.sees('Nhanh 24/7');
+  await expect(phone.page.getByText('Trần Minh Quân').filter({ visible: true })).toHaveCount(0);
+  await phone.press('Quay lại');
+  await phone.sees('Trần Minh Quân');
+});
+
+test('what a lock takes out of other forms stands there again too', async ({ phone, bank }) => {
+  const { password } = await bank.person('thuha');
+  await phone.page.clock.install();
+  await phone.opens('HomeScreen', { as: 'thuha' });
+  const forms = [
+    ['StockTransfer', 'Nhập số tiền', '50,000'],
+    ['AddBenefitScreen', 'Tên gợi nhớ', 'Chị Hai'],
+    ['AccountPerfectNumber', /^Quý khách vui lòng/, '888'],
+  ] as const;
+  for (const [route, field, text] of forms) {
+    await opensNext(phone, route, { type: 'Y' });
+    await phone.type(field, text);
+    await phone.leavesFor(3);
+    await phone.sees('Số dư tài khoản');
+    await opensNext(phone, route, { type: 'Y' });
+    await phone.type('Mật khẩu', password);
+    await phone.press(/^Đăng nhập$/);
+    await expect(phone.field(field)).toHaveValue(text);
+    await phone.press('Quay lại');
   }
 });
 

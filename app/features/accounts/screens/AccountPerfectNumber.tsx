@@ -10,6 +10,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { useEntered } from '#/features/shared/interrupted';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
@@ -21,7 +22,7 @@ import { useNewcomer } from '../useNewcomer';
 export default function AccountPerfectNumber({ route }: ScreenProps<undefined>) {
   const newcomer = useNewcomer(route.name);
   const numbers = operations.numbersFor(newcomer?.token);
-  const [digits, setDigits] = useState('');
+  const [digits, setDigits] = useEntered('digits', '');
   const [intros, setIntros] = useState<PerfectNumberIntro[]>([]);
   const [branchNo, setBranchNo] = useState('');
   const [ask, waiting] = useAsk();

@@ -6,6 +6,7 @@ import { t } from '#/core/translator';
 import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { Verify } from '#/features/auth/verification/Verify';
+import { sentOnce } from '#/features/shared/interrupted';
 import { Colors } from '#/themes/colors';
 import type { ChosenNumberRoutes } from '../chosenNumberRoutes';
 import { accountBTOperations } from '../state/accountBT';
@@ -18,7 +19,7 @@ export default function AccountPerfectVerify({ route }: ScreenProps<ChosenNumber
 
   const buy = (otpInput = '') =>
     complete(
-      { request: () => accountBTOperations.accountCompleted({ tokenTransaction, sessionId, otpInput }) },
+      sentOnce({ request: () => accountBTOperations.accountCompleted({ tokenTransaction, sessionId, otpInput }) }),
       { result: (answer) => push('RegisterAccPerfectSuccess', { tranSn: answer?.data?.tranSn, accountNumber }) },
     );
 

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SourceAccountSheet } from '#/components/accounts/SourceAccountSheet';
 import { Icon } from '#/components/basics/Icon';
@@ -13,6 +13,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { useEntered } from '#/features/shared/interrupted';
 import { usePayingAccount } from '#/features/transfers/form/usePayingAccount';
 import { transferOperations } from '#/features/transfers/state/transfer';
 import { Colors } from '#/themes/colors';
@@ -54,7 +55,7 @@ export default function InforAccountPerfect({ route }: ScreenProps<ChosenNumberR
   const { accountNumber } = currentItem;
   const fullName = useSelector(({ user }) => user.fullName ?? '');
   const { accounts, account, pickAccount, load } = usePayingAccount();
-  const [product, setProduct] = useState<PerfectNumberProduct>();
+  const [product, setProduct] = useEntered<PerfectNumberProduct | undefined>('product', undefined);
   const [ask, waiting] = useAsk();
   const products = useRef<{ show: () => void }>(null);
   const sources = useRef<{ show: () => void }>(null);

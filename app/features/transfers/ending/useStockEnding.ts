@@ -2,6 +2,7 @@ import { Config } from '#/core/config';
 import { navigate, push } from '#/core/navigation';
 import { AuthType } from '#/features/auth/verification/codes';
 import { useEnding } from '#/features/auth/verification/useEnding';
+import { sentOnce } from '#/features/shared/interrupted';
 import type { StockData } from '../scheduleRoutes';
 import { transferStockOperations } from '../state/stockTransfer';
 import type { TransferConfirm } from '../types';
@@ -20,10 +21,10 @@ export function useStockEnding(prepared: TransferConfirm | null) {
       return type === AuthType.COMPLETE ? { authStr: Config.verifiedCode, type } : { authStr: null, type: null };
     };
     return complete(
-      {
+      sentOnce({
         authVerificationId: prepared?.authVerificationId,
         request: (type) => transferStockOperations.transfer({ ...dataTransfer, ...proofFor(type) }),
-      },
+      }),
       {
         result: (answer) => push('TransferSuccessEmployee', { ...prepared, ...answer, redoTransaction }),
         open: { facts: orderFacts(prepared) },

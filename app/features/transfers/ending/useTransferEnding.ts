@@ -5,7 +5,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { type Ends, useEnding } from '#/features/auth/verification/useEnding';
 import type { Completion } from '#/features/auth/verification/usePayment';
-import { sentOnce } from '../form/interrupted';
+import { sentOnce } from '#/features/shared/interrupted';
 import type { TransferSuccessParams, VerifyTransferNewParams } from '../params';
 import { transferOperations } from '../state/transfer';
 import { trackEnd } from '../tracking';

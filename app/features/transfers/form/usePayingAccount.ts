@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { keptIn, useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
+import { useEntered } from '#/features/shared/interrupted';
 import { transferOperations } from '../state/transfer';
 import type { PaymentAccount } from '../types';
 
 /** The accounts that can pay, and the one that does: the customer's choice, else the wished one, else the first. */
 export function usePayingAccount(wished?: string) {
   const accounts = useSelector(({ transfer }) => transfer.rolloutAcc);
-  const [picked, setPicked] = useState<string>();
+  const [picked, setPicked] = useEntered<string | undefined>('account', undefined);
   const [shown, setShown] = useState<string>();
   const load = keptIn(accounts, useLoad(transferOperations.getRolloutAcc));
   const at = (no?: string) => accounts.find(({ acctNo }) => acctNo === no);

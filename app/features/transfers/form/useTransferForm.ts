@@ -1,21 +1,18 @@
-import { useEffect, useRef, useState } from 'react';
-import { useVisit } from '#/components/hooks/useVisit';
+import { useRef, useState } from 'react';
 import { useAsk } from '#/core/ask';
-import { Config } from '#/core/config';
 import { dispatch, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
-import { useEvent } from '#/core/useEvent';
 import { Utils } from '#/core/utils';
+import { useEntered } from '#/features/shared/interrupted';
 import type { EVoucher, TransferConfirmNewParams, TransferData, TransferMethod } from '../params';
 import { transferSelectors } from '../state/selectors';
 import { transferOperations } from '../state/transfer';
 import { formTracking } from '../tracking';
 import type { TransferConfirm, TransferPrepareRequest, TransferSchedule, TransferType } from '../types';
-import { formOpened, interrupted, keepEntered } from './interrupted';
+import { useOrder } from './useOrder';
 import { usePayingAccount } from './usePayingAccount';
 
 type Rules = {
-  route: { key: string; params?: object };
   type: TransferType;
   methodTranfer: TransferMethod;
   /** Which e-vouchers count. */
@@ -23,6 +20,8 @@ type Rules = {
   /** The account to start from. */
   acctNo?: string;
   transferData?: TransferData;
+  /** It takes the place of a transfer that was refused. */
+  goesOn?: boolean;
 };
 
 const digitsOf = (text: unknown) => String(text ?? '').replace(/\D/g, '');
@@ -49,34 +48,22 @@ function planOf({ isNow, isAutoSchedule, isScheduleDate, frqType, validatedDate,
  * What every transfer form does: the account that pays, the amount, the message, now or on a day, and the request that
  * prepares the transfer. The beneficiary and the schedule come from the slice, where their own screens put them.
  */
-export function useTransferForm({ route, type, methodTranfer, service, acctNo, transferData = {} }: Rules) {
-  const transfer = useSelector((state) => state.transfer);
+export function useTransferForm({ type, methodTranfer, service, acctNo, transferData = {}, goesOn }: Rules) {
+  const transfer = useOrder(goesOn);
   const fullName = useSelector(({ user }) => user.fullName ?? '');
   const signedIn = useSelector(({ user }) => user.timeCreateToken);
   const { benefitSelected: benefit, isNow, isAutoSchedule } = transfer;
-  const [entered] = useState(() => interrupted(route, type === 'N'));
-  const paying = usePayingAccount(entered?.acctNo ?? acctNo ?? transferData.lblFromAcc);
+  const paying = usePayingAccount(acctNo ?? transferData.lblFromAcc);
   const { account } = paying;
 
-  const [amount, setAmount] = useState(entered?.amount ?? wholeDong(transferData.transferAmount));
-  const [content, setContent] = useState(entered?.content ?? transferData.remark ?? '');
+  const [amount, setAmount] = useEntered('amount', wholeDong(transferData.transferAmount));
+  const [content, setContent] = useEntered('content', transferData.remark ?? '');
   const [chosenVoucher, setChosenVoucher] = useState<{ voucher: EVoucher; terms: string }>();
   const [ask, asking] = useAsk();
 
   // A voucher was worked out for one kind of transfer and one amount, now, from one account to one beneficiary.
   const terms = [type, isNow, amount, account?.acctNo, benefit?.beneficiaryAccountNo].join('/');
   const voucher = chosenVoucher?.terms === terms ? chosenVoucher.voucher : null;
-
-  useVisit(
-    route.key,
-    () => entered && dispatch(transferOperations.setScheduleTransfer(entered.order)),
-    () => dispatch(transferOperations.reset()),
-  );
-  useEffect(formOpened, []);
-  useEvent(Config.EVENT_NAMES.session_locked, () => {
-    const order = { ...transfer, lookup: null, transferConfirm: null };
-    keepEntered({ form: route, type, acctNo: account?.acctNo, amount, content, order });
-  });
 
   /** Whoever accepted the next working day did so for the transfer as it stood. */
   const forgetDay = () => {

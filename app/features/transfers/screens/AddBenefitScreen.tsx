@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
@@ -10,12 +10,14 @@ import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch, getState, useSelector } from '#/core/store';
+import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { useEntered } from '#/features/shared/interrupted';
 import { Colors } from '#/themes/colors';
 import { BankPicker } from '../components/BankPicker';
 import { BranchPicker } from '../components/BranchPicker';
+import { useOrder } from '../form/useOrder';
 import type { InterbankRoutes } from '../interbankRoutes';
 import { historyTransferOperations } from '../state/managertransfer';
 import { transferOperations } from '../state/transfer';
@@ -52,11 +54,11 @@ export default function AddBenefitScreen({ route }: ScreenProps<InterbankRoutes[
   const { type } = route.params;
   const isNormal = type === 'Y';
   const isCard = type === 'C';
-  const { rolloutAcc, ...chosen } = useSelector(({ transfer }) => transfer);
+  const { rolloutAcc, ...chosen } = useOrder();
   const { toBenefitBank, toBenefitBranch, benefitSelected, isQuery } = chosen;
-  const [alias, setAlias] = useState('');
-  const [number, setNumber] = useState('');
-  const [typedName, setTypedName] = useState('');
+  const [alias, setAlias] = useEntered('alias', '');
+  const [number, setNumber] = useEntered('number', '');
+  const [typedName, setTypedName] = useEntered('name', '');
   const [ask, busy] = useAsk();
   const banks = useRef<BottomSheetHandle>(null);
   const branches = useRef<BottomSheetHandle>(null);
@@ -72,7 +74,6 @@ export default function AddBenefitScreen({ route }: ScreenProps<InterbankRoutes[
       dispatch(transferOperations.getBeneficiary('Y'));
       dispatch(transferOperations.getListBank('Y'));
     }
-    return () => void dispatch(transferOperations.reset());
   }, [type]);
 
   const account = number.trim();

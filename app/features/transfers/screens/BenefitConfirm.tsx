@@ -8,6 +8,7 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
 import { useEnding } from '#/features/auth/verification/useEnding';
+import { sentOnce } from '#/features/shared/interrupted';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { InterbankRoutes } from '../interbankRoutes';
@@ -23,15 +24,12 @@ export default function BenefitConfirm({ route }: ScreenProps<InterbankRoutes['B
   const save = () => {
     const { tokenTransaction } = checked ?? {};
     const body = { ...benefit, sessionId: '0', otpInput: '', tokenTransaction };
-    return complete(
-      { request: () => historyTransferOperations.addNewBenefit(body) },
-      {
-        words: { refused: t('transfer.benefit_not_saved') },
-        result: () => push('AddBenefitSuccess', { transType }),
-        failed: () => ({ redoTransaction: 'ManagerBenefit' }),
-        open: { lookAt: { text: t('transfer.manager_benefit'), open: () => push('ManagerBenefit') } },
-      },
-    );
+    return complete(sentOnce({ request: () => historyTransferOperations.addNewBenefit(body) }), {
+      words: { refused: t('transfer.benefit_not_saved') },
+      result: () => push('AddBenefitSuccess', { transType }),
+      failed: () => ({ redoTransaction: 'ManagerBenefit' }),
+      open: { lookAt: { text: t('transfer.manager_benefit'), open: () => push('ManagerBenefit') } },
+    });
   };
   return (
     <View style={styles.page}>

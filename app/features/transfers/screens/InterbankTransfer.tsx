@@ -9,9 +9,9 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { useEntered } from '#/features/shared/interrupted';
 import { type SplitOfferHandle, SplitOfferSheet } from '../components/SplitOfferSheet';
 import { TransferLimitAlert } from '../components/TransferLimitAlert';
-import { interrupted } from '../form/interrupted';
 import { TransferForm } from '../form/TransferForm';
 import { useMessengerLink } from '../form/useMessengerLink';
 import { usePreparedGate } from '../form/usePreparedGate';
@@ -50,18 +50,18 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
   } = route.params ?? {};
   const transfer = useSelector((state) => state.transfer);
   const { toBenefitBank: bank, toBenefitBranch: branch, isQuery, limitLeftLimit: limits, isNow } = transfer;
-  const [kind, setKind] = useState(() => (interrupted(route, false)?.type as InterbankKind | undefined) ?? transType);
+  const [kind, setKind] = useEntered<InterbankKind>('kind', transType);
   const isFast = kind === 'A';
   const isNormal = kind === 'Y';
 
   const form = useTransferForm({
-    route,
     type: kind,
     methodTranfer: METHODS[kind],
     service: 'CK247',
     acctNo,
     // Only the fast transfer that a payment code asked for goes exactly where the code says.
     transferData: isFast ? transferData : { ...transferData, isQRTransfer: false, isVietQR: false },
+    goesOn: isRedirect,
   });
   const fromAcct = form.account?.acctNo;
   const isReady = Boolean(fromAcct);

@@ -16,7 +16,6 @@ import { transferOperations } from '../state/transfer';
 export default function InternalTransfer({ route }: ScreenProps<InternalTransferParams>) {
   const { acctNo, transferData, luckyData } = route.params ?? {};
   const form = useTransferForm({
-    route,
     type: 'N',
     methodTranfer: 'internal',
     service: 'IMT',

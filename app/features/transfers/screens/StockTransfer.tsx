@@ -15,6 +15,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { useEntered } from '#/features/shared/interrupted';
 import { SubAccountSheet } from '../components/SubAccountSheet';
 import { AmountRow, arrow, ContentRow, PayingAccountRow, rowStyles } from '../form/rows';
 import { usePayingAccount } from '../form/usePayingAccount';
@@ -32,13 +33,13 @@ export default function StockTransfer({ route }: ScreenProps<ScheduleRoutes['Sto
   const listStock = useSelector(({ stocktransfer }) => stocktransfer.listStock);
   const companies = keptIn(listStock, useLoad(operations.getListStock));
   const paying = usePayingAccount(route.params?.acctNo);
-  const [pickedCompany, setPickedCompany] = useState<string>();
-  const [number, setNumber] = useState('');
+  const [pickedCompany, setPickedCompany] = useEntered<string | undefined>('company', undefined);
+  const [number, setNumber] = useEntered('number', '');
   /** What the customer has typed to its end. */
-  const [entered, setEntered] = useState('');
-  const [pickedSub, setPickedSub] = useState<string>();
-  const [amount, setAmount] = useState('');
-  const [content, setContent] = useState('');
+  const [entered, setEntered] = useState(number);
+  const [pickedSub, setPickedSub] = useEntered<string | undefined>('part', undefined);
+  const [amount, setAmount] = useEntered('amount', '');
+  const [content, setContent] = useEntered('content', '');
   const [ask, preparing] = useAsk();
   const { pass, prompts } = usePreparedGate();
   const subAccounts = useRef<BottomSheetHandle>(null);

@@ -23,17 +23,21 @@ import type {
 } from '../types';
 import { withChecksum } from './checksum';
 
-/** The transfer that the customer is entering; gone with `reset`. */
-type OneTransfer = TransferSchedule & {
-  isLoadingAcc: boolean;
+/** Who gets the money, and when. */
+export type TransferOrder = TransferSchedule & {
   benefitSelected: Beneficiary | null;
-  benefitSelectedError: unknown;
   /** The beneficiary at another bank has been looked up there. */
   isQuery: boolean;
-  /** The lookup that may still change the beneficiary. */
-  lookup: Body | null;
   toBenefitBank: BankListEntry | null;
   toBenefitBranch: BankBranchEntry | null;
+};
+
+/** The transfer that the customer is entering; gone with `reset`. */
+type OneTransfer = TransferOrder & {
+  isLoadingAcc: boolean;
+  benefitSelectedError: unknown;
+  /** The lookup that may still change the beneficiary. */
+  lookup: Body | null;
   toBenefitName: string;
   transferConfirm: TransferConfirm | null;
   sendOtpError: unknown;
@@ -96,7 +100,7 @@ const draft: ScheduleDraft = {
   debitDate: 0,
 };
 
-const oneTransfer: OneTransfer = {
+const order: TransferOrder = {
   ...draft,
   isNow: true,
   isScheduleDate: true,
@@ -104,13 +108,17 @@ const oneTransfer: OneTransfer = {
   debitDateName: '',
   isAutoSchedule: false,
   editSchedule: draft,
-  isLoadingAcc: true,
   benefitSelected: null,
-  benefitSelectedError: null,
   isQuery: false,
-  lookup: null,
   toBenefitBank: null,
   toBenefitBranch: null,
+};
+
+const oneTransfer: OneTransfer = {
+  ...order,
+  isLoadingAcc: true,
+  benefitSelectedError: null,
+  lookup: null,
   toBenefitName: '',
   transferConfirm: null,
   sendOtpError: null,
@@ -161,6 +169,9 @@ const initial: TransferState = {
   benefitCITADError: null,
 };
 
+export const orderOf = (state: TransferState) =>
+  Object.fromEntries(Object.keys(order).map((field) => [field, state[field as keyof TransferOrder]])) as TransferOrder;
+
 type Change = Partial<TransferState>;
 
 const sent = ({ meta }: AnyAction) => (meta?.body ?? {}) as Body;
@@ -210,7 +221,8 @@ export const transfer = slice(
     selectBenefitAcc: {
       type: 'SELECT_BENEFIT_ACCNO',
       takes: (_, { payload }) => ({
-        benefitSelected: payload as Beneficiary,
+        // Whoever is chosen for one more transfer is not the receiver of the one before.
+        benefitSelected: { ...(payload as Beneficiary) },
         lookup: null,
         ...placeOf(payload as Beneficiary),
       }),

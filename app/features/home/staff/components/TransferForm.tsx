@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { Icon } from '#/components/basics/Icon';
@@ -17,6 +16,7 @@ import { Utils } from '#/core/utils';
 import { accountText } from '#/core/utils/figures';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 import { useEnding } from '#/features/auth/verification/useEnding';
+import { sentOnce, useEntered } from '#/features/shared/interrupted';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
@@ -31,8 +31,8 @@ export function TransferForm({ onDeregister }: { onDeregister: () => void }) {
   const accounts = useSelector(rolloutAccounts);
   const balance = useLoad(employeeOperations.getBalance, { pause: STAFF_BOOKS_LAG });
   const toAccounts = keptIn(accounts, useLoad(employeeOperations.getRolloutAcc, { pause: STAFF_BOOKS_LAG }));
-  const [account, setAccount] = useState<PaymentAccount>();
-  const [amount, setAmount] = useState('0');
+  const [account, setAccount] = useEntered<PaymentAccount | undefined>('account', undefined);
+  const [amount, setAmount] = useEntered('amount', '0');
   const { complete, busy } = useEnding();
 
   const transfer = async () => {
@@ -41,26 +41,23 @@ export function TransferForm({ onDeregister }: { onDeregister: () => void }) {
     const lblAmount = amount.replaceAll(',', '');
     const request = () => employeeOperations.transfer({ amount: lblAmount, toBenefitAcc: account.acctNo });
     const redoTransaction = 'EmployeeScreen';
-    return complete<StaffTransferAnswer>(
-      { request },
-      {
-        result: (answer) =>
-          push('TransferSuccessEmployee', {
-            ...answer?.data,
-            ...answer,
-            redoTransaction,
-            lblAmount,
-            showButton: false,
-          }),
-        failed: () => ({ redoTransaction }),
-        open: {
-          facts: [
-            { label: t('employee.amount'), value: amountText(lblAmount) },
-            { label: t('employee.to_account'), value: accountText(account.acctNo) },
-          ],
-        },
+    return complete<StaffTransferAnswer>(sentOnce({ request }), {
+      result: (answer) =>
+        push('TransferSuccessEmployee', {
+          ...answer?.data,
+          ...answer,
+          redoTransaction,
+          lblAmount,
+          showButton: false,
+        }),
+      failed: () => ({ redoTransaction }),
+      open: {
+        facts: [
+          { label: t('employee.amount'), value: amountText(lblAmount) },
+          { label: t('employee.to_account'), value: accountText(account.acctNo) },
+        ],
       },
-    );
+    });
   };
   return (
     <>

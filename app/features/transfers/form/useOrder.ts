@@ -1,0 +1,41 @@
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useVisit } from '#/components/hooks/useVisit';
+import { dispatch, getState, useSelector } from '#/core/store';
+import { useEntered } from '#/features/shared/interrupted';
+import { orderOf, type TransferOrder, transferOperations } from '../state/transfer';
+
+/** What each open form has last shown. */
+const shown = new Map<string, TransferOrder>();
+
+const begin = (order?: TransferOrder) => {
+  dispatch(transferOperations.reset());
+  if (order) dispatch(transferOperations.setScheduleTransfer(order));
+};
+
+/**
+ * The receiver and the schedule of a form. Their own screens put them into the slice, which all forms share; each form
+ * holds only its own, unless it goes on with the transfer of the one below.
+ */
+export function useOrder(goesOn = false) {
+  const { key } = useRoute();
+  const isFocused = useIsFocused();
+  const transfer = useSelector((state) => state.transfer);
+  const [before] = useEntered<TransferOrder | undefined>('order', undefined, orderOf(transfer));
+  useVisit(
+    key,
+    () => {
+      const { benefitSelected } = getState()!.transfer;
+      const isOthers = !goesOn && [...shown.values()].some((order) => order.benefitSelected === benefitSelected);
+      if (before || isOthers) begin(before);
+    },
+    () => {
+      shown.delete(key);
+      begin([...shown.values()].at(-1));
+    },
+  );
+  useEffect(() => {
+    if (isFocused) shown.set(key, orderOf(transfer));
+  }, [key, isFocused, transfer]);
+  return transfer;
+}

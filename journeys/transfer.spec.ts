@@ -149,16 +149,17 @@ test('what a lock takes out of other forms stands there again too', async ({ pho
   await phone.page.clock.install();
   await phone.opens('HomeScreen', { as: 'thuha' });
   const forms = [
-    ['StockTransfer', 'Nhập số tiền', '50,000'],
-    ['AddBenefitScreen', 'Tên gợi nhớ', 'Chị Hai'],
-    ['AccountPerfectNumber', /^Quý khách vui lòng/, '888'],
+    ['StockTransfer', {}, 'Nhập số tiền', '50,000'],
+    ['AddBenefitScreen', { type: 'Y' }, 'Tên gợi nhớ', 'Chị Hai'],
+    ['AccountPerfectNumber', {}, /^Quý khách vui lòng/, '888'],
+    ['InternalTransfer', link({}), 'Nội dung', 'Tiền ăn trưa'],
   ] as const;
-  for (const [route, field, text] of forms) {
-    await opensNext(phone, route, { type: 'Y' });
+  for (const [route, params, field, text] of forms) {
+    await opensNext(phone, route, params);
     await phone.type(field, text);
     await phone.leavesFor(3);
     await phone.sees('Số dư tài khoản');
-    await opensNext(phone, route, { type: 'Y' });
+    await opensNext(phone, route, params);
     await phone.type('Mật khẩu', password);
     await phone.press(/^Đăng nhập$/);
     await expect(phone.field(field)).toHaveValue(text);

@@ -1,5 +1,5 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useVisit } from '#/components/hooks/useVisit';
 import { dispatch, getState, useSelector } from '#/core/store';
 import { useEntered } from '#/features/shared/interrupted';
@@ -22,16 +22,19 @@ export function useOrder(goesOn = false) {
   const isFocused = useIsFocused();
   const transfer = useSelector((state) => state.transfer);
   const [before] = useEntered<TransferOrder | undefined>('order', undefined, orderOf(transfer));
+  const below = useRef<[key: string, order: TransferOrder]>(undefined);
   useVisit(
     key,
     () => {
+      below.current = [...shown].at(-1);
       const { benefitSelected } = getState()!.transfer;
       const isOthers = !goesOn && [...shown.values()].some((order) => order.benefitSelected === benefitSelected);
       if (before || isOthers) begin(before);
     },
     () => {
       shown.delete(key);
-      begin([...shown.values()].at(-1));
+      const [form = '', order] = below.current ?? [];
+      begin(shown.has(form) ? order : undefined);
     },
   );
   useEffect(() => {

@@ -41,8 +41,11 @@ export function startOf({ name, params }: { name: string; params?: object }) {
   return JSON.stringify([name, { ...params, transType: undefined }, receiver]);
 }
 
+const formOf = (key: string, start: string) =>
+  kept.get(key) ?? [...kept.values()].findLast((one) => one.start === start);
+
 export function interrupted(key: string, start: string) {
-  const form = kept.get(key) ?? [...kept.values()].findLast((one) => one.start === start);
+  const form = formOf(key, start);
   return form && Date.now() - form.at <= FRESH ? form.fields : undefined;
 }
 
@@ -50,10 +53,12 @@ export function keepEntered(key: string, start: string, fields: Kept['fields']) 
   if (!sent.has(key)) kept.set(key, { start, at: Date.now(), fields: { ...kept.get(key)?.fields, ...fields } });
 }
 
-/** A form is open: what was kept stands in it, and not in a later one. */
+/** A form is open: what was kept stands in it, also when it is drawn again, and not in a later one. */
 export function formOpened(key: string, start: string) {
   open.add(key);
-  for (const [other, form] of kept) if (other === key || form.start === start) kept.delete(other);
+  const form = formOf(key, start);
+  for (const [other, one] of kept) if (one.start === start) kept.delete(other);
+  if (form) kept.set(key, { ...form, start: '' });
   return () => void open.delete(key);
 }
 

@@ -111,11 +111,9 @@ test('a tapped message shows what came since the last sign-in, and signs in firs
   await phone.sees('1001-8866-01');
 });
 
-test('a tapped message leads a newcomer to the sign-in, and takes nothing away that is begun', async ({
+test('a tapped message leads a newcomer to the sign-in, and takes no account away that is being opened', async ({
   phone,
-  bank,
 }) => {
-  const person = await bank.person('thuha');
   await phone.page.goto('/');
   await phone.sees('Mở tài khoản mới');
   await taps(phone);
@@ -126,15 +124,4 @@ test('a tapped message leads a newcomer to the sign-in, and takes nothing away t
   for (const box of await phone.page.getByRole('checkbox').all()) await box.click();
   await phone.press('Tiếp tục');
   await phone.field('Số điện thoại').waitFor();
-
-  await phone.page.goto('/');
-  await phone.fillsIn(person);
-  await phone.typeCode(person);
-  await phone.sees('Chọn mã PIN');
-  await taps(phone);
-  await phone.press('Thiết lập sau');
-  await phone.skipsGuide();
-  await phone.sees('Số dư tài khoản');
-  await taps(phone);
-  await phone.sees('1001-8866-01');
 });

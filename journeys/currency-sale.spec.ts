@@ -23,8 +23,6 @@ async function proves(phone: Phone, { pin }: Person) {
   }).toPass();
   await phone.typePin(pin);
 }
-const screens = ({ page }: Phone) =>
-  page.evaluate(() => (globalThis as unknown as { door: { screens: () => string[] } }).door.screens());
 async function balances(bank: Bank) {
   const accounts = await bank.accounts('thanhmai');
   return ['VND', 'USD'].map((currency) => accounts.find((one) => one.currency === currency)!.balance);
@@ -42,7 +40,7 @@ test('dollars are sold once, at the rate that the customer has accepted', async 
   await phone.sees('Giao dịch thành công');
   expect(await balances(bank)).toEqual([dong + 2_470_000, dollars - 100]);
   // Nothing of the sale lies behind its result.
-  expect(await screens(phone)).toEqual(['MainScreen', 'SuccessFXTransferScreen']);
+  expect(await phone.screens()).toEqual(['MainScreen', 'SuccessFXTransferScreen']);
   expect(await bank.received(completed)).toHaveLength(1);
 });
 

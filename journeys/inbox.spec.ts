@@ -2,6 +2,11 @@ import { expect, type Phone, test } from './journey';
 
 const choose = ({ page }: Phone, role: 'tab' | 'radio', name: string) => page.getByRole(role, { name }).click();
 const bell = ({ page }: Phone) => page.getByRole('button', { name: /^Thông báo(,|$)/ });
+/** A message that was shown outside of the app. */
+const taps = ({ page }: Phone) =>
+  page.evaluate(() =>
+    (globalThis as unknown as { door: { noticeTapped: (notice: object) => void } }).door.noticeTapped({ data: {} }),
+  );
 const notices = ({ page }: Phone) => page.getByText('Số dư', { exact: true }).filter({ visible: true });
 
 test('a notice is read once: it stands out no more and the badge falls by one', async ({ phone, bank }) => {
@@ -89,23 +94,34 @@ test('a tapped message shows what came since the last sign-in, and signs in firs
   bank,
 }) => {
   const WEEK = 7 * 24 * 60;
-  const tap = () =>
-    phone.page.evaluate(() =>
-      (globalThis as unknown as { door: { noticeTapped: (notice: object) => void } }).door.noticeTapped({ data: {} }),
-    );
   const person = await bank.person('thuha');
   await phone.opens('MainScreen', { as: 'thuha' });
   await bank.forward(WEEK * 60_000);
   await phone.leavesFor(WEEK);
-  await tap();
+  await taps(phone);
   await phone.sees('1001-8866-01');
   const today = new Date(Date.now() + (WEEK + 7 * 60) * 60_000).toISOString().slice(0, 10);
   expect((await bank.received('notifyFireBaseByCondition')).at(-1)?.body.toDate).toBe(today);
 
   await phone.press('Quay lại');
   await phone.page.evaluate(() => localStorage.setItem('ON_OFF_NOTIFY', '1'));
-  await tap();
+  await taps(phone);
   await phone.type('Mật khẩu', person.password);
   await phone.press(/^Đăng nhập$/);
   await phone.sees('1001-8866-01');
+});
+
+test('a tapped message leads a newcomer to the sign-in, and takes no account away that is being opened', async ({
+  phone,
+}) => {
+  await phone.page.goto('/');
+  await phone.sees('Mở tài khoản mới');
+  await taps(phone);
+  await phone.field('Tên đăng nhập').waitFor();
+  await phone.press('Mở tài khoản mới');
+  await phone.press('Đến cuối trang');
+  await taps(phone);
+  for (const box of await phone.page.getByRole('checkbox').all()) await box.click();
+  await phone.press('Tiếp tục');
+  await phone.field('Số điện thoại').waitFor();
 });

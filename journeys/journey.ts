@@ -68,6 +68,10 @@ export class Phone {
     await this.page.waitForSelector('html[data-door]');
   }
 
+  /** What lies on this phone's screen, from the bottom up. */
+  screens = () =>
+    this.page.evaluate(() => (globalThis as unknown as { door: { screens: () => string[] } }).door.screens());
+
   /** Sets the soft token up on this phone. */
   setsUpSoftToken({ pin }: Person) {
     return this.page.evaluate(async (pinSoftToken) => {

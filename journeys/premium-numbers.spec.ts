@@ -76,8 +76,7 @@ test('a purchase without an answer is charged once, and nothing leads back to it
   });
   await phone.typeCode(customer);
   await phone.sees('Yêu cầu đang được xử lý');
-  await phone.page.goBack();
-  await expect(phone.page.getByRole('button', { name: 'Xác nhận' })).toHaveCount(0);
+  expect(await phone.screens()).toEqual(['MainScreen', 'QuillaPaymentResult']);
   expect(await bank.received('quillaComplete')).toHaveLength(1);
   expect(await balance(bank)).toBe(before - 1_760_000);
 });

@@ -17,7 +17,7 @@ export const keepStackForLink = () => {
 /** The ways to a first account. */
 const OPENINGS = ['NewEkyc', 'Register'];
 /** While nobody has an account on this phone there is nothing to lock, only what has been filled in to lose. */
-function isOpeningAccount() {
+export function isOpeningAccount() {
   const { userName, activeCode } = getState()?.user ?? {};
   if (userName || activeCode || !navigationRef.isReady()) return false;
   return navigationRef.getRootState()!.routes.some(({ name }) => OPENINGS.includes(name));

@@ -24,8 +24,8 @@ export type SelectableCard = {
 type Props<Card> = {
   title?: string;
   dataCardList?: readonly Card[];
-  /** The card to start from: `content` is its number. */
-  creditCard?: { content?: string } | null;
+  /** The card to start from. `content` is its masked number, which two cards can share. */
+  creditCard?: { cardId?: string; content?: string } | null;
   /** A change goes back to `creditCard`. */
   indexTab?: unknown;
   /** Only for picks of the customer's own. */
@@ -40,23 +40,25 @@ type Props<Card> = {
 const nameOf = ({ cardName, cardNo }: SelectableCard) =>
   [cardName, cardNo.replaceAll(' ', '\u00a0')].filter(Boolean).join(' - ');
 
+const idOf = ({ cardId, cardNo }: SelectableCard) => cardId ?? cardNo;
+
 /** The card that the payment is for, and the sheet to pick another one from. */
 export function SelectItemCard<Card extends SelectableCard>({ dataCardList = [], creditCard, ...props }: Props<Card>) {
   const [open, setOpen] = useState(false);
-  const [chosenNo, setChosenNo] = useState<string>();
-  const chosen = dataCardList.find(({ cardNo }) => cardNo === chosenNo) ?? dataCardList[0];
-  const given = creditCard?.content;
-  const start = dataCardList.find(({ cardNo }) => cardNo === given);
+  const [chosenId, setChosenId] = useState<string>();
+  const chosen = dataCardList.find((card) => idOf(card) === chosenId) ?? dataCardList[0];
+  const { cardId: givenId, content: given } = creditCard ?? {};
+  const start = dataCardList.find(({ cardId, cardNo }) => (givenId ? cardId === givenId : cardNo === given));
 
   const restart = useEffectEvent(() => {
     if (!start) return;
-    setChosenNo(start.cardNo);
+    setChosenId(idOf(start));
     props.onSelectCardCallback?.(start);
   });
-  useEffect(restart, [given, props.indexTab, !start]);
+  useEffect(restart, [start && idOf(start), props.indexTab]);
 
   const pick = (card: Card) => {
-    setChosenNo(card.cardNo);
+    setChosenId(idOf(card));
     setOpen(false);
     props.onSelectCardCallback?.(card);
     props.onSelectCard?.({ contractNumber: card.contractNumber, cardId: card.cardId });

@@ -1,10 +1,17 @@
 import { push } from '#/core/navigation';
+import { isOpeningAccount } from '#/core/session';
 import { storeService } from '#/core/storage/storeService';
 import { getState } from '#/core/store';
 import type { SecondPushNotice } from '#/platform/push';
 
-/** Opens the notification inbox; behind the sign-in when the customer wants it so and the session is locked. */
+/**
+ * Opens the notification inbox; behind the sign-in for whoever has not finished one on this phone, and when the customer
+ * wants it so and the session is locked.
+ */
 export async function openInbox(params: { tab?: number; notification?: SecondPushNotice } = {}) {
-  const needsSignIn = (await storeService.getOnBalanceNotify().catch(() => null)) === '1';
-  push(needsSignIn && getState()?.application.isTimeout ? 'NotificationAuthScreen' : 'NotificationScreen', params);
+  // Newcomers have no notices yet, but would lose all that they have filled in.
+  if (isOpeningAccount()) return;
+  const wantsSignIn = (await storeService.getOnBalanceNotify().catch(() => null)) === '1';
+  const { isLogin, isTimeout } = getState()!.application;
+  push(!isLogin || (wantsSignIn && isTimeout) ? 'NotificationAuthScreen' : 'NotificationScreen', params);
 }

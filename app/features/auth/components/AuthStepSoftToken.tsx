@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { TextLink } from '#/components/basics/TextLink';
 import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
 import { usePause } from '#/components/hooks/usePause';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 import { isSetUp, softTokenSelectors } from '../softToken/engine';
 import { VERIFICATION_TYPE } from '../verification/codes';
+import { ForgottenPin } from '../verification/ForgottenPin';
 import { AuthSoftOtpPanel } from '../verification/SoftOtp';
 import { failure, type StepProps, useStep } from './step';
 
@@ -67,12 +66,7 @@ export function AuthStepSoftToken(props: StepProps) {
   return (
     <View style={{ flex: 1, paddingBottom: 24 }}>
       <PinCode ref={pad} status="enter" sentenceTitle={t('vefiry.input_so')} loading={busy} endProcess={enter} />
-      <TextLink
-        text={t('softtoken.request_reset_pin')}
-        color={Colors.second}
-        textStyle={{ textDecorationLine: 'underline' }}
-        onPress={onResetPin}
-      />
+      <ForgottenPin onPress={onResetPin} />
     </View>
   );
 }

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TextLink } from '#/components/basics/TextLink';
 import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
 import { Topbar } from '#/components/pages/Topbar';
 import { askBank, useAsk } from '#/core/ask';
@@ -16,6 +15,7 @@ import type { AuthRoutes } from '../routes';
 import { resetSoftTokenPin } from '../softToken/resetPin';
 import { softTokenOperations } from '../softToken/state';
 import { CodePage } from '../verification/CodePage';
+import { ForgottenPin } from '../verification/ForgottenPin';
 
 /** Sets up the soft token on this phone, with a code by SMS or with the PIN of the one on another phone. */
 export default function SoftTokenOTP({ route }: ScreenProps<AuthRoutes['SoftTokenOTP']>) {
@@ -63,7 +63,7 @@ export default function SoftTokenOTP({ route }: ScreenProps<AuthRoutes['SoftToke
         loading={busy}
         endProcess={(pinSoftToken) => !busy && activate({ pinSoftToken })}
       />
-      <TextLink text={t('softtoken.request_reset_pin')} onPress={resetSoftTokenPin} />
+      <ForgottenPin onPress={resetSoftTokenPin} />
     </View>
   );
 }

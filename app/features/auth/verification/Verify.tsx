@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 're
 import { View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { Loader, LoadingMark } from '#/components/basics/Loading';
-import { TextLink } from '#/components/basics/TextLink';
 import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
 import { usePause } from '#/components/hooks/usePause';
 import { appOperations } from '#/core/application/state';
@@ -17,6 +16,7 @@ import { isSetUp, softTokenSelectors } from '../softToken/engine';
 import { loginOperations } from '../state';
 import { SecurityType } from './codes';
 import { type Told, tellChecked, tellNotSetUp, tellView } from './events';
+import { ForgottenPin } from './ForgottenPin';
 import { ModalResetSoftToken } from './ModalResetSoftToken';
 import { SmsCode } from './SmsCode';
 
@@ -149,7 +149,7 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
             loading={loading || checking}
             endProcess={check}
           />
-          <TextLink text={t('softtoken.request_reset_pin')} onPress={() => host.resetPin?.()} />
+          <ForgottenPin onPress={host.resetPin} />
         </>
       )}
       {securityType === SecurityType.SMS && (

@@ -128,7 +128,7 @@ export default function CardService({ route }: Props) {
             showIconArrow
             title={t('account.card_payment.name')}
             dataCardList={cards}
-            creditCard={{ content: card?.cardNo }}
+            creditCard={card && { cardId: card.cardId }}
             onSelectCard={(picked) => setCardId(picked.cardId)}
           />
           <LookupNote from={owing} failed={t('cards.owed_not_loaded')} />

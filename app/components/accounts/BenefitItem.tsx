@@ -1,12 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native';
-import { Icon } from '#/components/basics/Icon';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
+import { SwipeAction, SwipeDots } from '#/components/lists/SwipeRow';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
-import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
-import { Type } from '#/themes/sizes';
 
 export type Beneficiary = {
   beneficiaryAlias?: string;
@@ -36,9 +34,7 @@ export function BenefitItem<Data>({ item, data, onPressItem, onOpen }: ItemProps
         <Text>{item.beneficiaryAccountNo}</Text>
         {!!item.beneficiaryBankName && <Text style={styles.bank}>{item.beneficiaryBankName}</Text>}
       </Touchable>
-      <Touchable wait={0} onPress={onOpen} accessibilityLabel={t('spoken.icon-more')} style={styles.more}>
-        <Image source={Images.more} style={styles.dots} resizeMode="contain" />
-      </Touchable>
+      <SwipeDots onPress={onOpen} />
     </View>
   );
 }
@@ -48,22 +44,13 @@ type HiddenProps = { onTransfer?: () => void; onDelete?: () => void; data?: unkn
 export function BenefitHiddenItem({ onTransfer, onDelete }: HiddenProps) {
   return (
     <View style={styles.hidden}>
-      <Touchable
+      <SwipeAction
+        icon="icon-chuyenkhoan"
+        text={t('spoken.icon-chuyenkhoan')}
+        colour={Colors.edit}
         onPress={onTransfer}
-        accessibilityLabel={t('spoken.icon-chuyenkhoan')}
-        style={[styles.action, styles.transfer]}
-      >
-        <Icon name="icon-chuyenkhoan" size={20} color={Colors.white} />
-        <Text style={styles.word}>{t('spoken.icon-chuyenkhoan')}</Text>
-      </Touchable>
-      <Touchable
-        onPress={onDelete}
-        accessibilityLabel={t('action.action_delete')}
-        style={[styles.action, styles.delete]}
-      >
-        <Icon name="delete" size={20} color={Colors.white} />
-        <Text style={styles.word}>{t('action.action_delete')}</Text>
-      </Touchable>
+      />
+      <SwipeAction icon="delete" text={t('action.action_delete')} colour={Colors.primary2} onPress={onDelete} />
     </View>
   );
 }
@@ -80,11 +67,5 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: scaled(2), paddingVertical: scaled(12) },
   name: { fontWeight: 'bold' },
   bank: { color: Colors.gray2 },
-  more: { width: 52, minHeight: 52, alignItems: 'center', justifyContent: 'center' },
-  dots: { width: 20, height: 20 },
   hidden: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', backgroundColor: Colors.behind },
-  action: { width: 75, gap: 4, alignItems: 'center', justifyContent: 'center' },
-  word: { fontSize: Type.caption, color: Colors.white },
-  transfer: { backgroundColor: Colors.edit },
-  delete: { backgroundColor: Colors.primary2 },
 });

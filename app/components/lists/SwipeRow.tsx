@@ -1,6 +1,13 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, PanResponder, StyleSheet, View } from 'react-native';
+import { Animated, Image, PanResponder, StyleSheet, View } from 'react-native';
+import { Icon, type IconName } from '#/components/basics/Icon';
 import { onNativeThread } from '#/components/basics/motion';
+import { Text } from '#/components/basics/Text';
+import { Touchable } from '#/components/basics/Touchable';
+import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import { Images } from '#/themes/images';
+import { Type } from '#/themes/sizes';
 
 type Props = {
   /** How far the row opens, in points. */
@@ -57,4 +64,33 @@ export function SwipeRow({ width, open, onOpen, preview, onPreviewed, behind, ch
   );
 }
 
-const styles = StyleSheet.create({ frame: { overflow: 'hidden' }, behind: StyleSheet.absoluteFill });
+/** How wide one action behind a row is. */
+export const SWIPE_ACTION = 75;
+
+type ActionProps = { icon: IconName; text: string; colour: string; onPress?: () => void };
+
+/** What can be done with a row, in a word; it lies behind the row. */
+export const SwipeAction = ({ icon, text, colour, onPress }: ActionProps) => (
+  <Touchable onPress={onPress} style={[styles.action, { backgroundColor: colour }]}>
+    <Icon name={icon} size={20} color={Colors.white} />
+    <Text numberOfLines={2} style={styles.word}>
+      {text}
+    </Text>
+  </Touchable>
+);
+
+/** The dots on a row that uncover what lies behind it, for whoever does not swipe. */
+export const SwipeDots = ({ onPress }: { onPress?: () => void }) => (
+  <Touchable wait={0} onPress={onPress} accessibilityLabel={t('spoken.icon-more')} style={styles.more}>
+    <Image source={Images.more} style={styles.dots} resizeMode="contain" />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  behind: StyleSheet.absoluteFill,
+  action: { width: SWIPE_ACTION, alignItems: 'center', justifyContent: 'center', gap: 4, padding: 4 },
+  word: { fontSize: Type.caption, color: Colors.white, textAlign: 'center' },
+  more: { width: 52, minHeight: 52, alignItems: 'center', justifyContent: 'center' },
+  dots: { width: 20, height: 20 },
+});

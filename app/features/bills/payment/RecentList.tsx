@@ -4,27 +4,14 @@ import { Icon, type IconName } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { SearchInput } from '#/components/fields/SearchInput';
-import { SwipeRow } from '#/components/lists/SwipeRow';
+import { SWIPE_ACTION, SwipeAction, SwipeDots, SwipeRow } from '#/components/lists/SwipeRow';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import type { Load } from '#/core/load';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
-import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
-
-const ACTION = 76;
-
-type ActionProps = { icon: IconName; text: string; colour: string; onPress: () => void };
-const Action = ({ icon, text, colour, onPress }: ActionProps) => (
-  <Touchable onPress={onPress} style={[styles.action, { backgroundColor: colour }]}>
-    <Icon name={icon} size={20} color={Colors.white} />
-    <Text numberOfLines={2} style={styles.actionText}>
-      {text}
-    </Text>
-  </Touchable>
-);
 
 type Row = { id: string; serviceName?: string; contractNo?: string };
 
@@ -85,15 +72,20 @@ export function RecentList<Entry extends Row>({ from, payText, markOf, payeeOf, 
           const uncover = (shown: boolean) => setOpen(shown ? id : undefined);
           return (
             <SwipeRow
-              width={2 * ACTION}
+              width={2 * SWIPE_ACTION}
               open={isOpen}
               onOpen={uncover}
               preview={index === 0 && !previewed}
               onPreviewed={() => setPreviewed(true)}
               behind={
                 <View style={styles.actions}>
-                  <Action icon="icon-chuyenkhoan" text={t(payText)} colour={Colors.edit} onPress={() => pay(item)} />
-                  <Action
+                  <SwipeAction
+                    icon="icon-chuyenkhoan"
+                    text={t(payText)}
+                    colour={Colors.edit}
+                    onPress={() => pay(item)}
+                  />
+                  <SwipeAction
                     icon="delete"
                     text={t('product.delete')}
                     colour={Colors.primary2}
@@ -120,14 +112,7 @@ export function RecentList<Entry extends Row>({ from, payText, markOf, payeeOf, 
                     </Text>
                   </View>
                 </Touchable>
-                <Touchable
-                  wait={0}
-                  onPress={() => uncover(!isOpen)}
-                  accessibilityLabel={t('spoken.icon-more')}
-                  style={styles.more}
-                >
-                  <Image source={Images.more} style={styles.dots} resizeMode="contain" />
-                </Touchable>
+                <SwipeDots onPress={() => uncover(!isOpen)} />
               </View>
             </SwipeRow>
           );
@@ -162,9 +147,5 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: scaled(2) },
   name: { fontWeight: 'bold' },
   holder: { fontSize: 14, color: Colors.gray2 },
-  more: { width: 52, minHeight: 52, alignItems: 'center', justifyContent: 'center' },
-  dots: { width: 20, height: 20 },
   actions: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end' },
-  action: { width: ACTION, alignItems: 'center', justifyContent: 'center', gap: 4, padding: 4 },
-  actionText: { fontSize: 12, color: Colors.white, textAlign: 'center' },
 });

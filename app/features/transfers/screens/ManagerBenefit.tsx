@@ -4,7 +4,7 @@ import { BenefitHiddenItem, BenefitItem } from '#/components/accounts/BenefitIte
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { SearchInput } from '#/components/fields/SearchInput';
 import { useSettled } from '#/components/hooks/useSettled';
-import { SwipeRow } from '#/components/lists/SwipeRow';
+import { SWIPE_ACTION, SwipeRow } from '#/components/lists/SwipeRow';
 import { DeleteRowConfirmDialog } from '#/components/messages/DeleteRowConfirmDialog';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
@@ -25,7 +25,7 @@ import { historyTransferSelectors, historyTransferOperations as operations } fro
 import { transferOperations } from '../state/transfer';
 import type { Beneficiary, TransferType } from '../types';
 
-const ACTIONS = 150;
+const ACTIONS = 2 * SWIPE_ACTION;
 
 /** Whom the customer has saved, by kind of transfer. */
 export default function ManagerBenefit({ route }: ScreenProps<InterbankRoutes['ManagerBenefit']>) {

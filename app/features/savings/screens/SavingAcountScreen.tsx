@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { useScreenView } from '#/analytics/useScreenView';
@@ -74,12 +74,10 @@ function Saving({ saving }: { saving: SavingAccount }) {
   const { category, currencyCode, currentCashValue, receiptNoInString, alias } = saving;
   const [settling, setSettling] = useState(false);
   const [naming, setNaming] = useState(false);
-  const { accounts, account, pick, load, waiting, missed } = useOwnAccounts();
+  const { accounts, account, pick, load } = useOwnAccounts();
   const chooser = useRef<{ show: () => void }>(null);
   const [ask] = useAsk();
   const [askSettlement, preparing] = useAsk();
-  const opened = useEffectEvent(load);
-  useEffect(opened, []);
   useScreenView('FD_SCREENVIEW_PASSBOOK_INFO', 'passbook_info');
 
   const number = receiptNoInString.replaceAll('-', '');
@@ -93,7 +91,7 @@ function Saving({ saving }: { saving: SavingAccount }) {
   };
 
   const settle = async ({ isPart, amount }: Wanted) => {
-    if (!account) return missed();
+    if (!account) return Utils.toast(t('product.service_list.error_account'));
     const at = Date.now();
     const answer = await askSettlement(
       saveOperations.createFinalization({
@@ -172,9 +170,10 @@ function Saving({ saving }: { saving: SavingAccount }) {
               lostInterest={saving.penaltyAmount}
               isShowPartSettle={category === PARTLY_WITHDRAWABLE}
               beneficiary={account ? [account.accountInString, account.alias].filter(Boolean).join(' - ') : ''}
-              showModalAccount={() => (accounts.length ? chooser.current?.show() : load())}
+              accounts={load}
+              showModalAccount={() => chooser.current?.show()}
               continueAction={settle}
-              busy={preparing || waiting}
+              busy={preparing}
             />
           ) : (
             <InfoRows

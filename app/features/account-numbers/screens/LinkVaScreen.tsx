@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
+import { keptIn, useLoad } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -21,8 +22,7 @@ export default function LinkVaScreen({ route }: ScreenProps<AccountNumbersRoutes
   const accounts = useSelector(({ fengshui }) => fengshui.listAcct);
   const [picked, setPicked] = useState<string | undefined>(route.params.account?.acctNo);
   const { begin, busy } = useNumberChange('Link');
-  const [ask] = useAsk();
-  useEffect(() => void ask(fengshuiOperations.getAcountList(), { repeatable: true }), [ask]);
+  const listed = keptIn(accounts, useLoad(fengshuiOperations.getAcountList));
   const account = accounts.find(({ acctNo }) => acctNo === picked) ?? accounts[0];
   return (
     <View style={styles.page}>
@@ -36,6 +36,7 @@ export default function LinkVaScreen({ route }: ScreenProps<AccountNumbersRoutes
           changeFromAccount={setPicked}
           style={styles.card}
         />
+        {!!listed.failure && <Loaded from={listed} />}
         <View style={[styles.card, styles.number]}>
           <Text style={styles.heading}>{t('fengshui.title_style_account')}</Text>
           <Text style={styles.digits}>{vaNumber}</Text>

@@ -14,6 +14,7 @@ import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { accountName, type SelectableAccount } from './SelectAccount';
 
 type AvatarProps = {
@@ -124,7 +125,7 @@ const styles = StyleSheet.create({
     padding: scaled(12),
     borderWidth: 1,
     borderColor: Colors.line,
-    borderRadius: 12,
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   logo: { width: 55, height: 55 },

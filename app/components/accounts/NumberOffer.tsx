@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     width: window.width / 2.2,
     alignItems: 'center',
     paddingVertical: scaled(14),
-    borderRadius: scaled(Corners.card),
+    borderRadius: Corners.card,
     borderWidth: 1,
     borderColor: Colors.line,
     backgroundColor: Colors.white,

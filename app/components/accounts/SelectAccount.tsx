@@ -11,6 +11,7 @@ import { PickList } from '#/components/pickers/PickList';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 export type SelectableAccount = {
   acctNo: string;
@@ -161,7 +162,7 @@ const styles = StyleSheet.create({
   title: { fontWeight: 'bold', color: Colors.primary2 },
   name: { fontWeight: 'bold' },
   shimmer: { gap: scaled(8), paddingVertical: scaled(4) },
-  coming: { width: '70%', height: scaled(12), borderRadius: scaled(6) },
+  coming: { width: '70%', height: scaled(12), borderRadius: Corners.round },
   short: { width: '40%' },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
   number: { flex: 1 },

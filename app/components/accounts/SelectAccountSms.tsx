@@ -152,5 +152,5 @@ const styles = StyleSheet.create({
   label: { color: Colors.gray350 },
   bold: { fontWeight: 'bold' },
   all: { minHeight: 52, marginHorizontal: scaled(16), borderBottomWidth: 1, borderBottomColor: Colors.gray6 },
-  rounded: { borderTopLeftRadius: scaled(Corners.sheet), borderTopRightRadius: scaled(15) },
+  rounded: { borderTopLeftRadius: Corners.sheet, borderTopRightRadius: Corners.sheet },
 });

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { Collapsible } from './Collapsible';
 import { Icon } from './Icon';
 import { Text } from './Text';
@@ -26,7 +27,7 @@ export function FoldedSection({ title, children }: { title: string; children: Re
 }
 
 const styles = StyleSheet.create({
-  section: { borderRadius: scaled(12), overflow: 'hidden', backgroundColor: Colors.white },
+  section: { borderRadius: Corners.card, overflow: 'hidden', backgroundColor: Colors.white },
   head: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { ConfirmButton, type ConfirmButtonProps } from './ConfirmButton';
 
 type Props = Pick<ConfirmButtonProps, 'text' | 'onPress' | 'loading' | 'style'>;
@@ -20,6 +21,6 @@ export const ConfirmButtonWhite = ({ text = t('action.action_continue'), ...rest
 );
 
 const styles = StyleSheet.create({
-  button: { backgroundColor: Colors.white, borderRadius: 38 },
+  button: { backgroundColor: Colors.white, borderRadius: Corners.round },
   label: { textTransform: 'uppercase' },
 });

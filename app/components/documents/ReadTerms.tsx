@@ -10,6 +10,7 @@ import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { TermsContentViewer, type TermsDocument } from './TermsContentViewer';
 
 type Props = {
@@ -95,7 +96,7 @@ const styles = StyleSheet.create({
     gap: scaled(8),
     minHeight: 44,
     paddingHorizontal: scaled(20),
-    borderRadius: 22,
+    borderRadius: Corners.round,
     backgroundColor: Colors.primary2,
   },
   toEndText: { color: Colors.white, fontWeight: '600' },

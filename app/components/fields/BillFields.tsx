@@ -7,6 +7,7 @@ import { useAsk } from '#/core/ask';
 import { resourceHttp } from '#/core/house';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
+import { Corners } from '#/themes/sizes';
 import { type AmountValue, digitsOf, typedAmount } from './amount';
 import { FieldInput } from './FieldInput';
 import { OTHER_VALUE } from './FormRow';
@@ -179,7 +180,7 @@ const styles = StyleSheet.create({
     height: 40,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 20,
+    borderRadius: Corners.round,
     backgroundColor: Colors.lightOrange,
   },
 });

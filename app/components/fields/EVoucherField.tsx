@@ -6,6 +6,7 @@ import { ConfirmIcon } from '#/components/lists/ConfirmItem';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { FormRow } from './FormRow';
 
 type Voucher = { discountTitle?: string };
@@ -63,8 +64,8 @@ const styles = StyleSheet.create({
     borderWidth: 1.5,
     borderLeftWidth: 0,
     borderColor: Colors.chart1,
-    borderTopRightRadius: 4,
-    borderBottomRightRadius: 4,
+    borderTopRightRadius: Corners.mark,
+    borderBottomRightRadius: Corners.mark,
   },
   text: { color: Colors.chart1, fontSize: 14 },
 });

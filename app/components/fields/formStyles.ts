@@ -3,6 +3,7 @@ import { Colors } from '#/themes/colors';
 import { commonStyle } from '#/themes/commonStyle';
 import { Metrics } from '#/themes/metrics';
 import { scaled } from '#/themes/scale';
+import { Corners, OwnCorners } from '#/themes/sizes';
 import { utilStyle } from '#/themes/utilStyle';
 
 const { tiny, small, normal, medium } = Metrics;
@@ -13,8 +14,8 @@ const card = { backgroundColor: Colors.white, marginBottom: scaled(10), padding:
 
 /** Forms made of white cards. */
 export const formStyle = StyleSheet.create({
-  body: { ...card, borderRadius: scaled(8) },
-  bodyFirst: { ...card, ...bottomRounded(scaled(8)) },
+  body: { ...card, borderRadius: scaled(OwnCorners.formCard) },
+  bodyFirst: { ...card, ...bottomRounded(scaled(OwnCorners.formCard)) },
   group: {
     backgroundColor: Colors.white,
     paddingVertical: small,
@@ -80,7 +81,7 @@ export const confirmScreenStyle = StyleSheet.create({
   circle: {
     width: 24,
     height: 24,
-    borderRadius: 12,
+    borderRadius: Corners.round,
     borderWidth: 1,
     borderColor: 'lightgrey',
     alignSelf: 'flex-end',

@@ -7,6 +7,7 @@ import { SearchInput } from '#/components/fields/SearchInput';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { SwipeRow } from './SwipeRow';
 
 type Entry = { name: string; phone: string };
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
   circle: {
     width: 40,
     height: 40,
-    borderRadius: 20,
+    borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.primary2,

@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
   date: { fontSize: 16, fontWeight: '600', color: Colors.textBlack },
   input: { flex: 1, minWidth: 0, fontSize: 16, fontWeight: '600' },
   currency: { fontSize: 14, color: Colors.gray400 },
-  types: { borderRadius: scaled(Corners.card), borderWidth: 1, borderColor: Colors.line, overflow: 'hidden' },
+  types: { borderRadius: Corners.card, borderWidth: 1, borderColor: Colors.line, overflow: 'hidden' },
   type: { flexDirection: 'row', alignItems: 'center', minHeight: 46, paddingHorizontal: scaled(12) },
   chosen: { backgroundColor: Colors.light6 },
   typeName: { flex: 1, fontSize: 14 },

@@ -23,8 +23,8 @@ const styles = StyleSheet.create({
   block: {
     paddingHorizontal: scaled(16),
     backgroundColor: Colors.white,
-    borderBottomLeftRadius: scaled(Corners.card),
-    borderBottomRightRadius: scaled(Corners.card),
+    borderBottomLeftRadius: Corners.card,
+    borderBottomRightRadius: Corners.card,
   },
   row: {
     flexDirection: 'row',

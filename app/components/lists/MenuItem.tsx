@@ -6,6 +6,7 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { OwnCorners } from '#/themes/sizes';
 
 type SubItem = { title: string; screen: unknown; params?: unknown };
 
@@ -117,8 +118,8 @@ const styles = StyleSheet.create({
     width: '100%',
     paddingRight: scaled(22),
     backgroundColor: Colors.white,
-    borderTopLeftRadius: scaled(10),
-    borderTopRightRadius: scaled(30),
+    borderTopLeftRadius: scaled(OwnCorners.menuLeft),
+    borderTopRightRadius: scaled(OwnCorners.menuRight),
   },
   tall: { minHeight: scaled(64) },
   custom: { paddingVertical: 18, paddingLeft: 16 },

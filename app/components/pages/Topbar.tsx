@@ -24,7 +24,7 @@ import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { Metrics } from '#/themes/metrics';
 import { hasNotch, scaled } from '#/themes/scale';
-import { OwnType } from '#/themes/sizes';
+import { Corners, OwnType } from '#/themes/sizes';
 
 type HeaderProps = {
   title?: string;
@@ -252,7 +252,7 @@ export function HeaderTop({ title = '' }: { title?: string }) {
   );
 }
 
-const top = { borderTopLeftRadius: 20, borderTopRightRadius: 20 };
+const top = { borderTopLeftRadius: Corners.sheet, borderTopRightRadius: Corners.sheet };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', width: '100%', paddingBottom: scaled(12) },

@@ -8,6 +8,7 @@ import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { type AccountStyle, FENGSHUI, NICKNAME, PHONE, STYLE_NAMES } from '../styles';
 
 const INTROS: Record<AccountStyle, { picture: keyof typeof Images; lines: readonly TextKey[] }> = {
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: scaled(8),
-    borderRadius: 22,
+    borderRadius: Corners.round,
     backgroundColor: Colors.gray200,
   },
   chosen: { backgroundColor: Colors.primary2 },

@@ -8,6 +8,7 @@ import { BottomSheet, type BottomSheetHandle } from '#/components/sheets/BottomS
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { EVERYTHING, FALLING, type NumberFilter, RISING } from '../useNumberSearch';
 
 const ORDERS = [
@@ -75,7 +76,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 22,
+    borderRadius: Corners.round,
     backgroundColor: Colors.light6,
   },
   chosen: { backgroundColor: Colors.primary2 },

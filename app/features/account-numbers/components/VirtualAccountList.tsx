@@ -13,6 +13,7 @@ import type { PaymentAccount } from '#/features/accounts/state/records';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { fengshuiSelectors } from '../rules';
 import type { VirtualAccountRecord } from '../state/fengshui';
 import { CopyableNumber, FactRow } from './FactRow';
@@ -80,7 +81,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   band: { paddingHorizontal: scaled(16), paddingTop: scaled(16), fontWeight: 'bold', color: Colors.grayBlack },
   list: { padding: scaled(16), gap: scaled(12) },
-  card: { paddingHorizontal: scaled(16), borderRadius: 12, backgroundColor: Colors.white },
+  card: { paddingHorizontal: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
   empty: { alignItems: 'center', gap: scaled(16), paddingTop: scaled(24) },
   picture: { width: scaled(160), height: scaled(130) },
   quiet: { textAlign: 'center', color: Colors.gray350 },
@@ -90,7 +91,7 @@ const styles = StyleSheet.create({
     gap: scaled(8),
     minHeight: 48,
     paddingHorizontal: scaled(24),
-    borderRadius: 24,
+    borderRadius: Corners.round,
     backgroundColor: Colors.primary2,
   },
   registerText: { fontWeight: 'bold', color: Colors.white },

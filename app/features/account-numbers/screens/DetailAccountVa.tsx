@@ -15,6 +15,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { CopyableNumber, FactRow } from '../components/FactRow';
 import type { AccountNumbersRoutes } from '../routes';
 import { fengshuiSelectors, MASTER, STATUS, TYPE_FENGSHUI } from '../rules';
@@ -127,7 +128,12 @@ export default function DetailAccountVa({ route }: ScreenProps<AccountNumbersRou
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   content: { padding: scaled(16), gap: scaled(12) },
-  card: { paddingHorizontal: scaled(16), borderRadius: 12, overflow: 'hidden', backgroundColor: Colors.white },
+  card: {
+    paddingHorizontal: scaled(16),
+    borderRadius: Corners.card,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
   band: { fontWeight: 'bold', color: Colors.grayBlack },
   explain: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   actions: {

@@ -11,6 +11,7 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { zodiac_sign } from '../birth';
 import { birthBody } from '../birthDate';
 import { FactRow } from '../components/FactRow';
@@ -111,7 +112,7 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     color: Colors.grayBlack,
   },
-  picture: { width: '100%', height: scaled(150), borderRadius: scaled(12) },
+  picture: { width: '100%', height: scaled(150), borderRadius: Corners.card },
   text: { paddingVertical: scaled(12), lineHeight: 22 },
   lucky: { fontWeight: 'bold' },
   head: { flexDirection: 'row', alignItems: 'center', paddingTop: scaled(12), paddingHorizontal: scaled(16) },

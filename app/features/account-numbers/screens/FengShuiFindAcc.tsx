@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, lineHeight: 22, textAlign: 'center' },
   field: {
     height: 56,
-    borderRadius: scaled(Corners.card),
+    borderRadius: Corners.card,
     borderWidth: 1,
     borderColor: Colors.primary2,
     fontSize: 20,

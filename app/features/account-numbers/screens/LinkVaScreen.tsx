@@ -11,6 +11,7 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { AccountNumbersRoutes } from '../routes';
 import { fengshuiSelectors } from '../rules';
 import { fengshuiOperations } from '../state/fengshui';
@@ -55,7 +56,7 @@ export default function LinkVaScreen({ route }: ScreenProps<AccountNumbersRoutes
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   content: { flex: 1, padding: scaled(16), gap: scaled(12) },
-  card: { borderRadius: 12, backgroundColor: Colors.white },
+  card: { borderRadius: Corners.card, backgroundColor: Colors.white },
   number: { gap: 4, padding: scaled(16) },
   heading: { fontWeight: 'bold', color: Colors.primary2 },
   digits: { fontSize: 20, fontWeight: 'bold' },

@@ -7,6 +7,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { FactRow } from '../components/FactRow';
 import type { AccountNumbersRoutes } from '../routes';
 import { fengshuiSelectors } from '../rules';
@@ -44,7 +45,7 @@ export default function UnlinkVaScreen({ route }: ScreenProps<AccountNumbersRout
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   content: { padding: scaled(16), gap: scaled(12) },
-  card: { paddingHorizontal: scaled(16), borderRadius: 12, backgroundColor: Colors.white },
+  card: { paddingHorizontal: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
   note: { flexDirection: 'row', gap: scaled(12), paddingVertical: scaled(16) },
   text: { flex: 1, lineHeight: 22, color: Colors.gray2 },
 });

@@ -12,6 +12,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { feeOf } from '../chosenNumberPrice';
 import type { ChosenNumberRoutes } from '../chosenNumberRoutes';
 import { ChosenNumberPage } from '../components/ChosenNumberPage';
@@ -119,7 +120,7 @@ const styles = StyleSheet.create({
     gap: scaled(4),
     minHeight: 44,
     paddingHorizontal: scaled(12),
-    borderRadius: 22,
+    borderRadius: Corners.round,
     borderWidth: 1,
     borderColor: Colors.transparent,
     backgroundColor: Colors.light6,

@@ -17,6 +17,7 @@ import { productOperations } from '#/features/bills/state/product';
 import { saveOperations } from '#/features/savings/state/save';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { AbsentAccount } from '../components/AbsentAccount';
 import { type AccountAction, AccountPage } from '../components/AccountPage';
 import { money } from '../money';
@@ -185,7 +186,7 @@ const styles = StyleSheet.create({
     gap: scaled(10),
     minHeight: 52,
     margin: scaled(16),
-    borderRadius: scaled(26),
+    borderRadius: Corners.round,
     borderWidth: 1,
     borderColor: Colors.primary2,
     backgroundColor: Colors.white,

@@ -20,6 +20,7 @@ import { Utils } from '#/core/utils';
 import { askBiometrics, hasBiometrics, looksForFace } from '#/platform/biometrics';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { ActivateBiometricModal } from '../components/ActivateBiometricModal';
 import { SignInFrame } from '../components/SignInFrame';
 import { useForgottenPassword } from '../components/useForgottenPassword';
@@ -138,7 +139,7 @@ const styles = StyleSheet.create({
   biometrics: {
     width: scaled(54),
     height: scaled(54),
-    borderRadius: scaled(27),
+    borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.lightOrange,

@@ -9,6 +9,7 @@ import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors, Images } from '#/themes';
 import { scaled, window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 type Props = {
   ref?: Ref<BottomSheetHandle>;
@@ -102,7 +103,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scaled(12),
     padding: scaled(12),
-    borderRadius: 12,
+    borderRadius: Corners.card,
     backgroundColor: Colors.brandFaint,
   },
   icon: { width: scaled(48), height: scaled(48) },

@@ -12,6 +12,7 @@ import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 type Row = { id: string; serviceName?: string; contractNo?: string };
 
@@ -137,7 +138,7 @@ const styles = StyleSheet.create({
   frame: {
     width: scaled(40),
     height: scaled(40),
-    borderRadius: scaled(20),
+    borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.gray150,

@@ -12,6 +12,7 @@ import { t } from '#/core/translator';
 import { vetcOperations } from '#/features/topup/state/vetc';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { Panel } from '../payment/Panel';
 import type { BillsRoutes } from '../routes';
 import { productOperations } from '../state/product';
@@ -76,7 +77,7 @@ const styles = StyleSheet.create({
     gap: scaled(12),
     minHeight: 64,
     padding: scaled(14),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     borderWidth: 1,
     borderColor: Colors.line,
   },

@@ -17,6 +17,7 @@ import { creditItem } from '#/features/accounts/holdings';
 import { listCards, stateOf } from '#/features/cards/card';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { isCardAccept, isSubCard } from '../reissue';
 import { openCardOperations } from '../state/opencard';
 
@@ -99,7 +100,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   content: { gap: scaled(12), padding: scaled(12) },
   none: { alignItems: 'center', padding: scaled(24) },
-  card: { gap: scaled(12), padding: scaled(16), borderRadius: scaled(12), backgroundColor: Colors.white },
+  card: { gap: scaled(12), padding: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
   picture: { width: scaled(72), height: scaled(46) },
   facts: { flex: 1, gap: scaled(2) },
   name: { fontSize: 16, fontWeight: '600' },

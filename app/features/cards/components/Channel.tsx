@@ -11,6 +11,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { MethodRow } from '../constants/limits';
 
 /** The row under a use that is on. */
@@ -89,9 +90,9 @@ export const CallCentre = () => (
 );
 
 const styles = StyleSheet.create({
-  notice: { gap: scaled(4), padding: scaled(16), borderRadius: scaled(12), backgroundColor: Colors.orangeBackground },
+  notice: { gap: scaled(4), padding: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.orangeBackground },
   link: { fontWeight: '600', color: Colors.primary2 },
-  block: { borderRadius: scaled(12), backgroundColor: Colors.white, overflow: 'hidden' },
+  block: { borderRadius: Corners.card, backgroundColor: Colors.white, overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), padding: scaled(16) },
   texts: { flex: 1, gap: scaled(2) },
   title: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },

@@ -17,6 +17,7 @@ import { endOf } from '#/features/auth/verification/usePayment';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { reloadCards } from '../card';
 import { categoryLink } from '../constants/cardDetail';
 import { capOf, counted, LEAST } from '../points';
@@ -166,7 +167,7 @@ export function RefundPoints({ from }: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { gap: scaled(8), padding: scaled(16), borderRadius: scaled(12), backgroundColor: Colors.white },
+  box: { gap: scaled(8), padding: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
   balance: { flexDirection: 'row', alignItems: 'center', gap: scaled(12) },
   picture: { width: scaled(48), height: scaled(48) },
   fill: { flex: 1 },

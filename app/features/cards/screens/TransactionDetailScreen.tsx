@@ -13,6 +13,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { changed, formOf, isLocalCardDebit, type LimitScope, type SideForm } from '../limits';
 import type { CardsRoutes } from '../routes';
 import { useCardChallenge } from '../useCardChallenge';
@@ -149,7 +150,7 @@ const styles = StyleSheet.create({
   block: {
     paddingHorizontal: scaled(16),
     paddingBottom: scaled(12),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), minHeight: 56 },

@@ -10,6 +10,7 @@ import { t } from '#/core/translator';
 import { accountOperations } from '#/features/accounts/state/account';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { isSwitchable, useCard } from '../card';
 import { PointList } from '../components/PointList';
 import { RefundPoints } from '../components/RefundPoints';
@@ -100,5 +101,5 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(32) },
   button: { paddingHorizontal: scaled(16) },
-  search: { borderRadius: scaled(12), backgroundColor: Colors.white, overflow: 'hidden' },
+  search: { borderRadius: Corners.card, backgroundColor: Colors.white, overflow: 'hidden' },
 });

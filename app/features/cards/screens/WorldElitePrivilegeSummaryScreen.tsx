@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
     gap: scaled(8),
     margin: scaled(12),
     padding: scaled(16),
-    borderRadius: scaled(Corners.card),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   title: { fontSize: 16, fontWeight: 'bold' },

@@ -6,6 +6,7 @@ import { TextLink } from '#/components/basics/TextLink';
 import { Touchable } from '#/components/basics/Touchable';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
+import { Corners } from '#/themes/sizes';
 import type { HomeBalance } from '../homeBalance';
 
 type Props = HomeBalance & { isLocked: boolean; onToggle: () => void; onRetry: () => void };
@@ -55,7 +56,14 @@ export function BalanceCard({ text, currency, isShown, state, isLocked, onToggle
 }
 
 const styles = StyleSheet.create({
-  card: { flex: 1, paddingLeft: 16, paddingTop: 4, paddingBottom: 14, borderRadius: 16, backgroundColor: Colors.white },
+  card: {
+    flex: 1,
+    paddingLeft: 16,
+    paddingTop: 4,
+    paddingBottom: 14,
+    borderRadius: Corners.card,
+    backgroundColor: Colors.white,
+  },
   head: { flexDirection: 'row', alignItems: 'center' },
   caption: { flex: 1, fontSize: 14, color: Colors.neutral.color500 },
   eye: { width: 48, height: 44, alignItems: 'center', justifyContent: 'center' },
@@ -63,6 +71,6 @@ const styles = StyleSheet.create({
   amount: { fontSize: 20, fontWeight: 'bold', lineHeight: 34, color: Colors.neutral.color800 },
   long: { fontSize: 16 },
   currency: { fontSize: 14, fontWeight: '600', color: Colors.neutral.color500 },
-  waiting: { width: 150, height: 22, borderRadius: 6 },
+  waiting: { width: 150, height: 22, borderRadius: Corners.mark },
   failed: { flexShrink: 1, fontSize: 14, color: Colors.neutral.color500 },
 });

@@ -9,6 +9,7 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
+import { Corners } from '#/themes/sizes';
 
 type ToolProps = { icon: IconName; label: string; onPress: () => void; count?: number };
 
@@ -63,7 +64,7 @@ const styles = StyleSheet.create({
   circle: {
     width: 38,
     height: 38,
-    borderRadius: 19,
+    borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.white09,
@@ -74,7 +75,7 @@ const styles = StyleSheet.create({
     left: 26,
     minWidth: 18,
     paddingHorizontal: 4,
-    borderRadius: 9,
+    borderRadius: Corners.round,
     backgroundColor: Colors.error,
   },
   count: { fontSize: 10, lineHeight: 18, textAlign: 'center', fontWeight: '600', color: Colors.white },

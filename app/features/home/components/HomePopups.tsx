@@ -13,6 +13,7 @@ import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { Metrics } from '#/themes/metrics';
 import { window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { NoticeHtml } from '../inbox/components/NoticeHtml';
 import type { useHomeNotices } from '../useHomeNotices';
 
@@ -185,7 +186,7 @@ const styles = StyleSheet.create({
     maxWidth: 420,
     paddingTop: 44,
     paddingBottom: 16,
-    borderRadius: 20,
+    borderRadius: Corners.sheet,
     backgroundColor: Colors.white,
   },
   badge: {
@@ -194,7 +195,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: 64,
     height: 64,
-    borderRadius: 32,
+    borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.white,
@@ -206,7 +207,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 8,
     borderWidth: 1,
-    borderRadius: 8,
+    borderRadius: Corners.card,
     borderColor: Colors.primary2,
     fontWeight: '600',
     color: Colors.primary2,

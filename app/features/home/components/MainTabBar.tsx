@@ -14,6 +14,7 @@ import { getState } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { useEvent } from '#/core/useEvent';
 import { Colors } from '#/themes/colors';
+import { Corners } from '#/themes/sizes';
 
 const LOOKS: readonly (readonly [label: TextKey, icon: IconName])[] = [
   ['main.home', 'icon-home-old'],
@@ -86,7 +87,13 @@ const styles = StyleSheet.create({
     elevation: 12,
   },
   tab: { flex: 1, alignItems: 'center', gap: 2, minHeight: 56 },
-  mark: { width: 28, height: 3, borderBottomLeftRadius: 3, borderBottomRightRadius: 3, marginBottom: 5 },
+  mark: {
+    width: 28,
+    height: 3,
+    borderBottomLeftRadius: Corners.round,
+    borderBottomRightRadius: Corners.round,
+    marginBottom: 5,
+  },
   here: { backgroundColor: Colors.primary2 },
   label: { fontSize: 12 },
   strong: { fontWeight: '600' },

@@ -6,6 +6,7 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
+import { Corners } from '#/themes/sizes';
 import { EntryGrid, type GridEntry, HomeSkeletonGrid } from './EntryGrid';
 
 /** Two rows are always there; what the bank has beside them opens below. */
@@ -39,7 +40,7 @@ export function ServiceMenu({ entries }: { entries?: readonly GridEntry[] }) {
 }
 
 const styles = StyleSheet.create({
-  card: { paddingTop: 16, borderRadius: 16, backgroundColor: Colors.white },
+  card: { paddingTop: 16, borderRadius: Corners.card, backgroundColor: Colors.white },
   toggle: {
     flexDirection: 'row',
     alignItems: 'center',

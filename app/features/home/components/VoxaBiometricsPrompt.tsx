@@ -5,6 +5,7 @@ import { PillButton } from '#/components/buttons/Button';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
+import { Corners } from '#/themes/sizes';
 
 type Props = { doItLater: () => void; continued: () => void };
 
@@ -37,7 +38,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     padding: 12,
-    borderRadius: 12,
+    borderRadius: Corners.card,
     backgroundColor: Colors.light5,
   },
   mark: { width: 40, height: 40 },

@@ -22,6 +22,7 @@ import { Utils } from '#/core/utils';
 import { PartnerNotices } from '#/features/partners/usePartnerPage';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
+import { Corners } from '#/themes/sizes';
 import { openHomeBanner } from '../banners';
 import { BalanceCard } from '../components/BalanceCard';
 import { BannerStrip } from '../components/BannerStrip';
@@ -203,12 +204,12 @@ const styles = StyleSheet.create({
     width: 92,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 16,
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   gift: { width: 32, height: 32, marginBottom: 4 },
   brand: { fontSize: 12, fontWeight: 'bold', lineHeight: 17, color: Colors.primary2 },
   rewardsText: { fontSize: 12, lineHeight: 16, color: Colors.neutral.color600 },
-  card: { borderRadius: 16, backgroundColor: Colors.white },
+  card: { borderRadius: Corners.card, backgroundColor: Colors.white },
   heading: { padding: 16, paddingBottom: 12, fontSize: 16, fontWeight: 'bold', color: Colors.neutral.color800 },
 });

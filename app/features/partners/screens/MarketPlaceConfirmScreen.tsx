@@ -12,6 +12,7 @@ import { accountText } from '#/core/utils/figures';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { marketPlaceComplete } from '../marketPlace';
 import type { PartnersRoutes } from '../routes';
 
@@ -73,7 +74,12 @@ export default function MarketPlaceConfirmScreen({ route }: ScreenProps<Partners
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   cards: { padding: scaled(16), gap: scaled(12) },
-  card: { paddingHorizontal: scaled(16), borderRadius: 12, overflow: 'hidden', backgroundColor: Colors.white },
+  card: {
+    paddingHorizontal: scaled(16),
+    borderRadius: Corners.card,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
   heading: { paddingVertical: scaled(12), fontWeight: 'bold', color: Colors.grayBlack },
   strong: { fontWeight: '600' },
   remark: { paddingBottom: scaled(16), color: Colors.textBlack },

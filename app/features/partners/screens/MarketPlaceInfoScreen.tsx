@@ -20,6 +20,7 @@ import type { PaymentVoucher } from '#/features/partners/vouchers/records';
 import { transferOperations } from '#/features/transfers/state/transfer';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { getPayingAccounts, marketPlacePrepare } from '../marketPlace';
 import type { PartnersRoutes } from '../routes';
 
@@ -149,7 +150,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   fill: { flex: 1 },
   cards: { padding: scaled(16), gap: scaled(12) },
-  card: { borderRadius: 12, overflow: 'hidden', backgroundColor: Colors.white },
+  card: { borderRadius: Corners.card, overflow: 'hidden', backgroundColor: Colors.white },
   heading: { paddingTop: scaled(16), paddingHorizontal: scaled(16), fontWeight: 'bold', color: Colors.grayBlack },
   waiting: { alignSelf: 'center', margin: scaled(8) },
 });

@@ -20,6 +20,7 @@ import { Utils } from '#/core/utils';
 import { employeeOperations, rolloutAccounts } from '#/features/home/staff/state';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { LONGEST_PURPOSE, purposeOf } from '../state/accountCode';
 import { shortKind } from '../virtualAccounts';
 
@@ -140,7 +141,7 @@ const styles = StyleSheet.create({
     gap: scaled(6),
     margin: scaled(16),
     padding: scaled(12),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     backgroundColor: Colors.light6,
   },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scaled(8) },

@@ -106,8 +106,8 @@ export const WaitingDeals = ({ count }: { count: number }) => (
 const styles = StyleSheet.create({
   box: {
     backgroundColor: Colors.white,
-    borderBottomLeftRadius: scaled(Corners.card),
-    borderBottomRightRadius: scaled(Corners.card),
+    borderBottomLeftRadius: Corners.card,
+    borderBottomRightRadius: Corners.card,
     overflow: 'hidden',
   },
   holding: { gap: scaled(6), paddingHorizontal: scaled(16), paddingVertical: scaled(12) },
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   badge: {
     paddingHorizontal: scaled(10),
     paddingVertical: scaled(2),
-    borderRadius: scaled(Corners.card),
+    borderRadius: Corners.card,
     backgroundColor: Colors.lightOrange,
   },
   owned: { backgroundColor: Colors.approvedTint },

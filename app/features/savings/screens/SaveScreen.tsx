@@ -127,16 +127,16 @@ const styles = StyleSheet.create({
   menu: { gap: scaled(2) },
   // As round as the groups below, on every side.
   entry: {
-    borderTopLeftRadius: scaled(Corners.card),
-    borderTopRightRadius: scaled(Corners.card),
-    borderBottomLeftRadius: scaled(Corners.card),
-    borderBottomRightRadius: scaled(Corners.card),
+    borderTopLeftRadius: Corners.card,
+    borderTopRightRadius: Corners.card,
+    borderBottomLeftRadius: Corners.card,
+    borderBottomRightRadius: Corners.card,
   },
   framed: {
     marginBottom: scaled(6),
     borderWidth: 1,
     borderColor: Colors.primary2,
-    borderRadius: scaled(Corners.card),
+    borderRadius: Corners.card,
     overflow: 'hidden',
     backgroundColor: Colors.white,
   },

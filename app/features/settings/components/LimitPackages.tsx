@@ -12,6 +12,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { LimitPackage } from '../state';
 
 const dong = (amount: number) => `${Utils.formatAmountText(amount)} VND`;
@@ -143,7 +144,7 @@ export function LimitPackageDetailSheet({ ref }: { ref: Ref<LimitPackageDetail> 
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 12, overflow: 'hidden', backgroundColor: Colors.white },
+  card: { borderRadius: Corners.card, overflow: 'hidden', backgroundColor: Colors.white },
   band: {
     paddingHorizontal: scaled(16),
     paddingVertical: scaled(12),

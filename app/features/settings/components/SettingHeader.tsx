@@ -11,6 +11,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { identityBadgeOf } from '../identityBadge';
 
 /** Who is signed in, and how the bank stands to their papers. */
@@ -88,7 +89,7 @@ const styles = StyleSheet.create({
     minHeight: 40,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 20,
+    borderRadius: Corners.round,
     backgroundColor: Colors.primary2,
   },
   signInText: { fontWeight: 'bold', color: Colors.white },

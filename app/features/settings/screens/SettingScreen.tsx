@@ -26,6 +26,7 @@ import { systemAlert } from '#/platform/systemAlert';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { CardSmsSheet } from '../components/CardSmsSheet';
 import { SettingHeader } from '../components/SettingHeader';
 import { SettingItem } from '../components/SettingItem';
@@ -318,6 +319,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   picture: { width: 28, height: 28 },
-  flag: { width: 22, height: 14, borderRadius: 2 },
+  flag: { width: 22, height: 14, borderRadius: Corners.mark },
   version: { paddingTop: 8, textAlign: 'center', color: Colors.primary2 },
 });

@@ -23,6 +23,7 @@ import { accountOperations } from '#/features/accounts/state/account';
 import type { CardItem, HistoryTransaction, PaymentAccount } from '#/features/accounts/state/records';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { FilterSheet } from '../components/FilterSheet';
 import { messageOperations } from '../state/message';
 
@@ -227,7 +228,7 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     color: Colors.gray400,
   },
-  filter: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
+  filter: { width: 44, height: 44, borderRadius: Corners.round, alignItems: 'center', justifyContent: 'center' },
   filterOn: { backgroundColor: Colors.primary2 },
   date: { flex: 1, borderBottomWidth: 1, borderBottomColor: Colors.line },
 });

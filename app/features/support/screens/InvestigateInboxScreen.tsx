@@ -11,6 +11,7 @@ import { usePages } from '#/core/pages';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { messageOperations, messagesIn } from '../state/message';
 import type { SupportMessage } from '../state/records';
 
@@ -101,13 +102,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: scaled(12),
     padding: scaled(16),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   badge: {
     width: 32,
     height: 32,
-    borderRadius: 16,
+    borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.primary2,
@@ -120,7 +121,7 @@ const styles = StyleSheet.create({
   write: {
     width: 56,
     height: 56,
-    borderRadius: 28,
+    borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.primary2,

@@ -17,6 +17,7 @@ import { Translator, t } from '#/core/translator';
 import { bankNow } from '#/core/utils/bankNow';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { AmountFilterSheet } from '../components/AmountFilterSheet';
 import { RequestCard } from '../components/RequestCard';
 import { OPEN_STATUS } from '../constants';
@@ -151,7 +152,7 @@ const styles = StyleSheet.create({
   head: { gap: scaled(12), paddingBottom: scaled(12), backgroundColor: Colors.white },
   tools: { flexDirection: 'row', alignItems: 'center', paddingRight: scaled(16) },
   search: { flex: 1 },
-  filter: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
+  filter: { width: 44, height: 44, borderRadius: Corners.round, alignItems: 'center', justifyContent: 'center' },
   filterOn: { backgroundColor: Colors.primary2 },
   months: { flexDirection: 'row', gap: scaled(8), paddingHorizontal: scaled(16) },
   month: {
@@ -159,7 +160,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 22,
+    borderRadius: Corners.round,
     backgroundColor: Colors.supportGround,
   },
   chosenMonth: { backgroundColor: Colors.brandingPrimary.color500 },

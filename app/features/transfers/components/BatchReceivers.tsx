@@ -8,6 +8,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { BatchItem, BatchRecord } from '../types';
 
 type Props = {
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
   logo: {
     width: scaled(36),
     height: scaled(36),
-    borderRadius: scaled(18),
+    borderRadius: Corners.round,
     overflow: 'hidden',
     backgroundColor: Colors.lightOrange,
   },

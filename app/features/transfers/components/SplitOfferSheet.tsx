@@ -11,6 +11,7 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { splitCount } from '../limits';
 import type { LeftLimitInfo } from '../types';
 
@@ -90,7 +91,7 @@ const styles = StyleSheet.create({
     padding: scaled(14),
     borderWidth: 1,
     borderColor: Colors.line,
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
   },
   about: { flex: 1, gap: scaled(4) },
   title: { fontWeight: 'bold' },

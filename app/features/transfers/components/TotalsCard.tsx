@@ -4,6 +4,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { transferSelectors } from '../state/selectors';
 
 type Amount = number | string | undefined;
@@ -42,7 +43,7 @@ export const TotalsCard = ({ amount, count, fee }: { amount: Amount; count: numb
 export const cardStyle = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   cards: { padding: scaled(16), gap: scaled(12) },
-  card: { padding: scaled(14), borderRadius: scaled(12), borderWidth: 1, borderColor: Colors.line },
+  card: { padding: scaled(14), borderRadius: Corners.card, borderWidth: 1, borderColor: Colors.line },
   title: { marginBottom: scaled(4), fontWeight: 'bold', color: Colors.primary2 },
 });
 

@@ -9,6 +9,7 @@ import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { TransferRoutes } from '../routes';
 
 /** The ways to send money from one account. */
@@ -50,8 +51,8 @@ const styles = StyleSheet.create({
     top: scaled(20),
     width: 4,
     height: scaled(24),
-    borderTopRightRadius: 2,
-    borderBottomRightRadius: 2,
+    borderTopRightRadius: Corners.mark,
+    borderBottomRightRadius: Corners.mark,
     backgroundColor: Colors.yellow,
     pointerEvents: 'none',
   },

@@ -11,6 +11,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { luckyMoneyOperations } from '../../state/luckyMoney';
 
 /** The picture that goes with a transfer. */
@@ -55,7 +56,7 @@ const styles = StyleSheet.create({
   tile: {
     width: '48%',
     aspectRatio: 1,
-    borderRadius: 12,
+    borderRadius: Corners.card,
     overflow: 'hidden',
     backgroundColor: Colors.white,
   },

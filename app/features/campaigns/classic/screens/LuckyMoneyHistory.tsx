@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   day: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), marginTop: scaled(8) },
   card: { gap: scaled(12), padding: scaled(12), borderRadius: Corners.card, backgroundColor: Colors.white },
   row: { flexDirection: 'row', gap: scaled(12) },
-  picture: { flex: 1, height: 130, borderRadius: 12 },
+  picture: { flex: 1, height: 130, borderRadius: Corners.card },
   third: { flex: 1 },
   facts: { flex: 2, gap: scaled(8) },
   fact: { gap: scaled(2) },

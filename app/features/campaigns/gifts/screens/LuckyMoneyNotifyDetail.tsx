@@ -7,6 +7,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
+import { OwnCorners } from '#/themes/sizes';
 import type { CampaignsRoutes } from '../../routes';
 import { luckyMoney2024Operations } from '../../state/luckyMoney2024';
 import { CardButtons } from '../CardButtons';
@@ -59,7 +60,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 16,
+    borderRadius: OwnCorners.greeting,
     backgroundColor: Colors.light5,
   },
   failed: { width: 48, height: 48 },

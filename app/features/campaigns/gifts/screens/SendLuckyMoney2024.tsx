@@ -24,6 +24,7 @@ import { transferSelectors } from '#/features/transfers/state/selectors';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners, OwnCorners } from '#/themes/sizes';
 import type { CampaignsRoutes } from '../../routes';
 import { CardThumbnail } from '../CardThumbnail';
 import type { GreetingCard } from '../card';
@@ -188,9 +189,9 @@ export default function SendLuckyMoney2024({ route }: ScreenProps<CampaignsRoute
 
 const styles = StyleSheet.create({
   choice: { gap: scaled(12), paddingTop: scaled(16) },
-  large: { alignSelf: 'center', width: CARD_WIDTH, height: CARD_WIDTH, borderRadius: 16 },
+  large: { alignSelf: 'center', width: CARD_WIDTH, height: CARD_WIDTH, borderRadius: OwnCorners.greeting },
   strip: { flexDirection: 'row', gap: scaled(8), paddingHorizontal: scaled(16) },
-  thumbnail: { width: 80, height: 80, borderRadius: 12 },
+  thumbnail: { width: 80, height: 80, borderRadius: Corners.card },
   suggest: { flexDirection: 'row', alignItems: 'center', gap: scaled(4) },
   suggestText: { fontSize: 12, fontWeight: '600', color: Colors.primary2 },
   count: { alignSelf: 'flex-end', fontSize: 12, color: Colors.gray400 },

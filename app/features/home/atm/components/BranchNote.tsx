@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
+import { Corners } from '#/themes/sizes';
 import type { Place } from '../places';
 
 /** What a place is and where, above its sign; a press leads there. */
@@ -27,7 +28,7 @@ const styles = StyleSheet.create({
   me: {
     width: 18,
     height: 18,
-    borderRadius: 9,
+    borderRadius: Corners.round,
     borderWidth: 3,
     borderColor: Colors.white,
     backgroundColor: Colors.info,

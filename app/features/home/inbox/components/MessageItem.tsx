@@ -7,6 +7,7 @@ import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { rowStyle } from '../../rowStyle';
 import type { BalanceNotificationItem } from '../state';
 
@@ -86,7 +87,7 @@ const styles = StyleSheet.create({
   body: { flex: 1, gap: scaled(4) },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: scaled(20) },
   time: { fontSize: 12, color: Colors.gray400 },
-  badge: { fontSize: 12, paddingHorizontal: scaled(8), borderWidth: 1, borderRadius: scaled(10) },
+  badge: { fontSize: 12, paddingHorizontal: scaled(8), borderWidth: 1, borderRadius: Corners.round },
   fact: { flexDirection: 'row', gap: scaled(12) },
   label: { width: scaled(104), fontSize: 14, color: Colors.gray400 },
   value: { flex: 1, fontSize: 14 },

@@ -4,6 +4,7 @@ import { Touchable } from '#/components/basics/Touchable';
 import { Radio } from '#/components/fields/Radio';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { rowStyle } from '../../rowStyle';
 import { plainOf } from '../html';
 import type { NotificationItem } from '../state';
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
   body: { flex: 1, gap: scaled(4) },
   time: { fontSize: 12, color: Colors.gray400 },
   head: { flexDirection: 'row', alignItems: 'center', gap: scaled(6) },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.brand },
+  dot: { width: 8, height: 8, borderRadius: Corners.round, backgroundColor: Colors.brand },
   name: { flexShrink: 1 },
   unread: { fontWeight: 'bold' },
   text: { fontSize: 14, color: Colors.gray400 },

@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
   cross: {
     width: 48,
     height: 48,
-    borderRadius: 24,
+    borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.gray400,

@@ -6,6 +6,7 @@ import type { ScreenProps } from '#/core/routes';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { InvestmentsRoutes } from '../../routes';
 import { HaldenGoldButton, HaldenTopbar } from '../components/gold';
 
@@ -47,7 +48,7 @@ const styles = StyleSheet.create({
     width: '90%',
     marginBottom: scaled(24),
     borderWidth: 1,
-    borderRadius: 24,
+    borderRadius: Corners.round,
     borderColor: Colors.orangeVIP,
   },
   otherText: { fontSize: 14, fontWeight: 'bold', color: Colors.orangeVIP },

@@ -15,6 +15,7 @@ import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { OwnCorners } from '#/themes/sizes';
 import type { InvestmentsRoutes } from '../../routes';
 import { useAnswers } from '../../useAnswers';
 import { getPeriod, MAX_COUNTER } from '../codes';
@@ -166,7 +167,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12), paddingTop: scaled(16) },
   heading: { flexShrink: 1, fontWeight: 'bold' },
   count: { fontWeight: 'bold', color: Colors.orangeVIP },
-  saving: { gap: scaled(12), padding: scaled(16), borderRadius: 16, backgroundColor: Colors.white },
+  saving: { gap: scaled(12), padding: scaled(16), borderRadius: OwnCorners.halden, backgroundColor: Colors.white },
   facts: { flex: 1, gap: scaled(4) },
   alias: { fontWeight: 'bold', color: Colors.orangeVIP },
   number: { fontWeight: 'bold' },

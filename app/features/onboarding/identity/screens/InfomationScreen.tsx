@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
     gap: 6,
     minHeight: 28,
     paddingHorizontal: 10,
-    borderRadius: 28,
+    borderRadius: Corners.round,
   },
   mark: { width: 16, height: 16 },
   badgeText: { fontSize: 12, fontWeight: 'bold', color: Colors.white },

@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     height: 48,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 24,
+    borderRadius: Corners.round,
     backgroundColor: Colors.lightOrange,
   },
   text: { flex: 1, lineHeight: 22 },

@@ -15,6 +15,7 @@ import { finishFirstLogin } from '#/features/auth/firstLogin';
 import { nfc } from '#/platform/chipKit';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { decree2345Operations } from '../../state/decree2345';
 import { Bullets } from '../components/Bullets';
 import { IdentityPage } from '../components/IdentityPage';
@@ -146,7 +147,7 @@ const styles = StyleSheet.create({
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 22,
+    borderRadius: Corners.round,
     backgroundColor: Colors.lightOrange,
   },
   facts: { flex: 1 },

@@ -13,6 +13,7 @@ import { accountBTOperations } from '#/features/accounts/state/accountBT';
 import { openLink } from '#/platform/links';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { Bullets } from '../../identity/components/Bullets';
 import { RegisterPage } from '../components/RegisterPage';
 import { ekycOperations } from '../state/ekyc';
@@ -83,7 +84,13 @@ export function ChoiceComboEkyc({ gathered, keep, onDone, page }: RegisterStepPr
 }
 
 const styles = StyleSheet.create({
-  card: { gap: scaled(10), margin: scaled(16), padding: scaled(16), borderRadius: 12, backgroundColor: Colors.ground },
+  card: {
+    gap: scaled(10),
+    margin: scaled(16),
+    padding: scaled(16),
+    borderRadius: Corners.card,
+    backgroundColor: Colors.ground,
+  },
   title: { fontSize: 16, fontWeight: 'bold', lineHeight: 23 },
   link: { alignSelf: 'flex-start', paddingHorizontal: 0 },
   chosen: { fontWeight: 'bold' },

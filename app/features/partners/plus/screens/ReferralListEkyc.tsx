@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
     paddingTop: scaled(12),
   },
   group: { gap: scaled(8), paddingTop: scaled(12), paddingHorizontal: scaled(16) },
-  person: { gap: scaled(8), padding: scaled(12), borderRadius: 12, backgroundColor: Colors.white },
+  person: { gap: scaled(8), padding: scaled(12), borderRadius: Corners.card, backgroundColor: Colors.white },
   fact: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12) },
   label: { fontSize: 14, lineHeight: 20, color: Colors.gray400 },
   value: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '600', textAlign: 'right' },

@@ -4,6 +4,7 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 type Props = { icon: IconName; text: string; onPress: () => void };
 
@@ -25,7 +26,7 @@ const styles = StyleSheet.create({
     marginHorizontal: scaled(16),
     marginTop: scaled(12),
     paddingHorizontal: scaled(16),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   text: { flex: 1, fontWeight: '600' },

@@ -21,6 +21,7 @@ import { rowStyles } from '#/features/transfers/form/rows';
 import { transferOperations } from '#/features/transfers/state/transfer';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { checkCardStatus, usableCashCard } from '../../cardGate';
 import { qrcodeOperations } from '../../state/qrcode';
 import type { CashVoucher } from '../../types';
@@ -175,7 +176,7 @@ const styles = StyleSheet.create({
     minHeight: 40,
     justifyContent: 'center',
     paddingHorizontal: scaled(12),
-    borderRadius: 20,
+    borderRadius: Corners.round,
     borderWidth: 1,
     borderColor: Colors.gray200,
   },

@@ -18,7 +18,7 @@ import { accountText } from '#/core/utils/figures';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { OwnType } from '#/themes/sizes';
+import { Corners, OwnType } from '#/themes/sizes';
 import { isCancelled, isWaiting, lookOf, useCode } from '../codes';
 import { CodeText } from '../components/CodeText';
 import { Eye } from '../components/Eye';
@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   card: {
     marginHorizontal: scaled(16),
     marginTop: scaled(12),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
     overflow: 'hidden',
   },

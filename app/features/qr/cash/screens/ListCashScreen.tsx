@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     marginHorizontal: scaled(16),
     marginTop: scaled(16),
     padding: scaled(20),
-    borderRadius: scaled(Corners.card),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   facts: { flex: 1, gap: scaled(4) },

@@ -7,6 +7,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { LinkRow } from '../components/LinkRow';
 import { Steps } from '../components/Steps';
 
@@ -47,7 +48,7 @@ const styles = StyleSheet.create({
     margin: scaled(16),
     marginBottom: 0,
     padding: scaled(16),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   title: { fontSize: 16, fontWeight: 'bold', color: Colors.primary2 },

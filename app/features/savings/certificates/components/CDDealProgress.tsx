@@ -6,6 +6,7 @@ import { Touchable } from '#/components/basics/Touchable';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { type ChangeKind, type DealState, IDSellType } from '../codes';
 import { type Step, stepsOf } from '../deal';
 import type { CDDealDetail } from '../records';
@@ -90,7 +91,7 @@ const styles = StyleSheet.create({
     height: 24,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 12,
+    borderRadius: Corners.round,
     borderWidth: 1.5,
     borderColor: Colors.gray200,
     backgroundColor: Colors.white,
@@ -114,7 +115,7 @@ const styles = StyleSheet.create({
     minHeight: 40,
     marginTop: scaled(6),
     paddingHorizontal: scaled(20),
-    borderRadius: 20,
+    borderRadius: Corners.round,
     backgroundColor: Colors.primary3,
   },
   confirmText: { fontWeight: 'bold', color: Colors.white },

@@ -3,6 +3,7 @@ import { Icon, type IconName } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 /** One thing to know, with a picture of it. */
 export const Point = ({ icon, title, text }: { icon: IconName; title?: string; text: string }) => (
@@ -24,7 +25,7 @@ const styles = StyleSheet.create({
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 22,
+    borderRadius: Corners.round,
     backgroundColor: Colors.lightOrange2,
   },
   words: { flex: 1, justifyContent: 'center', gap: scaled(2) },

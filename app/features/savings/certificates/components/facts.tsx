@@ -8,6 +8,7 @@ import { Sheet } from '#/components/sheets/Sheet';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { Paper } from '../records';
 import { day, money, perYear } from '../words';
 
@@ -111,7 +112,12 @@ export const FactCard = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: scaled(16), borderRadius: scaled(12), overflow: 'hidden', backgroundColor: Colors.white },
+  card: {
+    paddingHorizontal: scaled(16),
+    borderRadius: Corners.card,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
   /** The line of the last fact lies beyond the edge. */
   inside: { marginBottom: -1 },
   tip: { padding: scaled(16), paddingBottom: scaled(32), lineHeight: scaled(22) },

@@ -6,6 +6,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { CertificatesRoutes } from '../routes';
 import { day, money } from '../words';
 
@@ -40,7 +41,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: scaled(12),
     padding: scaled(16),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     backgroundColor: Colors.blue100,
   },
   entry: {
@@ -48,7 +49,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scaled(12),
     padding: scaled(16),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   strong: { fontWeight: '600' },

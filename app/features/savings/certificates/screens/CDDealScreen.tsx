@@ -13,6 +13,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { showErrorMessagesByRes, useAnswers } from '../answers';
 import { type ChangeKind, IDSellType, StatusOwn } from '../codes';
 import { CDDealProgress } from '../components/CDDealProgress';
@@ -220,12 +221,12 @@ const styles = StyleSheet.create({
   loading: { alignSelf: 'center', marginTop: scaled(40) },
   page: { flex: 1, backgroundColor: Colors.mainBg },
   content: { padding: scaled(12), gap: scaled(12), paddingBottom: scaled(32) },
-  card: { padding: scaled(16), borderRadius: scaled(12), backgroundColor: Colors.white },
+  card: { padding: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
   note: {
     padding: scaled(16),
     borderWidth: 1,
     borderColor: Colors.chart1,
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     backgroundColor: Colors.blue100,
   },
   heading: { marginBottom: scaled(12), fontSize: 16, fontWeight: 'bold', color: Colors.primary2 },

@@ -14,6 +14,7 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { saysNo, saysYes, showErrorMessagesByRes, useAnswers } from '../answers';
 import { AmountType } from '../codes';
 import { Point } from '../components/Point';
@@ -121,7 +122,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scaled(12),
     padding: scaled(12),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     backgroundColor: Colors.light4,
   },
   warningPicture: { width: scaled(90), height: scaled(80) },

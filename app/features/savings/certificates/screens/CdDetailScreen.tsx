@@ -8,6 +8,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { StatusOwn } from '../codes';
 import { PaperRows } from '../components/facts';
 import type { CertificatesRoutes } from '../routes';
@@ -49,7 +50,7 @@ const styles = StyleSheet.create({
   card: {
     paddingHorizontal: scaled(16),
     paddingVertical: scaled(8),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   link: {
@@ -58,7 +59,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     minHeight: 56,
     paddingHorizontal: scaled(16),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   linkText: { fontWeight: '600' },

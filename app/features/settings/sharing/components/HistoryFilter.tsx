@@ -9,6 +9,7 @@ import { t } from '#/core/translator';
 import { bankNow } from '#/core/utils/bankNow';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { CUSTOM, daysAgo, type HistoryQuestion, LONGEST, questionOf, RANGES } from '../search';
 import { HistoryAmountField } from './HistoryAmountField';
 
@@ -97,7 +98,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: 40,
     paddingHorizontal: scaled(16),
-    borderRadius: 20,
+    borderRadius: Corners.round,
     borderWidth: 1,
     borderColor: Colors.gray200,
   },

@@ -153,7 +153,7 @@ export function ShareNotiListItem({ item, shareType, change: [start, busy] }: Pr
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: scaled(Corners.card), backgroundColor: Colors.white, overflow: 'hidden' },
+  card: { borderRadius: Corners.card, backgroundColor: Colors.white, overflow: 'hidden' },
   actions: { flexDirection: 'row', gap: scaled(12), padding: scaled(16), paddingTop: scaled(4) },
   action: { flex: 1, minHeight: 44, paddingVertical: scaled(8), paddingHorizontal: scaled(8) },
   small: { fontSize: 14 },

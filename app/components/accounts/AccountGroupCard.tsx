@@ -192,7 +192,7 @@ function LinkedAccount({ row, onPress }: { row: AccountGroupRow; onPress: () => 
           own && (
             <>
               <Image source={Images.plus} style={styles.small} />
-              <Text style={[styles.strong, { color: Colors.primary2 }]}>{t('view_account_card.add_new_account')}</Text>
+              <Text style={[styles.strong, { color: Colors.brand }]}>{t('view_account_card.add_new_account')}</Text>
             </>
           )
         )}
@@ -262,7 +262,7 @@ const styles = StyleSheet.create({
   },
   facts: { flex: 1, gap: scaled(2) },
   title: { fontSize: 14, fontWeight: '600' },
-  number: { fontSize: 12, color: Colors.gray400 },
+  number: { fontSize: 12, color: Colors.quiet },
   right: { alignItems: 'flex-end', gap: scaled(4) },
   amount: { fontSize: 14, fontWeight: 'bold' },
   sticker: { paddingHorizontal: scaled(8), paddingVertical: scaled(2), borderRadius: Corners.round },
@@ -274,7 +274,7 @@ const styles = StyleSheet.create({
     marginBottom: scaled(12),
     paddingLeft: scaled(12),
     borderRadius: Corners.card,
-    backgroundColor: Colors.light5,
+    backgroundColor: Colors.ground,
   },
   virtualNumber: { flex: 1, minHeight: 44, justifyContent: 'center', paddingVertical: scaled(6) },
   control: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -130,8 +130,8 @@ const styles = StyleSheet.create({
   },
   logo: { width: 55, height: 55 },
   facts: { flex: 1, gap: scaled(2) },
-  title: { color: Colors.gray350 },
-  number: { fontWeight: 'bold', color: Colors.primary2 },
+  title: { color: Colors.faint },
+  number: { fontWeight: 'bold', color: Colors.brand },
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
   bold: { fontWeight: 'bold' },
 });

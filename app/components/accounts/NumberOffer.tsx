@@ -50,10 +50,10 @@ const styles = StyleSheet.create({
     borderColor: Colors.line,
     backgroundColor: Colors.white,
   },
-  chosen: { borderColor: Colors.primary2, backgroundColor: Colors.primary2 },
+  chosen: { borderColor: Colors.brand, backgroundColor: Colors.brand },
   ribbon: { position: 'absolute', top: scaled(6), right: scaled(6) },
   number: { fontSize: window.width <= 320 ? 16 : 20, fontWeight: 'bold' },
   divider: { alignSelf: 'stretch', height: 1, margin: scaled(10), backgroundColor: Colors.line },
   price: { fontSize: 14 },
-  listPrice: { minHeight: 18, fontSize: 12, color: Colors.gray350, textDecorationLine: 'line-through' },
+  listPrice: { minHeight: 18, fontSize: 12, color: Colors.faint, textDecorationLine: 'line-through' },
 });

@@ -101,6 +101,6 @@ const styles = StyleSheet.create({
     borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.primary2,
+    backgroundColor: Colors.brand,
   },
 });

@@ -166,5 +166,5 @@ const styles = StyleSheet.create({
   short: { width: '40%' },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
   number: { flex: 1 },
-  alias: { marginTop: scaled(2), color: Colors.gray400 },
+  alias: { marginTop: scaled(2), color: Colors.quiet },
 });

@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     minHeight: 52,
     paddingHorizontal: scaled(16),
   },
-  title: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: Colors.primary2 },
+  title: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: Colors.brand },
   turned: { transform: [{ rotate: '180deg' }] },
   body: { paddingHorizontal: scaled(16), paddingBottom: scaled(12) },
 });

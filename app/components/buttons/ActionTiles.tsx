@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: Corners.card,
-    backgroundColor: Colors.lightOrange,
+    backgroundColor: Colors.brandTint,
   },
   caption: { fontSize: 14, textAlign: 'center' },
 });

@@ -447,7 +447,7 @@ const styles = StyleSheet.create({
   },
   notice: { flexDirection: 'row', gap: scaled(8), paddingHorizontal: scaled(24) },
   still: { flexShrink: 0 },
-  noticeText: { flexShrink: 1, color: Colors.gray2 },
+  noticeText: { flexShrink: 1, color: Colors.quiet },
   row: { flexDirection: 'row', justifyContent: 'center' },
   cell: { width: scaled(103), paddingVertical: scaled(7), alignItems: 'center', justifyContent: 'center' },
   key: { width: key, height: key, borderRadius: key / 2, alignItems: 'center', justifyContent: 'center' },

@@ -97,11 +97,11 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: scaled(20),
     borderRadius: Corners.round,
-    backgroundColor: Colors.primary2,
+    backgroundColor: Colors.brand,
   },
   toEndText: { color: Colors.white, fontWeight: '600' },
   foot: { paddingTop: scaled(14), borderTopWidth: 1, borderTopColor: Colors.line, gap: scaled(12) },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: scaled(12), paddingHorizontal: scaled(20) },
   sentence: { flex: 1, lineHeight: 21 },
-  link: { color: Colors.primary2, textDecorationLine: 'underline' },
+  link: { color: Colors.brand, textDecorationLine: 'underline' },
 });

@@ -181,6 +181,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: Corners.round,
-    backgroundColor: Colors.lightOrange,
+    backgroundColor: Colors.brandTint,
   },
 });

@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.line,
     backgroundColor: Colors.white,
   },
-  active: { borderColor: Colors.primary2 },
+  active: { borderColor: Colors.brand },
   icon: { marginLeft: scaled(16) },
   input: { flex: 1, height: 54, paddingHorizontal: scaled(12), fontSize: 16 },
   eye: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },

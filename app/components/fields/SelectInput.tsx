@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: scaled(12), paddingHorizontal: scaled(16), paddingTop: scaled(12) },
   tick: { alignSelf: 'flex-start' },
   facts: { flex: 1, gap: scaled(4) },
-  label: { color: Colors.gray350 },
+  label: { color: Colors.faint },
   choice: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
   chosen: { flexShrink: 1, fontWeight: 'bold' },
   line: { height: 1, marginTop: scaled(4), backgroundColor: Colors.gray200 },

@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
   heading: { fontSize: 14, fontWeight: 'bold', marginTop: scaled(6) },
   row: { flexDirection: 'row', gap: scaled(16) },
   half: { flex: 1 },
-  label: { fontSize: 12, color: Colors.gray400 },
+  label: { fontSize: 12, color: Colors.quiet },
   field: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
   },
   date: { fontSize: 16, fontWeight: '600', color: Colors.textBlack },
   input: { flex: 1, minWidth: 0, fontSize: 16, fontWeight: '600' },
-  currency: { fontSize: 14, color: Colors.gray400 },
+  currency: { fontSize: 14, color: Colors.quiet },
   types: { borderRadius: Corners.card, borderWidth: 1, borderColor: Colors.line, overflow: 'hidden' },
   type: { flexDirection: 'row', alignItems: 'center', minHeight: 46, paddingHorizontal: scaled(12) },
   chosen: { backgroundColor: Colors.light6 },

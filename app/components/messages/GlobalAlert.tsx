@@ -173,7 +173,7 @@ const styles = StyleSheet.create({
   },
   badgePicture: { width: scaled(20), height: scaled(20) },
   rewardsTitle: { marginTop: scaled(16), fontSize: 16, fontWeight: '600' },
-  rewardsMessage: { marginTop: scaled(8), marginBottom: scaled(20), lineHeight: 22, color: Colors.gray401 },
+  rewardsMessage: { marginTop: scaled(8), marginBottom: scaled(20), lineHeight: 22, color: Colors.quiet },
   rewardsButton: { minHeight: 44, borderRadius: OwnCorners.rewards, alignItems: 'center', justifyContent: 'center' },
   rewardsLabel: { fontSize: 16, fontWeight: '600', color: Colors.white },
 });

@@ -95,6 +95,6 @@ const styles = StyleSheet.create({
   },
   title: { paddingHorizontal: 20, fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: Colors.grayBlack },
   picture: { width: WIDTH, height: WIDTH / 2 },
-  text: { paddingHorizontal: 20, lineHeight: 21, textAlign: 'center', color: Colors.neutral.color600 },
+  text: { paddingHorizontal: 20, lineHeight: 21, textAlign: 'center', color: Colors.quiet },
   buttons: { paddingHorizontal: 20, paddingBottom: 8, gap: 4 },
 });

@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   content: { flex: 1 },
   bar: { height: 56, justifyContent: 'center', paddingHorizontal: 16 },
   mark: { width: 96, height: 24 },
-  title: { marginHorizontal: 16, fontSize: 16, fontWeight: 'bold', lineHeight: 24, color: Colors.black1 },
+  title: { marginHorizontal: 16, fontSize: 16, fontWeight: 'bold', lineHeight: 24, color: Colors.text },
   message: { marginHorizontal: 16, marginTop: 8 },
   text: { fontSize: 14, lineHeight: 21 },
   strong: { fontWeight: '700' },

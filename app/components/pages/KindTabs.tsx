@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.transparent,
   },
   half: { flexBasis: 0 },
-  label: { fontSize: 14, textAlign: 'center', color: Colors.gray400 },
+  label: { fontSize: 14, textAlign: 'center', color: Colors.quiet },
   selectedLabel: { fontWeight: 'bold' },
 });

@@ -113,6 +113,6 @@ export function PickField<Item>({
 
 const styles = StyleSheet.create({
   chosen: { fontWeight: 'bold' },
-  prompt: { color: Colors.gray350 },
+  prompt: { color: Colors.faint },
   none: { padding: scaled(24), textAlign: 'center', color: Colors.gray2 },
 });

@@ -143,14 +143,14 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     lineHeight: scaled(28),
     textAlign: 'center',
-    color: Colors.primary2,
+    color: Colors.brand,
   },
-  refused: { color: Colors.gray400 },
+  refused: { color: Colors.quiet },
   message: {
     marginHorizontal: scaled(24),
     marginBottom: scaled(8),
     lineHeight: scaled(22),
-    color: Colors.gray400,
+    color: Colors.quiet,
     textAlign: 'center',
   },
   row: {
@@ -163,12 +163,12 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.line,
   },
-  label: { maxWidth: '50%', color: Colors.gray400 },
+  label: { maxWidth: '50%', color: Colors.quiet },
   value: { flex: 1, fontWeight: '600', textAlign: 'right' },
   /** A long amount goes below its label in one piece. */
   ofMain: { flexWrap: 'wrap', rowGap: 0 },
   main: { flexGrow: 1, flexShrink: 0, flexBasis: 'auto', fontSize: Type.amount, fontWeight: 'bold' },
   actions: { flexDirection: 'row', justifyContent: 'center', marginTop: scaled(8) },
   action: { flex: 1, maxWidth: scaled(112), alignItems: 'center', paddingHorizontal: scaled(4), gap: scaled(4) },
-  caption: { fontSize: 12, color: Colors.gray400, textAlign: 'center' },
+  caption: { fontSize: 12, color: Colors.quiet, textAlign: 'center' },
 });

@@ -38,5 +38,5 @@ export function AmountPayment({ changePayment, missing }: Props) {
 const styles = StyleSheet.create({
   strong: { fontWeight: 'bold' },
   field: { ...rowField, fontSize: 16 },
-  words: { fontSize: 14, fontStyle: 'italic', color: Colors.gray2 },
+  words: { fontSize: 14, fontStyle: 'italic', color: Colors.quiet },
 });

@@ -66,6 +66,6 @@ export function DueDate<Item extends Term>({ data, setDueDate, missing }: Props<
 
 const styles = StyleSheet.create({
   strong: { fontWeight: 'bold' },
-  hint: { color: Colors.gray350 },
+  hint: { color: Colors.faint },
   name: { fontSize: 16 },
 });

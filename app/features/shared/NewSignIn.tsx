@@ -128,9 +128,9 @@ export function useSecondMethod(onDone: () => void) {
 
 const styles = StyleSheet.create({
   form: { gap: scaled(18) },
-  rules: { gap: scaled(6), padding: scaled(14), borderRadius: Corners.card, backgroundColor: Colors.gray15 },
+  rules: { gap: scaled(6), padding: scaled(14), borderRadius: Corners.card, backgroundColor: Colors.ground },
   rule: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
-  quiet: { color: Colors.gray2, flexShrink: 1 },
+  quiet: { color: Colors.quiet, flexShrink: 1 },
   methods: { gap: scaled(10) },
   heading: { fontSize: 16, fontWeight: 'bold' },
 });

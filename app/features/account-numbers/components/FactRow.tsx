@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     minHeight: 48,
   },
   line: { borderBottomWidth: 1, borderBottomColor: Colors.line },
-  label: { flex: 1, color: Colors.gray350 },
-  value: { flexShrink: 1, fontWeight: '600', textAlign: 'right', color: Colors.grayBlack },
+  label: { flex: 1, color: Colors.faint },
+  value: { flexShrink: 1, fontWeight: '600', textAlign: 'right', color: Colors.text },
   copy: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: scaled(8), minHeight: 44 },
 });

@@ -16,5 +16,5 @@ export const FengShuiEmptyList = ({ isHoros }: { isHoros: boolean }) => (
 const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: scaled(12), padding: scaled(24) },
   picture: { width: scaled(160), height: scaled(130) },
-  text: { textAlign: 'center', color: Colors.gray350 },
+  text: { textAlign: 'center', color: Colors.faint },
 });

@@ -69,7 +69,7 @@ export function FengShuiFilterSheet({ ref, filter, onSelect }: Props) {
 }
 
 const styles = StyleSheet.create({
-  heading: { paddingHorizontal: scaled(16), paddingTop: scaled(20), fontWeight: 'bold', color: Colors.primary2 },
+  heading: { paddingHorizontal: scaled(16), paddingTop: scaled(20), fontWeight: 'bold', color: Colors.brand },
   chips: { flexDirection: 'row', gap: scaled(12), paddingHorizontal: scaled(16), paddingTop: scaled(12) },
   chip: {
     flex: 1,
@@ -77,11 +77,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: Corners.round,
-    backgroundColor: Colors.light6,
+    backgroundColor: Colors.ground,
   },
-  chosen: { backgroundColor: Colors.primary2 },
+  chosen: { backgroundColor: Colors.brand },
   chosenText: { fontWeight: 'bold', color: Colors.white },
   lengths: { flexGrow: 1, gap: scaled(8), paddingHorizontal: scaled(16), paddingTop: scaled(12) },
   reset: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  resetText: { fontWeight: 'bold', color: Colors.primary2 },
+  resetText: { fontWeight: 'bold', color: Colors.brand },
 });

@@ -36,5 +36,5 @@ export function NumberFee({ acctNo: account, selectedAcc }: Pick<FengShuiOrder, 
 
 const styles = StyleSheet.create({
   rows: { paddingHorizontal: scaled(16) },
-  heading: { paddingTop: scaled(16), fontSize: 16, fontWeight: 'bold', color: Colors.grayBlack },
+  heading: { paddingTop: scaled(16), fontSize: 16, fontWeight: 'bold', color: Colors.text },
 });

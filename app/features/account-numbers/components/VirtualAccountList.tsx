@@ -78,13 +78,13 @@ export function VirtualAccountList({ account, found, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
-  band: { paddingHorizontal: scaled(16), paddingTop: scaled(16), fontWeight: 'bold', color: Colors.grayBlack },
+  page: { flex: 1, backgroundColor: Colors.ground },
+  band: { paddingHorizontal: scaled(16), paddingTop: scaled(16), fontWeight: 'bold', color: Colors.text },
   list: { padding: scaled(16), gap: scaled(12) },
   card: { paddingHorizontal: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
   empty: { alignItems: 'center', gap: scaled(16), paddingTop: scaled(24) },
   picture: { width: scaled(160), height: scaled(130) },
-  quiet: { textAlign: 'center', color: Colors.gray350 },
+  quiet: { textAlign: 'center', color: Colors.faint },
   register: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     minHeight: 48,
     paddingHorizontal: scaled(24),
     borderRadius: Corners.round,
-    backgroundColor: Colors.primary2,
+    backgroundColor: Colors.brand,
   },
   registerText: { fontWeight: 'bold', color: Colors.white },
 });

@@ -87,5 +87,5 @@ export function DoneCancelVA({ route }: ScreenProps<AccountNumbersRoutes['DoneCa
 
 const styles = StyleSheet.create({
   note: { flexDirection: 'row', gap: scaled(12), padding: scaled(16) },
-  text: { flex: 1, lineHeight: 22, color: Colors.gray2 },
+  text: { flex: 1, lineHeight: 22, color: Colors.quiet },
 });

@@ -126,7 +126,7 @@ export default function DetailAccountVa({ route }: ScreenProps<AccountNumbersRou
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(16), gap: scaled(12) },
   card: {
     paddingHorizontal: scaled(16),
@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.white,
   },
-  band: { fontWeight: 'bold', color: Colors.grayBlack },
+  band: { fontWeight: 'bold', color: Colors.text },
   explain: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   actions: {
     flexDirection: 'row',
@@ -144,9 +144,9 @@ const styles = StyleSheet.create({
     paddingVertical: scaled(12),
   },
   change: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), minHeight: 44 },
-  changeText: { fontWeight: 'bold', color: Colors.primary2 },
+  changeText: { fontWeight: 'bold', color: Colors.brand },
   picture: { height: scaled(230), marginHorizontal: scaled(-16), width: 'auto' },
-  text: { paddingVertical: scaled(12), lineHeight: 22, color: Colors.textBlack },
+  text: { paddingVertical: scaled(12), lineHeight: 22, color: Colors.text },
   lucky: { paddingBottom: scaled(16), fontWeight: 'bold' },
   waiting: { alignSelf: 'center', marginTop: scaled(16) },
   note: { lineHeight: 22, textAlign: 'center' },

@@ -62,11 +62,11 @@ const styles = StyleSheet.create({
     height: 56,
     borderRadius: Corners.card,
     borderWidth: 1,
-    borderColor: Colors.primary2,
+    borderColor: Colors.brand,
     fontSize: 20,
     fontWeight: 'bold',
     letterSpacing: 6,
     textAlign: 'center',
   },
-  hint: { fontSize: 12, textAlign: 'center', color: Colors.gray400 },
+  hint: { fontSize: 12, textAlign: 'center', color: Colors.quiet },
 });

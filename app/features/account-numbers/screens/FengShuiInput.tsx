@@ -188,5 +188,5 @@ const styles = StyleSheet.create({
   },
   field: { height: 44, fontSize: 20, fontWeight: 'bold', letterSpacing: 1 },
   hint: { flexDirection: 'row', gap: scaled(8), paddingHorizontal: scaled(16), paddingTop: scaled(12) },
-  hintText: { flex: 1, fontSize: 12, lineHeight: 18, color: Colors.gray350 },
+  hintText: { flex: 1, fontSize: 12, lineHeight: 18, color: Colors.faint },
 });

@@ -54,11 +54,11 @@ export default function LinkVaScreen({ route }: ScreenProps<AccountNumbersRoutes
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { flex: 1, padding: scaled(16), gap: scaled(12) },
   card: { borderRadius: Corners.card, backgroundColor: Colors.white },
   number: { gap: 4, padding: scaled(16) },
-  heading: { fontWeight: 'bold', color: Colors.primary2 },
+  heading: { fontWeight: 'bold', color: Colors.brand },
   digits: { fontSize: 20, fontWeight: 'bold' },
-  kind: { color: Colors.gray350 },
+  kind: { color: Colors.faint },
 });

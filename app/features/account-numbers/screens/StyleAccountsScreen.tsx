@@ -114,9 +114,9 @@ export default function StyleAccountsScreen({ route }: ScreenProps<AccountNumber
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   picture: { width: 36, height: 36, borderRadius: Corners.card },
   rule: { flexDirection: 'row', gap: scaled(8), padding: scaled(16) },
-  ruleText: { flex: 1, fontSize: 12, lineHeight: 18, fontWeight: 'bold', color: Colors.gray400 },
+  ruleText: { flex: 1, fontSize: 12, lineHeight: 18, fontWeight: 'bold', color: Colors.quiet },
   notice: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
 });

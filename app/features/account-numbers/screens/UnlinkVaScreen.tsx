@@ -43,9 +43,9 @@ export default function UnlinkVaScreen({ route }: ScreenProps<AccountNumbersRout
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(16), gap: scaled(12) },
   card: { paddingHorizontal: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
   note: { flexDirection: 'row', gap: scaled(12), paddingVertical: scaled(16) },
-  text: { flex: 1, lineHeight: 22, color: Colors.gray2 },
+  text: { flex: 1, lineHeight: 22, color: Colors.quiet },
 });

@@ -23,6 +23,6 @@ export function AbsentAccount({ title }: { title: string }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
   legends: { flexDirection: 'row', justifyContent: 'flex-end', gap: scaled(16) },
   legend: { flexDirection: 'row', alignItems: 'center', gap: scaled(6) },
   swatch: { width: scaled(12), height: scaled(12), borderRadius: Corners.mark },
-  note: { fontSize: 12, color: Colors.gray400 },
+  note: { fontSize: 12, color: Colors.quiet },
 });

@@ -228,7 +228,7 @@ export default function AccountScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(12), gap: scaled(12), paddingBottom: scaled(32) },
   more: { paddingVertical: scaled(24), alignItems: 'center' },
   waiting: { paddingVertical: scaled(120), alignItems: 'center' },

@@ -82,7 +82,7 @@ export default function ListAccountPerfectNumber({
               onPress={() => sort(name)}
               style={[styles.order, name === order && styles.chosenOrder]}
             >
-              <Text style={[styles.orderText, name === order && { color: Colors.primary2 }]}>{t(text)}</Text>
+              <Text style={[styles.orderText, name === order && { color: Colors.brand }]}>{t(text)}</Text>
               <Icon name={icon} size={14} color={name === order ? Colors.primary2 : Colors.gray300} />
             </Touchable>
           ))}
@@ -113,7 +113,7 @@ export default function ListAccountPerfectNumber({
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: scaled(8), padding: scaled(16) },
-  label: { fontSize: 14, color: Colors.gray400 },
+  label: { fontSize: 14, color: Colors.quiet },
   order: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -123,9 +123,9 @@ const styles = StyleSheet.create({
     borderRadius: Corners.round,
     borderWidth: 1,
     borderColor: Colors.transparent,
-    backgroundColor: Colors.light6,
+    backgroundColor: Colors.ground,
   },
-  chosenOrder: { borderColor: Colors.primary2, backgroundColor: Colors.white },
+  chosenOrder: { borderColor: Colors.brand, backgroundColor: Colors.white },
   orderText: { fontSize: 14 },
   grid: { paddingHorizontal: scaled(16), paddingBottom: scaled(16), gap: scaled(12) },
   row: { justifyContent: 'space-between' },

@@ -188,8 +188,8 @@ const styles = StyleSheet.create({
     margin: scaled(16),
     borderRadius: Corners.round,
     borderWidth: 1,
-    borderColor: Colors.primary2,
+    borderColor: Colors.brand,
     backgroundColor: Colors.white,
   },
-  virtualText: { fontSize: 16, fontWeight: '600', color: Colors.primary2 },
+  virtualText: { fontSize: 16, fontWeight: '600', color: Colors.brand },
 });

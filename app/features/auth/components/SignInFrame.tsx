@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: scaled(16),
   },
-  supportText: { color: Colors.gray2, fontWeight: '600' },
+  supportText: { color: Colors.quiet, fontWeight: '600' },
 });

@@ -130,8 +130,8 @@ export default function AuthScreen({ route }: { route: SignInRoute }) {
 }
 
 const styles = StyleSheet.create({
-  welcome: { marginTop: scaled(36), fontSize: 16, color: Colors.gray2 },
-  name: { marginTop: scaled(2), fontSize: 20, fontWeight: 'bold', color: Colors.black1 },
+  welcome: { marginTop: scaled(36), fontSize: 16, color: Colors.quiet },
+  name: { marginTop: scaled(2), fontSize: 20, fontWeight: 'bold', color: Colors.text },
   field: { marginTop: scaled(28) },
   forgot: { alignSelf: 'flex-end', paddingHorizontal: 0 },
   ways: { flexDirection: 'row', alignItems: 'center', gap: scaled(12) },
@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
     borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.lightOrange,
+    backgroundColor: Colors.brandTint,
   },
   disabled: { backgroundColor: Colors.gray150 },
   below: { marginTop: scaled(8) },

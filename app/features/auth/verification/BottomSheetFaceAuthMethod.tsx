@@ -112,5 +112,5 @@ const styles = StyleSheet.create({
   decree: { alignSelf: 'stretch', lineHeight: 22 },
   buttons: { flexDirection: 'row', gap: scaled(12), paddingBottom: scaled(20) },
   button: { flex: 1 },
-  quiet: { backgroundColor: Colors.white, borderWidth: 1, borderColor: Colors.primary2 },
+  quiet: { backgroundColor: Colors.white, borderWidth: 1, borderColor: Colors.brand },
 });

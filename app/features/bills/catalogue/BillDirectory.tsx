@@ -73,4 +73,4 @@ export default function BillDirectory({ route }: ScreenProps<BillsRoutes['BillPa
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.mainBg } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.ground } });

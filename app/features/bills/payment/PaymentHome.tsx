@@ -25,5 +25,5 @@ export const PaymentHome = ({ title, rows, recentTitle, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
 });

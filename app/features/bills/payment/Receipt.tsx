@@ -44,5 +44,5 @@ export function Receipt({ receipt, title, amount, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  amount: { marginBottom: 12, fontSize: 28, fontWeight: 'bold', textAlign: 'center', color: Colors.primary2 },
+  amount: { marginBottom: 12, fontSize: 28, fontWeight: 'bold', textAlign: 'center', color: Colors.brand },
 });

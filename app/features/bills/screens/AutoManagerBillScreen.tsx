@@ -69,7 +69,7 @@ export default function AutoManagerBillScreen({ route }: ScreenProps<BillsRoutes
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   rows: { padding: scaled(16), gap: scaled(12) },
   row: {
     flexDirection: 'row',
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.line,
   },
   facts: { flex: 1, gap: scaled(2) },
-  kind: { fontSize: 14, color: Colors.gray2 },
+  kind: { fontSize: 14, color: Colors.quiet },
   name: { fontWeight: '600' },
   code: { flexShrink: 1, maxWidth: '50%', fontWeight: 'bold', textAlign: 'right' },
 });

@@ -34,8 +34,8 @@ export function CardThumbnail({ card, place, selected, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  frame: { width: 80, height: 80, padding: 2, borderWidth: 2, borderRadius: Corners.card, borderColor: Colors.gray200 },
-  selected: { borderColor: Colors.primary2 },
+  frame: { width: 80, height: 80, padding: 2, borderWidth: 2, borderRadius: Corners.card, borderColor: Colors.line },
+  selected: { borderColor: Colors.brand },
   picture: { ...Helpers.fullSize, borderRadius: Corners.card },
   tick: { position: 'absolute', top: -2, right: -2, width: 22, height: 22 },
 });

@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   },
   shortBar: { width: '40%', height: 18, borderRadius: Corners.mark },
   longBar: { width: '65%', height: 14, borderRadius: Corners.mark },
-  code: { fontSize: 16, fontWeight: 'bold', color: Colors.primary2 },
-  quiet: { fontSize: 14, color: Colors.gray400 },
-  header: { margin: scaled(16), marginBottom: 0, fontSize: 12, color: Colors.gray400 },
+  code: { fontSize: 16, fontWeight: 'bold', color: Colors.brand },
+  quiet: { fontSize: 14, color: Colors.quiet },
+  header: { margin: scaled(16), marginBottom: 0, fontSize: 12, color: Colors.quiet },
 });

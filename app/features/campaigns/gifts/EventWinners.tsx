@@ -96,10 +96,10 @@ const styles = StyleSheet.create({
   bar: { flex: 1, height: 48, borderRadius: Corners.mark },
   prize: { width: 110, alignItems: 'center', gap: scaled(4) },
   medal: { width: scaled(48), height: scaled(48) },
-  prizeName: { fontWeight: 'bold', textAlign: 'center', color: Colors.primary2 },
+  prizeName: { fontWeight: 'bold', textAlign: 'center', color: Colors.brand },
   winners: { flex: 1, justifyContent: 'center', gap: scaled(16) },
   winner: { fontWeight: 'bold' },
-  quiet: { fontSize: 14, color: Colors.gray400 },
+  quiet: { fontSize: 14, color: Colors.quiet },
   note: { margin: scaled(16), fontSize: 14, lineHeight: scaled(20), textAlign: 'justify' },
-  bank: { fontWeight: 'bold', color: Colors.primary2 },
+  bank: { fontWeight: 'bold', color: Colors.brand },
 });

@@ -123,19 +123,19 @@ export const LuckyMoneyHistorySent = () => <GiftList {...SENT} />;
 
 const styles = StyleSheet.create({
   list: { padding: scaled(16), gap: 8 },
-  day: { marginTop: scaled(8), fontSize: 12, fontWeight: 'bold', color: Colors.gray400 },
+  day: { marginTop: scaled(8), fontSize: 12, fontWeight: 'bold', color: Colors.quiet },
   card: { gap: scaled(8), padding: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12) },
-  label: { color: Colors.gray400 },
+  label: { color: Colors.quiet },
   value: { flexShrink: 1, fontWeight: 'bold', textAlign: 'right' },
   view: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: scaled(8) },
   eye: { width: 24, height: 24 },
-  viewText: { fontWeight: '600', color: Colors.primary2 },
+  viewText: { fontWeight: '600', color: Colors.brand },
   bars: { gap: scaled(8) },
   shortBar: { width: '30%', height: 18, borderRadius: Corners.mark },
   longBar: { width: '50%', height: 18, borderRadius: Corners.mark },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: scaled(8), padding: scaled(24) },
   none: { width: 60, height: 60 },
   title: { fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
-  about: { color: Colors.gray400, textAlign: 'center' },
+  about: { color: Colors.quiet, textAlign: 'center' },
 });

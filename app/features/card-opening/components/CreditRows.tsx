@@ -185,7 +185,7 @@ const styles = StyleSheet.create({
   card: { alignSelf: 'center', width: scaled(240), height: scaled(150), marginTop: scaled(12) },
   name: { marginVertical: scaled(12), fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
   option: { minHeight: 40 },
-  about: { marginLeft: scaled(32), fontSize: 14, color: Colors.gray400 },
+  about: { marginLeft: scaled(32), fontSize: 14, color: Colors.quiet },
   strong: { fontWeight: 'bold' },
-  hint: { color: Colors.gray350 },
+  hint: { color: Colors.faint },
 });

@@ -97,12 +97,12 @@ export default function CardListScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { gap: scaled(12), padding: scaled(12) },
   none: { alignItems: 'center', padding: scaled(24) },
   card: { gap: scaled(12), padding: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
   picture: { width: scaled(72), height: scaled(46) },
   facts: { flex: 1, gap: scaled(2) },
   name: { fontSize: 16, fontWeight: '600' },
-  quiet: { fontSize: 14, color: Colors.gray400 },
+  quiet: { fontSize: 14, color: Colors.quiet },
 });

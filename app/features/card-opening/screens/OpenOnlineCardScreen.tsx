@@ -56,6 +56,6 @@ export default function OpenOnlineCardScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   menu: { padding: scaled(12) },
 });

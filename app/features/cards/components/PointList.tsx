@@ -40,7 +40,7 @@ export const PointList = ({ sign, from }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  quiet: { fontSize: 14, color: Colors.gray400 },
+  quiet: { fontSize: 14, color: Colors.quiet },
   list: { paddingHorizontal: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), paddingVertical: scaled(12) },
   line: { borderTopWidth: 1, borderTopColor: Colors.line },

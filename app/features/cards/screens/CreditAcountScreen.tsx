@@ -210,11 +210,11 @@ const factsOf = (card: CreditItem, owed: Owed | undefined, isNew: boolean) => [
 ];
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   head: { paddingTop: scaled(16), backgroundColor: Colors.white },
   facts: { alignItems: 'center', paddingTop: scaled(12), paddingBottom: scaled(16), gap: scaled(2) },
   name: { marginHorizontal: scaled(24), fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
-  caption: { fontSize: 14, color: Colors.gray400 },
+  caption: { fontSize: 14, color: Colors.quiet },
   amount: { fontSize: 28, fontWeight: 'bold', color: Colors.primary2 },
   details: { gap: scaled(12), paddingBottom: scaled(32) },
   lock: {
@@ -227,7 +227,7 @@ const styles = StyleSheet.create({
   },
   lockTexts: { flex: 1, gap: scaled(2) },
   lockTitle: { fontSize: 16, fontWeight: '600' },
-  hint: { fontSize: 14, lineHeight: scaled(19), color: Colors.gray350 },
+  hint: { fontSize: 14, lineHeight: scaled(19), color: Colors.faint },
   row: { flex: 1, backgroundColor: Colors.white },
   none: { alignItems: 'center', padding: scaled(24), backgroundColor: Colors.white },
 });

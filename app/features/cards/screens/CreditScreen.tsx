@@ -155,7 +155,7 @@ export default function CreditScreen({ route }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(32) },
   none: { alignItems: 'center', padding: scaled(24) },
 });

@@ -68,7 +68,7 @@ export default function LimitAndTransactionV2Screen({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(32) },
-  moreText: { fontWeight: '600', color: Colors.primary2 },
+  moreText: { fontWeight: '600', color: Colors.brand },
 });

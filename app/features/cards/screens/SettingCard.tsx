@@ -83,7 +83,7 @@ export default function SettingCard({ route }: ScreenProps<CardsRoutes['SettingC
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(12) },
   new: {
     position: 'absolute',

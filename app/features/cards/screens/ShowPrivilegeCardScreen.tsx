@@ -138,15 +138,15 @@ const ForeignFee = ({ fee }: { fee: Fee }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(32) },
   box: { gap: scaled(8), padding: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
   title: { fontSize: 16, fontWeight: 'bold' },
   text: { lineHeight: scaled(21) },
   fact: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12) },
-  label: { flexShrink: 1, color: Colors.gray400 },
+  label: { flexShrink: 1, color: Colors.quiet },
   value: { fontWeight: '600', textAlign: 'right' },
   more: { minHeight: 44, justifyContent: 'center', marginVertical: scaled(-8) },
-  link: { fontWeight: '600', color: Colors.primary2 },
-  note: { fontSize: 14, lineHeight: scaled(19), color: Colors.gray400 },
+  link: { fontWeight: '600', color: Colors.brand },
+  note: { fontSize: 14, lineHeight: scaled(19), color: Colors.quiet },
 });

@@ -144,7 +144,7 @@ function SideFields({ title, scope, side, mayBeUnlimited, error, onChange }: Sid
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   fill: { flex: 1 },
   content: { gap: scaled(12), padding: scaled(12) },
   block: {
@@ -160,12 +160,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     borderBottomWidth: 1,
-    borderBottomColor: Colors.gray200,
+    borderBottomColor: Colors.line,
   },
   wrong: { borderBottomColor: Colors.primary },
   input: { flex: 1, height: 44, fontSize: 16, fontWeight: '600' },
   error: { marginTop: scaled(6), fontSize: 14, color: Colors.primary },
-  words: { marginTop: scaled(6), fontSize: 14, fontStyle: 'italic', color: Colors.gray400 },
-  caption: { marginTop: scaled(6), fontSize: 14, color: Colors.gray400 },
-  note: { fontSize: 14, lineHeight: scaled(19), color: Colors.gray400, textAlign: 'center' },
+  words: { marginTop: scaled(6), fontSize: 14, fontStyle: 'italic', color: Colors.quiet },
+  caption: { marginTop: scaled(6), fontSize: 14, color: Colors.quiet },
+  note: { fontSize: 14, lineHeight: scaled(19), color: Colors.quiet, textAlign: 'center' },
 });

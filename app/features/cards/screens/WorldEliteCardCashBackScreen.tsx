@@ -97,7 +97,7 @@ function Exchanges({ contractNumber }: ListProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   fill: { flex: 1 },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(32) },
   button: { paddingHorizontal: scaled(16) },

@@ -58,7 +58,7 @@ export default function WorldEliteCardPrivilegeScreen({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(12) },
   picture: { width: 32, height: 32 },
 });

@@ -21,7 +21,7 @@ export default function WorldElitePrivilegeSummaryScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   box: {
     gap: scaled(8),
     margin: scaled(12),

@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
   count: { fontSize: 10, lineHeight: 18, textAlign: 'center', fontWeight: '600', color: Colors.white },
   greeting: { paddingHorizontal: 20, paddingTop: 4, paddingBottom: 14 },
   welcome: { fontSize: 14, color: Colors.neutral.color500 },
-  name: { minHeight: 28, fontSize: 20, fontWeight: 'bold', color: Colors.neutral.color800 },
+  name: { minHeight: 28, fontSize: 20, fontWeight: 'bold', color: Colors.text },
 });

@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
     minHeight: 44,
     marginTop: -8,
   },
-  toggleText: { fontSize: 12, fontWeight: '600', color: Colors.primary2 },
+  toggleText: { fontSize: 12, fontWeight: '600', color: Colors.brand },
 });

@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 12,
     borderRadius: Corners.card,
-    backgroundColor: Colors.light5,
+    backgroundColor: Colors.ground,
   },
   mark: { width: 40, height: 40 },
   later: { borderWidth: 1, borderColor: Colors.primary2 },

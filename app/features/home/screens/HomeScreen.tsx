@@ -191,7 +191,7 @@ export default function HomeScreen({ route }: ScreenProps<HomeScreenParams | und
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.bg_home },
+  page: { flex: 1, backgroundColor: Colors.ground },
   background: { position: 'absolute', top: 0, width: '100%', height: 280 },
   picture: { width: '100%', height: '100%' },
   fade: { position: 'absolute', bottom: 0, width: '100%', height: 120 },
@@ -209,7 +209,7 @@ const styles = StyleSheet.create({
   },
   gift: { width: 32, height: 32, marginBottom: 4 },
   brand: { fontSize: 12, fontWeight: 'bold', lineHeight: 17, color: Colors.primary2 },
-  rewardsText: { fontSize: 12, lineHeight: 16, color: Colors.neutral.color600 },
+  rewardsText: { fontSize: 12, lineHeight: 16, color: Colors.quiet },
   card: { borderRadius: Corners.card, backgroundColor: Colors.white },
-  heading: { padding: 16, paddingBottom: 12, fontSize: 16, fontWeight: 'bold', color: Colors.neutral.color800 },
+  heading: { padding: 16, paddingBottom: 12, fontSize: 16, fontWeight: 'bold', color: Colors.text },
 });

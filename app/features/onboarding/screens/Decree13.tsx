@@ -103,5 +103,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   foot: { paddingHorizontal: scaled(20), paddingTop: scaled(12), borderTopWidth: 1, borderTopColor: Colors.line },
   note: { flexDirection: 'row', gap: scaled(10) },
-  noteText: { flex: 1, color: Colors.gray2 },
+  noteText: { flex: 1, color: Colors.quiet },
 });

@@ -164,5 +164,5 @@ const styles = StyleSheet.create({
   day: { flex: 1 },
   date: { marginVertical: -10 },
   strong: { fontWeight: 'bold' },
-  fixed: { fontWeight: 'bold', color: Colors.gray400 },
+  fixed: { fontWeight: 'bold', color: Colors.quiet },
 });

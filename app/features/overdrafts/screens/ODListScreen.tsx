@@ -56,6 +56,6 @@ export default function ODListScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.ground },
   line: { flexDirection: 'row', gap: scaled(12) },
-  name: { flex: 1, fontWeight: 'bold', color: Colors.primary2 },
+  name: { flex: 1, fontWeight: 'bold', color: Colors.brand },
   strong: { fontWeight: 'bold' },
 });

@@ -20,6 +20,6 @@ export default function ODServiceScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   menu: { padding: scaled(12) },
 });

@@ -72,7 +72,7 @@ export default function MarketPlaceConfirmScreen({ route }: ScreenProps<Partners
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   cards: { padding: scaled(16), gap: scaled(12) },
   card: {
     paddingHorizontal: scaled(16),
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.white,
   },
-  heading: { paddingVertical: scaled(12), fontWeight: 'bold', color: Colors.grayBlack },
+  heading: { paddingVertical: scaled(12), fontWeight: 'bold', color: Colors.text },
   strong: { fontWeight: '600' },
-  remark: { paddingBottom: scaled(16), color: Colors.textBlack },
+  remark: { paddingBottom: scaled(16), color: Colors.text },
 });

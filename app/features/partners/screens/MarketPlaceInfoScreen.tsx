@@ -147,10 +147,10 @@ export default function MarketPlaceInfoScreen({ route }: ScreenProps<Order>) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   fill: { flex: 1 },
   cards: { padding: scaled(16), gap: scaled(12) },
   card: { borderRadius: Corners.card, overflow: 'hidden', backgroundColor: Colors.white },
-  heading: { paddingTop: scaled(16), paddingHorizontal: scaled(16), fontWeight: 'bold', color: Colors.grayBlack },
+  heading: { paddingTop: scaled(16), paddingHorizontal: scaled(16), fontWeight: 'bold', color: Colors.text },
   waiting: { alignSelf: 'center', margin: scaled(8) },
 });

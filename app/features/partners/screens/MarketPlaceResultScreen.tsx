@@ -91,8 +91,8 @@ export default function MarketPlaceResultScreen({ route }: ScreenProps<PartnersR
 }
 
 const styles = StyleSheet.create({
-  amount: { marginBottom: scaled(12), fontSize: 28, fontWeight: 'bold', textAlign: 'center', color: Colors.primary2 },
+  amount: { marginBottom: scaled(12), fontSize: 28, fontWeight: 'bold', textAlign: 'center', color: Colors.brand },
   buttons: { flexDirection: 'row', gap: scaled(12), paddingHorizontal: scaled(20) },
   button: { flex: 1, paddingHorizontal: scaled(8) },
-  white: { backgroundColor: Colors.white, borderWidth: 1, borderColor: Colors.primary2 },
+  white: { backgroundColor: Colors.white, borderWidth: 1, borderColor: Colors.brand },
 });

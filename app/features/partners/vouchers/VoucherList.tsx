@@ -47,11 +47,11 @@ export function VoucherList<Voucher>({ vouchers, from, rowHeight, children }: Pr
 }
 
 const styles = StyleSheet.create({
-  list: { flex: 1, backgroundColor: Colors.mainBg },
+  list: { flex: 1, backgroundColor: Colors.ground },
   top: { height: scaled(16) },
   waiting: { alignSelf: 'center', marginTop: scaled(80) },
   empty: { alignItems: 'center', paddingTop: scaled(72), paddingHorizontal: scaled(32) },
   picture: { width: 180, height: 135, marginBottom: scaled(20) },
   title: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', textAlign: 'center' },
-  text: { marginTop: scaled(8), fontSize: 14, lineHeight: 21, textAlign: 'center', color: Colors.gray400 },
+  text: { marginTop: scaled(8), fontSize: 14, lineHeight: 21, textAlign: 'center', color: Colors.quiet },
 });

@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: scaled(16),
     padding: scaled(16),
-    backgroundColor: Colors.mainBg,
+    backgroundColor: Colors.ground,
   },
   photo: { flex: 1, alignSelf: 'stretch' },
 });

@@ -77,5 +77,5 @@ export default function QrcodeSelectSalePoint({ route }: ScreenProps<QrRoutes['Q
 
 const styles = StyleSheet.create({
   add: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), minHeight: 52, paddingHorizontal: scaled(16) },
-  text: { fontWeight: 'bold', color: Colors.primary2 },
+  text: { fontWeight: 'bold', color: Colors.brand },
 });

@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderBottomLeftRadius: Corners.sheet,
     borderBottomRightRadius: Corners.sheet,
-    backgroundColor: Colors.boderBottomColor,
+    backgroundColor: Colors.line,
   },
   picture: { width: window.width, height: HEIGHT },
   large: { width: window.width, height: window.width },

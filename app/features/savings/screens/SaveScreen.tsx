@@ -122,7 +122,7 @@ export default function SaveScreen({ route }: ScreenProps<SavingsRoutes['SaveScr
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(12), gap: scaled(4), paddingBottom: scaled(32) },
   menu: { gap: scaled(2) },
   // As round as the groups below, on every side.

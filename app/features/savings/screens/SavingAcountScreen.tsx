@@ -214,10 +214,10 @@ function Saving({ saving }: { saving: SavingAccount }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   fill: { flex: 1 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: scaled(24) },
-  gone: { textAlign: 'center', color: Colors.gray400 },
+  gone: { textAlign: 'center', color: Colors.quiet },
   card: { alignItems: 'center', gap: scaled(4), padding: scaled(16), backgroundColor: Colors.white },
   name: { fontSize: 20, fontWeight: 'bold', textAlign: 'center' },
   number: { fontSize: 16, textAlign: 'center' },

@@ -83,14 +83,14 @@ const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'flex-start', gap: 8 },
   who: { maxWidth: '100%' },
   name: { fontSize: 16, fontWeight: 'bold', lineHeight: 22, color: Colors.grayBlack },
-  more: { fontSize: 14, lineHeight: 18, color: Colors.neutral.color500 },
+  more: { fontSize: 14, lineHeight: 18, color: Colors.quiet },
   signIn: {
     width: 170,
     minHeight: 40,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: Corners.round,
-    backgroundColor: Colors.primary2,
+    backgroundColor: Colors.brand,
   },
   signInText: { fontWeight: 'bold', color: Colors.white },
   badge: {

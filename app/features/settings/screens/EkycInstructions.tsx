@@ -97,11 +97,11 @@ export default function EkycInstructions() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(16) },
   card: { gap: scaled(12), padding: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
-  heading: { fontWeight: 'bold', color: Colors.primary2 },
+  heading: { fontWeight: 'bold', color: Colors.brand },
   term: { flexDirection: 'row', gap: scaled(8) },
-  text: { lineHeight: 22, color: Colors.gray2 },
+  text: { lineHeight: 22, color: Colors.quiet },
   words: { flex: 1 },
 });

@@ -42,7 +42,7 @@ export default function EkycVideoCallResult({ route }: ScreenProps<undefined>) {
 
 const styles = StyleSheet.create({
   review: { alignItems: 'center', gap: scaled(4), margin: scaled(24) },
-  question: { color: Colors.gray400, textAlign: 'center' },
+  question: { color: Colors.quiet, textAlign: 'center' },
   button: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), minHeight: 44, paddingHorizontal: scaled(16) },
-  link: { fontWeight: 'bold', color: Colors.primary2 },
+  link: { fontWeight: 'bold', color: Colors.brand },
 });

@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.mainBg },
   content: { flexGrow: 1, padding: scaled(16), paddingBottom: 0, gap: 16 },
   foot: { marginTop: 'auto' },
-  message: { padding: scaled(16), lineHeight: 22, color: Colors.gray2 },
+  message: { padding: scaled(16), lineHeight: 22, color: Colors.quiet },
 });

@@ -307,7 +307,7 @@ export default function SettingScreen({ route }: ScreenProps<SettingScreenParams
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   list: { paddingTop: 8, paddingBottom: 24, gap: 8 },
   heading: {
     paddingHorizontal: scaled(16),

@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 4 },
   title: { color: Colors.grayBlack },
   strong: { fontWeight: 'bold' },
-  description: { fontSize: 14, lineHeight: 19, color: Colors.gray350 },
+  description: { fontSize: 14, lineHeight: 19, color: Colors.faint },
 });

@@ -226,9 +226,9 @@ const styles = StyleSheet.create({
     paddingBottom: scaled(8),
     fontSize: 12,
     lineHeight: 18,
-    color: Colors.gray400,
+    color: Colors.quiet,
   },
   filter: { width: 44, height: 44, borderRadius: Corners.round, alignItems: 'center', justifyContent: 'center' },
-  filterOn: { backgroundColor: Colors.primary2 },
+  filterOn: { backgroundColor: Colors.brand },
   date: { flex: 1, borderBottomWidth: 1, borderBottomColor: Colors.line },
 });

@@ -96,7 +96,7 @@ export default function InvestigateInboxScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   list: { gap: scaled(12), padding: scaled(16), paddingBottom: scaled(96) },
   card: {
     flexDirection: 'row',
@@ -111,12 +111,12 @@ const styles = StyleSheet.create({
     borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.primary2,
+    backgroundColor: Colors.brand,
   },
   facts: { flex: 1, gap: scaled(2) },
   unread: { fontWeight: 'bold' },
   time: { fontSize: 12, color: Colors.neutral.color500 },
-  reply: { fontSize: 12, color: Colors.primary2 },
+  reply: { fontSize: 12, color: Colors.brand },
   float: { position: 'absolute', right: scaled(20), bottom: scaled(24) },
   write: {
     width: 56,
@@ -124,6 +124,6 @@ const styles = StyleSheet.create({
     borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.primary2,
+    backgroundColor: Colors.brand,
   },
 });

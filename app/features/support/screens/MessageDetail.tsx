@@ -126,7 +126,7 @@ export default function MessageDetail({ route }: ScreenProps<SupportRoutes['Mess
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   content: { gap: scaled(12), padding: scaled(16) },
   card: { gap: scaled(12), padding: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },

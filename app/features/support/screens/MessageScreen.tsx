@@ -148,7 +148,7 @@ export default function MessageScreen({ route }: ScreenProps<SupportRoutes['Mess
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   head: { gap: scaled(12), paddingBottom: scaled(12), backgroundColor: Colors.white },
   tools: { flexDirection: 'row', alignItems: 'center', paddingRight: scaled(16) },
   search: { flex: 1 },

@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
   text: { fontSize: 16, lineHeight: 24 },
   urgent: { fontWeight: 'bold', color: Colors.urgent },
   foot: { gap: scaled(12), padding: scaled(20) },
-  plain: { borderWidth: 1, borderColor: Colors.primary2, backgroundColor: Colors.white },
+  plain: { borderWidth: 1, borderColor: Colors.brand, backgroundColor: Colors.white },
 });

@@ -103,7 +103,7 @@ export default function SendComment() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   form: { gap: scaled(16), paddingHorizontal: scaled(16) },
-  label: { fontSize: 12, fontWeight: 'bold', color: Colors.primary2 },
+  label: { fontSize: 12, fontWeight: 'bold', color: Colors.brand },
   field: { height: 48, borderBottomWidth: 1, borderBottomColor: Colors.line },
   text: { height: 100, paddingTop: scaled(10), borderBottomWidth: 1, borderBottomColor: Colors.line },
 });

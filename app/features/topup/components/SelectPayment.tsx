@@ -63,6 +63,6 @@ export function SelectPayment({ amounts, amount, discount = 0, onSelectPayment }
 const styles = StyleSheet.create({
   amount: { fontWeight: 'bold' },
   before: { fontWeight: 'normal', color: Colors.gray300, textDecorationLine: 'line-through' },
-  words: { fontSize: 14, fontStyle: 'italic', color: Colors.gray2 },
-  hint: { color: Colors.gray350 },
+  words: { fontSize: 14, fontStyle: 'italic', color: Colors.quiet },
+  hint: { color: Colors.faint },
 });

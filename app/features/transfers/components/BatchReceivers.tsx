@@ -68,7 +68,7 @@ export const BatchReceivers = ({ batch, header, counted, ...row }: Props) => (
 const styles = StyleSheet.create({
   list: { flex: 1 },
   content: { paddingHorizontal: scaled(16), paddingBottom: scaled(24) },
-  title: { marginTop: scaled(20), marginBottom: scaled(4), fontWeight: 'bold', color: Colors.primary2 },
+  title: { marginTop: scaled(20), marginBottom: scaled(4), fontWeight: 'bold', color: Colors.brand },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -82,12 +82,12 @@ const styles = StyleSheet.create({
     height: scaled(36),
     borderRadius: Corners.round,
     overflow: 'hidden',
-    backgroundColor: Colors.lightOrange,
+    backgroundColor: Colors.brandTint,
   },
   picture: { width: '100%', height: '100%' },
   facts: { flex: 1, gap: scaled(2) },
   name: { fontWeight: '600' },
-  count: { marginBottom: scaled(10), fontSize: 14, color: Colors.gray2 },
-  quiet: { fontSize: 14, color: Colors.gray2 },
-  amount: { fontWeight: 'bold', color: Colors.primary2 },
+  count: { marginBottom: scaled(10), fontSize: 14, color: Colors.quiet },
+  quiet: { fontSize: 14, color: Colors.quiet },
+  amount: { fontWeight: 'bold', color: Colors.brand },
 });

@@ -81,7 +81,7 @@ export function SplitOfferSheet({ ref, data, amount, onPressNormalTransfer, onPr
 const styles = StyleSheet.create({
   picture: { alignSelf: 'center', width: scaled(200), height: scaled(200) },
   sentence: { marginHorizontal: scaled(24), marginBottom: scaled(8), lineHeight: 22, textAlign: 'center' },
-  mark: { fontWeight: 'bold', color: Colors.primary2 },
+  mark: { fontWeight: 'bold', color: Colors.brand },
   way: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -100,6 +100,6 @@ const styles = StyleSheet.create({
     marginHorizontal: scaled(20),
     backgroundColor: Colors.white,
     borderWidth: 1,
-    borderColor: Colors.primary2,
+    borderColor: Colors.brand,
   },
 });

@@ -44,13 +44,13 @@ export const cardStyle = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   cards: { padding: scaled(16), gap: scaled(12) },
   card: { padding: scaled(14), borderRadius: Corners.card, borderWidth: 1, borderColor: Colors.line },
-  title: { marginBottom: scaled(4), fontWeight: 'bold', color: Colors.primary2 },
+  title: { marginBottom: scaled(4), fontWeight: 'bold', color: Colors.brand },
 });
 
 const styles = StyleSheet.create({
   fact: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(16), paddingVertical: scaled(8) },
-  label: { flexShrink: 1, color: Colors.gray400 },
+  label: { flexShrink: 1, color: Colors.quiet },
   value: { flexShrink: 1, minWidth: '55%', alignItems: 'flex-end' },
   strong: { fontWeight: '600', textAlign: 'right' },
-  below: { fontSize: 14, color: Colors.gray2, textAlign: 'right' },
+  below: { fontSize: 14, color: Colors.quiet, textAlign: 'right' },
 });

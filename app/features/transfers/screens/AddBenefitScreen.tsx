@@ -185,6 +185,6 @@ export default function AddBenefitScreen({ route }: ScreenProps<InterbankRoutes[
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  hint: { color: Colors.gray350 },
+  hint: { color: Colors.faint },
   name: { minHeight: 24 },
 });

@@ -172,6 +172,6 @@ export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes[
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   bank: { fontWeight: 'bold' },
-  hint: { color: Colors.gray350 },
+  hint: { color: Colors.faint },
   list: { flex: 1, paddingHorizontal: scaled(16) },
 });

@@ -148,6 +148,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   rows: { paddingBottom: scaled(24) },
   mode: { minHeight: 44 },
-  value: { fontWeight: 'bold', color: Colors.textBlack },
-  day: { fontWeight: 'bold', color: Colors.primary2 },
+  value: { fontWeight: 'bold', color: Colors.text },
+  day: { fontWeight: 'bold', color: Colors.brand },
 });

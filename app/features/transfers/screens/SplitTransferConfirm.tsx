@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
   rows: { paddingHorizontal: scaled(16), paddingBottom: scaled(24) },
   parts: { marginTop: scaled(16) },
   head: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
-  title: { flex: 1, fontWeight: 'bold', color: Colors.primary2 },
+  title: { flex: 1, fontWeight: 'bold', color: Colors.brand },
 });

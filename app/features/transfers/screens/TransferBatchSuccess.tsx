@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.line,
   },
-  label: { color: Colors.gray400 },
+  label: { color: Colors.quiet },
   link: { flexDirection: 'row', alignItems: 'center', gap: scaled(4), minHeight: 44 },
-  text: { fontWeight: '600', color: Colors.primary2 },
+  text: { fontWeight: '600', color: Colors.brand },
 });

@@ -45,7 +45,7 @@ export default function TransferScreen({ route }: ScreenProps<TransferRoutes['Tr
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   mark: {
     position: 'absolute',
     top: scaled(20),

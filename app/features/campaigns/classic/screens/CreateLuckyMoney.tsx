@@ -49,10 +49,10 @@ export default function CreateLuckyMoney() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(16), gap: scaled(16) },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: scaled(12) },
-  about: { textAlign: 'center', color: Colors.gray400 },
+  about: { textAlign: 'center', color: Colors.quiet },
   tile: {
     width: '48%',
     aspectRatio: 1,

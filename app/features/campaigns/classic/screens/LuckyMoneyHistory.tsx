@@ -85,7 +85,7 @@ export default function LuckyMoneyHistory() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   list: { padding: scaled(16), gap: 8 },
   day: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), marginTop: scaled(8) },
   card: { gap: scaled(12), padding: scaled(12), borderRadius: Corners.card, backgroundColor: Colors.white },

@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   photo: { position: 'absolute', borderWidth: 3, borderColor: Colors.white },
   down: { alignSelf: 'flex-end', width: 58, height: 87 },
   icon: { marginRight: 8 },
-  line: { lineHeight: scaled(22), textAlign: 'center', color: Colors.gray400 },
+  line: { lineHeight: scaled(22), textAlign: 'center', color: Colors.quiet },
   actions: { flexDirection: 'row', justifyContent: 'center', gap: scaled(32) },
   action: { alignItems: 'center', justifyContent: 'flex-end', gap: scaled(4), minWidth: 96, minHeight: 56 },
   actionText: { fontSize: 12 },

@@ -40,7 +40,7 @@ export default function CollectedWordsScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   card: {
     paddingHorizontal: scaled(16),
     paddingBottom: scaled(16),

@@ -60,7 +60,7 @@ export default function LuckyMoney2024() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   entries: { padding: scaled(16), gap: scaled(12) },
   entry: {
     flexDirection: 'row',
@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, gap: scaled(2) },
   title: { fontWeight: 'bold' },
-  about: { fontSize: 14, color: Colors.gray400 },
+  about: { fontSize: 14, color: Colors.quiet },
   hot: { position: 'absolute', top: 0, right: scaled(40), width: 34, height: 20, resizeMode: 'contain' },
 });

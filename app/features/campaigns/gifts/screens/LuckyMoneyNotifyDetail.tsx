@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: OwnCorners.greeting,
-    backgroundColor: Colors.light5,
+    backgroundColor: Colors.ground,
   },
   failed: { width: 48, height: 48 },
 });

@@ -194,7 +194,7 @@ const styles = StyleSheet.create({
   thumbnail: { width: 80, height: 80, borderRadius: Corners.card },
   suggest: { flexDirection: 'row', alignItems: 'center', gap: scaled(4) },
   suggestText: { fontSize: 12, fontWeight: '600', color: Colors.primary2 },
-  count: { alignSelf: 'flex-end', fontSize: 12, color: Colors.gray400 },
+  count: { alignSelf: 'flex-end', fontSize: 12, color: Colors.quiet },
   greeting: {
     minHeight: 52,
     justifyContent: 'center',

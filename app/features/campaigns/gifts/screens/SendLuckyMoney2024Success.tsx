@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
     borderRadius: Corners.round,
     backgroundColor: Colors.white,
   },
-  actionText: { fontSize: 12, fontWeight: 'bold', textAlign: 'center', color: Colors.primary2 },
+  actionText: { fontSize: 12, fontWeight: 'bold', textAlign: 'center', color: Colors.brand },
 });

@@ -31,5 +31,5 @@ export const ApproximatedLocations = ({ ref, places, onChoose, close }: Props) =
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1, paddingBottom: scaled(16) },
-  message: { margin: scaled(24), color: Colors.gray400, textAlign: 'center' },
+  message: { margin: scaled(24), color: Colors.quiet, textAlign: 'center' },
 });

@@ -22,9 +22,9 @@ export const MyNote = () => <Text style={styles.text}>{t('product.atm.my_locatio
 
 const styles = StyleSheet.create({
   note: { width: 220, gap: 8 },
-  text: { fontSize: 14, lineHeight: 19, textAlign: 'center', color: Colors.neutral.color600 },
-  name: { fontWeight: 'bold', color: Colors.neutral.color800 },
-  way: { fontSize: 14, fontWeight: '600', textAlign: 'center', color: Colors.primary2 },
+  text: { fontSize: 14, lineHeight: 19, textAlign: 'center', color: Colors.quiet },
+  name: { fontWeight: 'bold', color: Colors.text },
+  way: { fontSize: 14, fontWeight: '600', textAlign: 'center', color: Colors.brand },
   me: {
     width: 18,
     height: 18,

@@ -51,6 +51,6 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   content: { flexGrow: 1, paddingBottom: scaled(16) },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: scaled(16), padding: scaled(24) },
-  message: { color: Colors.gray400, textAlign: 'center' },
+  message: { color: Colors.quiet, textAlign: 'center' },
   day: { marginHorizontal: scaled(16), marginVertical: scaled(8), fontSize: 14, fontWeight: 'bold' },
 });

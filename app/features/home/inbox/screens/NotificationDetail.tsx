@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   head: { gap: scaled(8), paddingHorizontal: Metrics.normal, paddingVertical: scaled(12) },
   title: { fontSize: 16, fontWeight: 'bold' },
-  time: { fontSize: 12, color: Colors.gray400 },
+  time: { fontSize: 12, color: Colors.quiet },
   code: { alignSelf: 'flex-start', paddingVertical: scaled(12), fontWeight: 'bold', textDecorationLine: 'underline' },
   html: { flex: 1 },
   words: { lineHeight: scaled(22) },

@@ -137,7 +137,7 @@ export default function NotificationScreen({ route }: ScreenProps<NotificationSc
       {selecting && (
         <ConfirmButton
           text={`${t('notification.delete')} (${count})`}
-          {...(!count && { disabled: true, color: Colors.gray4 })}
+          {...(!count && { disabled: true, color: Colors.faint })}
           onPress={() => askToDelete('notification.delete_notify', removeSelected)}
         />
       )}
@@ -153,7 +153,7 @@ export default function NotificationScreen({ route }: ScreenProps<NotificationSc
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   tabs: { flexDirection: 'row', backgroundColor: Colors.white },
   tab: {
     flex: 1,
@@ -164,5 +164,5 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.transparent,
   },
   chosenTab: { borderBottomColor: Colors.primary2 },
-  tabName: { fontWeight: '600', color: Colors.gray400 },
+  tabName: { fontWeight: '600', color: Colors.quiet },
 });

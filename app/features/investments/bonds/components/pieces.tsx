@@ -71,7 +71,7 @@ export const BondCard = ({ title, children }: { title: string; children: ReactNo
 
 const styles = StyleSheet.create({
   note: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), padding: scaled(16) },
-  noteText: { flex: 1, fontSize: 14, lineHeight: 18, color: Colors.gray400 },
+  noteText: { flex: 1, fontSize: 14, lineHeight: 18, color: Colors.quiet },
   card: { borderRadius: Corners.card, overflow: 'hidden', backgroundColor: Colors.white },
   head: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), minHeight: 64, padding: scaled(16) },
   gist: { flex: 1, gap: scaled(4) },

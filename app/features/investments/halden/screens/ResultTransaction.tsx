@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', padding: scaled(24), paddingTop: scaled(48), gap: scaled(16) },
   picture: { width: scaled(64), height: scaled(64) },
   title: { fontSize: 20, lineHeight: 28, fontWeight: 'bold', textAlign: 'center', color: Colors.orangeVIP },
-  text: { lineHeight: 22, textAlign: 'center', color: Colors.gray400 },
+  text: { lineHeight: 22, textAlign: 'center', color: Colors.quiet },
   other: {
     alignSelf: 'center',
     alignItems: 'center',

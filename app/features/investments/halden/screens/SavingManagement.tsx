@@ -171,7 +171,7 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: scaled(4) },
   alias: { fontWeight: 'bold', color: Colors.orangeVIP },
   number: { fontWeight: 'bold' },
-  term: { color: Colors.gray400 },
+  term: { color: Colors.quiet },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: scaled(16) },
   emptyPicture: { width: scaled(188), height: scaled(138) },
 });

@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   noteIcon: { width: 20, height: 20 },
-  noteText: { flex: 1, fontSize: 14, lineHeight: 18, color: Colors.gray400 },
+  noteText: { flex: 1, fontSize: 14, lineHeight: 18, color: Colors.quiet },
 });

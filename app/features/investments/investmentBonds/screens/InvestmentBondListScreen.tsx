@@ -79,7 +79,7 @@ export default function InvestmentBondListScreen({ route }: ScreenProps<undefine
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   list: { padding: scaled(12), paddingBottom: scaled(32) },
   bond: {
     gap: scaled(6),

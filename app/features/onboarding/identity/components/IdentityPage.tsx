@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
   picture: { alignSelf: 'center', width: scaled(190), height: scaled(140) },
   large: { width: scaled(240), height: scaled(184) },
   title: { marginTop: scaled(20), fontSize: 20, fontWeight: 'bold', lineHeight: 28, textAlign: 'center' },
-  text: { marginTop: scaled(10), fontSize: 16, lineHeight: 23, color: Colors.gray2, textAlign: 'center' },
+  text: { marginTop: scaled(10), fontSize: 16, lineHeight: 23, color: Colors.quiet, textAlign: 'center' },
   ways: { paddingTop: scaled(12), paddingHorizontal: scaled(20), gap: scaled(12) },
 });

@@ -126,7 +126,7 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(16), gap: scaled(12) },
   card: { paddingBottom: scaled(6), borderRadius: Corners.card, backgroundColor: Colors.white },
   head: { alignItems: 'flex-start', padding: scaled(16), paddingBottom: scaled(16), gap: scaled(10) },

@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     gap: scaled(14),
     padding: scaled(16),
     borderRadius: Corners.card,
-    backgroundColor: Colors.light6,
+    backgroundColor: Colors.ground,
   },
   spot: {
     width: 48,
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: Corners.round,
-    backgroundColor: Colors.lightOrange,
+    backgroundColor: Colors.brandTint,
   },
   text: { flex: 1, lineHeight: 22 },
 });

@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: Corners.round,
-    backgroundColor: Colors.lightOrange,
+    backgroundColor: Colors.brandTint,
   },
   facts: { flex: 1 },
   heading: { marginBottom: scaled(6), fontSize: 16, fontWeight: 'bold', lineHeight: 23 },

@@ -233,5 +233,5 @@ const styles = StyleSheet.create({
   radios: { flexDirection: 'row', flexWrap: 'wrap', columnGap: scaled(16), rowGap: scaled(12), paddingVertical: 6 },
   wrong: { color: Colors.errorInput, fontSize: 14 },
   chosen: { fontWeight: 'bold' },
-  prompt: { color: Colors.gray350 },
+  prompt: { color: Colors.faint },
 });

@@ -94,6 +94,6 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, fontWeight: 'bold', lineHeight: 23 },
   link: { alignSelf: 'flex-start', paddingHorizontal: 0 },
   chosen: { fontWeight: 'bold' },
-  prompt: { color: Colors.gray350 },
+  prompt: { color: Colors.faint },
   tick: { padding: scaled(16) },
 });

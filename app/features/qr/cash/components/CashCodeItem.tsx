@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
   amount: { fontSize: 16, fontWeight: 'bold' },
   status: { flexShrink: 1, fontSize: 14, fontWeight: '600', textAlign: 'right' },
   code: { fontSize: 16 },
-  date: { fontSize: 14, color: Colors.gray2 },
+  date: { fontSize: 14, color: Colors.quiet },
 });

@@ -24,8 +24,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: Corners.round,
-    backgroundColor: Colors.lightOrange,
+    backgroundColor: Colors.brandTint,
   },
-  number: { fontWeight: 'bold', color: Colors.primary2 },
+  number: { fontWeight: 'bold', color: Colors.brand },
   text: { flex: 1, lineHeight: scaled(20) },
 });

@@ -178,8 +178,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaled(12),
     borderRadius: Corners.round,
     borderWidth: 1,
-    borderColor: Colors.gray200,
+    borderColor: Colors.line,
   },
-  chosen: { borderColor: Colors.primary2, backgroundColor: Colors.lightOrange },
-  chosenText: { fontWeight: 'bold', color: Colors.primary2 },
+  chosen: { borderColor: Colors.brand, backgroundColor: Colors.brandTint },
+  chosenText: { fontWeight: 'bold', color: Colors.brand },
 });

@@ -39,7 +39,7 @@ export default function CashQrTutorial() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   card: {
     gap: scaled(16),
     margin: scaled(16),
@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
     borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
-  title: { fontSize: 16, fontWeight: 'bold', color: Colors.primary2 },
+  title: { fontSize: 16, fontWeight: 'bold', color: Colors.brand },
   picture: { alignSelf: 'center', width: '100%', maxWidth: 310, height: scaled(190) },
 });

@@ -116,7 +116,7 @@ export default function CreateCashByCode({ route }: ScreenProps<undefined>) {
 }
 
 const styles = StyleSheet.create({
-  quiet: { color: Colors.gray2 },
+  quiet: { color: Colors.quiet },
   note: { flexDirection: 'row', gap: scaled(8) },
   noteText: { flex: 1, lineHeight: scaled(20) },
 });

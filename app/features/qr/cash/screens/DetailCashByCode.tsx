@@ -121,7 +121,7 @@ export default function DetailCashByCode({ route }: ScreenProps<CashRoutes['Deta
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { paddingBottom: scaled(32) },
   card: {
     marginHorizontal: scaled(16),
@@ -131,9 +131,9 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   code: { padding: scaled(16) },
-  title: { fontWeight: 'bold', color: Colors.primary2 },
+  title: { fontWeight: 'bold', color: Colors.brand },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 48 },
   digits: { fontSize: OwnType.cashCode, fontWeight: '600' },
-  hint: { lineHeight: scaled(20), color: Colors.gray2 },
+  hint: { lineHeight: scaled(20), color: Colors.quiet },
   message: { lineHeight: 22, textAlign: 'center' },
 });

@@ -33,7 +33,7 @@ export default function ListCashScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   tile: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
   },
   facts: { flex: 1, gap: scaled(4) },
   title: { fontSize: 16, fontWeight: 'bold' },
-  where: { color: Colors.gray2 },
+  where: { color: Colors.quiet },
 });

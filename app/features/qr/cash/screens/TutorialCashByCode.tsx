@@ -41,7 +41,7 @@ export default function TutorialCashByCode() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { paddingBottom: scaled(32) },
   card: {
     gap: scaled(16),
@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
     borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
-  title: { fontSize: 16, fontWeight: 'bold', color: Colors.primary2 },
+  title: { fontSize: 16, fontWeight: 'bold', color: Colors.brand },
 });

@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
   },
   facts: { flex: 1, gap: scaled(4), paddingVertical: scaled(12), paddingLeft: scaled(16) },
   main: { fontSize: 16, fontWeight: 'bold' },
-  detail: { fontSize: 14, color: Colors.gray400 },
+  detail: { fontSize: 14, color: Colors.quiet },
   toggle: { width: 56, alignItems: 'center', justifyContent: 'center' },
 });

@@ -198,7 +198,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: scaled(12), padding: scaled(24) },
   picture: { width: scaled(140), height: scaled(120) },
-  hint: { color: Colors.gray400 },
+  hint: { color: Colors.quiet },
   line: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -227,5 +227,5 @@ const styles = StyleSheet.create({
   },
   total: { flexShrink: 1 },
   fill: { flex: 1 },
-  money: { fontSize: 16, fontWeight: 'bold', color: Colors.primary2 },
+  money: { fontSize: 16, fontWeight: 'bold', color: Colors.brand },
 });

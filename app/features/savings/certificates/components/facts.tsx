@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     paddingVertical: scaled(6),
   },
   label: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: scaled(6) },
-  title: { flexShrink: 1, fontSize: 14, color: Colors.gray400 },
+  title: { flexShrink: 1, fontSize: 14, color: Colors.quiet },
   content: { flexShrink: 0, maxWidth: '60%', fontSize: 14, fontWeight: '600', textAlign: 'right' },
   fact: {
     flexDirection: 'row',
@@ -141,6 +141,6 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.line,
   },
   facts: { flex: 1, gap: scaled(4) },
-  factTitle: { flexShrink: 1, fontWeight: 'bold', color: Colors.primary2 },
+  factTitle: { flexShrink: 1, fontWeight: 'bold', color: Colors.brand },
   factValue: { fontWeight: 'bold' },
 });

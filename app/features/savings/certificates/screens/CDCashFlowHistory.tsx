@@ -34,7 +34,7 @@ export default function CDCashFlowHistory({ route }: ScreenProps<CertificatesRou
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { gap: scaled(12), padding: scaled(16) },
   fill: { flex: 1 },
   note: {
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     gap: scaled(12),
     padding: scaled(16),
     borderRadius: Corners.card,
-    backgroundColor: Colors.blue100,
+    backgroundColor: Colors.infoTint,
   },
   entry: {
     flexDirection: 'row',
@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   strong: { fontWeight: '600' },
-  date: { marginTop: scaled(4), fontSize: 14, color: Colors.gray400 },
+  date: { marginTop: scaled(4), fontSize: 14, color: Colors.quiet },
   amount: { fontWeight: 'bold', color: Colors.primary3 },
 });

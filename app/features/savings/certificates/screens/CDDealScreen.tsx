@@ -219,7 +219,7 @@ function Sale({ deal }: DealProps) {
 
 const styles = StyleSheet.create({
   loading: { alignSelf: 'center', marginTop: scaled(40) },
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(12), gap: scaled(12), paddingBottom: scaled(32) },
   card: { padding: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
   note: {
@@ -227,11 +227,11 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Colors.chart1,
     borderRadius: Corners.card,
-    backgroundColor: Colors.blue100,
+    backgroundColor: Colors.infoTint,
   },
   heading: { marginBottom: scaled(12), fontSize: 16, fontWeight: 'bold', color: Colors.primary2 },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scaled(8) },
-  label: { flexShrink: 1, color: Colors.gray400 },
+  label: { flexShrink: 1, color: Colors.quiet },
   link: { marginVertical: scaled(-12), paddingHorizontal: 0 },
   amount: { marginVertical: scaled(4), fontSize: 28, fontWeight: 'bold' },
   line: { height: 1, marginVertical: scaled(4), backgroundColor: Colors.line },

@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
     gap: scaled(12),
     padding: scaled(12),
     borderRadius: Corners.card,
-    backgroundColor: Colors.light4,
+    backgroundColor: Colors.ground,
   },
   warningPicture: { width: scaled(90), height: scaled(80) },
 });

@@ -37,6 +37,6 @@ export default function CDMenuScreen({ route }: ScreenProps<CertificatesRoutes['
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   menu: { padding: scaled(12), gap: scaled(2) },
 });

@@ -45,7 +45,7 @@ export default function CdDetailScreen({ route }: ScreenProps<CertificatesRoutes
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(12), gap: scaled(12), paddingBottom: scaled(32) },
   card: {
     paddingHorizontal: scaled(16),

@@ -100,10 +100,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaled(16),
     borderRadius: Corners.round,
     borderWidth: 1,
-    borderColor: Colors.gray200,
+    borderColor: Colors.line,
   },
-  chosen: { borderColor: Colors.primary2, backgroundColor: Colors.primary2 },
+  chosen: { borderColor: Colors.brand, backgroundColor: Colors.brand },
   name: { fontSize: 14 },
   days: { flexDirection: 'row', gap: scaled(16), paddingHorizontal: scaled(16), paddingBottom: scaled(12) },
-  day: { flex: 1, borderBottomWidth: 1, borderBottomColor: Colors.gray200 },
+  day: { flex: 1, borderBottomWidth: 1, borderBottomColor: Colors.line },
 });

@@ -99,5 +99,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44, gap: scaled(8) },
   user: { flex: 1, fontWeight: 'bold' },
   remove: { width: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
-  prompt: { color: Colors.gray350 },
+  prompt: { color: Colors.faint },
 });

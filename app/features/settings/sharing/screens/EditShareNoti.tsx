@@ -81,5 +81,5 @@ export default function EditShareNoti({ route }: ScreenProps<SharingRoutes['Edit
 
 const styles = StyleSheet.create({
   note: { flexDirection: 'row', gap: scaled(8), padding: scaled(16) },
-  text: { flex: 1, fontSize: 14, lineHeight: scaled(20), color: Colors.gray400 },
+  text: { flex: 1, fontSize: 14, lineHeight: scaled(20), color: Colors.quiet },
 });

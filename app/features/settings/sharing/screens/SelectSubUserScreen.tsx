@@ -71,14 +71,14 @@ export default function SelectSubUserScreen({ route }: ScreenProps<SharingRoutes
 }
 
 const styles = StyleSheet.create({
-  heading: { padding: scaled(16), paddingBottom: scaled(4), color: Colors.gray350 },
+  heading: { padding: scaled(16), paddingBottom: scaled(4), color: Colors.faint },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 52,
     marginHorizontal: scaled(16),
     borderBottomWidth: 1,
-    borderBottomColor: Colors.gray200,
+    borderBottomColor: Colors.line,
   },
   user: { flex: 1 },
 });

@@ -113,7 +113,7 @@ export default function ShareNotiManager({ route }: ScreenProps<SharingRoutes['S
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   hidden: { display: 'none' },
   list: { padding: scaled(16), paddingTop: scaled(8), gap: scaled(12) },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

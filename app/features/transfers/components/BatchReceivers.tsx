@@ -6,6 +6,7 @@ import { Touchable } from '#/components/basics/Touchable';
 import { ConfirmIcon } from '#/components/lists/ConfirmItem';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
@@ -23,6 +24,10 @@ type Props = {
   counted?: boolean;
 };
 
+/** A receiver at this bank is written as the bank's customers know its accounts. */
+export const receiverNo = ({ isInterBank, beneficiaryAccountNo }: BatchItem) =>
+  isInterBank === 'N' ? accountText(beneficiaryAccountNo) : beneficiaryAccountNo;
+
 function Receiver({ item, onPress, confirmed }: Pick<Props, 'onPress' | 'confirmed'> & { item: BatchItem }) {
   const logo = Utils.getBankIcon(item.beneficiaryBankId, item.isInterBank === 'N');
   return (
@@ -31,7 +36,7 @@ function Receiver({ item, onPress, confirmed }: Pick<Props, 'onPress' | 'confirm
       <View style={styles.facts}>
         <Text style={styles.name}>{item.beneficiaryName}</Text>
         <Text style={styles.quiet}>
-          {item.beneficiaryBankName} • {item.beneficiaryAccountNo}
+          {item.beneficiaryBankName} • {receiverNo(item)}
         </Text>
         <Text style={styles.amount}>{`${Utils.displayAmount(item.amount)} VND`}</Text>
       </View>

@@ -22,6 +22,8 @@ export const OwnCorners = {
   menuLeft: 10,
   menuRight: 30,
   strip: 32,
+  result: 28,
+  ticket: 16,
   formCard: 8,
   rewards: 8,
   greeting: 16,

@@ -10,7 +10,7 @@ import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
-import { Corners, Type } from '#/themes/sizes';
+import { OwnCorners, Type } from '#/themes/sizes';
 
 /** The timer stands for what the bank has not finished: nobody knows yet whether money moved. */
 export type ResultPicture = 'success' | 'failed' | 'timer';
@@ -128,7 +128,12 @@ export const ResultAmount = ({ label, value, currency }: { label: string; value?
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
-  panel: { flex: 1, overflow: 'hidden', borderTopLeftRadius: Corners.sheet, borderTopRightRadius: Corners.sheet },
+  panel: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: OwnCorners.result,
+    borderTopRightRadius: OwnCorners.result,
+  },
   fill: { flex: 1 },
   /** A JPEG has no transparency: without a ground of its own it would be black. */
   posing: { backgroundColor: Colors.white },

@@ -49,6 +49,7 @@ export default function SettingCard({ route }: ScreenProps<CardsRoutes['SettingC
             <MenuItem
               text={t('account.card_payment.on_off_payment')}
               icon="account_khoathe"
+              leftColor={Colors.yellow}
               onPress={() => push('LimitAndTransactionV2Screen', { creditItem })}
             />
             <View style={styles.new}>

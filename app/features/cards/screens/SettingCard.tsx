@@ -39,7 +39,7 @@ export default function SettingCard({ route }: ScreenProps<CardsRoutes['SettingC
   return (
     <View style={styles.page}>
       <Topbar title={t('view_account_card.setting_card')} />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView>
         <MenuItem text={t('view_account_card.viewCardInfo')} icon="icon-show" onPress={showData} />
         {cardType === 'C' && !common.checkSubCard(title) && (
           <MenuItem text={t('view_account_card.auto_deduction')} icon="account_hoantien" onPress={openDeduction} />
@@ -85,7 +85,6 @@ export default function SettingCard({ route }: ScreenProps<CardsRoutes['SettingC
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.ground },
-  content: { padding: scaled(12) },
   new: {
     position: 'absolute',
     top: 0,

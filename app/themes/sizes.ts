@@ -25,6 +25,7 @@ export const OwnCorners = {
   result: 28,
   ticket: 16,
   formCard: 8,
+  digit: 8,
   rewards: 8,
   greeting: 16,
   halden: 16,

@@ -6,7 +6,7 @@ import { t } from '#/core/translator';
 import { useCover } from '#/platform/cover';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { Corners } from '#/themes/sizes';
+import { OwnCorners } from '#/themes/sizes';
 
 export type CodeBoxesProps = Omit<TextInputProps, 'style' | 'value' | 'ref'> & {
   code: string;
@@ -161,7 +161,7 @@ const styles = StyleSheet.create({
     paddingBottom: scaled(6),
     alignItems: 'center',
     justifyContent: 'flex-end',
-    borderRadius: Corners.card,
+    borderRadius: OwnCorners.digit,
     borderWidth: 1,
     borderColor: Colors.gray200,
     backgroundColor: Colors.white,

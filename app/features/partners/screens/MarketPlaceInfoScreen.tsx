@@ -107,6 +107,7 @@ function OrderForm({ paymentInfo, marketplaceParams, account, accountRow }: Form
         </View>
         <View style={styles.card}>
           <FieldInputCardPayment
+            quiet
             title={t('market_place.payment_content')}
             placeholder={t('market_place.place_holder_payment_content')}
             value={content}

@@ -135,6 +135,7 @@ export default function SubOpenSaveScreen({ route }: ScreenProps<SavingsRoutes['
       <SelectAccount data={accounts} accountSelected={account} changeFromAccount={pick} />
       <TypeSave typeSave={typeSave} />
       <FieldInputCardPayment
+        quiet
         title={t('transfer.amount')}
         isNumber
         isNumberToText

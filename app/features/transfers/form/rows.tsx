@@ -85,10 +85,10 @@ export const ContentRow = ({ content, onChange }: { content: string; onChange: (
 
 export const rowStyles = StyleSheet.create({
   chosen: { fontWeight: 'bold' },
-  hint: { color: Colors.gray350 },
-  detail: { color: Colors.gray2 },
+  hint: { color: Colors.faint },
+  detail: { color: Colors.quiet },
   amount: { fontSize: 20, fontWeight: 'bold' },
   /** Its room for a second line serves as the row's own space. */
   content: { marginBottom: scaled(-18) },
-  words: { fontSize: 14, fontStyle: 'italic', color: Colors.gray2 },
+  words: { fontSize: 14, fontStyle: 'italic', color: Colors.quiet },
 });

@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   card: { borderRadius: Corners.card, overflow: 'hidden', backgroundColor: Colors.white },
   head: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), minHeight: 64, padding: scaled(16) },
   gist: { flex: 1, gap: scaled(4) },
-  title: { fontSize: 14, fontWeight: '600', color: Colors.primary2 },
+  title: { fontSize: 14, fontWeight: '600', color: Colors.brand },
   summary: { fontWeight: 'bold', lineHeight: 20 },
   toggle: { width: 16, height: 16 },
   cardTitle: { padding: scaled(16), paddingBottom: 0 },

@@ -13,7 +13,7 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { accountText } from '#/core/utils/figures';
+import { accountInSentence } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
@@ -105,7 +105,7 @@ export default function StyleAccountsScreen({ route }: ScreenProps<AccountNumber
         ]}
       >
         <MarkedText style={styles.notice}>
-          {t('fengshui.phone_taken', { ...taken, acctNo: accountText(taken?.acctNo) })}
+          {t('fengshui.phone_taken', { ...taken, acctNo: accountInSentence(taken?.acctNo) })}
         </MarkedText>
       </MessageBox>
       <Loader modalVisible={waiting} />

@@ -10,7 +10,7 @@ import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { accountText } from '#/core/utils/figures';
+import { accountInSentence, accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { freePlaces, receiverFault, suggestions } from '../receivers';
@@ -38,7 +38,7 @@ export default function SelectSubUserScreen({ route }: ScreenProps<SharingRoutes
     if (!found) return Utils.showAlertClose(t('share_noti.user_not_found'));
     const fault = receiverFault(overview, accountNo, sharingList, found);
     if (fault)
-      return Utils.showAlertClose(t(fault, { user: `${accountText(found.subAcctNo)} - ${found.subAcctName}` }));
+      return Utils.showAlertClose(t(fault, { user: `${accountInSentence(found.subAcctNo)} - ${found.subAcctName}` }));
     onResult(found);
     pop();
   };

@@ -11,7 +11,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
-import { OwnCorners } from '#/themes/sizes';
+import { Corners, OwnCorners } from '#/themes/sizes';
 
 const GOLD = Colors.haldenGradient;
 const Gold = ({ children }: { children?: ReactNode }) => (
@@ -46,7 +46,7 @@ export const GoldTick = ({ checked }: { checked: boolean }) => (
   <TickMark
     checked={checked}
     size={scaled(22)}
-    radius={4}
+    radius={Corners.mark}
     color={Colors.orangeVIP}
     style={[styles.clipped, !checked && { borderColor: Colors.gray300 }]}
   >

@@ -73,6 +73,7 @@ export function ChoiceComboEkyc({ gathered, keep, onDone, page }: RegisterStepPr
       {mayChoose && (
         <View style={styles.tick}>
           <CheckBox
+            isCheckNew
             text={t('chosen_number.number')}
             checked={isEnableAccBT}
             onPress={() => keep({ isEnableAccBT: !isEnableAccBT })}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '#/components/basics/Text';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { useLoad } from '#/core/load';
@@ -15,7 +15,7 @@ export function AbsentAccount({ title }: { title: string }) {
       <Topbar title={title} />
       <View style={styles.middle}>
         <Loaded<unknown> from={listed} failed={t('account.not_loaded')}>
-          {() => <Text>{t('application.message_empty_result')}</Text>}
+          {() => <EmptyState text={t('application.message_empty_result')} />}
         </Loaded>
       </View>
     </View>

@@ -153,5 +153,4 @@ const styles = StyleSheet.create({
   cards: { padding: scaled(16), gap: scaled(12) },
   card: { borderRadius: Corners.card, overflow: 'hidden', backgroundColor: Colors.white },
   heading: { paddingTop: scaled(16), paddingHorizontal: scaled(16), fontWeight: 'bold', color: Colors.text },
-  waiting: { alignSelf: 'center', margin: scaled(8) },
 });

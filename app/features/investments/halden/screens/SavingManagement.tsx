@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { FlatList, Image, RefreshControl, StyleSheet, View } from 'react-native';
+import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { amountText } from '#/components/fields/AmountLabel';
 import { Choice } from '#/components/fields/Radio';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { KindTabs } from '#/components/pages/KindTabs';
 import { push } from '#/core/navigation';
@@ -119,10 +120,7 @@ export default function SavingManagement({ route }: ScreenProps<Params>) {
         )}
         ListEmptyComponent={
           savings ? (
-            <View style={styles.empty}>
-              <Image source={Images.saving_empty} resizeMode="contain" style={styles.emptyPicture} />
-              <Text>{t('halden.no_saving_online')}</Text>
-            </View>
+            <EmptyState text={t('halden.no_saving_online')} picture={Images.saving_empty} />
           ) : busy ? undefined : (
             <RetryNotice text={t('application.form_not_loaded')} onRetry={load} />
           )
@@ -172,6 +170,4 @@ const styles = StyleSheet.create({
   alias: { fontWeight: 'bold', color: Colors.orangeVIP },
   number: { fontWeight: 'bold' },
   term: { color: Colors.quiet },
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: scaled(16) },
-  emptyPicture: { width: scaled(188), height: scaled(138) },
 });

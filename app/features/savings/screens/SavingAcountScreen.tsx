@@ -173,7 +173,7 @@ function Saving({ saving }: { saving: SavingAccount }) {
               accounts={load}
               showModalAccount={() => chooser.current?.show()}
               continueAction={settle}
-              busy={preparing}
+              busy={preparing || (load.loading && !account)}
             />
           ) : (
             <InfoRows

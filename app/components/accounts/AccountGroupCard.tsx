@@ -186,7 +186,7 @@ function LinkedAccount({ row, onPress }: { row: AccountGroupRow; onPress: () => 
         {rbsNumber ? (
           <>
             <Text style={[styles.strong, styles.fill]}>{`${accountText(rbsNumber)} - ${accountName ?? ''}`}</Text>
-            {own && <Icon name="icon-detail" size={18} color={Colors.primary2} />}
+            {own && <Icon name="icon-detail" size={18} color={Colors.brand} />}
           </>
         ) : (
           own && (
@@ -205,7 +205,7 @@ type ActionProps = { icon: IconName; text: string; onPress?: () => void; childre
 
 const Action = ({ icon, text, onPress, children }: ActionProps) => (
   <Touchable onPress={onPress} style={styles.action}>
-    <Icon name={icon} size={26} color={Colors.primary2} />
+    <Icon name={icon} size={26} color={Colors.brand} />
     <Text style={[styles.strong, styles.actionText]}>{text}</Text>
     {children}
     <View style={styles.fill} />

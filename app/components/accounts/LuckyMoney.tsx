@@ -86,7 +86,7 @@ export function SelectAccountLuckyMoney({ data = NONE, title = t('luckymoney.ben
           <Text>{account?.alias?.toUpperCase()}</Text>
           <Text style={styles.number}>{number}</Text>
         </View>
-        <Icon name="icon-detail" size={22} color={Colors.check} />
+        <Icon name="icon-detail" size={22} color={Colors.brand} />
       </Touchable>
       <ModalSelect visible={open} handleModal={setOpen} title="Chọn tài khoản" maxHeight={300}>
         <PickList

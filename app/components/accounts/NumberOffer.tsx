@@ -30,7 +30,7 @@ export function NumberOffer({ number, price, listPrice, chosen, onPress }: Props
       style={[styles.cell, chosen && styles.chosen]}
     >
       <View style={styles.ribbon}>
-        <Icon name="rosette" size={20} color={chosen ? Colors.white : Colors.primary2} />
+        <Icon name="rosette" size={20} color={chosen ? Colors.white : Colors.brand} />
       </View>
       <Text style={[styles.number, ink]}>{number}</Text>
       <View style={styles.divider} />

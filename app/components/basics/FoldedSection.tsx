@@ -16,7 +16,7 @@ export function FoldedSection({ title, children }: { title: string; children: Re
       <Touchable wait={0} onPress={() => setOpen(!open)} accessibilityState={{ expanded: open }} style={styles.head}>
         <Text style={styles.title}>{title}</Text>
         <View style={open && styles.turned}>
-          <Icon name="icon-dropdown" size={18} color={Colors.primary2} />
+          <Icon name="icon-dropdown" size={18} color={Colors.brand} />
         </View>
       </Touchable>
       <Collapsible open={open}>

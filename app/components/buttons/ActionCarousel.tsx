@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     width: window.width,
     paddingVertical: scaled(10),
     paddingHorizontal: scaled(4),
-    backgroundColor: Colors.primary2,
+    backgroundColor: Colors.brand,
     borderTopLeftRadius: OwnCorners.strip,
     borderTopRightRadius: OwnCorners.strip,
   },

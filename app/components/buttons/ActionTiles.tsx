@@ -14,7 +14,7 @@ export const ActionTiles = ({ actions }: Props) => (
     {actions.map(([icon, text, press]) => (
       <Touchable key={icon} onPress={press} style={styles.action}>
         <View style={styles.tile}>
-          <Icon name={icon} size={24} color={Colors.primary2} />
+          <Icon name={icon} size={24} color={Colors.brand} />
         </View>
         <Text style={styles.caption}>{text}</Text>
       </Touchable>

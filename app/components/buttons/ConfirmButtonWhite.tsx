@@ -16,7 +16,7 @@ export const ConfirmButtonWhite = ({ text = t('action.action_continue'), ...rest
     textColor={Colors.textBlack}
     styleButton={styles.button}
     styleText={styles.label}
-    indicatorColor={Colors.primary2}
+    indicatorColor={Colors.brand}
   />
 );
 

@@ -163,7 +163,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     borderRadius: OwnCorners.digit,
     borderWidth: 1,
-    borderColor: Colors.gray200,
+    borderColor: Colors.line,
     backgroundColor: Colors.white,
   },
   character: { fontSize: 20, textAlign: 'center' },

@@ -93,7 +93,7 @@ export function ConfirmTermsChecked() {
   return (
     <View style={styles.block}>
       <Terms checked={checked} onPress={() => setChecked(!checked)}>
-        <Icon name="icon-lichsu" size={28} color={Colors.primary2} />
+        <Icon name="icon-lichsu" size={28} color={Colors.brand} />
       </Terms>
     </View>
   );

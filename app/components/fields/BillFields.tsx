@@ -163,9 +163,9 @@ export function QueryInput({ title = '', text = '', loading, containerStyle, ...
         right={
           <Touchable onPress={query} hitSlop={4} accessibilityLabel={t('spoken.icon-search')} style={styles.query}>
             {loading ? (
-              <ActivityIndicator color={Colors.primary2} />
+              <ActivityIndicator color={Colors.brand} />
             ) : (
-              <Icon name="icon-search" size={16} color={Colors.primary2} />
+              <Icon name="icon-search" size={16} color={Colors.brand} />
             )}
           </Touchable>
         }

@@ -33,7 +33,7 @@ export function EVoucherField({ ref, voucher, title, placeHolder, onVoucherPress
       style={isConfirmed && styles.confirmed}
       onPress={isConfirmed ? undefined : () => onVoucherPress?.()}
       accessibilityLabel={[title, shown?.discountTitle ?? placeHolder].filter(Boolean).join(': ')}
-      right={isConfirmed ? <ConfirmIcon /> : <Icon name="icon-detail" size={22} color={Colors.check} />}
+      right={isConfirmed ? <ConfirmIcon /> : <Icon name="icon-detail" size={22} color={Colors.brand} />}
     >
       {shown ? (
         <View style={styles.tag}>
@@ -54,7 +54,7 @@ export function EVoucherField({ ref, voucher, title, placeHolder, onVoucherPress
 const styles = StyleSheet.create({
   /** Stands among facts that leave their margin to the page. */
   confirmed: { paddingHorizontal: 0 },
-  placeholder: { color: Colors.gray350 },
+  placeholder: { color: Colors.faint },
   tag: { flexDirection: 'row', alignSelf: 'flex-start', height: scaled(26) },
   edge: { width: scaled(6), height: '100%' },
   box: {

@@ -40,7 +40,7 @@ export function EntryField({ icon, label, error, onFocus, onBlur, children, ...i
   const [active, setActive] = useState(false);
   return (
     <FieldFrame label={label} error={error} active={active}>
-      <Icon name={icon} size={20} color={active ? Colors.primary2 : Colors.gray300} style={styles.icon} />
+      <Icon name={icon} size={20} color={active ? Colors.brand : Colors.gray300} style={styles.icon} />
       <TextInput
         accessibilityLabel={label || input.placeholder}
         autoCorrect={false}

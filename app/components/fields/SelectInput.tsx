@@ -53,7 +53,7 @@ export function SelectInput({ text = '', isCheckBox = true, checked = false, isS
               style={styles.choice}
             >
               <Text style={value ? styles.chosen : styles.label}>{value || props.textHolder}</Text>
-              <Icon name="icon-detail" size={20} color={Colors.check} />
+              <Icon name="icon-detail" size={20} color={Colors.brand} />
             </Touchable>
           ) : (
             <AmountInput
@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
   label: { color: Colors.faint },
   choice: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
   chosen: { flexShrink: 1, fontWeight: 'bold' },
-  line: { height: 1, marginTop: scaled(4), backgroundColor: Colors.gray200 },
+  line: { height: 1, marginTop: scaled(4), backgroundColor: Colors.line },
   warning: { fontSize: 10, color: Colors.errorInput },
 });

@@ -66,7 +66,7 @@ export function HistoryList<Item extends Entry>({ data = [], onEdit, onDelete }:
 }
 
 const styles = StyleSheet.create({
-  behind: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', backgroundColor: Colors.primary2 },
+  behind: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', backgroundColor: Colors.brand },
   side: { width: SIDE, alignItems: 'center', justifyContent: 'center' },
   row: {
     flexDirection: 'row',
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.primary2,
+    backgroundColor: Colors.brand,
   },
   facts: { flex: 1 },
   name: { fontWeight: 'bold' },

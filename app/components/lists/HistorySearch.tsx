@@ -52,7 +52,7 @@ function TransactionTypeFilter({ chosen, onChoose }: { chosen: string; onChoose:
         style={[styles.type, styles.chosen]}
       >
         <Text style={styles.typeName}>{t(name)}</Text>
-        <Icon name="icon-dropdown" size={16} color={Colors.primary2} />
+        <Icon name="icon-dropdown" size={16} color={Colors.brand} />
       </Touchable>
       {open &&
         TYPES.filter(([type]) => type !== chosen).map(([type, label]) => (

@@ -54,7 +54,7 @@ function Frame<Item extends SubItem>({ data = [], containerStyle, children, head
         style={[styles.head, headStyle, !expanded && containerStyle]}
       >
         {children}
-        <Icon name={iconDetail} size={iconSizeDetail} color={Colors.primary2} />
+        <Icon name={iconDetail} size={iconSizeDetail} color={Colors.brand} />
       </Touchable>
       {!!data.length && (
         <Collapsible open={expanded}>
@@ -81,7 +81,7 @@ export function MenuItem<Item extends SubItem = SubItem>(props: Props<Item>) {
     <Frame {...props} headStyle={styles.tall}>
       {!!leftColor && <View style={[styles.mark, { backgroundColor: leftColor }]} />}
       {icon || iconSvg ? (
-        <View style={styles.icon}>{iconSvg || <Icon name={icon} size={iconSize} color={Colors.primary2} />}</View>
+        <View style={styles.icon}>{iconSvg || <Icon name={icon} size={iconSize} color={Colors.brand} />}</View>
       ) : (
         <View style={styles.noIcon} />
       )}

@@ -39,7 +39,7 @@ export const AppUpdatePopup = ({ link, text }: Props) => (
         <View style={styles.cardFoot}>
           <PillButton
             text={t('action.action_update').toUpperCase()}
-            color={Colors.primary2}
+            color={Colors.brand}
             onPress={() => openLink(link)}
           />
         </View>
@@ -77,7 +77,7 @@ export function ForceNewAppModal({ link, text }: Props) {
           </View>
           <ConfirmButtonCustome
             text={t('version.new_app_button')}
-            textColor={Colors.primary2}
+            textColor={Colors.brand}
             styleButton={{ backgroundColor: Colors.white }}
             onPress={() => openLink(link)}
           />

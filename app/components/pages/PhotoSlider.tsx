@@ -113,7 +113,7 @@ export function PhotoSlider<Item>({ data, contentRender, onPress, height = scale
       <Indicator
         itemCount={count}
         currentIndex={middle ? (middle - FIRST + count) % count : -1}
-        indicatorActiveColor={Colors.primary2}
+        indicatorActiveColor={Colors.brand}
         indicatorInActiveColor={Colors.gray10}
         indicatorStyle={indicatorStyle}
       />

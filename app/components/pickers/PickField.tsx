@@ -79,7 +79,7 @@ export function PickField<Item>({
                 setOpen(true);
               }
         }
-        right={icon && <Icon name={icon} size={22} color={Colors.check} />}
+        right={icon && <Icon name={icon} size={22} color={Colors.brand} />}
       >
         {children ?? <Text style={chosen ? styles.chosen : styles.prompt}>{chosen || prompt}</Text>}
       </FormRow>

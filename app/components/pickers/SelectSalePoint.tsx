@@ -55,14 +55,14 @@ export function SelectSalePoint<Place extends { name: string; address: string; p
             accessibilityLabel={`${t('spoken.edit')}: ${name}`}
             style={styles.action}
           >
-            <Icon name="edit" size={20} color={Colors.primary2} />
+            <Icon name="edit" size={20} color={Colors.brand} />
           </Touchable>
           <Touchable
             onPress={() => props.onDeleteItem(index)}
             accessibilityLabel={`${t('spoken.delete')}: ${name}`}
             style={styles.action}
           >
-            <Icon name="delete" size={20} color={Colors.primary2} />
+            <Icon name="delete" size={20} color={Colors.brand} />
           </Touchable>
         </View>
       ))}

@@ -87,7 +87,7 @@ export const ResultActions = ({ actions }: { actions: readonly ResultAction[] })
     <View style={styles.actions}>
       {actions.map(({ icon, text, onPress }) => (
         <Touchable key={text} onPress={onPress} style={styles.action}>
-          <Icon name={icon} size={36} color={Colors.primary2} />
+          <Icon name={icon} size={36} color={Colors.brand} />
           <Text style={styles.caption}>{text}</Text>
         </Touchable>
       ))}

@@ -32,7 +32,7 @@ const OPEN = [0] as const;
 export function Sheet({
   title = '',
   bare,
-  headColor = bare ? Colors.white : Colors.primary2,
+  headColor = bare ? Colors.white : Colors.brand,
   onClose,
   rests = OPEN,
   ...props

@@ -38,7 +38,7 @@ export function DueDate<Item extends Term>({ data, setDueDate, missing }: Props<
         bottomline
         missing={missing}
         onPress={() => sheet.current?.show()}
-        right={<Icon name="icon-detail" size={20} color={Colors.check} />}
+        right={<Icon name="icon-detail" size={20} color={Colors.brand} />}
       >
         <Text style={term ? styles.strong : styles.hint}>{term?.termName ?? t('account.select')}</Text>
         {!!term && <Text>{`${t('saving.choice_duedate')} : ${Utils.toStringServerDate(term.settlementDate)}`}</Text>}

@@ -17,7 +17,7 @@ export function CopyableNumber({ children }: { children: string }) {
   return (
     <Touchable onPress={copy} accessibilityLabel={`${t('spoken.copy')} ${children}`} style={styles.copy}>
       <Text style={styles.value}>{children}</Text>
-      <Icon name="copy" size={18} color={Colors.primary2} />
+      <Icon name="copy" size={18} color={Colors.brand} />
     </Touchable>
   );
 }
@@ -41,7 +41,7 @@ export function FactRow({ label, value, color, onPress, spoken, bottomline = tru
     <>
       <Text style={styles.label}>{label}</Text>
       {children ?? <Text style={[styles.value, color ? { color } : undefined]}>{value}</Text>}
-      {onPress && <Icon name="icon-detail" size={16} color={Colors.primary2} />}
+      {onPress && <Icon name="icon-detail" size={16} color={Colors.brand} />}
     </>
   );
   if (!onPress) return <View style={row}>{content}</View>;

@@ -35,7 +35,7 @@ export function FoundNumbers({ isHoros, search, choice }: Props) {
           accessibilityLabel={t('fengshui.filter_title')}
           style={styles.filter}
         >
-          <Icon name="filter" size={22} color={Colors.primary2} />
+          <Icon name="filter" size={22} color={Colors.brand} />
         </Touchable>
       </View>
       <Loaded

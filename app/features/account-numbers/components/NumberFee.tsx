@@ -29,7 +29,7 @@ export function NumberFee({ acctNo: account, selectedAcc }: Pick<FengShuiOrder, 
       <FactRow label={t('fengshui.fengshui_number')} value={accountNumber} />
       <FactRow label={t('fengshui.open_fee')} value={vnd(fee)} />
       <FactRow label={t('fengshui.vat')} value={`${fee ? Math.floor((100 * taxAmount) / fee) : 0} %`} />
-      <FactRow label={t('fengshui.total_fee')} value={vnd(price)} color={Colors.primary2} />
+      <FactRow label={t('fengshui.total_fee')} value={vnd(price)} color={Colors.brand} />
     </View>
   );
 }

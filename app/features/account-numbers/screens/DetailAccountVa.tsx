@@ -100,7 +100,7 @@ export default function DetailAccountVa({ route }: ScreenProps<AccountNumbersRou
           />
           <View style={styles.actions}>
             <Touchable onPress={change} style={styles.change}>
-              <Icon name={isActive ? 'virtual_account_cancel' : 'link'} size={20} color={Colors.primary2} />
+              <Icon name={isActive ? 'virtual_account_cancel' : 'link'} size={20} color={Colors.brand} />
               <Text style={styles.changeText}>{t(isActive ? 'manager_va.unlink' : 'manager_va.relink')}</Text>
             </Touchable>
             {isActive && (

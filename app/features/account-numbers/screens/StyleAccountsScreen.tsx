@@ -92,7 +92,7 @@ export default function StyleAccountsScreen({ route }: ScreenProps<AccountNumber
         onPress={() => choose(NICKNAME)}
       />
       <View style={styles.rule}>
-        <Icon name="icon-interne" size={18} color={Colors.primary2} />
+        <Icon name="icon-interne" size={18} color={Colors.brand} />
         <Text style={styles.ruleText}>{t('fengshui.desc_rule')}</Text>
       </View>
       <MessageBox

@@ -31,7 +31,7 @@ export default function UnlinkVaScreen({ route }: ScreenProps<AccountNumbersRout
           />
         </View>
         <View style={[styles.card, styles.note]}>
-          <Icon name="icon-interne" size={20} color={Colors.primary2} />
+          <Icon name="icon-interne" size={20} color={Colors.brand} />
           <Text style={styles.text}>
             {t('manager_va.desc_unlink', { kind: fengshuiSelectors.getAccountTypeMess(vaType) })}
           </Text>

@@ -97,7 +97,7 @@ export function AccountPage({ acctNo, currency, charted, timed, latest, ...props
       <LongList
         data={listed}
         rowHeight={HISTORY_ROW_HEIGHT}
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.primary2} />}
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.brand} />}
         header={
           <>
             <View style={styles.card} onTouchStart={() => eventBus.emit('dismiss-tooltip')}>
@@ -182,7 +182,7 @@ function Heading({ acctNo, name, number, amount, currency, picture }: HeadingPro
             {number}
           </Text>
           <Touchable onPress={copy} accessibilityLabel={t('spoken.copy')} hitSlop={10} style={styles.copy}>
-            <Icon name="copy" size={18} color={Colors.primary2} />
+            <Icon name="copy" size={18} color={Colors.brand} />
           </Touchable>
         </View>
         <Text numberOfLines={1} adjustsFontSizeToFit={Platform.OS !== 'web'} style={styles.amount}>

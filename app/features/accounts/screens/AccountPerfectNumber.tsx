@@ -76,7 +76,7 @@ export default function AccountPerfectNumber({ route }: ScreenProps<undefined>) 
           style={styles.field}
         />
         <View style={styles.hint}>
-          <Icon name="info" size={18} color={Colors.primary2} />
+          <Icon name="info" size={18} color={Colors.brand} />
           <Text style={styles.hintText}>{t('chosen_number.hint')}</Text>
         </View>
         {!!own.failure && <LookupNote from={own} />}

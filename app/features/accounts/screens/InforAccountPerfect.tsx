@@ -38,7 +38,7 @@ const Choice = ({ title, onPress, children }: ChoiceProps) => (
   <Touchable onPress={onPress} style={styles.row}>
     <Text style={styles.label}>{title}</Text>
     <View style={styles.value}>{children}</View>
-    <Icon name="icon-detail" size={18} color={Colors.check} />
+    <Icon name="icon-detail" size={18} color={Colors.brand} />
   </Touchable>
 );
 

@@ -83,7 +83,7 @@ export default function ListAccountPerfectNumber({
               style={[styles.order, name === order && styles.chosenOrder]}
             >
               <Text style={[styles.orderText, name === order && { color: Colors.brand }]}>{t(text)}</Text>
-              <Icon name={icon} size={14} color={name === order ? Colors.primary2 : Colors.gray300} />
+              <Icon name={icon} size={14} color={name === order ? Colors.brand : Colors.gray300} />
             </Touchable>
           ))}
         </View>

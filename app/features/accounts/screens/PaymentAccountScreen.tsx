@@ -160,7 +160,7 @@ function Account({ account, identifyNumber }: Props) {
         {owed.failure && <Loaded from={owed} />}
         {mayHaveVirtual && (
           <Touchable onPress={virtualAccountsUnavailable} style={styles.virtual}>
-            <Icon name="virtual_account_add" size={24} color={Colors.primary2} />
+            <Icon name="virtual_account_add" size={24} color={Colors.brand} />
             <Text style={styles.virtualText}>{t('virtual_account.open_virtual_account')}</Text>
           </Touchable>
         )}

@@ -61,7 +61,7 @@ export function ActivateBiometricModal({ visible, setVisible, onConfirm }: Props
         <PillButton
           text={t('action.action_cancel')}
           onPress={close}
-          textColor={Colors.primary2}
+          textColor={Colors.brand}
           style={[styles.button, styles.quiet]}
         />
         <PillButton text={t('action.action_done')} onPress={activate} loading={busy} style={styles.button} />

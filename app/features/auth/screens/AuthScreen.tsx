@@ -119,7 +119,7 @@ export default function AuthScreen({ route }: { route: SignInRoute }) {
           <Icon
             name={byFace ? 'account_face' : 'biometric'}
             size={28}
-            color={bioDisabled ? Colors.gray300 : Colors.primary2}
+            color={bioDisabled ? Colors.gray300 : Colors.brand}
           />
         </Touchable>
       </View>

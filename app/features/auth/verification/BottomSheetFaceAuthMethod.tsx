@@ -63,7 +63,7 @@ export function BottomSheetFaceAuthMethod({ ref, onClose }: Props) {
           <View style={styles.buttons}>
             <PillButton
               text={t('transfer_new.transfer_late')}
-              textColor={Colors.primary2}
+              textColor={Colors.brand}
               style={[styles.button, styles.quiet]}
               onPress={() => {
                 hide();

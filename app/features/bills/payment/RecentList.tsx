@@ -89,7 +89,7 @@ export function RecentList<Entry extends Row>({ from, payText, markOf, payeeOf, 
                   <SwipeAction
                     icon="delete"
                     text={t('product.delete')}
-                    colour={Colors.primary2}
+                    colour={Colors.brand}
                     onPress={() => remove(item)}
                   />
                 </View>
@@ -101,7 +101,7 @@ export function RecentList<Entry extends Row>({ from, payText, markOf, payeeOf, 
                     {logo ? (
                       <Image source={logo} style={styles.logo} resizeMode="contain" />
                     ) : (
-                      !!glyph && <Icon name={glyph} size={22} color={Colors.primary2} />
+                      !!glyph && <Icon name={glyph} size={22} color={Colors.brand} />
                     )}
                   </View>
                   <View style={styles.facts}>

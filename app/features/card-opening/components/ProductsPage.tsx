@@ -50,7 +50,7 @@ export function ProductsPage({ title, onBack, from, cards, none, opening, onOpen
       <ScrollView
         contentContainerStyle={styles.content}
         refreshControl={
-          <RefreshControl refreshing={!!product && from.loading} onRefresh={from.retry} tintColor={Colors.primary2} />
+          <RefreshControl refreshing={!!product && from.loading} onRefresh={from.retry} tintColor={Colors.brand} />
         }
       >
         <Loaded from={from}>{() => !product && <EmptyState text={none} />}</Loaded>

@@ -45,7 +45,7 @@ export default function CardListScreen() {
           <RefreshControl
             refreshing={cards.length > 0 && (replaceable.loading || listed.loading)}
             onRefresh={refresh}
-            tintColor={Colors.primary2}
+            tintColor={Colors.brand}
           />
         }
       >

@@ -43,7 +43,7 @@ export function CardData({ data, infoCard }: Omit<Props, 'onClose'>) {
           <Text style={styles.value}>{value}</Text>
           {!!value && value === number && (
             <Touchable onPress={copy} accessibilityLabel={t('spoken.copy')} style={styles.copy}>
-              <Icon name="copy" size={20} color={Colors.primary2} />
+              <Icon name="copy" size={20} color={Colors.brand} />
             </Touchable>
           )}
         </View>

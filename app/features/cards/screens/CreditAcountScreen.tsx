@@ -128,7 +128,7 @@ export default function CreditAcountScreen({ route }: Props) {
       <LongList
         data={rows}
         rowHeight={HISTORY_ROW_HEIGHT}
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.primary2} />}
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.brand} />}
         header={
           <View style={styles.head}>
             <PageCarousel
@@ -215,7 +215,7 @@ const styles = StyleSheet.create({
   facts: { alignItems: 'center', paddingTop: scaled(12), paddingBottom: scaled(16), gap: scaled(2) },
   name: { marginHorizontal: scaled(24), fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
   caption: { fontSize: 14, color: Colors.quiet },
-  amount: { fontSize: 28, fontWeight: 'bold', color: Colors.primary2 },
+  amount: { fontSize: 28, fontWeight: 'bold', color: Colors.brand },
   details: { gap: scaled(12), paddingBottom: scaled(32) },
   lock: {
     flexDirection: 'row',

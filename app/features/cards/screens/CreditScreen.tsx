@@ -98,7 +98,7 @@ export default function CreditScreen({ route }: Props) {
       />
       <ScrollView
         contentContainerStyle={styles.content}
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.primary2} />}
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.brand} />}
       >
         <View>
           <MenuItem text={t('account.title_payment_card')} icon="account_thanhtoan2" onPress={repay} />

@@ -57,7 +57,7 @@ export default function LimitAndTransactionV2Screen({
               style={channelFoot}
             >
               <Text style={styles.moreText}>{t('account.card_payment.setup_limit_label')}</Text>
-              <Icon name="icon-detail" size={18} color={Colors.primary2} />
+              <Icon name="icon-detail" size={18} color={Colors.brand} />
             </Touchable>
           </Channel>
         ))}

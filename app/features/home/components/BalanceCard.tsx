@@ -31,7 +31,7 @@ export function BalanceCard({ text, currency, isShown, state, isLocked, onToggle
           accessibilityLabel={t(isShown ? 'homeNew.hide_balance' : 'homeNew.show_balance')}
           style={styles.eye}
         >
-          <Icon name={isShown ? 'icon-show' : 'icon-visibiity'} size={22} color={Colors.primary2} />
+          <Icon name={isShown ? 'icon-show' : 'icon-visibiity'} size={22} color={Colors.brand} />
         </Touchable>
       </View>
       <View style={styles.line}>

@@ -16,7 +16,7 @@ type ToolProps = { icon: IconName; label: string; onPress: () => void; count?: n
 const Tool = ({ icon, label, onPress, count = 0 }: ToolProps) => (
   <Touchable onPress={onPress} accessibilityLabel={label} style={styles.tool}>
     <View style={styles.circle}>
-      <Icon name={icon} size={22} color={Colors.primary2} />
+      <Icon name={icon} size={22} color={Colors.brand} />
     </View>
     {count > 0 && (
       <View style={styles.badge}>

@@ -103,7 +103,7 @@ function HomeNotificationPopup({ show = false, item, onRequestClose, onRequestDe
         style={[styles.card, overlayStyle, { transform: [{ translateY }] }]}
       >
         <View style={[styles.badge, headerInnerStyles, { opacity }]}>
-          <Icon name={type === 'ME' ? 'icon-email' : 'account_doiqua'} size={33} color={Colors.primary2} />
+          <Icon name={type === 'ME' ? 'icon-email' : 'account_doiqua'} size={33} color={Colors.brand} />
         </View>
         <Text accessibilityRole="header" style={styles.title}>
           {title}

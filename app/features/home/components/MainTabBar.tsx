@@ -49,7 +49,7 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
       {state.routes.map(({ key, name }, index) => {
         const [label, icon] = LOOKS[index]!;
         const isFocused = index === state.index;
-        const color = isFocused ? Colors.primary2 : Colors.gray8;
+        const color = isFocused ? Colors.brand : Colors.gray8;
         const press = () => {
           const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
           if (!isFocused && !event.defaultPrevented) change(name);
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: Corners.round,
     marginBottom: 5,
   },
-  here: { backgroundColor: Colors.primary2 },
+  here: { backgroundColor: Colors.brand },
   label: { fontSize: 12 },
   strong: { fontWeight: '600' },
 });

@@ -31,7 +31,7 @@ export function ServiceMenu({ entries }: { entries?: readonly GridEntry[] }) {
             style={styles.toggle}
           >
             <Text style={styles.toggleText}>{t(isOpen ? 'application.collapse' : 'application.viewMore')}</Text>
-            <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={16} color={Colors.primary2} />
+            <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={16} color={Colors.brand} />
           </Touchable>
         </>
       )}

@@ -22,7 +22,7 @@ export const VoxaBiometricsPrompt = ({ doItLater, continued }: Props) => (
     <PillButton
       text={t('voxa.action_doItLater')}
       color={Colors.white}
-      textColor={Colors.primary2}
+      textColor={Colors.brand}
       onPress={doItLater}
       style={styles.later}
     />
@@ -42,6 +42,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.ground,
   },
   mark: { width: 40, height: 40 },
-  later: { borderWidth: 1, borderColor: Colors.primary2 },
+  later: { borderWidth: 1, borderColor: Colors.brand },
   warning: { flex: 1, lineHeight: 21 },
 });

@@ -137,7 +137,7 @@ export default function HomeScreen({ route }: ScreenProps<HomeScreenParams | und
       <ScrollView
         scrollEventThrottle={32}
         onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0)}
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor={Colors.primary2} />}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor={Colors.brand} />}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.body}
       >
@@ -208,7 +208,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   gift: { width: 32, height: 32, marginBottom: 4 },
-  brand: { fontSize: 12, fontWeight: 'bold', lineHeight: 17, color: Colors.primary2 },
+  brand: { fontSize: 12, fontWeight: 'bold', lineHeight: 17, color: Colors.brand },
   rewardsText: { fontSize: 12, lineHeight: 16, color: Colors.quiet },
   card: { borderRadius: Corners.card, backgroundColor: Colors.white },
   heading: { padding: 16, paddingBottom: 12, fontSize: 16, fontWeight: 'bold', color: Colors.text },

@@ -79,7 +79,7 @@ export default function Decree13({ route }: ScreenProps<OnboardingRoutes['Decree
       ) : (
         <View style={styles.foot}>
           <View style={styles.note}>
-            <Icon name="info" size={20} color={Colors.primary2} />
+            <Icon name="info" size={20} color={Colors.brand} />
             <Text numberOfLines={6} style={styles.noteText}>
               {t('decree13.agree_policy')}
             </Text>

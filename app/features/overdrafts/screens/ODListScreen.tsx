@@ -39,7 +39,7 @@ export default function ODListScreen() {
             key={acctNo}
             bottomline
             onPress={() => push('CloseODScreen', { accountNumber: acctNo })}
-            right={<Icon name="icon-detail" size={20} color={Colors.check} />}
+            right={<Icon name="icon-detail" size={20} color={Colors.brand} />}
           >
             <View style={styles.line}>
               <Text style={styles.name}>{`${t('overdraft.fromOnlineSaving.odAccount')} ${index + 1}`}</Text>

@@ -45,7 +45,7 @@ export default function MarketPlaceResultScreen({ route }: ScreenProps<PartnersR
             <PillButton
               text={t('market_place.order_management')}
               onPress={openPartner}
-              textColor={Colors.primary2}
+              textColor={Colors.brand}
               style={[styles.button, styles.white]}
             />
             <PillButton text={t('market_place.other_transaction')} onPress={openPartner} style={styles.button} />

@@ -43,7 +43,7 @@ export function BasketItemRow({ item, onQuantity, onRemove }: Props) {
           {price > 0 && <AmountLabel value={price} currency="VND" style={styles.price} />}
         </View>
         <Touchable wait={0} onPress={step(-1)} accessibilityLabel={t('qrcode.fewer')} style={styles.button}>
-          <Icon name="minus-circle" size={26} color={Colors.primary2} />
+          <Icon name="minus-circle" size={26} color={Colors.brand} />
         </Touchable>
         <TextInput
           accessibilityLabel={`${t('qrcode.quantity')}: ${productName}`}
@@ -58,7 +58,7 @@ export function BasketItemRow({ item, onQuantity, onRemove }: Props) {
           style={styles.quantity}
         />
         <Touchable wait={0} onPress={step(1)} accessibilityLabel={t('qrcode.more')} style={styles.button}>
-          <Icon name="plus-circle" size={26} color={Colors.primary2} />
+          <Icon name="plus-circle" size={26} color={Colors.brand} />
         </Touchable>
       </View>
     </View>

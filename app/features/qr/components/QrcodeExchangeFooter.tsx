@@ -23,7 +23,7 @@ export const QrcodeExchangeFooter = ({ onReAction, onSubmit, loading, disabled }
     <PillButton
       text={t('qrcode.scan_more')}
       width={half}
-      textColor={Colors.primary2}
+      textColor={Colors.brand}
       style={quiet}
       disabled={loading}
       onPress={onReAction}

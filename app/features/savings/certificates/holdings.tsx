@@ -98,7 +98,7 @@ export const WaitingDeals = ({ count }: { count: number }) => (
     </Text>
     <Touchable onPress={() => push('CDManagementScreen')} style={styles.link}>
       <Text style={styles.linkText}>{t('certificatesOfDeposit.deal.viewDetail')}</Text>
-      <Icon name="icon-detail" size={16} color={Colors.primary2} />
+      <Icon name="icon-detail" size={16} color={Colors.brand} />
     </Touchable>
   </View>
 );

@@ -78,7 +78,7 @@ export function SettlementForm({ amountSettlement, currency, isShowPartSettle, b
         title={t('saving.beneficiary')}
         bottomline
         onPress={props.showModalAccount}
-        right={<Icon name="icon-detail" size={20} color={Colors.check} />}
+        right={<Icon name="icon-detail" size={20} color={Colors.brand} />}
       >
         <Text style={styles.strong}>{beneficiary || t('transfer.holder_account')}</Text>
       </FormRow>

@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
   framed: {
     marginBottom: scaled(6),
     borderWidth: 1,
-    borderColor: Colors.primary2,
+    borderColor: Colors.brand,
     borderRadius: Corners.card,
     overflow: 'hidden',
     backgroundColor: Colors.white,

@@ -222,6 +222,6 @@ const styles = StyleSheet.create({
   name: { fontSize: 20, fontWeight: 'bold', textAlign: 'center' },
   number: { fontSize: 16, textAlign: 'center' },
   pig: { width: scaled(96), height: scaled(80), marginVertical: scaled(4) },
-  amount: { fontSize: 20, fontWeight: 'bold', color: Colors.primary2 },
+  amount: { fontSize: 20, fontWeight: 'bold', color: Colors.brand },
   actions: { backgroundColor: Colors.white },
 });

@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   text: { flex: 1, gap: 4 },
-  alias: { fontWeight: 'bold', color: Colors.primary2 },
+  alias: { fontWeight: 'bold', color: Colors.brand },
   balance: { flexDirection: 'row', gap: 6 },
   amount: { fontWeight: '600' },
 });

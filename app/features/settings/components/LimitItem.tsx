@@ -60,6 +60,6 @@ export function LimitItem({ item, index, onChangeValue }: Props) {
 
 const styles = StyleSheet.create({
   card: { padding: scaled(16), gap: 8, borderRadius: Corners.card, backgroundColor: Colors.white },
-  name: { fontWeight: 'bold', color: Colors.primary2 },
+  name: { fontWeight: 'bold', color: Colors.brand },
   label: { marginTop: 8, fontSize: 12, color: Colors.holder },
 });

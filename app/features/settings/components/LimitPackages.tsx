@@ -39,7 +39,7 @@ const Summary = ({ shown }: { shown: LimitPackage }) => (
   </View>
 );
 
-const detailIcon = <Icon name="icon-detail" size={18} color={Colors.primary2} />;
+const detailIcon = <Icon name="icon-detail" size={18} color={Colors.brand} />;
 
 export const CurrentLimitPackageCard = ({ shown, onDetail }: DetailProps) => (
   <Band title={t('setting.ekyc_using')}>

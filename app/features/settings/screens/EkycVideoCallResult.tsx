@@ -32,7 +32,7 @@ export default function EkycVideoCallResult({ route }: ScreenProps<undefined>) {
       <View style={styles.review}>
         <Text style={styles.question}>{t('setting.ekyc_review_ques')}</Text>
         <Touchable onPress={() => openLink(Config.VIDEO_CALL_SURVEY_URL + SOURCE + cifNo)} style={styles.button}>
-          <Icon name="icon-dv-the" size={22} color={Colors.primary2} />
+          <Icon name="icon-dv-the" size={22} color={Colors.brand} />
           <Text style={styles.link}>{t('setting.ekyc_review')}</Text>
         </Touchable>
       </View>

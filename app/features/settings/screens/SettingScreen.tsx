@@ -320,5 +320,5 @@ const styles = StyleSheet.create({
   },
   picture: { width: 28, height: 28 },
   flag: { width: 22, height: 14, borderRadius: Corners.mark },
-  version: { paddingTop: 8, textAlign: 'center', color: Colors.primary2 },
+  version: { paddingTop: 8, textAlign: 'center', color: Colors.brand },
 });

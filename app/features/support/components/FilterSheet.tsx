@@ -26,7 +26,7 @@ export const FilterSheet = ({ visible, onClose, heading, onReset, onApply, child
       <View style={styles.row}>
         <PillButton
           text={t('fengshui.reset')}
-          textColor={Colors.primary2}
+          textColor={Colors.brand}
           onPress={onReset}
           style={[styles.part, styles.plain]}
         />

@@ -165,14 +165,14 @@ export default function CreateRequestScreen() {
           accessibilityLabel={t(isFiltered ? 'spoken.filter_days_on' : 'spoken.filter_days')}
           style={[styles.filter, isFiltered && styles.filterOn]}
         >
-          <Icon name="filter" size={20} color={isFiltered ? Colors.white : Colors.primary2} />
+          <Icon name="filter" size={20} color={isFiltered ? Colors.white : Colors.brand} />
         </Touchable>
       </View>
       {origin?.source === 'TKTT' && <Text style={styles.hint}>{t('optrans.questionable')}</Text>}
       <LongList
         data={shown}
         rowHeight={HISTORY_ROW_HEIGHT}
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.primary2} />}
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.brand} />}
         footer={!shown.length && instead()}
       >
         {(row) => (

@@ -66,7 +66,7 @@ export default function InvestiageScreenOpts({ route }: ScreenProps<SupportRoute
       terms={
         !exchange.hideWarning && (
           <View style={styles.warning}>
-            <Icon name="warning" size={20} color={Colors.primary2} />
+            <Icon name="warning" size={20} color={Colors.brand} />
             <Text style={styles.warningText}>{t('optrans.warning_invest_page')}</Text>
           </View>
         )

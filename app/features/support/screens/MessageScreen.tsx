@@ -101,7 +101,7 @@ export default function MessageScreen({ route }: ScreenProps<SupportRoutes['Mess
             accessibilityLabel={t(filter ? 'spoken.filter_on' : 'spoken.filter')}
             style={[styles.filter, !!filter && styles.filterOn]}
           >
-            <Icon name="filter" size={20} color={filter ? Colors.white : Colors.primary2} />
+            <Icon name="filter" size={20} color={filter ? Colors.white : Colors.brand} />
           </Touchable>
         </View>
         <View role="tablist" style={styles.months}>
@@ -136,7 +136,7 @@ export default function MessageScreen({ route }: ScreenProps<SupportRoutes['Mess
             </Loaded>
           </View>
         }
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.primary2} />}
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.brand} />}
         contentContainerStyle={styles.list}
       />
       <View style={styles.foot}>
@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
   tools: { flexDirection: 'row', alignItems: 'center', paddingRight: scaled(16) },
   search: { flex: 1 },
   filter: { width: 44, height: 44, borderRadius: Corners.round, alignItems: 'center', justifyContent: 'center' },
-  filterOn: { backgroundColor: Colors.primary2 },
+  filterOn: { backgroundColor: Colors.brand },
   months: { flexDirection: 'row', gap: scaled(8), paddingHorizontal: scaled(16) },
   month: {
     flex: 1,

@@ -40,7 +40,7 @@ export default function OptransWarningInvestScreen({
       <View style={styles.foot}>
         <PillButton
           text={t('optrans.lock_card')}
-          textColor={Colors.primary2}
+          textColor={Colors.brand}
           onPress={() => push('CreditScreen')}
           style={styles.plain}
         />

@@ -38,7 +38,7 @@ export function SelectPayment({ amounts, amount, discount = 0, onSelectPayment }
         missing={!amount}
         accessibilityLabel={`${title}: ${amount ? toPay : t('product.select_amount')}`}
         onPress={() => setOpen(true)}
-        right={<Icon name="icon-detail" size={20} color={Colors.check} />}
+        right={<Icon name="icon-detail" size={20} color={Colors.brand} />}
       >
         {amount ? (
           <>

@@ -40,7 +40,7 @@ function Receiver({ item, onPress, confirmed }: Pick<Props, 'onPress' | 'confirm
         </Text>
         <Text style={styles.amount}>{`${Utils.displayAmount(item.amount)} VND`}</Text>
       </View>
-      {!!onPress && <Icon name="icon-detail" size={18} color={Colors.check} />}
+      {!!onPress && <Icon name="icon-detail" size={18} color={Colors.brand} />}
       {confirmed && <ConfirmIcon size={20} />}
     </Touchable>
   );

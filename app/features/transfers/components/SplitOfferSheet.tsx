@@ -30,12 +30,12 @@ type WayProps = { icon: IconName; title: string; text: string; onPress: () => vo
 
 const Way = ({ icon, title, text, onPress }: WayProps) => (
   <Touchable accessibilityLabel={title} onPress={onPress} style={styles.way}>
-    <Icon name={icon} size={24} color={Colors.primary2} />
+    <Icon name={icon} size={24} color={Colors.brand} />
     <View style={styles.about}>
       <Text style={styles.title}>{title}</Text>
       <MarkedText boldStyle={styles.mark}>{text}</MarkedText>
     </View>
-    <Icon name="icon-detail" size={18} color={Colors.check} />
+    <Icon name="icon-detail" size={18} color={Colors.brand} />
   </Touchable>
 );
 
@@ -73,7 +73,7 @@ export function SplitOfferSheet({ ref, data, amount, onPressNormalTransfer, onPr
         text={t('transfer.split_total', { count: splitCount(Number(amount), data) })}
         onPress={() => splitTransaction(Number(amount))}
       />
-      <PillButton text={t('transfer.close_btn')} onPress={hide} textColor={Colors.primary2} style={styles.close} />
+      <PillButton text={t('transfer.close_btn')} onPress={hide} textColor={Colors.brand} style={styles.close} />
     </BottomSheet>
   );
 }

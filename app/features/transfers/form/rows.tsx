@@ -17,7 +17,7 @@ import { transferSelectors } from '../state/selectors';
 import type { PaymentAccount } from '../types';
 import type { PayingAccount } from './usePayingAccount';
 
-export const arrow = <Icon name="icon-detail" size={20} color={Colors.check} />;
+export const arrow = <Icon name="icon-detail" size={20} color={Colors.brand} />;
 
 const nameOf = ({ indentifyNumber, accountInString, alias }: PaymentAccount) =>
   [indentifyNumber || accountInString, alias].filter(Boolean).join(' - ');

@@ -45,7 +45,7 @@ const Choice = ({ title, value, holder, onPress }: ChoiceProps) => (
     title={title}
     bottomline
     onPress={onPress}
-    right={<Icon name="icon-detail" size={20} color={Colors.check} />}
+    right={<Icon name="icon-detail" size={20} color={Colors.brand} />}
   >
     <Text style={!value && styles.hint}>{value || holder}</Text>
   </FormRow>

@@ -33,7 +33,7 @@ const runDay: Record<Repetition, (first: Date) => number> = {
   M: (first) => first.getDate(),
 };
 
-const arrow = <Icon name="icon-detail" size={20} color={Colors.check} />;
+const arrow = <Icon name="icon-detail" size={20} color={Colors.brand} />;
 
 type ChoiceProps = { title: string; onPress: () => void; children: ReactNode };
 const Choice = ({ title, onPress, children }: ChoiceProps) => (

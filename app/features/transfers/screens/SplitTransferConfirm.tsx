@@ -61,7 +61,7 @@ export default function SplitTransferConfirm({ route }: ScreenProps<InterbankRou
         <View style={[cardStyle.card, styles.parts]}>
           <Touchable style={styles.head} onPress={() => push('DetailSplitTransaction', { prepareBatchSML: prepared })}>
             <Text style={styles.title}>{t('transfer.split_transaction_info')}</Text>
-            <Icon name="icon-detail" size={20} color={Colors.check} />
+            <Icon name="icon-detail" size={20} color={Colors.brand} />
           </Touchable>
           {transferSelectors.groupListTransaction(prepared.splitTransactions).map((group, index) => {
             const amount = group[0]?.lblAmount;

@@ -72,7 +72,7 @@ export default function LuckyMoneyHistory() {
         renderItem={({ item }) =>
           typeof item === 'string' ? (
             <View style={styles.day}>
-              <Icon name="dot" size={8} color={Colors.primary2} />
+              <Icon name="dot" size={8} color={Colors.brand} />
               <Text>{`${t('luckymoney.date')} ${item}`}</Text>
             </View>
           ) : (

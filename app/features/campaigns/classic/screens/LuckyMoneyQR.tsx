@@ -57,7 +57,7 @@ export default function LuckyMoneyQR() {
                   isCovered
                   text={code}
                   size={180}
-                  color={Colors.primary2}
+                  color={Colors.brand}
                   accessibilityLabel={t('luckymoney.qr_title')}
                 />
                 <AvatarLuckyMoney user={user} size={PHOTO} style={styles.photo} />
@@ -79,7 +79,7 @@ export default function LuckyMoneyQR() {
         <View style={styles.actions}>
           <LuckyMoneyAvatarPicker />
           <Touchable onPress={() => take(save)} style={styles.action}>
-            <Icon name="lixi-download" size={30} color={Colors.primary2} />
+            <Icon name="lixi-download" size={30} color={Colors.brand} />
             <Text style={styles.actionText}>{t('luckymoney.download')}</Text>
           </Touchable>
         </View>

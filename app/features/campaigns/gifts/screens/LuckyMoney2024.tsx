@@ -45,12 +45,12 @@ export default function LuckyMoney2024() {
       <ScrollView contentContainerStyle={styles.entries}>
         {entries.map(({ icon, title, about, route }) => (
           <Touchable key={route} onPress={() => push(route)} style={styles.entry}>
-            <Icon name={icon} size={30} color={Colors.primary2} />
+            <Icon name={icon} size={30} color={Colors.brand} />
             <View style={styles.words}>
               <Text style={styles.title}>{t(title)}</Text>
               {!!about && <Text style={styles.about}>{t(about)}</Text>}
             </View>
-            <Icon name="icon-detail" size={20} color={Colors.primary2} />
+            <Icon name="icon-detail" size={20} color={Colors.brand} />
             {route === 'EventLuckyMoney2024' && isHot && <Image source={Images.icHotTag} style={styles.hot} />}
           </Touchable>
         ))}

@@ -169,7 +169,7 @@ export default function SendLuckyMoney2024({ route }: ScreenProps<CampaignsRoute
         title={t('lucky_money_2024.remark')}
         titleRight={
           <Touchable onPress={suggest} hitSlop={8} style={styles.suggest}>
-            <Icon name="lixi" size={18} color={Colors.primary2} />
+            <Icon name="lixi" size={18} color={Colors.brand} />
             <Text style={styles.suggestText}>{t('lucky_money_2024.suggest')}</Text>
           </Touchable>
         }
@@ -193,7 +193,7 @@ const styles = StyleSheet.create({
   strip: { flexDirection: 'row', gap: scaled(8), paddingHorizontal: scaled(16) },
   thumbnail: { width: 80, height: 80, borderRadius: Corners.card },
   suggest: { flexDirection: 'row', alignItems: 'center', gap: scaled(4) },
-  suggestText: { fontSize: 12, fontWeight: '600', color: Colors.primary2 },
+  suggestText: { fontSize: 12, fontWeight: '600', color: Colors.brand },
   count: { alignSelf: 'flex-end', fontSize: 12, color: Colors.quiet },
   greeting: {
     minHeight: 52,

@@ -38,7 +38,7 @@ function Facts({ message }: { message: BalanceNotificationItem }) {
       <Fact
         label="notification.amount"
         value={money(balanceTran)}
-        color={balanceTran.startsWith('+') ? Colors.chart1 : Colors.primary2}
+        color={balanceTran.startsWith('+') ? Colors.chart1 : Colors.brand}
       />
       {!!vat && <Fact label="notification.fee" value={money(vat)} />}
       {overBalance !== null && overBalance !== undefined && (

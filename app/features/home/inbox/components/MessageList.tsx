@@ -30,7 +30,7 @@ export const MessageList = <Item extends { day?: string }>({ from, idOf, empty, 
           }
           ListEmptyComponent={<EmptyState icon="noti-empty" text={empty} />}
           refreshControl={
-            <RefreshControl refreshing={from.loading} onRefresh={props.refresh} tintColor={Colors.primary2} />
+            <RefreshControl refreshing={from.loading} onRefresh={props.refresh} tintColor={Colors.brand} />
           }
           onEndReached={props.onEnd}
           onEndReachedThreshold={0.3}

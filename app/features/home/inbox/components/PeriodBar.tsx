@@ -51,7 +51,7 @@ export function PeriodBar({ period, setPeriod, search, filter, choose }: Props) 
       </View>
       <Touchable onPress={() => setChoosing(true)} style={styles.filter}>
         <Text style={styles.filterName}>{t(filter.name)}</Text>
-        <Icon name="icon-dropdown" size={16} color={Colors.primary2} />
+        <Icon name="icon-dropdown" size={16} color={Colors.brand} />
       </Touchable>
       <ShareNotiFilter
         visible={choosing}

@@ -109,7 +109,7 @@ export default function NotificationScreen({ route }: ScreenProps<NotificationSc
             onPress={() => show(index)}
             style={[styles.tab, index === tab && styles.chosenTab]}
           >
-            <Text style={[styles.tabName, index === tab && { color: Colors.primary2 }]}>{t(name)}</Text>
+            <Text style={[styles.tabName, index === tab && { color: Colors.brand }]}>{t(name)}</Text>
           </Touchable>
         ))}
       </View>
@@ -163,6 +163,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 2,
     borderBottomColor: Colors.transparent,
   },
-  chosenTab: { borderBottomColor: Colors.primary2 },
+  chosenTab: { borderBottomColor: Colors.brand },
   tabName: { fontWeight: '600', color: Colors.quiet },
 });

@@ -34,7 +34,7 @@ export const BondGroup = ({ bonds, total }: { bonds: readonly BondBalanceItem[];
 
 export const CouponNote = () => (
   <View style={styles.note}>
-    <Icon name="icon-interne" size={20} color={Colors.primary2} />
+    <Icon name="icon-interne" size={20} color={Colors.brand} />
     <Text style={styles.noteText}>Giả định lãi suất Coupon những kỳ tiếp theo vẫn bằng kỳ hiện tại</Text>
   </View>
 );

@@ -22,7 +22,7 @@ const Gold = ({ children }: { children?: ReactNode }) => (
 
 /** Private banking has a look of its own: everything in it that can be pressed is gold. */
 export const HaldenTopbar = (props: TopbarProps) => (
-  <Topbar background={Colors.background_white} tint={Colors.orangeVIP} {...props} />
+  <Topbar background={Colors.ground} tint={Colors.orangeVIP} {...props} />
 );
 
 export const HaldenGoldButton = (props: ConfirmButtonProps) => (

@@ -177,7 +177,7 @@ function Membership({ status }: { status?: string }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.background_white },
+  page: { flex: 1, backgroundColor: Colors.ground },
   fill: { flex: 1 },
   content: { padding: scaled(16), gap: scaled(16), paddingBottom: scaled(32) },
   name: { fontSize: 28, lineHeight: 36, fontWeight: 'bold', color: Colors.white },

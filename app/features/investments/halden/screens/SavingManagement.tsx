@@ -159,7 +159,7 @@ const HaldenSavingRow = ({ saving, checked, onPress }: RowProps) => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.background_white },
+  page: { flex: 1, backgroundColor: Colors.ground },
   list: { flexGrow: 1, padding: scaled(16), gap: scaled(12) },
   note: { lineHeight: 20, color: Colors.white },
   head: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12), paddingTop: scaled(16) },

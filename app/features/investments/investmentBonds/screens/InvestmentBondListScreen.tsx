@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scaled(12) },
-  label: { fontWeight: 'bold', color: Colors.primary2 },
+  label: { fontWeight: 'bold', color: Colors.brand },
   amount: { fontWeight: 'bold' },
   code: { flex: 1, fontWeight: 'bold' },
   notice: { lineHeight: 22, textAlign: 'center' },

@@ -24,7 +24,7 @@ type Props = {
 };
 
 /** A page of an identity update that stands alone: one picture, what there is to know, and where to go from here. */
-export function IdentityPage({ picture, title, titleColor = Colors.primary2, text, ways, head, children }: Props) {
+export function IdentityPage({ picture, title, titleColor = Colors.brand, text, ways, head, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
@@ -53,7 +53,7 @@ export function IdentityPage({ picture, title, titleColor = Colors.primary2, tex
             key={label}
             text={label}
             {...press}
-            textColor={quiet ? Colors.primary2 : undefined}
+            textColor={quiet ? Colors.brand : undefined}
             style={quiet && ApplicationStyles.btnSecondary}
           />
         ))}

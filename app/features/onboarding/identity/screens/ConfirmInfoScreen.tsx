@@ -88,7 +88,7 @@ export default function ConfirmInfoScreen({ route }: ScreenProps<ConfirmInfoScre
       </ScrollView>
       {!!changes.length && (
         <View style={styles.terms}>
-          <Icon name="info" size={18} color={Colors.primary2} />
+          <Icon name="info" size={18} color={Colors.brand} />
           <MarkedText
             numberOfLines={6}
             style={styles.termsText}

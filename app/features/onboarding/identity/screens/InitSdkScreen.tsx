@@ -73,7 +73,7 @@ export default function InitSdkScreen() {
         {STEPS.map(([icon, text]) => (
           <View key={text} style={styles.step}>
             <View style={styles.spot}>
-              <Icon name={icon} size={24} color={Colors.primary2} />
+              <Icon name={icon} size={24} color={Colors.brand} />
             </View>
             <Text style={styles.text}>{t(text)}</Text>
           </View>

@@ -127,7 +127,7 @@ type BlockProps = { icon: IconName; title: string; items: string[]; onDetails: (
 const Block = ({ icon, title, items, onDetails }: BlockProps) => (
   <View style={styles.block}>
     <View style={styles.spot}>
-      <Icon name={icon} size={22} color={Colors.primary2} />
+      <Icon name={icon} size={22} color={Colors.brand} />
     </View>
     <View style={styles.facts}>
       <Text numberOfLines={2} style={styles.heading}>

@@ -206,7 +206,7 @@ export function NewEkycAddDataInfo(props: NewEkycStepProps) {
           title={required(t('newEkyc.addData.branchName'))}
           bottomline
           onPress={chooseBranch}
-          right={<Icon name="icon-detail" size={22} color={Colors.check} />}
+          right={<Icon name="icon-detail" size={22} color={Colors.brand} />}
         >
           <Text style={branch ? styles.chosen : styles.prompt}>
             {branch?.hubName ?? t('newEkyc.addData.choose_branch')}

@@ -97,7 +97,7 @@ export function NewEkycInfo(props: NewEkycStepProps) {
           <View key={title} style={styles.step}>
             <View style={styles.side}>
               <View style={styles.spot}>
-                <Icon name={icon} size={20} color={Colors.primary2} />
+                <Icon name={icon} size={20} color={Colors.brand} />
               </View>
               {index < STEPS.length - 1 && <View style={styles.thread} />}
             </View>

@@ -88,7 +88,7 @@ export function NewEkycPhoneInput(props: NewEkycStepProps) {
         />
       </ScrollView>
       <View style={styles.note}>
-        <Icon name="icon-interne" size={18} color={Colors.primary2} />
+        <Icon name="icon-interne" size={18} color={Colors.brand} />
         <Text style={styles.noteText}>{t('newEkyc.phoneInput.guideLine')}</Text>
       </View>
       <ConfirmButton text={t('newEkyc.phoneInput.submit')} disabled={phone.length < LENGTH} onPress={submit} />

@@ -27,7 +27,7 @@ export function EkycButtonBar({ text, onConfirm, onReAction, isDouble, loading, 
         text={t('ekyc.customer_info.re_action')}
         disabled={loading}
         color={Colors.white}
-        textColor={Colors.primary2}
+        textColor={Colors.brand}
         width="100%"
         style={styles.half}
         styleButton={styles.outlined}

@@ -64,7 +64,7 @@ export function ChoiceComboEkyc({ gathered, keep, onDone, page }: RegisterStepPr
         bottomline
         missing={!choiceBranch}
         onPress={() => onDone()}
-        right={<Icon name="icon-detail" size={22} color={Colors.check} />}
+        right={<Icon name="icon-detail" size={22} color={Colors.brand} />}
       >
         <Text style={choiceBranch ? styles.chosen : styles.prompt}>
           {choiceBranch?.name ?? t('ekyc.select_acc.choice_exchange_local')}

@@ -46,7 +46,7 @@ export default function LoanStaffListContactScreen({ route }: ScreenProps<undefi
                     key={acf}
                     bottomline
                     onPress={() => open(acf)}
-                    right={<Icon name="icon-detail" size={20} color={Colors.check} />}
+                    right={<Icon name="icon-detail" size={20} color={Colors.brand} />}
                   >
                     <View style={styles.line}>
                       <Text style={styles.acf}>{acf}</Text>

@@ -26,7 +26,7 @@ import { Corners } from '#/themes/sizes';
 type Programme = { eventCode: string };
 
 const copy = (text: string) => void Utils.copy(text).then(() => Utils.showToast(t('qzbplus.copied')));
-const copyIcon = <Icon name="copy" size={20} color={Colors.primary2} />;
+const copyIcon = <Icon name="copy" size={20} color={Colors.brand} />;
 
 /** The link of this customer, for this programme. Until there is one, friends are sent to the bank's own pages. */
 function useInvitation(customer: string | null | undefined, eventCode: string) {

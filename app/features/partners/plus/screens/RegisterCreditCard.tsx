@@ -37,7 +37,7 @@ function Hour({ label, hour, onPick }: HourProps) {
       >
         <Text style={styles.quiet}>{label}</Text>
         <Text style={styles.value}>{chosen.display}</Text>
-        <Icon name="account_down" size={12} color={Colors.primary2} />
+        <Icon name="account_down" size={12} color={Colors.brand} />
       </Touchable>
       <ComboBox
         ref={sheet}

@@ -11,9 +11,9 @@ type Props = { icon: IconName; text: string; onPress: () => void };
 /** Leads on from what a screen says. */
 export const LinkRow = ({ icon, text, onPress }: Props) => (
   <Touchable onPress={onPress} style={styles.row}>
-    <Icon name={icon} size={24} color={Colors.primary2} />
+    <Icon name={icon} size={24} color={Colors.brand} />
     <Text style={styles.text}>{text}</Text>
-    <Icon name="icon-detail" size={20} color={Colors.check} />
+    <Icon name="icon-detail" size={20} color={Colors.brand} />
   </Touchable>
 );
 

@@ -25,7 +25,7 @@ export default function ListCashScreen() {
             <Text style={styles.title}>{t(title)}</Text>
             <Text style={styles.where}>{t(where)}</Text>
           </View>
-          <Icon name="icon-detail" size={22} color={Colors.check} />
+          <Icon name="icon-detail" size={22} color={Colors.brand} />
         </Touchable>
       ))}
     </View>

@@ -61,7 +61,7 @@ export default function ManagerListCashByCode({ route }: ScreenProps<undefined>)
       <View style={styles.buttons}>
         <PillButton
           text={t('cash_by_code.tutorial')}
-          textColor={Colors.primary2}
+          textColor={Colors.brand}
           onPress={() => push('TutorialCashByCode')}
           style={[styles.button, styles.quiet]}
         />

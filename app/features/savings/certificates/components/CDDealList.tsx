@@ -143,11 +143,9 @@ export function CDDealList({ type }: { type: TransactionKind }) {
         scrollEventThrottle={32}
         onEndReached={list.more}
         onEndReachedThreshold={0.3}
-        refreshControl={
-          <RefreshControl refreshing={list.renewing} onRefresh={list.reload} tintColor={Colors.primary2} />
-        }
+        refreshControl={<RefreshControl refreshing={list.renewing} onRefresh={list.reload} tintColor={Colors.brand} />}
         ListFooterComponent={
-          loading && !list.renewing ? <ActivityIndicator color={Colors.primary2} style={styles.more} /> : undefined
+          loading && !list.renewing ? <ActivityIndicator color={Colors.brand} style={styles.more} /> : undefined
         }
         contentContainerStyle={styles.list}
       />

@@ -57,7 +57,7 @@ function CdCircleItem({ item, index, isLast, idType, onConfirm, onShowInfo }: It
                 onPress={() => onShowInfo?.(idType)}
                 accessibilityLabel={t('spoken.icon-interne')}
               >
-                <Icon name="icon-interne" size={18} color={Colors.gray350} />
+                <Icon name="icon-interne" size={18} color={Colors.faint} />
               </Touchable>
             )}
           </View>
@@ -93,14 +93,14 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: Corners.round,
     borderWidth: 1.5,
-    borderColor: Colors.gray200,
+    borderColor: Colors.line,
     backgroundColor: Colors.white,
   },
   now: { borderColor: Colors.primary3, backgroundColor: Colors.lightOrange2 },
   passed: { borderColor: Colors.color_check, backgroundColor: Colors.color_check },
   number: { fontSize: 12, lineHeight: 16, fontWeight: '600', color: Colors.quiet },
   nowText: { color: Colors.primary3 },
-  line: { flex: 1, width: 2, marginVertical: 2, backgroundColor: Colors.gray200 },
+  line: { flex: 1, width: 2, marginVertical: 2, backgroundColor: Colors.line },
   linePassed: { backgroundColor: Colors.color_check },
   body: { flex: 1, gap: scaled(4), paddingTop: 2 },
   gap: { paddingBottom: scaled(16) },

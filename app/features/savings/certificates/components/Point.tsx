@@ -9,7 +9,7 @@ import { Corners } from '#/themes/sizes';
 export const Point = ({ icon, title, text }: { icon: IconName; title?: string; text: string }) => (
   <View style={styles.row}>
     <View style={styles.circle}>
-      <Icon name={icon} size={24} color={Colors.primary2} />
+      <Icon name={icon} size={24} color={Colors.brand} />
     </View>
     <View style={styles.words}>
       {!!title && <Text style={styles.title}>{title}</Text>}
@@ -31,5 +31,5 @@ const styles = StyleSheet.create({
   words: { flex: 1, justifyContent: 'center', gap: scaled(2) },
   title: { fontWeight: 'bold' },
   text: { lineHeight: 22 },
-  detail: { fontSize: 14, lineHeight: 20, color: Colors.gray400 },
+  detail: { fontSize: 14, lineHeight: 20, color: Colors.quiet },
 });

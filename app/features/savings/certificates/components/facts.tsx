@@ -32,7 +32,7 @@ export function Tip({ about }: { about: TipTexts }) {
         onPress={() => setOpen(true)}
         accessibilityLabel={`${t('spoken.icon-interne')}: ${t(title)}`}
       >
-        <Icon name="icon-interne" size={16} color={Colors.gray350} />
+        <Icon name="icon-interne" size={16} color={Colors.faint} />
       </Touchable>
       <Sheet visible={open} title={t(title)} onClose={() => setOpen(false)}>
         <Text style={styles.tip}>{t(text)}</Text>

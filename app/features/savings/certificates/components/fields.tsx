@@ -20,7 +20,7 @@ import type { StaffField } from '../useStaff';
 import { day, perYear, resaleText, termText } from '../words';
 import { FieldTitle, OrderFact, type TipTexts } from './facts';
 
-const arrow = <Icon name="icon-detail" size={20} color={Colors.check} />;
+const arrow = <Icon name="icon-detail" size={20} color={Colors.brand} />;
 
 export const accountText = ({ indentifyNumber, accountInString, alias }: CertificateAccount) =>
   [indentifyNumber || accountInString, alias].filter(Boolean).join(' - ');

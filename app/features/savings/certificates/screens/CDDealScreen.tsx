@@ -229,7 +229,7 @@ const styles = StyleSheet.create({
     borderRadius: Corners.card,
     backgroundColor: Colors.infoTint,
   },
-  heading: { marginBottom: scaled(12), fontSize: 16, fontWeight: 'bold', color: Colors.primary2 },
+  heading: { marginBottom: scaled(12), fontSize: 16, fontWeight: 'bold', color: Colors.brand },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scaled(8) },
   label: { flexShrink: 1, color: Colors.quiet },
   link: { marginVertical: scaled(-12), paddingHorizontal: 0 },
@@ -237,6 +237,6 @@ const styles = StyleSheet.create({
   line: { height: 1, marginVertical: scaled(4), backgroundColor: Colors.line },
   explained: { gap: scaled(12), padding: scaled(16), paddingBottom: scaled(32) },
   more: { minHeight: 44, justifyContent: 'center' },
-  moreText: { fontWeight: 'bold', color: Colors.primary2 },
+  moreText: { fontWeight: 'bold', color: Colors.brand },
   steps: { paddingTop: scaled(12) },
 });

@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { paddingHorizontal: scaled(20), paddingBottom: scaled(24), gap: scaled(16) },
   picture: { alignSelf: 'center', width: scaled(110), height: scaled(110), marginTop: scaled(8) },
-  heading: { fontSize: 16, lineHeight: 26, fontWeight: 'bold', textAlign: 'center', color: Colors.primary2 },
+  heading: { fontSize: 16, lineHeight: 26, fontWeight: 'bold', textAlign: 'center', color: Colors.brand },
   notice: { gap: scaled(16), padding: scaled(20) },
   noticePicture: { alignSelf: 'center', width: scaled(130), height: scaled(130) },
   noticeText: { textAlign: 'center', lineHeight: 22 },

@@ -35,7 +35,7 @@ export default function CdDetailScreen({ route }: ScreenProps<CertificatesRoutes
             return (
               <Touchable key={field} onPress={() => push('CDViewContract', { contract, title })} style={styles.link}>
                 <Text style={styles.linkText}>{t(text)}</Text>
-                <Icon name="icon-detail" size={20} color={Colors.check} />
+                <Icon name="icon-detail" size={20} color={Colors.brand} />
               </Touchable>
             );
           })}

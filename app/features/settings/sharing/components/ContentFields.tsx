@@ -57,7 +57,7 @@ export function ContentFields({ value, onChange, isVirtual }: Props) {
                 accessibilityLabel={`${t('share_noti.money_setting')}: ${t(NAMES[kind])}`}
                 style={styles.more}
               >
-                <Icon name="icon-detail" size={22} color={Colors.primary2} />
+                <Icon name="icon-detail" size={22} color={Colors.brand} />
               </Touchable>
             )}
           </View>

@@ -24,7 +24,7 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
         style={styles.head}
       >
         <Text style={styles.heading}>{title}</Text>
-        <Icon name={isOpen ? 'icon-ttr-up' : 'icon-ttr-down'} size={20} color={Colors.primary2} />
+        <Icon name={isOpen ? 'icon-ttr-up' : 'icon-ttr-down'} size={20} color={Colors.brand} />
       </Touchable>
       <Collapsible open={isOpen}>{children}</Collapsible>
     </View>

@@ -69,7 +69,7 @@ export default function CreateShareNotiInput() {
             hitSlop={14}
             accessibilityLabel={t('spoken.icon-interne')}
           >
-            <Icon name="icon-interne" size={18} color={Colors.primary2} />
+            <Icon name="icon-interne" size={18} color={Colors.brand} />
           </Touchable>
         }
       >
@@ -87,7 +87,7 @@ export default function CreateShareNotiInput() {
         ))}
         <Touchable onPress={add} style={styles.line}>
           <Text style={styles.prompt}>{t('share_noti.holder_account')}</Text>
-          <Icon name="icon-detail" size={22} color={Colors.primary2} />
+          <Icon name="icon-detail" size={22} color={Colors.brand} />
         </Touchable>
       </FormRow>
       <ContentFields value={content} onChange={setContent} />

@@ -72,7 +72,7 @@ export default function EditShareNoti({ route }: ScreenProps<SharingRoutes['Edit
       />
       <ContentFields value={content} onChange={setContent} isVirtual={isVirtual} />
       <View style={styles.note}>
-        <Icon name="icon-interne" size={18} color={Colors.primary2} />
+        <Icon name="icon-interne" size={18} color={Colors.brand} />
         <Text style={styles.text}>{t('share_noti.note')}</Text>
       </View>
     </FormPage>

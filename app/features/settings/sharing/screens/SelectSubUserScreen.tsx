@@ -63,7 +63,7 @@ export default function SelectSubUserScreen({ route }: ScreenProps<SharingRoutes
       {known.map(({ subAcctNo, subAcctName }) => (
         <Touchable key={subAcctNo} onPress={() => void find(subAcctNo)} style={styles.row}>
           <Text style={styles.user}>{`${accountText(subAcctNo)} - ${subAcctName}`}</Text>
-          <Icon name="icon-detail" size={22} color={Colors.primary2} />
+          <Icon name="icon-detail" size={22} color={Colors.brand} />
         </Touchable>
       ))}
     </FormPage>

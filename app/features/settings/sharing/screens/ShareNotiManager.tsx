@@ -61,7 +61,7 @@ function Shares({ overview, type, change }: SharesProps) {
             accessibilityLabel={t('share_noti.filter_tool')}
             style={styles.filter}
           >
-            <Icon name="filter" size={22} color={Colors.primary2} />
+            <Icon name="filter" size={22} color={Colors.brand} />
           </Touchable>
         </View>
         {filtered(shares, type, filter).map((item) => (

@@ -31,7 +31,7 @@ export default function ShareNotiScreen() {
               onPress={() => push('ShareNotiManager')}
             />
             <View style={styles.info}>
-              <Icon name="icon-interne" size={18} color={Colors.primary2} />
+              <Icon name="icon-interne" size={18} color={Colors.brand} />
               <Text style={styles.text}>{t('share_noti.info')}</Text>
             </View>
           </>

@@ -106,10 +106,6 @@ export const supportTexts = {
   'investigate.topic': ['Chủ đề', 'Subject'],
   'investigate.des': ['Mô tả', 'Message'],
   'investigate.empty': ['Quý khách vui lòng nhập đầy đủ thông tin', 'Please fill in all the information'],
-  'investigate.no_services': [
-    'Chưa tải được loại dịch vụ. Vui lòng thử lại.',
-    'The services could not be loaded. Please try again.',
-  ],
   'investigate.confirmTitle': ['Xác nhận', 'Confirm'],
   'investigate.confirmSendMessage': ['Quý khách muốn gửi tin nhắn này?', 'Do you want to send this message?'],
 

@@ -1,35 +1,24 @@
-import { useEffect, useRef } from 'react';
-import { Animated, Easing, Image, StyleSheet, View } from 'react-native';
-import { onNativeThread } from '#/components/basics/motion';
+import { useEffect } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
 import { tracking } from '#/core/tracking';
 import { Utils } from '#/core/utils';
+import { Arrival } from '#/platform/Arrival';
 import { leaveLaunchScreen } from '#/platform/launchScreen';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 
 /** The bank's greeting while the app gets ready. */
 export function SplashScreen() {
-  const shown = useRef(new Animated.Value(0)).current;
   useEffect(() => {
     tracking.splashShown?.();
-    Animated.timing(shown, {
-      toValue: 1,
-      duration: 500,
-      easing: Easing.out(Easing.cubic),
-      ...onNativeThread,
-    }).start();
     return () => tracking.splashClosed?.();
-  }, [shown]);
-  const rise = shown.interpolate({ inputRange: [0, 1], outputRange: [Utils.getRatioDimension(40), 0] });
+  }, []);
   return (
     <View style={styles.screen} onLayout={leaveLaunchScreen}>
       <Image source={Images.logo} style={styles.logo} resizeMode="contain" accessibilityLabel="Logo" />
-      <Animated.Image
-        source={Images.welcome}
-        style={[styles.welcome, { opacity: shown, transform: [{ translateY: rise }] }]}
-        resizeMode="contain"
-        accessibilityIgnoresInvertColors
-      />
+      <Arrival from={Utils.getRatioDimension(40)} duration={500} style={styles.welcome}>
+        <Image source={Images.welcome} style={styles.picture} resizeMode="contain" accessibilityIgnoresInvertColors />
+      </Arrival>
     </View>
   );
 }
@@ -43,4 +32,5 @@ const styles = StyleSheet.create({
     flex: 1,
     marginTop: Utils.getRatioDimension(40),
   },
+  picture: { width: '100%', height: '100%' },
 });

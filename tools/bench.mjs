@@ -50,20 +50,35 @@ const middle = (numbers) => numbers.sort((a, b) => a - b)[Math.floor(numbers.len
 
 const SCRIPT = ['EvaluateScript', 'v8.compile', 'FunctionCall', 'RunMicrotasks', 'EventDispatch', 'TimerFire'];
 
-/** Milliseconds that the page's scripts kept the processor busy: what else the machine does meanwhile does not count. */
+/** Runs in the page: leaves a mark in the trace once the first words have been painted. */
+function markFirstScreen() {
+  const watch = new MutationObserver(() => {
+    if (!document.querySelector('#root')?.textContent.trim()) return;
+    watch.disconnect();
+    requestAnimationFrame(() => setTimeout(() => console.timeStamp('first screen')));
+  });
+  watch.observe(document, { childList: true, subtree: true, characterData: true });
+}
+
+/**
+ * Milliseconds that the page's scripts kept the processor busy, until the first screen stood and in all: what else the
+ * machine does meanwhile does not count.
+ */
 function scriptTime({ traceEvents }) {
+  const { ts: stood } = traceEvents.find(({ args }) => args.data?.message === 'first screen');
   const first = traceEvents.find(({ name, args }) => name === 'EvaluateScript' && /\/index-/.test(args.data?.url));
   const own = traceEvents
     .filter(({ name, pid, tid }) => pid === first.pid && tid === first.tid && SCRIPT.includes(name))
     .sort((one, other) => one.ts - other.ts || other.dur - one.dur);
-  let [end, sum] = [0, 0];
+  let [end, until, all] = [0, 0, 0];
   for (const { ts, dur, tdur } of own) {
     // A script that another one has called is part of it.
     if (ts < end) continue;
     end = ts + dur;
-    sum += tdur / 1000;
+    all += tdur / 1000;
+    if (ts < stood) until += tdur / 1000;
   }
-  return sum;
+  return { until, all };
 }
 
 /** A phone opens the app and waits until the first screen stands and nothing more happens. */
@@ -72,20 +87,22 @@ async function firstScreen({ address, storageState }) {
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await devtools.send('Performance.enable');
+  await page.addInitScript(markFirstScreen);
   let bytes = 0;
   page.on('response', async (response) => {
     if (response.url().endsWith('.js')) bytes += (await response.body().catch(() => '')).length;
   });
   await browser.startTracing(page, { categories: ['devtools.timeline'] });
   await page.goto(address);
-  await page.waitForFunction(() => document.querySelector('#root').textContent.trim());
+  // Looked for at every frame, it would itself be part of what is measured.
+  await page.waitForFunction(() => document.querySelector('#root').textContent.trim(), undefined, { polling: 100 });
   await page.waitForTimeout(1500);
-  const script = scriptTime(JSON.parse(await browser.stopTracing()));
+  const { until, all } = scriptTime(JSON.parse(await browser.stopTracing()));
   await devtools.send('HeapProfiler.collectGarbage');
   const { metrics } = await devtools.send('Performance.getMetrics');
   const memory = metrics.find(({ name }) => name === 'JSHeapUsedSize').value / 1e6;
   await context.close();
-  return { script, memory, bytes: bytes / 1e3 };
+  return { until, all, memory, bytes: bytes / 1e3 };
 }
 
 /** Microseconds for one action that no slice knows, through everything that stands between screen and slices. */
@@ -154,7 +171,8 @@ for (const [label, name] of [
   ['Home of a known customer', 'known'],
 ]) {
   const both = (figure) => [runs[name], runs.smallest].map((one) => median(one, figure));
-  row(`${label}: script time (ms)`, both('script'));
+  row(`${label}: script time (ms)`, both('until'));
+  row('  with the 1.5 s after it', both('all'));
   row('  memory (MB)', both('memory'), 1);
   row('  JavaScript (kB)', both('bytes'));
 }

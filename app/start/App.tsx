@@ -1,6 +1,6 @@
 import '#/registry';
 import { NavigationContainer, type NavigationState } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { Activity, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -8,7 +8,7 @@ import { ForceNewAppModal } from '#/components/messages/newVersion';
 import { AppFrame } from '#/components/pages/AppFrame';
 import { loadAhead } from '#/components/pages/screen';
 import { AppStateWatcher } from '#/core/AppStateWatcher';
-import { type Boot, boot } from '#/core/boot';
+import { type Boot, prepare } from '#/core/boot';
 import { deeplinkHandler } from '#/core/deepLinks/handler';
 import { house } from '#/core/house';
 import { getScreenName, navigationRef, routeNameRef, startWaiting } from '#/core/navigation';
@@ -38,9 +38,12 @@ function follow(state?: NavigationState) {
   if (name) tracking.screenChanged?.(name);
 }
 
-/** The first screen follows on the greeting, with no empty page between them. One that cannot be loaded says so itself. */
+/** Time for the greeting to be seen. */
+const GREETING = 1500;
+
+/** A first screen that cannot be loaded says so itself. */
 async function begin() {
-  const booted = await boot();
+  const booted = await prepare();
   const route = house.routeOf(booted.firstRoute);
   if (route) await loadAhead(route).catch(() => {});
   return booted;
@@ -48,26 +51,34 @@ async function begin() {
 
 export function App() {
   const [booted, setBooted] = useState<Boot>();
+  const [wasSeen, setWasSeen] = useState(false);
   const newApp = useNewAppDemand();
   useSessionEnd();
   useEffect(() => {
     startServices();
     void begin().then(setBooted);
+    setTimeout(() => setWasSeen(true), GREETING);
   }, []);
-  if (!booted) return <SplashScreen />;
+  const isOpen = !!booted && wasSeen;
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics} style={frame}>
-      <AppStateWatcher {...session} />
-      <Provider store={booted.store}>
-        <NavigationContainer ref={navigationRef} onReady={start} onStateChange={follow}>
-          <AppFrame>
-            <Screens first={booted.firstRoute} />
-            <WaitingWindow />
-            {newApp && <ForceNewAppModal link={newApp.appLink} text={newApp.message} />}
-          </AppFrame>
-        </NavigationContainer>
-      </Provider>
-      <Toasts />
+      {!isOpen && <SplashScreen />}
+      {booted && (
+        // The first screen is drawn behind the greeting, where it does nothing yet, and stands there when that ends.
+        <Activity mode={isOpen ? 'visible' : 'hidden'}>
+          <AppStateWatcher {...session} />
+          <Provider store={booted.store}>
+            <NavigationContainer ref={navigationRef} onReady={start} onStateChange={follow}>
+              <AppFrame>
+                <Screens first={booted.firstRoute} />
+                <WaitingWindow />
+                {newApp && <ForceNewAppModal link={newApp.appLink} text={newApp.message} />}
+              </AppFrame>
+            </NavigationContainer>
+          </Provider>
+          <Toasts />
+        </Activity>
+      )}
     </SafeAreaProvider>
   );
 }

@@ -1,7 +1,6 @@
 import { Children, type ComponentRef, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { Indicator } from '#/components/basics/Indicator';
-import { Later } from '#/components/basics/Later';
 import { Colors } from '#/themes/colors';
 import { window } from '#/themes/scale';
 
@@ -46,7 +45,6 @@ export function PageCarousel({ children, loop = true, startAt = 0, autoplay, aut
   const round = loop && count > 1;
   /** The last page stands once more before the first, and the first behind the last. */
   const strip = round ? [pages[count - 1], ...pages, pages[0]] : pages;
-  const isCopy = (place: number) => round && place % (count + 1) === 0;
   const first = round ? 1 : 0;
 
   const [index, setIndex] = useState(startAt);
@@ -106,7 +104,7 @@ export function PageCarousel({ children, loop = true, startAt = 0, autoplay, aut
       >
         {strip.map((page, place) => (
           <View key={place} aria-hidden={place !== first + index} style={{ width, height }}>
-            {isCopy(place) ? <Later>{page}</Later> : page}
+            {page}
           </View>
         ))}
       </ScrollView>

@@ -5,7 +5,6 @@ import { type ComponentType, useCallback, useEffect, useEffectEvent, useState } 
 import { Image, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
-import { Later } from '#/components/basics/Later';
 import { Loading } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
@@ -164,24 +163,22 @@ export default function HomeScreen({ route }: ScreenProps<HomeScreenParams | und
           }
         />
         <BannerStrip isLoading={!lists} onPress={(banner) => actions.passesGuard() && openHomeBanner(banner)} />
-        <Later>
-          <View style={styles.card}>
-            <Text accessibilityRole="header" style={styles.heading}>
-              {t('homeNew.service_partner')}
-            </Text>
-            {lists ? (
-              <EntryGrid
-                entries={gridEntries(
-                  lists.partners,
-                  lists.partnersFromBuiltIns ? actions.openPartnerItem : actions.openHomeItem,
-                  lists.partnersFromBuiltIns ? [34, 34] : [38, 34],
-                )}
-              />
-            ) : (
-              <HomeSkeletonGrid itemCount={8} />
-            )}
-          </View>
-        </Later>
+        <View style={styles.card}>
+          <Text accessibilityRole="header" style={styles.heading}>
+            {t('homeNew.service_partner')}
+          </Text>
+          {lists ? (
+            <EntryGrid
+              entries={gridEntries(
+                lists.partners,
+                lists.partnersFromBuiltIns ? actions.openPartnerItem : actions.openHomeItem,
+                lists.partnersFromBuiltIns ? [34, 34] : [38, 34],
+              )}
+            />
+          ) : (
+            <HomeSkeletonGrid itemCount={8} />
+          )}
+        </View>
       </ScrollView>
       <NewAppButton />
       {actions.isBusy && <Loading />}

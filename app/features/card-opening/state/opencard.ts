@@ -4,7 +4,7 @@ import type {
   CardCatalogue,
   ClassicCatalogue,
   ClassicOffer,
-  CreditOffer,
+  CreditCardInitResult,
   DeliveryAddress,
   IdentityCheck,
   NewCard,
@@ -20,7 +20,7 @@ export type KitToken = {
 
 const initial = {
   /** For the credit card that is being ordered, whatever its kind. */
-  initCardCredit: null as (CreditOffer & ClassicOffer) | null,
+  initCardCredit: null as (CreditCardInitResult & ClassicOffer) | null,
 
   /** Where it goes; the customer picks that on a screen of its own. */
   selectedAddress: null as DeliveryAddress | null,

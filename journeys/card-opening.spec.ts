@@ -221,6 +221,10 @@ test('whoever cannot have a credit card reads why', async ({ phone, bank }) => {
     await phone.press('Mở thẻ tín dụng');
     await phone.sees(reason);
   }
+  await phone.opens('ListCardCredit', { as: 'thuha' });
+  await phone.sees(/dành cho cán bộ nhân viên/);
+  await phone.press('Đóng');
+  await expect(phone.page.getByRole('tab').first()).toBeVisible();
 });
 
 test('a link to new cards waits for the right password, and leads over the card list', async ({ phone, bank }) => {

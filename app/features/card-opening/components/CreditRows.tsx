@@ -110,7 +110,7 @@ type RepaymentProps = Props & { choices: readonly CreditWish['repayment'][]; hid
 export function RepaymentRows({ credit, choices, hidesAccount }: RepaymentProps) {
   const { wish, setRepaid, accounts, account, setAccountNo } = credit;
   const choose = (one: CreditWish['repayment']) =>
-    // Whoever may do without it can only have it with an account.
+    // Where it is a choice, it needs an account: without one the order would go out without it.
     choices.includes('none') && one !== 'none' && !accounts.length
       ? Utils.toast(t('opencard.empty_account'))
       : setRepaid(one);

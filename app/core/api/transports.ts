@@ -2,7 +2,7 @@ import axios from 'axios';
 import { storeService } from '#/core/storage/storeService';
 import { Translator } from '#/core/translator';
 import { osName } from '#/platform/device';
-import type { ApiMeta, Body, Envelope, Failure } from './types';
+import type { ApiMeta, ApiResponseEnvelope, Body, Failure } from './types';
 
 type Transport = {
   sends: 'form' | 'json' | 'multipart';
@@ -75,7 +75,7 @@ export class BankFailure extends Error implements Failure {
 }
 
 /** What counts as success, and what of the envelope becomes the answer. */
-export function mapApiResponse(envelope: Envelope, keepsInforError = true): Envelope {
+export function mapApiResponse(envelope: ApiResponseEnvelope, keepsInforError = true): ApiResponseEnvelope {
   const { status, message, data, peekData } = envelope;
   const code = Number(status);
   if (code === 202) return { ...envelope, data: { status, message, data } };
@@ -104,7 +104,7 @@ export async function call(
   url: string,
   method: NonNullable<ApiMeta['method']>,
   { body, timeout = 30_000, traceId, needAuthen = true, os, tokenInBody = true }: CallOptions = {},
-): Promise<Envelope> {
+): Promise<ApiResponseEnvelope> {
   const transport: Transport = TRANSPORTS[name];
   const token = await storeService.getTokenNo();
   const english = Translator.locale === 'en';
@@ -135,9 +135,9 @@ export async function call(
   if (transport.sends === 'form') headers['Content-Type'] = 'application/x-www-form-urlencoded;';
   if (transport.sends === 'json') headers['Content-Type'] = 'application/json';
 
-  let envelope: Envelope;
+  let envelope: ApiResponseEnvelope;
   try {
-    const answer = await axios.request<Envelope>({ url, method, data, headers, timeout });
+    const answer = await axios.request<ApiResponseEnvelope>({ url, method, data, headers, timeout });
     envelope = answer.data;
   } catch (error) {
     throw withoutRequest(error);
@@ -147,7 +147,8 @@ export async function call(
 }
 
 function withoutRequest(error: unknown) {
-  if (!axios.isAxiosError<Envelope>(error)) return new BankFailure({ message: 'Network Error', answered: false });
+  if (!axios.isAxiosError<ApiResponseEnvelope>(error))
+    return new BankFailure({ message: 'Network Error', answered: false });
   const { response } = error;
   if (!response) return new BankFailure({ message: error.message, code: error.code, answered: false });
   const { status, data: told } = response;

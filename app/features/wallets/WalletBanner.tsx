@@ -21,10 +21,13 @@ const Row = ({ text, picture, onPress }: RowProps) => (
 
 /** Among the card services: leads to paying by phone. */
 export function WalletBanner() {
-  if (hasGooglePay())
-    return <Row text={t('google_pay.btn_content')} picture="icon_google_pay" onPress={() => push('IntroGooglePay')} />;
+  if (hasGooglePay()) return <GooglePayButton />;
   return checkSupportedDevice() && <ApplePayCardListBanner />;
 }
+
+const GooglePayButton = () => (
+  <Row text={t('google_pay.btn_content')} picture="icon_google_pay" onPress={() => push('IntroGooglePay')} />
+);
 
 function ApplePayCardListBanner() {
   const isAllowed = useIsAllowApplePay();

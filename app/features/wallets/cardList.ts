@@ -3,7 +3,14 @@ import { useCallback } from 'react';
 import type { CacheApiService } from '#/core/api/CacheApiService';
 import type { Load } from '#/core/load';
 import type { Images } from '#/themes/images';
-import { applePayCardCached, applePayFlagCached, getImgUrl, type WalletCard, type WalletCardList } from './applePay';
+import {
+  type AddedWalletCard,
+  applePayCardCached,
+  applePayFlagCached,
+  getImgUrl,
+  type WalletCard,
+  type WalletCardList,
+} from './applePay';
 
 type Sleeping = { overlayImg: keyof typeof Images; nextErrorCode: 'CARD_LOCKED' | 'INACTIVE_CARD' };
 
@@ -41,10 +48,11 @@ export const parseListApplePayCard = ({ eligibleCards = [], addedCards = [] }: W
   addedCards,
 });
 
-const LINKED = ['ACTIVE', 'INACTIVE', 'DEPLOYMENT_ONGOING'];
+const isLinkedCard = ({ tokenStatus }: AddedWalletCard) =>
+  ['ACTIVE', 'INACTIVE', 'DEPLOYMENT_ONGOING'].includes(tokenStatus);
 /** On which devices of the customer's a card is. */
 export const getConnectedDevices = ({ addedCards = [] }: WalletCardList = {}, cardId: string) =>
-  addedCards.filter((one) => one.cardId === cardId && LINKED.includes(one.tokenStatus));
+  addedCards.filter((one) => one.cardId === cardId && isLinkedCard(one));
 
 /** Whether a card is left that no wallet of the customer's holds yet. */
 export function hasCardLeft({ eligibleCards = [], addedCards = [] }: WalletCardList = {}) {

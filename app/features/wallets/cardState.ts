@@ -13,22 +13,22 @@ import { handleApplePayAfterCreateCard } from './extension';
 
 type CardState = {
   /** Absent when the card cannot go into a wallet, or the wallet is switched off. */
-  card?: WalletCard;
+  applePayCard?: WalletCard;
   /** What the phone's wallet says of it. */
-  status?: string;
+  sdkStatus?: string;
   /** Where the card waits for the customer to say who they are. */
-  deviceName?: string;
+  sdkPendingDeviceName?: string;
 };
 
 /** Fails where the bank or the wallet gave no answer, so that whoever asks next has it checked again. */
 async function checkCardNextStep(cardId: string): Promise<CardState> {
   const [isAllowed, list] = await Promise.all([checkIsApplePayAllowed(), applePayCardCached.fetchWithCache()]);
   if (isAllowed === undefined || !list) throw new Error('The bank gave no answer');
-  const card = parseListApplePayCard(list).eligibleCards.find((one) => one.cardId === cardId);
-  if (!isAllowed || !card) return {};
-  const { status, deviceName, error } = await handleCheckCardStatus(card);
-  if (!status || error) throw new Error('The wallet gave no answer');
-  return { card, status, deviceName };
+  const applePayCard = parseListApplePayCard(list).eligibleCards.find((one) => one.cardId === cardId);
+  if (!isAllowed || !applePayCard) return {};
+  const { status: sdkStatus, deviceName: sdkPendingDeviceName, error } = await handleCheckCardStatus(applePayCard);
+  if (!sdkStatus || error) throw new Error('The wallet gave no answer');
+  return { applePayCard, sdkStatus, sdkPendingDeviceName };
 }
 
 const states = new Map<string, CacheApiService<[], CardState>>();

@@ -143,7 +143,14 @@ function Steps({ flow }: { flow: VerificationFlow }) {
       <View style={{ flex: 1 }}>
         {(paused || !step) && <AnimatedLoadingScreen />}
         {!paused && step && Step && (
-          <Step key={step.id} flow={flow} stepId={step.id} onCompleted={pass} onFailed={fail} onResetPin={resetPin} />
+          <Step
+            key={step.id}
+            flow={flow}
+            authVerificationDetailId={step.id}
+            onCompleted={pass}
+            onFailed={fail}
+            onResetPin={resetPin}
+          />
         )}
       </View>
       {failed && (

@@ -13,7 +13,7 @@ import { applePayCardCached } from '../applePay';
 import { getConnectedDevices, parseListApplePayCard } from '../cardList';
 import { ConnectedDevice } from '../components/ConnectedDevice';
 import { InWallet } from '../components/InWallet';
-import { introduceFloat } from '../pictures';
+import { applePayImages } from '../pictures';
 import type { WalletsRoutes } from '../routes';
 
 const navigateToAppleWallet = () => {
@@ -36,7 +36,7 @@ export default function AddCardSuccess({ route }: ScreenProps<WalletsRoutes['Add
       cards={[first, ...others]}
       shown={card}
       onTurn={setTurnedTo}
-      picture={Images[introduceFloat(card)]}
+      picture={Images[applePayImages.introduceFloat(card)]}
       onAddAnother={() => push('ValidCardListForApplePay')}
       onOpenWallet={navigateToAppleWallet}
       help={{ text: t('apple_pay_intro.call_center'), go: () => callSupport() }}

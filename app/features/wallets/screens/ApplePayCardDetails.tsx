@@ -28,8 +28,8 @@ async function handleAddCardToWallet(card: WalletCard) {
 export default function ApplePayCardDetails({ route }: Props) {
   const { card: opened, from, isAllowedToAdd } = route.params;
   const { data, isFetching } = cardState(opened.cardId).useCachedData();
-  const card = data?.card;
-  const isAddable = !!card && data.status !== IN_WALLET;
+  const card = data?.applePayCard;
+  const isAddable = !!card && data.sdkStatus !== IN_WALLET;
   const [add, busy] = useAddCard({
     add: handleAddCardToWallet,
     changed: ({ cardId }) => {

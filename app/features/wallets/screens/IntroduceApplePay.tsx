@@ -11,7 +11,7 @@ import { Images } from '#/themes/images';
 import { appleCheckStaffCached, applePayCardCached, checkIsApplePayAllowed, checkSupportedDevice } from '../applePay';
 import { parseListApplePayCard } from '../cardList';
 import { WalletIntro } from '../components/WalletIntro';
-import { introBanner } from '../pictures';
+import { applePayImages } from '../pictures';
 import type { WalletsRoutes } from '../routes';
 import { useNewCardRequest } from '../useNewCardRequest';
 
@@ -86,7 +86,7 @@ function Introduction({ route }: Props) {
   return (
     <WalletIntro
       heading={t('apple_pay_intro.main_title')}
-      picture={Images[introBanner(card)]}
+      picture={Images[applePayImages.introBanner(card)]}
       busy={checking || asking}
       onNext={goOn}
     />

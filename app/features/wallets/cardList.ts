@@ -72,6 +72,13 @@ export function useKept<Answer>(cache: CacheApiService<[], Answer>) {
 /** Whether the bank has Apple Pay on, for a screen on a phone that has it. */
 export const useIsAllowApplePay = () => useKept(applePayFlagCached).data === true;
 
+/** Whether the card services lead to Apple Pay: a card is left that could go there. */
+export function useApplePayBtnForCardListScreen() {
+  const isAllowed = useIsAllowApplePay();
+  const { data } = useKept(applePayCardCached);
+  return isAllowed && hasCardLeft(data);
+}
+
 /** For a screen: asked when it opens, and drawn anew with every later answer. */
 export function useAppleCardList(): Load<WalletCard[]> {
   const { data, isFetching, error } = applePayCardCached.useCachedData();

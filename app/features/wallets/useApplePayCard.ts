@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { getScreenName, push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { ApplePayCardDetailsServices, IN_WALLET } from './ApplePayCardDetailsServices';
 import type { WalletCard } from './applePay';
-import { cardState, IN_WALLET } from './cardState';
 import { useChangeCardStatusVerify } from './useChangeCardStatusVerify';
 import { useIsOpen } from './useIsOpen';
 
@@ -40,7 +40,7 @@ export function useApplePayCard({ open, openAdded = tellInWallet }: From) {
       applePayCard: card,
       sdkStatus = '',
       sdkPendingDeviceName: deviceName = '',
-    } = (await cardState(cardId).fetchWithCache()) ?? {};
+    } = (await ApplePayCardDetailsServices.of(cardId).fetchWithCache()) ?? {};
     setChecking(false);
     // Whoever has gone elsewhere meanwhile, or turned to another card, is not called back.
     if (!isOpen() || getScreenName() !== place) return;

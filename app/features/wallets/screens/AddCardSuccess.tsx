@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { MarkedText } from '#/components/basics/MarkedText';
 import { callSupport } from '#/core/hotline';
 import { push } from '#/core/navigation';
@@ -9,6 +9,8 @@ import { Utils } from '#/core/utils';
 import { walletKit } from '#/platform/walletKit';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
+import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { applePayCardCached } from '../applePay';
 import { getConnectedDevices, parseListApplePayCard } from '../cardList';
 import { ConnectedDevice } from '../components/ConnectedDevice';
@@ -42,10 +44,23 @@ export default function AddCardSuccess({ route }: ScreenProps<WalletsRoutes['Add
       help={{ text: t('apple_pay_intro.call_center'), go: () => callSupport() }}
     >
       <ConnectedDevice connectedDevices={getConnectedDevices(list, card.cardId)} />
-      <MarkedText style={styles.note}>{t('apple_pay_navigate_note.description_phone')}</MarkedText>
-      <MarkedText style={styles.note}>{t('apple_pay_navigate_note.description_watch')}</MarkedText>
+      <View style={styles.note}>
+        {(['note', 'description', 'description_phone', 'description_watch'] as const).map((name) => (
+          <MarkedText key={name} style={styles.text}>
+            {t(`apple_pay_navigate_note.${name}`)}
+          </MarkedText>
+        ))}
+      </View>
     </InWallet>
   );
 }
 
-const styles = StyleSheet.create({ note: { lineHeight: 22, color: Colors.quiet } });
+const styles = StyleSheet.create({
+  note: {
+    marginVertical: scaled(8),
+    padding: scaled(16),
+    borderRadius: Corners.card,
+    backgroundColor: Colors.brandTint,
+  },
+  text: { lineHeight: 22 },
+});

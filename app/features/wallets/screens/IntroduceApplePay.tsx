@@ -10,6 +10,7 @@ import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { appleCheckStaffCached, applePayCardCached, checkIsApplePayAllowed, checkSupportedDevice } from '../applePay';
 import { parseListApplePayCard } from '../cardList';
+import { ApplePayLogo } from '../components/ApplePayLogo';
 import { WalletIntro } from '../components/WalletIntro';
 import { applePayImages } from '../pictures';
 import type { WalletsRoutes } from '../routes';
@@ -86,6 +87,7 @@ function Introduction({ route }: Props) {
   return (
     <WalletIntro
       heading={t('apple_pay_intro.main_title')}
+      logo={<ApplePayLogo />}
       picture={Images[applePayImages.introBanner(card)]}
       busy={checking || asking}
       onNext={goOn}

@@ -31,13 +31,17 @@ async function checkCardNextStep(cardId: string): Promise<CardState> {
   return { applePayCard, sdkStatus, sdkPendingDeviceName };
 }
 
-const states = new Map<string, CacheApiService<[], CardState>>();
 /** What all screens that show a card know of it and the wallet: checked once for all of them. */
-export function cardState(cardId: string) {
-  const state = states.get(cardId) ?? new CacheApiService(() => checkCardNextStep(cardId));
-  states.set(cardId, state);
-  keptForCustomer.add(state);
-  return state;
+export class ApplePayCardDetailsServices extends CacheApiService<[], CardState> {
+  private static readonly instanceMap = new Map<string, ApplePayCardDetailsServices>();
+
+  static of(cardId: string) {
+    const known = ApplePayCardDetailsServices.instanceMap.get(cardId);
+    const service = known ?? new ApplePayCardDetailsServices(() => checkCardNextStep(cardId));
+    ApplePayCardDetailsServices.instanceMap.set(cardId, service);
+    keptForCustomer.add(service);
+    return service;
+  }
 }
 
 /** After a card was locked or woken: the lists, the phone's wallet and the card's own entry follow. */
@@ -45,7 +49,7 @@ export function handleApplePayAfterChangeCardStatus(cardId: string) {
   if (!checkSupportedDevice()) return;
   logFromD1('Handle apple pay after change card status');
   void handleApplePayAfterCreateCard();
-  void cardState(cardId).fetchWithoutCache();
+  void ApplePayCardDetailsServices.of(cardId).fetchWithoutCache();
 }
 
 /** What the phone's wallet says of a card that it holds. */

@@ -1,6 +1,6 @@
 import { Config } from '#/core/config';
 import { endSession } from './failures';
-import { type BankFailure, call } from './transports';
+import { type ApiRejection, call } from './transports';
 import type { ApiMeta, ApiResponseEnvelope, Body } from './types';
 
 type Options = { method?: ApiMeta['method']; body?: Body };
@@ -12,7 +12,7 @@ export async function asyncFetchEdge<Data = unknown>(path: string, { method = 'G
       data?: Data;
     };
   } catch (error) {
-    const failure = error as BankFailure;
+    const failure = error as ApiRejection;
     if (failure.status !== '401') throw failure;
     endSession(failure);
   }

@@ -9,7 +9,7 @@ import { Cache } from './cache';
 import { type FailureProfile, plain, react, reactionsTo } from './failures';
 import { KEPT_ANSWERS } from './keptAnswers';
 import { settle } from './outcomes';
-import { BankFailure, type CallOptions, call, encodeFields, TIMED_OUT, type TransportName } from './transports';
+import { ApiRejection, type CallOptions, call, encodeFields, TIMED_OUT, type TransportName } from './transports';
 import type { AnyAction, ApiAction, ApiMeta, ApiResponseEnvelope, Body, Failure } from './types';
 
 /** The slices hear of an answer a moment after it, so that a press's own animation can end. */
@@ -59,7 +59,7 @@ async function send(meta: ApiMeta, token: string): Promise<[ApiResponseEnvelope,
     if (cache && Number(envelope.status) === 200) void Cache.cacheResult(envelope, meta.body as Body, cache);
     return [envelope, profile];
   } catch (error) {
-    throw Object.assign(error instanceof BankFailure ? error : new BankFailure({ message: String(error) }), {
+    throw Object.assign(error instanceof ApiRejection ? error : new ApiRejection({ message: String(error) }), {
       profile,
     });
   }
@@ -91,7 +91,7 @@ export const apiService: Middleware = (store) => (next) => async (given) => {
     Utils.onOffShowLoading(false);
   } catch (error) {
     if (meta.decree2345) Utils.onOffShowLoading(false);
-    const failure = error as BankFailure & { profile?: FailureProfile };
+    const failure = error as ApiRejection & { profile?: FailureProfile };
     handleApiFailure(failure, run, failure.profile);
     if (failure.profile === 'halden') return plain(failure);
   }
@@ -102,7 +102,7 @@ type Run = { action: ApiAction; next: Dispatch<AnyAction>; isLeft: () => boolean
 
 /** What was asked for one customer must not be stored for the next. */
 const isNobodys = ({ isLeft, token }: Run) => Boolean(token) && isLeft();
-const unanswered = () => new BankFailure({ answered: false });
+const unanswered = () => new ApiRejection({ answered: false });
 function checkOwner(run: Run) {
   if (isNobodys(run)) throw unanswered();
 }
@@ -137,7 +137,7 @@ function handleApiSuccess(envelope: ApiResponseEnvelope, run: Run) {
     } catch (error) {
       // An answer that the slices cannot read is as good as none.
       return handleApiFailure(
-        error instanceof BankFailure ? error : new BankFailure({ code: TIMED_OUT, answered: false }),
+        error instanceof ApiRejection ? error : new ApiRejection({ code: TIMED_OUT, answered: false }),
         run,
       );
     }
@@ -148,7 +148,7 @@ function handleApiSuccess(envelope: ApiResponseEnvelope, run: Run) {
   return payload;
 }
 
-function handleApiFailure(failure: BankFailure, run: Run, profile: FailureProfile = 'default') {
+function handleApiFailure(failure: ApiRejection, run: Run, profile: FailureProfile = 'default') {
   const { action, next, isLeft, token } = run;
   const { type, meta } = action;
   const record: Failure = plain(isNobodys(run) ? unanswered() : failure);

@@ -59,7 +59,7 @@ function pairsOf(key: string, value: unknown): string[] {
 const isEmpty = (value: unknown) =>
   value === undefined || value === null || value === '' || (typeof value === 'object' && !Object.keys(value).length);
 
-export class BankFailure extends Error implements Failure {
+export class ApiRejection extends Error implements Failure {
   status = '';
   code = '';
   data: unknown;
@@ -85,7 +85,7 @@ export function mapApiResponse(envelope: ApiResponseEnvelope, keepsInforError = 
   }
   if (code >= 400 && code <= 500) {
     const first = envelope.errors?.[0];
-    throw new BankFailure({
+    throw new ApiRejection({
       status,
       message: first ? first.message : message,
       code: first ? first.code : (envelope.code ?? (keepsInforError ? envelope.inforError : undefined)),
@@ -93,12 +93,12 @@ export function mapApiResponse(envelope: ApiResponseEnvelope, keepsInforError = 
     });
   }
   // The bank itself has given up waiting for somebody else.
-  throw new BankFailure({ status, message, answered: code !== 504 });
+  throw new ApiRejection({ status, message, answered: code !== 504 });
 }
 
 const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
-/** Sends once and maps the answer; fails with a `BankFailure`, which never holds the request. */
+/** Sends once and maps the answer; fails with a `ApiRejection`, which never holds the request. */
 export async function call(
   name: TransportName,
   url: string,
@@ -142,18 +142,18 @@ export async function call(
   } catch (error) {
     throw withoutRequest(error);
   }
-  if (!isRecord(envelope)) throw new BankFailure({ code: TIMED_OUT, answered: false });
+  if (!isRecord(envelope)) throw new ApiRejection({ code: TIMED_OUT, answered: false });
   return mapApiResponse(envelope, transport.keepsInforError);
 }
 
 function withoutRequest(error: unknown) {
   if (!axios.isAxiosError<ApiResponseEnvelope>(error))
-    return new BankFailure({ message: 'Network Error', answered: false });
+    return new ApiRejection({ message: 'Network Error', answered: false });
   const { response } = error;
-  if (!response) return new BankFailure({ message: error.message, code: error.code, answered: false });
+  if (!response) return new ApiRejection({ message: error.message, code: error.code, answered: false });
   const { status, data: told } = response;
   const { message, data, code, errorCode = code } = told ?? {};
-  return new BankFailure({
+  return new ApiRejection({
     status,
     message,
     data,

@@ -116,8 +116,8 @@ const getCardUsageLimits = (channel: LimitChannel, form: LimitSetupForm) =>
     scope && on && scope.amountSetup !== amount ? [{ usageCode: scope.usageCode, amountSetup: amount }] : [],
   );
 
-/** What differs between the form and what the bank holds. */
-export const changed = (channel: LimitChannel, form: LimitSetupForm): LimitChange => ({
-  eventCodes: getEventCodes(channel, form),
-  cardUsageLimits: getCardUsageLimits(channel, form),
-});
+/** What differs between the form and what the bank holds. What a card's only switch turns off is off abroad too. */
+export function changed(card: Card, channel: LimitChannel, { domestic, abroad }: LimitSetupForm): LimitChange {
+  const form = { domestic, abroad: { ...abroad, on: abroad.on && (domestic.on || !isNapasDebit(card)) } };
+  return { eventCodes: getEventCodes(channel, form), cardUsageLimits: getCardUsageLimits(channel, form) };
+}

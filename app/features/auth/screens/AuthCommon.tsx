@@ -154,7 +154,13 @@ function Steps({ flow }: { flow: VerificationFlow }) {
         )}
       </View>
       {failed && (
-        <FailureBox visible={asking} failed={failed} maxAttempt={step?.maxAttempt ?? 0} onEnd={end} onRetry={retry} />
+        <AuthPopupModal
+          visible={asking}
+          failed={failed}
+          maxAttempt={step?.maxAttempt ?? 0}
+          onEnd={end}
+          onRetry={retry}
+        />
       )}
     </View>
   );
@@ -168,7 +174,7 @@ type BoxProps = {
   onRetry: () => void;
 };
 
-function FailureBox({ visible, failed, maxAttempt, onEnd, onRetry }: BoxProps) {
+function AuthPopupModal({ visible, failed, maxAttempt, onEnd, onRetry }: BoxProps) {
   const { code = '', message, type: method } = failed.e;
   const ofService = failed.type === 'SERVICE';
   const way = ofService ? WAY_ON[code] : undefined;

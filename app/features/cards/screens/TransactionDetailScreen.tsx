@@ -48,9 +48,7 @@ export default function TransactionDetailScreen({ route }: ScreenProps<CardsRout
     ...(abroad && !isSingle ? [{ name: 'abroad', scope: abroad, title: abroad.label } as const] : []),
   ] as const;
   const told = ({ on, limited, amount }: Side) => ({ on, amount: limited ? amount : 0 });
-  // What its one switch turns off is off everywhere.
-  const away = isNapas && !form.domestic.on ? { ...form.abroad, on: false } : form.abroad;
-  const change = changed(fieldItem, { domestic: told(form.domestic), abroad: told(away) });
+  const change = changed(cardInfo, fieldItem, { domestic: told(form.domestic), abroad: told(form.abroad) });
   const isChanged = change.eventCodes.length + change.cardUsageLimits.length > 0;
   const asksAmount = sides.some(({ name, scope }) => errorOf(form[name], scope));
 

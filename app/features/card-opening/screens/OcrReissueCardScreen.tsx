@@ -59,16 +59,16 @@ export default function OcrReissueCardScreen({ route }: ScreenProps<CardOpeningR
       actionTex2: t('action.action_close'),
     });
   const tell = (failure: CaptureFailure) => {
-    const { of, code } = failure;
+    const { of, code, toldAs } = failure;
     tellGuide(failure);
     if (code === 'permission_missing_error')
       return Utils.confirm(t('ekyc.alert'), t('update_info_2345.suggest_camera_permission'), openAppSettings);
-    if (!isUnsaid(code)) tellAgain(verdictText(of, code));
+    if (!isUnsaid(code)) tellAgain(verdictText(of, toldAs));
   };
   const verify = async ({ token, captured }: Session) => {
     // The pictures have done their work, whatever comes of it.
     session.current = undefined;
-    if (fieldsOf(captured.front).card_type?.value !== NEW_CCCD_CODE)
+    if (fieldsOf(captured.frontCardImage).card_type?.value !== NEW_CCCD_CODE)
       return tellAgain(t('account.reissue_screen.validate_cccd'));
     const body = { ...holderOn(captured), requestId: token.xrequestId };
     const answer = await ask(openCardOperations.verifyCustomerInfoV2(body), { tellsTimeout: true, tellsRefusal: true });

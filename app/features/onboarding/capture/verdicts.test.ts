@@ -1,5 +1,6 @@
 import { Translator } from '#/core/translator';
-import { type Pictured, VERDICTS, verdictText } from './verdicts';
+import { CaptureFailure } from './captureIdentity';
+import { loggedStep, type Pictured, VERDICTS, verdictText } from './verdicts';
 
 test('the customer reads something about every verdict', () => {
   const names = Object.values(VERDICTS).flatMap((group) => [...group.values()]);
@@ -18,3 +19,12 @@ test.each<[Pictured, string, RegExp]>([
 ])('of a %s, "%s"', (of, code, words) => {
   expect(verdictText(of, code)).toMatch(words);
 });
+
+test.each([
+  [new CaptureFailure('FRON', 'card', 'image_too_blur'), 'FRON'],
+  [new CaptureFailure('BACK', 'card', 'photocopy'), 'SELF'],
+  [new CaptureFailure('BACK', 'card', 'card_expired'), ''],
+  [new CaptureFailure('FRON', 'card', 'unsure', 'photo_tampered'), ''],
+  [new CaptureFailure('SELF', 'selfie', 'network_error'), ''],
+  [new CaptureFailure('MATC', 'match', 'network_error'), 'MATC'],
+])('the bank finds %s under "%s"', (failure, step) => expect(loggedStep(failure)).toBe(step));

@@ -90,7 +90,7 @@ const STEPS: readonly Step[] = [
     title: 'ekyc.select_acc.title',
     dot: 4,
     back: 4,
-    forgets: { branchForm: undefined, isEnableAccBT: false },
+    forgets: { choiceBranchForm: undefined, isEnableAccBT: false },
     view: 'ONBOARDING_SCREENVIEW_ACCOUNT_BRANCH_SELECTION',
     screen_name: 'account_branch_selection',
   },
@@ -115,7 +115,7 @@ const STEPS: readonly Step[] = [
 export default function Register({ route }: ScreenProps<RegisterRoutes['Register']>) {
   const navigation = useNavigation();
   const [{ place, from }, setPlace] = useState<{ place: number; from: ScreenName }>({ place: 0, from: 'welcome' });
-  const [gathered, setGathered] = useState<Gathered>({ phone: '' });
+  const [gathered, setGathered] = useState<Gathered>({ numberPhone: '' });
   const [isHeld, hold] = useState(false);
   const { Screen, title, dot, back, forgets, view, screen_name, ends } = STEPS[place]!;
   const keep = (more: Partial<Gathered> = {}) => setGathered((known) => ({ ...known, ...more }));
@@ -131,13 +131,13 @@ export default function Register({ route }: ScreenProps<RegisterRoutes['Register
   const goBack = () => {
     if (isHeld) return;
     // Whoever resumes an earlier attempt has taken no pictures in this one.
-    const isResumed = back === CAPTURE && !gathered.captured;
+    const isResumed = back === CAPTURE && !gathered.resultEkycSdk;
     const to = isResumed ? 0 : back;
     keep(forgets);
     if (to > 0) return move(to);
     // Another number has to be proved anew.
     dispatch(ekycOperations.reActive());
-    setGathered({ phone: gathered.phone });
+    setGathered({ numberPhone: gathered.numberPhone });
     if (to === 0) move(0);
     else if (route.params?.allow_back) pop();
     else resetTo('Welcome');

@@ -196,7 +196,7 @@ export const ekycOperations = {
   ...operations,
   sendOTPVerify: (mobile: string, urlPublisher = '') =>
     operations.sendOTPVerify(codeRequest(mobile, urlPublisher)) as ApiAction<Kept<SentCode>>,
-  verifyOTP: async (given: { sessionId?: string; otpTranSn?: string; otpInput: string; mobile: string }) =>
+  verifyOTP: async (given: SentCode & { otpInput: string; mobile: string; urlPublisher: string }) =>
     operations.verifyOTP({
       ...given,
       osVersion,

@@ -8,6 +8,7 @@ import { EkycCountDown, useCodeClock } from '#/components/codes/codeClock';
 import { usePause } from '#/components/hooks/usePause';
 import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
+import { storeService } from '#/core/storage/storeService';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes';
@@ -23,11 +24,12 @@ const REST = 3000;
 const CARD_DATA = 3;
 
 /** Proves that the number is the newcomer's own. */
-export function EkycOTP({ gathered: { phone, sent }, keep, onDone, onBack, page }: RegisterStepProps) {
+export function EkycOTP({ gathered: { numberPhone, dataOtpVerify }, keep, onDone, onBack, page }: RegisterStepProps) {
   const [ask, busy] = useAsk();
   const [reason, setReason] = useState('');
   const [isResting, setResting] = useState(false);
   const boxes = useRef<{ reset: () => void; clear: () => void }>(null);
+  const inputNumberStart = useRef<number>(undefined);
   const pause = usePause();
   const clock = useCodeClock(CODE_LIFE, () => setReason(t('ekyc.expired_otp')));
   const start = useEffectEvent(clock.start);
@@ -45,28 +47,29 @@ export function EkycOTP({ gathered: { phone, sent }, keep, onDone, onBack, page 
   const check = async (otpInput: string) => {
     boxes.current?.reset();
     if (!clock.isRunning) return;
-    const answer = await ask(await ekycOperations.verifyOTP({ ...sent, otpInput, mobile: phone }), {
-      tellsRefusal: true,
-      repeatable: true,
-    });
-    const customer_info = { mobile_no: phone };
+    const register_time = Date.now();
+    const urlPublisher = (await storeService.getVoucherRef()) ?? '';
+    const given = { ...dataOtpVerify, otpInput, mobile: numberPhone, urlPublisher };
+    const answer = await ask(await ekycOperations.verifyOTP(given), { tellsRefusal: true, repeatable: true });
+    const start_timestamp = inputNumberStart.current ?? register_time;
+    const told = { start_timestamp, register_time, customer_info: { mobile_no: numberPhone } };
     if (!answer.ok) {
       const reasons = AppsflyerTracker.createErrorInfo(answer.failure);
-      AppsflyerTracker.logBizEvent('ONBOARDING_INPUT_OTP_FAIL', { customer_info, ...reasons });
+      AppsflyerTracker.logBizEvent('ONBOARDING_INPUT_OTP_FAIL', { ...told, ...reasons });
       return answer.failure.answered && tellWrong(answer.failure);
     }
     const { token, flagRetry, dataEkycRetry } = answer.data ?? {};
     if (!token) return;
-    AppsflyerTracker.logBizEvent('ONBOARDING_INPUT_OTP_SUCCESS', { customer_info });
+    AppsflyerTracker.logBizEvent('ONBOARDING_INPUT_OTP_SUCCESS', told);
     onDone({}, flagRetry && dataEkycRetry ? CARD_DATA : undefined);
   };
-  const resend = async () => {
+  const resendCode = async () => {
     if (isResting) return Utils.toast(t('ekyc.wait_send_otp'));
     AppsflyerTracker.logGestureEvent('ONBOARDING_OTP_INPUT_TAP_BUTTON_RESEND_OTP');
-    const again = await ask(ekycOperations.sendOTPVerify(phone), { repeatable: true });
+    const again = await ask(ekycOperations.sendOTPVerify(numberPhone), { repeatable: true });
     // Until there is another one the first code still counts.
     if (!again.ok || !again.data?.sessionId) return;
-    keep({ sent: again.data });
+    keep({ dataOtpVerify: again.data });
     setReason('');
     boxes.current?.reset();
     clock.start();
@@ -74,14 +77,20 @@ export function EkycOTP({ gathered: { phone, sent }, keep, onDone, onBack, page 
   const reenter = () => {
     AppsflyerTracker.logGestureEvent('ONBOARDING_OTP_INPUT_TAP_BUTTON_REENTER_PHONE_NUMBER');
     onBack();
-    keep({ phone: '' });
+    keep({ numberPhone: '' });
   };
   return (
     <RegisterPage page={page} busy={busy} footer={<View />} onContinue={() => {}}>
       <Text accessibilityRole="header" style={styles.title}>
-        {`${t('ekyc.otp_title')} ${Utils.encodeNumber(phone)}`}
+        {`${t('ekyc.otp_title')} ${Utils.encodeNumber(numberPhone)}`}
       </Text>
-      <CustomInput ref={boxes} onComplete={check} />
+      <CustomInput
+        ref={boxes}
+        onChange={() => {
+          inputNumberStart.current ??= Date.now();
+        }}
+        onComplete={check}
+      />
       {!!reason && (
         <Text accessibilityLiveRegion="polite" style={styles.wrong}>
           {reason}
@@ -89,7 +98,7 @@ export function EkycOTP({ gathered: { phone, sent }, keep, onDone, onBack, page 
       )}
       <View style={styles.ways}>
         {clock.isRunning && <EkycCountDown text={t('newEkyc.verifyOtp.countDown')} left={clock.left} />}
-        <TextLink text={t('ekyc.resend_code')} onPress={resend} />
+        <TextLink text={t('ekyc.resend_code')} onPress={resendCode} />
         <TextLink text={t('ekyc.reagain_phone')} onPress={reenter} />
       </View>
     </RegisterPage>

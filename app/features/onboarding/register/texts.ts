@@ -24,6 +24,9 @@ export const registerTexts = {
 
   'ekyc.step1': ['Chụp thẻ căn cước', 'Your identity card'],
   'ekyc.step1_1': ['Thẻ còn hiệu lực, không mờ, không rách', 'Valid, clean and not damaged'],
+  'ekyc.step1_1_1': ['Thẻ căn cước', 'Your identity card with'],
+  'ekyc.step1_1_2': ['có gắn chip', 'a chip'],
+  'ekyc.step1_1_3': ['và còn hiệu lực', 'that is still valid'],
   'ekyc.step1_2': ['Chụp cả hai mặt ở nơi đủ sáng', 'Both sides, in good light'],
   'ekyc.step2': ['Chụp khuôn mặt', 'Your face'],
   'ekyc.step2_1': ['Nhìn thẳng vào điện thoại', 'Look straight at the phone'],

@@ -16,8 +16,8 @@ import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import { decree2345Operations } from '../../state/decree2345';
 import { UpdateBar } from '../components/UpdateBar';
-import { mayUseCamera } from '../mayUseCamera';
 import { ACTION_API_2345, followRefusal, isBeingProcessed } from '../outcomes';
+import { requestCameraPermission } from '../requestCameraPermission';
 import { scanCard } from '../scanCard';
 
 const STEPS = [
@@ -46,7 +46,7 @@ export default function InitSdkScreen() {
   const pause = usePause();
 
   const read = async () => {
-    if (!(await mayUseCamera())) return;
+    if (!(await requestCameraPermission())) return;
     const { chip, isDoubtful, failure: unread } = await scanCard();
     if (unread) {
       await pause(MESSAGE_DELAY);

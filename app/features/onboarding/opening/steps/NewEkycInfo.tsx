@@ -10,7 +10,7 @@ import { t } from '#/core/translator';
 import { appName, appVersion, deviceName, uniqueId } from '#/platform/device';
 import { Colors, Images } from '#/themes';
 import { scaled } from '#/themes/scale';
-import { mayUseCamera } from '../../identity/mayUseCamera';
+import { requestCameraPermission } from '../../identity/requestCameraPermission';
 import { scanCard } from '../../identity/scanCard';
 import { checkNfcInit } from '../checkNfcInit';
 import { NewEkycService } from '../service';
@@ -62,7 +62,7 @@ export function NewEkycInfo(props: NewEkycStepProps) {
   }
 
   async function goOn() {
-    const isAllowed = await mayUseCamera();
+    const isAllowed = await requestCameraPermission();
     const button = { status: 'SUCCESS', object_type: 'BUTTON', object_name: t('newEkyc.verifyInfo.submit') } as const;
     EventTracker.log('onboarding_regis_guide_tap_button_continue', {
       data: { ...button, object_id: 'id_NewEkycCustomerData' },

@@ -8,6 +8,7 @@ import {
 } from '#/platform/captureKit';
 import { osName } from '#/platform/device';
 import { inVendorCamera } from '#/platform/vendorCamera';
+import { timed } from './timed';
 import type { Pictured } from './verdicts';
 
 /** How the bank's log calls the four steps. */
@@ -130,10 +131,10 @@ async function match(given: Captured): Promise<FaceMatch> {
 }
 
 const STEPS = [
-  ['frontCardImage', 'FRON', front],
-  ['backCardImage', 'BACK', back],
-  ['selfieImage', 'SELF', selfie],
-  ['match', 'MATC', match],
+  ['frontCardImage', 'FRON', front, 'onCapturingFrontCard'],
+  ['backCardImage', 'BACK', back, 'onCapturingBackCard'],
+  ['selfieImage', 'SELF', selfie, 'selfieCapturing'],
+  ['match', 'MATC', match, 'checkMatch'],
 ] as const;
 
 /** A refused card may have been the wrong one from its front on; a face that does not match is taken anew. */
@@ -143,7 +144,7 @@ function drop(captured: Captured, { step, code }: CaptureFailure) {
 }
 
 export const openCapture = async (access: CaptureAccess) => {
-  await captureKit.initializeWithConfig(access).catch((error) => {
+  await timed('initsdk', () => captureKit.initializeWithConfig(access)).catch((error) => {
     throw new CaptureFailure('FRON', 'kit', codeOf(error));
   });
 };
@@ -158,12 +159,14 @@ export async function captureIdentity(
   onStart: (step: CaptureStep, isFirst: boolean) => void,
 ) {
   let isFirst = true;
-  for (const [name, step, take] of STEPS) {
+  for (const [name, step, take, event] of STEPS) {
     if (captured[name]) continue;
     onStart(step, isFirst);
     isFirst = false;
     try {
-      const seen = await inVendorCamera<CardCapture | SelfieCapture | FaceMatch>(() => take(captured));
+      const seen = await timed(event, () =>
+        inVendorCamera<CardCapture | SelfieCapture | FaceMatch>(() => take(captured)),
+      );
       Object.assign(captured, { [name]: seen });
       onStep(step, requestIdOf(seen));
     } catch (error) {

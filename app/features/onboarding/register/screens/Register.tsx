@@ -13,7 +13,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { useEvent } from '#/core/useEvent';
-import { Utils } from '#/core/utils';
+import { FireBaseEvent, Utils } from '#/core/utils';
 import { EkycStepDots } from '../components/EkycStepDots';
 import type { RegisterRoutes } from '../routes';
 import { ekycOperations } from '../state/ekyc';
@@ -29,6 +29,8 @@ import { LoginInfoEkyc } from '../steps/LoginInfoEkyc';
 
 type Step = {
   Screen: ComponentType<RegisterStepProps>;
+  /** As the screen-analytics service knows it. */
+  name?: string;
   title: TextKey;
   /** Which dot stands for it. */
   dot?: number;
@@ -45,6 +47,7 @@ const CAPTURE = 2;
 const STEPS: readonly Step[] = [
   {
     Screen: InputNumberPhone,
+    name: 'InputNumberPhone',
     title: 'ekyc.inputPhone',
     dot: 0,
     back: -1,
@@ -53,6 +56,7 @@ const STEPS: readonly Step[] = [
   },
   {
     Screen: EkycOTP,
+    name: 'EkycOTP',
     title: 'ekyc.inputOtp',
     dot: 0,
     back: 0,
@@ -61,6 +65,7 @@ const STEPS: readonly Step[] = [
   },
   {
     Screen: ImageIdentifier,
+    name: 'ImageIdentifier',
     title: 'ekyc.inputDocs',
     dot: 1,
     back: 0,
@@ -70,6 +75,7 @@ const STEPS: readonly Step[] = [
   },
   {
     Screen: CustomerInfoEkyc,
+    name: 'CustomerInfoEkyc',
     title: 'ekyc.cusInfo',
     dot: 2,
     back: CAPTURE,
@@ -79,6 +85,7 @@ const STEPS: readonly Step[] = [
   },
   {
     Screen: CustomerInfo2,
+    name: 'CustomerInfo2',
     title: 'ekyc.customer_info.addition_cus_info',
     dot: 3,
     back: 3,
@@ -87,6 +94,7 @@ const STEPS: readonly Step[] = [
   },
   {
     Screen: ChoiceComboEkyc,
+    name: 'ChoiceComboEkyc',
     title: 'ekyc.select_acc.title',
     dot: 4,
     back: 4,
@@ -96,6 +104,7 @@ const STEPS: readonly Step[] = [
   },
   {
     Screen: CustomerInfo3,
+    name: 'CustomerInfo3',
     title: 'ekyc.combo',
     back: 5,
     view: 'ONBOARDING_SCREENVIEW_BRANCH_REGISTER',
@@ -117,14 +126,15 @@ export default function Register({ route }: ScreenProps<RegisterRoutes['Register
   const [{ place, from }, setPlace] = useState<{ place: number; from: ScreenName }>({ place: 0, from: 'welcome' });
   const [gathered, setGathered] = useState<Gathered>({ numberPhone: '' });
   const [isHeld, hold] = useState(false);
-  const { Screen, title, dot, back, forgets, view, screen_name, ends } = STEPS[place]!;
+  const { Screen, name, title, dot, back, forgets, view, screen_name, ends } = STEPS[place]!;
   const keep = (more: Partial<Gathered> = {}) => setGathered((known) => ({ ...known, ...more }));
   const move = (to: number) => setPlace({ place: to, from: (to > place && ends) || screen_name });
 
   useVisit(route.key, undefined, () => void dispatch(ekycOperations.reActive()));
-  const seen = useEffectEvent(() =>
-    AppsflyerTracker.logScreenViewEvent(view, { screen_name, previous_screen_name: from }),
-  );
+  const seen = useEffectEvent(() => {
+    AppsflyerTracker.logScreenViewEvent(view, { screen_name, previous_screen_name: from });
+    if (name) FireBaseEvent.logScreenView(name);
+  });
   useEffect(() => seen(), [place]);
   useEffect(() => navigation.setOptions({ gestureEnabled: false }), []);
 

@@ -13,6 +13,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
+import { timed } from '../../capture/timed';
 import { cardDataOf, picturesOf } from '../cardData';
 import { EkycButtonBar } from '../components/EkycButtonBar';
 import { RegisterPage } from '../components/RegisterPage';
@@ -53,7 +54,9 @@ export function CustomerInfoEkyc({ gathered, onDone, onBack, page }: RegisterSte
 
   const submit = async () => {
     const register_time = Date.now();
-    const answer = await ask(ekycOperations.verifyCustomerInfo(body(address, gender)), { tellsRefusal: true });
+    const answer = await timed('verifyCustomerInfo', () =>
+      ask(ekycOperations.verifyCustomerInfo(body(address, gender)), { tellsRefusal: true }),
+    );
     const told = {
       start_timestamp: register_time,
       register_time,

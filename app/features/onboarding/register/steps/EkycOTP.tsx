@@ -13,6 +13,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
+import { timed } from '../../capture/timed';
 import { RegisterPage } from '../components/RegisterPage';
 import { ekycOperations } from '../state/ekyc';
 import type { RegisterStepProps } from '../step';
@@ -50,7 +51,9 @@ export function EkycOTP({ gathered: { numberPhone, dataOtpVerify }, keep, onDone
     const register_time = Date.now();
     const urlPublisher = (await storeService.getVoucherRef()) ?? '';
     const given = { ...dataOtpVerify, otpInput, mobile: numberPhone, urlPublisher };
-    const answer = await ask(await ekycOperations.verifyOTP(given), { tellsRefusal: true, repeatable: true });
+    const answer = await timed('verifyEkycOTP', async () =>
+      ask(await ekycOperations.verifyOTP(given), { tellsRefusal: true, repeatable: true }),
+    );
     const start_timestamp = inputNumberStart.current ?? register_time;
     const told = { start_timestamp, register_time, customer_info: { mobile_no: numberPhone } };
     if (!answer.ok) {

@@ -19,6 +19,7 @@ import {
   requestIdsOf,
 } from '../../capture/captureIdentity';
 import { tellCapture, tellGuide } from '../../capture/captureViews';
+import { timed } from '../../capture/timed';
 import { isUnsaid, loggedStep, verdictText } from '../../capture/verdicts';
 import { Bullets } from '../../identity/components/Bullets';
 import { RegisterPage } from '../components/RegisterPage';
@@ -58,7 +59,7 @@ export function ImageIdentifier({ gathered: { numberPhone, isRetaken }, onDone, 
   };
 
   const openKit = async () => {
-    const access = await ask(ekycOperations.getTSToken(token), { repeatable: true });
+    const access = await timed('getTSToken', () => ask(ekycOperations.getTSToken(token), { repeatable: true }));
     const { accessKey, secret } = (access.ok && access.data) || {};
     if (!accessKey || !secret) return false;
     const endpoint = Config.URL_TRUSTING;

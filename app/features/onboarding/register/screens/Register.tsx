@@ -6,7 +6,7 @@ import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import type { ScreenName } from '#/analytics/screenViews';
 import { useBackKey } from '#/components/hooks/useNoWayBack';
 import { useVisit } from '#/components/hooks/useVisit';
-import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
+import { Topbar } from '#/components/pages/Topbar';
 import { Config } from '#/core/config';
 import { pop, resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -169,8 +169,7 @@ export default function Register({ route }: ScreenProps<RegisterRoutes['Register
         title={t('ekyc.title')}
         subTitle={t(title)}
         onBack={goBack}
-        disableRightIcon
-        customRightWidget={<TopbarSpacer />}
+        onRightPress={() => isHeld || resetTo('Welcome')}
       />
       {dot !== undefined && <EkycStepDots isActive={dot} />}
     </View>

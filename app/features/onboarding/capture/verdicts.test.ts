@@ -20,11 +20,11 @@ test.each<[Pictured, string, RegExp]>([
   expect(verdictText(of, code)).toMatch(words);
 });
 
-test.each([
-  [new CaptureFailure('FRON', 'card', 'image_too_blur'), 'FRON'],
-  [new CaptureFailure('BACK', 'card', 'photocopy'), 'SELF'],
-  [new CaptureFailure('BACK', 'card', 'card_expired'), ''],
-  [new CaptureFailure('FRON', 'card', 'unsure', 'photo_tampered'), ''],
-  [new CaptureFailure('SELF', 'selfie', 'network_error'), ''],
-  [new CaptureFailure('MATC', 'match', 'network_error'), 'MATC'],
-])('the bank finds %s under "%s"', (failure, step) => expect(loggedStep(failure)).toBe(step));
+test.each<[ConstructorParameters<typeof CaptureFailure>, string]>([
+  [['FRON', 'card', 'image_too_blur'], 'FRON'],
+  [['BACK', 'card', 'photocopy'], 'SELF'],
+  [['BACK', 'card', 'card_expired'], ''],
+  [['FRON', 'card', 'unsure', 'photo_tampered'], ''],
+  [['SELF', 'selfie', 'network_error'], ''],
+  [['MATC', 'match', 'network_error'], 'MATC'],
+])('the bank finds %j under "%s"', (failed, step) => expect(loggedStep(new CaptureFailure(...failed))).toBe(step));

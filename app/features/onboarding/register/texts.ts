@@ -14,6 +14,7 @@ export const registerTexts = {
     'Please enter your phone number. We will send a code to it.',
   ],
   'ekyc.otp_title': ['Nhập mã xác thực vừa được gửi đến số', 'Enter the code that we have just sent to'],
+  'ekyc.otp_comfirm': ['Đang kiểm tra mã', 'Checking the code'],
   'ekyc.expired_otp': [
     'Mã xác thực đã hết hiệu lực. Vui lòng chọn "Gửi lại mã"',
     'The code has expired. Please choose "Send a new code"',

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Keyboard, StyleSheet, Vibration, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
@@ -21,18 +21,24 @@ import type { RegisterStepProps } from '../step';
 /** Seconds that the code is good. */
 const CODE_LIFE = 180;
 const REST = 3000;
+const BUZZ = 500;
 /** The data of the card are at the bank from an earlier attempt. */
 const CARD_DATA = 3;
 
 /** Proves that the number is the newcomer's own. */
 export function EkycOTP({ gathered: { numberPhone, dataOtpVerify }, keep, onDone, onBack, page }: RegisterStepProps) {
-  const [ask, busy] = useAsk();
+  const [ask, isVerifying] = useAsk();
+  const [askAgain, isSending] = useAsk();
   const [reason, setReason] = useState('');
   const [isResting, setResting] = useState(false);
   const boxes = useRef<{ reset: () => void; clear: () => void }>(null);
   const inputNumberStart = useRef<number>(undefined);
   const pause = usePause();
-  const clock = useCodeClock(CODE_LIFE, () => setReason(t('ekyc.expired_otp')));
+  const clock = useCodeClock(CODE_LIFE, () => {
+    Vibration.vibrate(BUZZ);
+    Keyboard.dismiss();
+    setReason(t('ekyc.expired_otp'));
+  });
   const start = useEffectEvent(clock.start);
   useEffect(() => start(), []);
 
@@ -45,9 +51,13 @@ export function EkycOTP({ gathered: { numberPhone, dataOtpVerify }, keep, onDone
     if (status === '500') clock.stop();
     else setReason((now) => (now === message ? '' : now));
   };
-  const check = async (otpInput: string) => {
+  const refuse = () => {
+    Vibration.vibrate(BUZZ);
     boxes.current?.reset();
-    if (!clock.isRunning) return;
+  };
+  const check = async (otpInput: string) => {
+    if (isVerifying) return;
+    if (!clock.isRunning) return refuse();
     const register_time = Date.now();
     const urlPublisher = (await storeService.getVoucherRef()) ?? '';
     const given = { ...dataOtpVerify, otpInput, mobile: numberPhone, urlPublisher };
@@ -57,19 +67,20 @@ export function EkycOTP({ gathered: { numberPhone, dataOtpVerify }, keep, onDone
     const start_timestamp = inputNumberStart.current ?? register_time;
     const told = { start_timestamp, register_time, customer_info: { mobile_no: numberPhone } };
     if (!answer.ok) {
+      refuse();
       const reasons = AppsflyerTracker.createErrorInfo(answer.failure);
       AppsflyerTracker.logBizEvent('ONBOARDING_INPUT_OTP_FAIL', { ...told, ...reasons });
       return answer.failure.answered && tellWrong(answer.failure);
     }
     const { token, flagRetry, dataEkycRetry } = answer.data ?? {};
-    if (!token) return;
+    if (!token) return refuse();
     AppsflyerTracker.logBizEvent('ONBOARDING_INPUT_OTP_SUCCESS', told);
     onDone({}, flagRetry && dataEkycRetry ? CARD_DATA : undefined);
   };
   const resendCode = async () => {
     if (isResting) return Utils.toast(t('ekyc.wait_send_otp'));
     AppsflyerTracker.logGestureEvent('ONBOARDING_OTP_INPUT_TAP_BUTTON_RESEND_OTP');
-    const again = await ask(ekycOperations.sendOTPVerify(numberPhone), { repeatable: true });
+    const again = await askAgain(ekycOperations.sendOTPVerify(numberPhone), { repeatable: true });
     // Until there is another one the first code still counts.
     if (!again.ok || !again.data?.sessionId) return;
     keep({ dataOtpVerify: again.data });
@@ -83,7 +94,7 @@ export function EkycOTP({ gathered: { numberPhone, dataOtpVerify }, keep, onDone
     keep({ numberPhone: '' });
   };
   return (
-    <RegisterPage page={page} busy={busy} footer={<View />} onContinue={() => {}}>
+    <RegisterPage page={page} busy={isVerifying || isSending} footer={<View />} onContinue={() => {}}>
       <Text accessibilityRole="header" style={styles.title}>
         {`${t('ekyc.otp_title')} ${Utils.encodeNumber(numberPhone)}`}
       </Text>
@@ -100,7 +111,14 @@ export function EkycOTP({ gathered: { numberPhone, dataOtpVerify }, keep, onDone
         </Text>
       )}
       <View style={styles.ways}>
-        {clock.isRunning && <EkycCountDown text={t('newEkyc.verifyOtp.countDown')} left={clock.left} />}
+        {isVerifying ? (
+          <View style={styles.checking}>
+            <ActivityIndicator color={Colors.brand} />
+            <Text style={styles.checked}>{t('ekyc.otp_comfirm')}</Text>
+          </View>
+        ) : (
+          clock.isRunning && <EkycCountDown text={t('newEkyc.verifyOtp.countDown')} left={clock.left} />
+        )}
         <TextLink text={t('ekyc.resend_code')} onPress={resendCode} />
         <TextLink text={t('ekyc.reagain_phone')} onPress={reenter} />
       </View>
@@ -111,5 +129,7 @@ export function EkycOTP({ gathered: { numberPhone, dataOtpVerify }, keep, onDone
 const styles = StyleSheet.create({
   title: { padding: scaled(24), fontSize: 16, lineHeight: 25, textAlign: 'center' },
   ways: { paddingTop: scaled(20) },
+  checking: { flexDirection: 'row', justifyContent: 'center', gap: scaled(8) },
+  checked: { color: Colors.brand },
   wrong: { padding: scaled(12), lineHeight: 21, color: Colors.errorInput, textAlign: 'center' },
 });

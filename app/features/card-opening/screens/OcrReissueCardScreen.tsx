@@ -58,7 +58,7 @@ export default function OcrReissueCardScreen({ route }: ScreenProps<CardOpeningR
     const { of, code, toldAs } = failure;
     tellGuide(failure);
     if (code === 'permission_missing_error')
-      return Utils.confirm(t('ekyc.alert'), t('update_info_2345.suggest_camera_permission'), openAppSettings);
+      return Utils.confirm(t('ekyc.alert'), t('ekyc.Allow_access_cammera'), openAppSettings);
     if (!isUnsaid(code)) tellAgain(verdictText(of, toldAs));
   };
   const verify = async ({ token, captured }: Session) => {

@@ -23,6 +23,10 @@ export const registerTexts = {
   'ekyc.resend_code': ['Gửi lại mã', 'Send a new code'],
   'ekyc.reagain_phone': ['Nhập lại số điện thoại', 'Change the phone number'],
 
+  'ekyc.Allow_access_cammera': [
+    'Vui lòng cho phép ứng dụng quyền truy cập camera.',
+    'Please allow this app to use the camera.',
+  ],
   'ekyc.step1': ['Chụp thẻ căn cước', 'Your identity card'],
   'ekyc.step1_1': ['Thẻ còn hiệu lực, không mờ, không rách', 'Valid, clean and not damaged'],
   'ekyc.step1_1_1': ['Thẻ căn cước', 'Your identity card with'],

@@ -76,7 +76,7 @@ export function ImageIdentifier({ gathered: { numberPhone, isRetaken }, onDone, 
     const { step, of, code, toldAs } = failure;
     tellGuide(failure);
     if (code === 'permission_missing_error')
-      return Utils.confirm(t('ekyc.alert'), t('update_info_2345.suggest_camera_permission'), openAppSettings);
+      return Utils.confirm(t('ekyc.alert'), t('ekyc.Allow_access_cammera'), openAppSettings);
     if (isUnsaid(code)) return;
     const message = verdictText(of, toldAs);
     log(loggedStep(failure), undefined, code, message);

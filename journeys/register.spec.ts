@@ -13,12 +13,6 @@ async function provesNumber(phone: Phone) {
   await phone.sees(/^02:/);
 }
 
-/** From the pictures to the package. */
-async function showsCardAndFace(phone: Phone) {
-  await phone.press('Bắt đầu');
-  await showsPackage(phone);
-}
-
 /** From the data of the card, which an earlier attempt may have left at the bank. */
 async function showsPackage(phone: Phone) {
   await phone.sees('BÙI MINH CHÂU');
@@ -67,7 +61,8 @@ test('an account opens once, by pictures of card and face, under the name that w
   await phone.press('Thực hiện lại');
   await phone.sees(/^Vui lòng chụp trực tiếp khuôn mặt/);
   await phone.press('Đóng');
-  await showsCardAndFace(phone);
+  await phone.pressAgain('Bắt đầu');
+  await showsPackage(phone);
   await phone.press('Tiếp tục');
 
   await phone.type('Tên đăng nhập', 'minhquan');

@@ -62,7 +62,7 @@ export function verdictText(of: Pictured, code: string): string {
   return Translator.find(`ekyc.sdk_error.${found}`) ?? t('ekyc.sdk_error.system_error');
 }
 
-/** The step under which the bank's log files a refusal: a forged card beside the face, and under none what is nobody's. */
+/** Under which step the bank's log has a refusal: a forged card stands with the face, the kit's own trouble with none. */
 export function loggedStep({ step, of, code, toldAs }: CaptureFailure): CaptureStep | '' {
   if (of === 'match') return step;
   if (toldAs !== code || (step === 'BACK' && code === 'card_expired')) return '';

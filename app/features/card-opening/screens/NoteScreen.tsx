@@ -30,7 +30,7 @@ export default function NoteScreen() {
       onContinue={() => push('OpenCardForPreApprove')}
     >
       {NOTES.map(([picture, title, lines]) => (
-        <NoteBlock key={title} picture={picture} title={title} lines={lines} />
+        <NoteBlock key={title} picture={picture} title={title} lines={lines.map((line) => t(line))} />
       ))}
     </FormPage>
   );

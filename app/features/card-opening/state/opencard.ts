@@ -12,7 +12,7 @@ import type {
 } from '../records';
 
 /** Opens the identity vendor's kit for one capture. */
-export type KitToken = {
+export type OcrTokenResult = {
   respDomain: { access_key: string; secret: string };
   xrequestId: string;
   exprireAt?: string;
@@ -91,7 +91,7 @@ export const opencard = slice('opencard', initial, {
     keeps: 'contractIds',
     gives: answer<string[]>(),
   },
-  getOCRToken: { type: 'GET_OCR_TOKEN', request: 'getOCRToken', flags: EDGE_GET, gives: answer<KitToken>() },
+  getOCRToken: { type: 'GET_OCR_TOKEN', request: 'getOCRToken', flags: EDGE_GET, gives: answer<OcrTokenResult>() },
   verifyCustomerInfoV2: {
     type: 'VERIFY_CUSTOMER_INFO_V2',
     request: 'verifyCustomerInfoV2',

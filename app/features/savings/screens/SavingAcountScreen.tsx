@@ -207,7 +207,7 @@ function Saving({ saving }: { saving: SavingAccount }) {
         onClose={() => setNaming(false)}
         oldName={alias}
         takesDigits
-        rename={rename}
+        submitInput={rename}
         onRenamed={renamed}
       />
     </View>

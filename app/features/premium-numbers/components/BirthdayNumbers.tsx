@@ -13,9 +13,9 @@ import { ACCOUNT_TYPE } from '../codes';
 import type { PremiumNumberRecord } from '../records';
 import { withoutRepeats } from '../rules';
 import { quillaOperations } from '../state';
-import { DigitSearch } from './DigitSearch';
 import { EmptyAccountView } from './EmptyAccountView';
 import { NumberRow } from './NumberRow';
+import { NumberSearchInput } from './NumberSearchInput';
 
 /** Digits before the birthday. */
 const MOST_DIGITS = 2;
@@ -67,13 +67,13 @@ function Offers({ birthday, texts, onBack, onConfirm, busy }: Omit<Props, 'dob'>
   if (!wanted && list.data?.length === 0) return <NoNumbers texts={texts} onBack={onBack} />;
   return (
     <>
-      <DigitSearch
+      <NumberSearchInput
         value={typed}
-        onChange={type}
+        onChangeText={type}
         onSearch={() => search(typed)}
         placeholder={t('quilla.searchInput')}
         least={1}
-        most={MOST_DIGITS}
+        maxLength={MOST_DIGITS}
       />
       <View role="radiogroup" style={styles.list}>
         <PagedRows

@@ -12,6 +12,7 @@ import type {
   LotusGuideItem,
   LotusMember,
   LoyaltyCategory,
+  MilesExchangeAuth,
   MilesExchangeConfig,
   MilesExchangeResult,
   Parameter,
@@ -32,7 +33,7 @@ const initial = {
   /** Vouchers that the customer can still use. */
   myTotalVoucherValid: null as number | null,
 };
-type State = typeof initial;
+type LoyaltyV2State = typeof initial;
 
 const UNUSED = 0;
 
@@ -45,7 +46,7 @@ export const loyaltyV2 = slice('loyalty', initial, {
   getMyVoucher: {
     type: 'GET_MY_VOUCHER',
     request: 'getMyVoucher',
-    keeps: (state: State, { payload, meta }: AnyAction) => {
+    keeps: (state: LoyaltyV2State, { payload, meta }: AnyAction) => {
       const { type } = (meta?.body ?? {}) as { type?: number };
       const { totalElements = 0 } = (payload ?? {}) as Partial<RewardsPage<VoucherRecord>>;
       return { myTotalVoucherValid: type === UNUSED ? totalElements : state.myTotalVoucherValid };
@@ -80,8 +81,12 @@ export const loyaltyOperations = {
     'getVoucherDetailFromDeepLink',
   ),
   getGuideVoucher: () => asks<GuideStep[], [code: string]>('VOUCHER_DETAIL_GUIDE', 'getFaqsLoyalty')('GUIDE'),
-  getFaqs: () => asks<FaqGroup[], [code: string]>('FAQS', 'getFaqsLoyalty')('FAQ'),
-  getTerms: () => asks<FaqEntry[], [code: string]>('QUES', 'getFaqsLoyalty')('TC'),
+  /** Questions with their answers, or the programme's terms. */
+  getFaqsLoyalty: <Code extends 'FAQ' | 'TC'>(code: Code) =>
+    asks<Code extends 'TC' ? FaqEntry[] : FaqGroup[], [code: string]>(
+      code === 'TC' ? 'QUES' : 'FAQS',
+      'getFaqsLoyalty',
+    )(code),
   getFaqsLotusMiles: () => asks<LotusGuideItem[], [code: string]>('LOTUS_FAQS', 'getFaqsLoyalty')('EXCHANGE_POINT_VNA'),
   getParameterLotusMiles: () =>
     asks<{ content?: string }[], [code: string]>('GET_PARAMETER_LOTUSMILES', 'getFaqsLoyalty')('GUIDE_VNA'),
@@ -90,14 +95,11 @@ export const loyaltyOperations = {
     'getAuthVerificationId',
   ),
   buyVoucher: asks<BoughtVoucher>('BUY_VOUCHER', 'buyVoucher'),
-  markVoucherUsed: asks<Pick<VoucherRecord, 'usageStatusConfirmed' | 'status'>>('USE_VOUCHER', 'useVoucer'),
+  useVoucher: asks<Pick<VoucherRecord, 'usageStatusConfirmed' | 'status'>>('USE_VOUCHER', 'useVoucer'),
   myVoucherHistory: asks<RewardsPage<HistoryEntry>>('MY_HISTORY', 'myHistoryPoint'),
   memberLotusInfo: asks<LotusMember>('LOTUS_MEMBER_INFOR', 'lotusMemberNo'),
   pointType: asks<MilesExchangeConfig[]>('POINT_TYPE', 'lotusPointConfig'),
-  getAuthLotusMiles: asks<{ authVerificationId?: string; exchangeMilesTxnId?: string }>(
-    'AUTH_VERIFICATION_LOTUS',
-    'getAuthLotusMiles',
-  ),
+  getAuthLotusMiles: asks<MilesExchangeAuth>('AUTH_VERIFICATION_LOTUS', 'getAuthLotusMiles'),
   exchangeMiles: asks<MilesExchangeResult>('EXCHANGE_MILES_INFOR', 'lotusExchange'),
 };
 

@@ -46,7 +46,7 @@ function Group({ name, nameEn, children = [] }: FaqGroup) {
 
 /** What customers ask about the programme. */
 export default function AskQuestionScreen() {
-  const page = useLoad(() => loyaltyOperations.getFaqs());
+  const page = useLoad(() => loyaltyOperations.getFaqsLoyalty('FAQ'));
   return (
     <RewardsFrame title={t('loyalty_v2.askedQuestion')}>
       <Loaded from={page}>

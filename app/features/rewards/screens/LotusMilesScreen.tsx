@@ -79,7 +79,7 @@ export default function LotusMilesScreen({ route }: ScreenProps<RewardsRoutes['L
     }
     if (!answer.data?.memberNumber) return;
     EventTracker.log('lotusmiles_exchange_now_success', { dataCustom: { vna_cardno: number } });
-    push('FlightRedeemScreen', { member: answer.data, config });
+    push('FlightRedeemScreen', { member: answer.data, VNAConfig: config });
   };
   return (
     <ImageBackground

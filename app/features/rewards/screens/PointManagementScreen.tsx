@@ -17,6 +17,7 @@ import { ExpiringPointsNotice } from '../components/homeSections';
 import { Kerno } from '../components/Kerno';
 import { Card, Nothing, RewardsFrame } from '../components/RewardsFrame';
 import { EVERYTHING, historyQuestion } from '../history';
+import type { HistoryEntry } from '../records';
 import { loyaltyOperations } from '../state';
 
 const SHOWN = 5;
@@ -26,6 +27,28 @@ const ENTRIES: readonly [picture: () => ImageSourcePropType, text: TextKey, open
   [() => Images.explore_voucher, 'loyalty_v2.exploreVoucher', () => push('VoucherStoreScreen')],
 ];
 
+/** What has moved last, and the way to all the rest. */
+function HistoryPointPreviewCard({ entries }: { entries: HistoryEntry[] }) {
+  const hasMore = entries.length > SHOWN;
+  const openAll = hasMore ? () => push('HistoryPointOverviewScreen') : undefined;
+  return (
+    <Card>
+      <Touchable onPress={openAll} style={styles.head}>
+        <Text accessibilityRole="header" style={styles.heading}>
+          {t('loyalty_v2.kernoHistory')}
+        </Text>
+        {hasMore && <Icon name="icon-detail" size={16} color={Colors.brand} />}
+      </Touchable>
+      {entries.slice(0, SHOWN).map((entry, index) => (
+        <HistoryPointItem key={entry.id} entry={entry} isLast={index === Math.min(SHOWN, entries.length) - 1} />
+      ))}
+      {!entries.length && (
+        <Nothing title={t('loyalty_v2.historyEmpty')} text={t('loyalty_v2.historyDescriptonEmpty')} />
+      )}
+    </Card>
+  );
+}
+
 /** The customer's Kerno: what there is, what runs out, and what has moved last. */
 export default function PointManagementScreen() {
   const points = useSelector(({ loyalty_v2 }) => loyalty_v2.myPointComplete);
@@ -34,9 +57,6 @@ export default function PointManagementScreen() {
     useLoad(() => loyaltyOperations.getMyPoint()),
     useLoad(() => loyaltyOperations.myVoucherHistory({ page: 0, ...historyQuestion(EVERYTHING, now) })),
   );
-  const entries = page.data?.[1].items ?? [];
-  const hasMore = entries.length > SHOWN;
-  const openAll = hasMore ? () => push('HistoryPointOverviewScreen') : undefined;
   return (
     <RewardsFrame title={t('loyalty_v2.kernoManager')}>
       <Loaded from={page}>
@@ -55,20 +75,7 @@ export default function PointManagementScreen() {
                 </Touchable>
               ))}
             </Card>
-            <Card>
-              <Touchable onPress={openAll} style={styles.head}>
-                <Text accessibilityRole="header" style={styles.heading}>
-                  {t('loyalty_v2.kernoHistory')}
-                </Text>
-                {hasMore && <Icon name="icon-detail" size={16} color={Colors.brand} />}
-              </Touchable>
-              {entries.slice(0, SHOWN).map((entry, index) => (
-                <HistoryPointItem key={entry.id} entry={entry} isLast={index === Math.min(SHOWN, entries.length) - 1} />
-              ))}
-              {!entries.length && (
-                <Nothing title={t('loyalty_v2.historyEmpty')} text={t('loyalty_v2.historyDescriptonEmpty')} />
-              )}
-            </Card>
+            <HistoryPointPreviewCard entries={page.data?.[1].items ?? []} />
           </ScrollView>
         )}
       </Loaded>

@@ -25,18 +25,23 @@ const PAGE = window.width - scaled(54);
 const FIRST_ROWS = 3;
 const isFootnote = (text: string) => text.startsWith('<i>(*)');
 
-type More = Pick<FaqEntry, 'content' | 'contentEn'> & { title?: string; titleEn?: string };
+type RankDescription = Pick<FaqEntry, 'content' | 'contentEn'> & { title?: string; titleEn?: string };
 /** What more there is to say comes as JSON; a text that is none says nothing. */
-function moreOf(description?: string): More | undefined {
+function moreOf(description?: string): RankDescription | undefined {
   try {
     const more: unknown = JSON.parse(description ?? '');
-    return more && typeof more === 'object' ? (more as More) : undefined;
+    return more && typeof more === 'object' ? (more as RankDescription) : undefined;
   } catch {
     return undefined;
   }
 }
 
-type RowsProps = { title: TextKey; subtitle?: TextKey; rows: RankContentItem[]; onMore: (more: More) => void };
+type RowsProps = {
+  title: TextKey;
+  subtitle?: TextKey;
+  rows: RankContentItem[];
+  onMore: (more: RankDescription) => void;
+};
 
 function NumberedRows({ title, subtitle, rows, onMore }: RowsProps) {
   const [isOpen, setIsOpen] = useState(false);
@@ -74,7 +79,7 @@ function NumberedRows({ title, subtitle, rows, onMore }: RowsProps) {
   );
 }
 
-type PageProps = { rank: RankInfo; isOwn: boolean; onMore: (more: More) => void };
+type PageProps = { rank: RankInfo; isOwn: boolean; onMore: (more: RankDescription) => void };
 
 const RankPage = ({ rank, isOwn, onMore }: PageProps) => (
   <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
@@ -106,7 +111,7 @@ function Ranks({ ranks, note }: { ranks: RankInfo[]; note: string }) {
   const [place, setPlace] = useState(() => Math.max(0, own ? ranks.indexOf(own) : 0));
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   const [first] = useState(place);
-  const [more, setMore] = useState<More>();
+  const [more, setMore] = useState<RankDescription>();
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>

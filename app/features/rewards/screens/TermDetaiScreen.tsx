@@ -33,7 +33,7 @@ const Page = ({ entries }: { entries: readonly FaqEntry[] }) => {
 };
 
 function Terms() {
-  const page = useLoad(() => loyaltyOperations.getTerms());
+  const page = useLoad(() => loyaltyOperations.getFaqsLoyalty('TC'));
   return (
     <RewardsFrame title={t('loyalty_v2.termCondition')}>
       <Loaded from={page}>{(entries) => <Page entries={entries} />}</Loaded>

@@ -7,7 +7,7 @@ import { TextLink } from '#/components/basics/TextLink';
 import { Touchable } from '#/components/basics/Touchable';
 import { Loaded } from '#/components/messages/Loaded';
 import { Sheet } from '#/components/sheets/Sheet';
-import { together, useLoad } from '#/core/load';
+import { together } from '#/core/load';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
@@ -20,6 +20,7 @@ import { inLanguage } from '../language';
 import { useRank } from '../rank';
 import type { FaqEntry, RankContentItem, RankInfo } from '../records';
 import { loyaltyOperations } from '../state';
+import { useKept } from '../useKept';
 
 const PAGE = window.width - scaled(54);
 const FIRST_ROWS = 3;
@@ -159,11 +160,12 @@ function Ranks({ ranks, note }: { ranks: RankInfo[]; note: string }) {
 /** All ranks, with what they bring and what they ask for. */
 export default function RewardUserRankScreen() {
   const page = together(
-    useLoad(() => loyaltyOperations.getListRank()),
-    useLoad(() => loyaltyOperations.getMyRank()),
+    useKept('listRankComplete', () => loyaltyOperations.getListRank()),
+    useKept('myRankComplete', () => loyaltyOperations.getMyRank()),
   );
-  const note = useLoad(() => loyaltyOperations.getParameterByCode('BENEFITS_NOTE'));
-  const text = note.failure ? t('loyalty_v2.benefits_note') : inLanguage(note.data?.value, note.data?.valueEn);
+  const note = useKept('parameterByBenefitComplete', () => loyaltyOperations.getParameterByCode('BENEFITS_NOTE'));
+  const text =
+    note.failure && !note.data ? t('loyalty_v2.benefits_note') : inLanguage(note.data?.value, note.data?.valueEn);
   return (
     <RewardsFrame title={t('loyalty_v2.rankClassification')}>
       <Loaded from={page}>{([list]) => <Ranks ranks={list.data ?? []} note={text} />}</Loaded>

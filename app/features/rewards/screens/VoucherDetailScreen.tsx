@@ -26,6 +26,7 @@ import type { GuideStep, VoucherDetailRecord } from '../records';
 import type { VoucherDetailScreenParams } from '../routes';
 import { stampOf } from '../stamp';
 import { loyaltyOperations, refreshRewards } from '../state';
+import { useKept } from '../useKept';
 import { useScroll } from '../useScroll';
 import { useSpending } from '../useSpending';
 
@@ -161,7 +162,7 @@ export default function VoucherDetailScreen(props: ScreenProps<VoucherDetailScre
   const { key, params } = props.route;
   const page = together(
     useLoad(() => loyaltyOperations.getVoucherDetail(params.vId)),
-    useLoad(() => loyaltyOperations.getGuideVoucher()),
+    useKept('voucherDetailGuideComplete', () => loyaltyOperations.getGuideVoucher()),
   );
   const [detail, steps] = page.data ?? [];
   useEffect(() => {

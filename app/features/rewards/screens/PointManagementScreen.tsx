@@ -42,7 +42,7 @@ function HistoryPointPreviewCard() {
     loyaltyOperations.myVoucherHistory({ page: 0, ...historyQuestion(EVERYTHING, new Date()) }),
   );
   const entries = page.data?.items ?? [];
-  const hasMore = entries.length > SHOWN;
+  const hasMore = !page.data || entries.length > SHOWN;
   const openAll = hasMore ? () => push('HistoryPointOverviewScreen') : undefined;
   return (
     <Card>

@@ -56,21 +56,18 @@ function NumberedRows({ title, subtitle, rows, onMore }: RowsProps) {
         const text = contentType === 'HTML' ? inLanguage(content, contentEn) : (content ?? '');
         const more = moreOf(description);
         return (
-          <NumberedRow key={index} number={isFootnote(text) ? undefined : index + 1}>
-            <View style={styles.fill}>
-              {contentType === 'HTML' ? <LoyaltyHtmlView value={text} /> : <Text>{text}</Text>}
-            </View>
-            {more && (
-              <Touchable
-                accessibilityLabel={`${t('spoken.icon-interne')}: ${inLanguage(more.title, more.titleEn)}`}
-                onPress={() => onMore(more)}
-                hitSlop={8}
-                style={styles.info}
-              >
-                <Icon name="icon-interne" size={18} color={Colors.brand} />
-              </Touchable>
-            )}
-          </NumberedRow>
+          <Touchable key={index} onPress={more && (() => onMore(more))}>
+            <NumberedRow number={isFootnote(text) ? undefined : index + 1}>
+              <View style={styles.fill}>
+                {contentType === 'HTML' ? <LoyaltyHtmlView value={text} /> : <Text>{text}</Text>}
+              </View>
+              {more && (
+                <View style={styles.info}>
+                  <Icon name="icon-interne" size={18} color={Colors.brand} />
+                </View>
+              )}
+            </NumberedRow>
+          </Touchable>
         );
       })}
       {rows.length > FIRST_ROWS && (

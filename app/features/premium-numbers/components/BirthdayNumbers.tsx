@@ -22,6 +22,8 @@ const MOST_DIGITS = 2;
 const LENGTH = 10;
 /** The bank shows other numbers each time that it is asked, up to here. */
 const MOST_PAGES = 3;
+/** So many numbers need no heading. */
+const FEW = 6;
 
 type Props = {
   dob?: string;
@@ -80,12 +82,19 @@ function Offers({ birthday, texts, onBack, onConfirm, busy }: Omit<Props, 'dob'>
           pages={{ ...numbers, list: { ...list, data: list.data && offers } }}
           failed={t('quilla.not_loaded')}
           header={
-            wanted ? undefined : (
-              <View style={styles.hint}>
-                <Icon name="info" size={16} color={Colors.quiet} />
-                <Text style={styles.hintText}>{t('quilla.searchInfo')}</Text>
-              </View>
-            )
+            <>
+              {!wanted && (
+                <View style={styles.hint}>
+                  <Icon name="info" size={16} color={Colors.quiet} />
+                  <Text style={styles.hintText}>{t('quilla.searchInfo')}</Text>
+                </View>
+              )}
+              {offers.length > FEW && (
+                <Text accessibilityRole="header" style={styles.heading}>
+                  {t('quilla.searchResult')}
+                </Text>
+              )}
+            </>
           }
           empty={<EmptyAccountView text={t('quilla.accountEmpty')} />}
           contentContainerStyle={styles.rows}
@@ -125,5 +134,6 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   hint: { flexDirection: 'row', alignItems: 'center', gap: scaled(6) },
   hintText: { flex: 1, fontSize: 12, color: Colors.quiet },
+  heading: { paddingTop: scaled(12), fontSize: 16, fontWeight: 'bold', color: Colors.text },
   rows: { flexGrow: 1, gap: scaled(10), paddingHorizontal: scaled(16), paddingBottom: scaled(16) },
 });

@@ -12,7 +12,7 @@ import { t } from '#/core/translator';
 import { WebPage } from '#/platform/WebPage';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
-import type { PartnersRoutes } from '../routes';
+import type { MarketPlacePartnerScreenParams } from '../routes';
 
 type Message = { type?: string; data?: { deeplink?: string } } | null;
 
@@ -26,7 +26,7 @@ function hear(text: string) {
   }
 }
 
-export default function MarketPlacePartnerScreen({ route }: ScreenProps<PartnersRoutes['MarketPlacePartnerScreen']>) {
+export default function MarketPlacePartnerScreen({ route }: ScreenProps<MarketPlacePartnerScreenParams>) {
   const { partnerInfo, appName, goHome } = route.params;
   const [address] = useState(partnerInfo);
   const [loaded, setLoaded] = useState(false);

@@ -147,7 +147,7 @@ function Saving({ saving }: { saving: SavingAccount }) {
       icon: 'account_guigop',
       onPress() {
         setSettling(false);
-        push('DepositSaving', { saving });
+        push('DepositSaving', { currentAccount: saving });
       },
     });
 

@@ -241,9 +241,7 @@ test('a link to new cards waits for the right password, and leads over the card 
   await phone.press(/^Đăng nhập$/);
   await phone.sees(/mật khẩu không đúng/);
   await phone.type('Mật khẩu', password);
-  // Two presses within a second count as one.
-  await phone.page.waitForTimeout(1000);
-  await phone.press(/^Đăng nhập$/);
+  await phone.pressAgain(/^Đăng nhập$/);
   await phone.press('Phát hành lại thẻ tín dụng');
   await phone.sees('Chọn thẻ cần phát hành lại');
   await phone.sees('World Elite');

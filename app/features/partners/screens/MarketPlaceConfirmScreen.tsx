@@ -14,10 +14,10 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import { marketPlaceComplete } from '../marketPlace';
-import type { PartnersRoutes } from '../routes';
+import type { MarketPlaceConfirmScreenParams } from '../routes';
 
 /** The prepared order as the bank understood it, and the customer's word for it. */
-export default function MarketPlaceConfirmScreen({ route }: ScreenProps<PartnersRoutes['MarketPlaceConfirmScreen']>) {
+export default function MarketPlaceConfirmScreen({ route }: ScreenProps<MarketPlaceConfirmScreenParams>) {
   const { prepareInfo, accInfo, eVoucher } = route.params;
   const { preview, authVerificationId, tokenTransaction } = prepareInfo;
   const { complete, busy } = useEnding();

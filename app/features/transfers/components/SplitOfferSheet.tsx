@@ -12,7 +12,7 @@ import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
-import { splitCount } from '../limits';
+import { numberTrans } from '../limits';
 import type { LeftLimitInfo } from '../types';
 
 export type SplitOfferHandle = BottomSheetHandle & { splitTransaction: (amount: number) => void };
@@ -70,7 +70,7 @@ export function SplitOfferSheet({ ref, data, amount, onPressNormalTransfer, onPr
       <Way
         icon="icon-chuyenkhoan"
         title={t('transfer.split_trans')}
-        text={t('transfer.split_total', { count: splitCount(Number(amount), data) })}
+        text={t('transfer.split_total', { count: numberTrans(Number(amount), data) })}
         onPress={() => splitTransaction(Number(amount))}
       />
       <PillButton text={t('transfer.close_btn')} onPress={hide} textColor={Colors.brand} style={styles.close} />

@@ -50,7 +50,7 @@ export default function CardMobileScreen({ route }: ScreenProps<TopupRoutes['Car
           missing={!service}
         />
       )}
-      <SelectRechargeAmount amount={form.amount} onSelectPayment={form.setAmount} />
+      <SelectRechargeAmount filledAmount={form.amount} onSelectPayment={form.setAmount} />
       <FormRow title={t('transfer.time')} bottomline>
         <Text>{Utils.toStringServerDate(new Date())}</Text>
       </FormRow>

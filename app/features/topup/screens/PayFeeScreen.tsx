@@ -50,7 +50,7 @@ export default function PayFeeScreen({ route }: ScreenProps<TopupRoutes['PayFeeS
         missing={!form.service}
       />
       <EnterCustomersCode customerCodeFill={code} onChangeCustomerCode={setCode} missing={!code.trim()} />
-      <SelectRechargeAmount amount={form.amount} onSelectPayment={form.setAmount} />
+      <SelectRechargeAmount filledAmount={form.amount} onSelectPayment={form.setAmount} />
       <FormRow title={t('transfer.time')} bottomline>
         <Text>{Utils.toStringServerDate(new Date())}</Text>
       </FormRow>

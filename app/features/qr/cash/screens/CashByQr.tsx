@@ -31,7 +31,7 @@ import type { CashRoutes } from '../routes';
 
 const QUICK = [100_000, 200_000, 500_000, 1_000_000, 2_000_000];
 
-/** Everything that the form needs to know: the scanner has taken its own answers with it. */
+/** Everything that the form needs to know; the cards are those that the scanner has found. */
 function useCashCard() {
   const [customer] = useState(() => {
     const { cifNo, cif = '' } = getState()!.user;
@@ -39,7 +39,10 @@ function useCashCard() {
   });
   const listed = useSelector(({ transfer }) => transfer.rolloutAcc);
   const accounts = keptIn(listed, useLoad(transferOperations.getRolloutAcc));
-  const cards = useLoad(() => qrcodeOperations.getListCardByCif(customer));
+  const known = useSelector(({ qrcode }) => qrcode.listCardByCif);
+  const asked = useLoad(() => qrcodeOperations.getListCardByCif(customer));
+  // One that was opened or activated for this withdrawal is not among them yet.
+  const cards = { ...asked, data: asked.data ?? (usableCashCard(known) ? known : undefined) };
   const card = usableCashCard(cards.data);
   const usages = useLookup(card?.contractNumber, qrcodeOperations.getLimitCard);
   const limits = useLoad(qrcodeOperations.getLimitAmount);

@@ -22,6 +22,7 @@ import { useProofPrompts } from '#/features/auth/verification/useProofPrompts';
 import { usePayingAccount } from '#/features/shared/usePayingAccount';
 import { usePhoneFault } from '#/features/shared/usePhoneFault';
 import { AutoBillPaymentBlock } from '../components/AutoBillPaymentBlock';
+import { PaidToday } from '../payment/PaidToday';
 import type { BillsRoutes } from '../routes';
 import type { BillingCardOption } from '../types';
 import { BillNote } from './BillNote';
@@ -171,6 +172,7 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
           <Text>{t(note)}</Text>
         </FormRow>
       )}
+      <PaidToday />
       {form.offersAutomatic && (
         <AutoBillPaymentBlock
           autoBillOn={form.isAutomatic}

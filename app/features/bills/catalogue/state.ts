@@ -18,6 +18,7 @@ export function useGroups() {
 /** Bills of the older catalogue, paid from an account or by credit card. */
 export const catalogueOperations = {
   find: (contactNo: string, serviceId: string | number) => getCheckBill({ serviceId, contactNo }),
-  prepare: (body: Body, byCard: boolean) => (byCard ? checkPayBillCard : checkPayBill)(body),
-  complete: (body: Body, byCard: boolean, traceId?: string) => (byCard ? sendOtpBillCard : sendOtp)(body, { traceId }),
+  prepare: (body: Body, isPayBillCard: boolean) => (isPayBillCard ? checkPayBillCard : checkPayBill)(body),
+  complete: (body: Body, isPayBillCard: boolean, traceId?: string) =>
+    (isPayBillCard ? sendOtpBillCard : sendOtp)(body, { traceId }),
 };

@@ -44,10 +44,10 @@ function useCashCard() {
   // One that was opened or activated for this withdrawal is not among them yet.
   const cards = { ...asked, data: asked.data ?? (usableCashCard(known) ? known : undefined) };
   const card = usableCashCard(cards.data);
-  const usages = useLookup(card?.contractNumber, qrcodeOperations.getLimitCard);
-  const limits = useLoad(qrcodeOperations.getLimitAmount);
+  const limitCard = useLookup(card?.contractNumber, qrcodeOperations.getLimitCard);
+  const limitAmount = useLoad(qrcodeOperations.getLimitAmount);
   const rights = useLoad(accountOperations.getAccountPackage);
-  const vouchers = useLoad(() =>
+  const listVoucher = useLoad(() =>
     qrcodeOperations.getListVoucher({
       customerId: customer,
       statues: ['ACTIVE'],
@@ -59,13 +59,13 @@ function useCashCard() {
   return {
     loads: [accounts, cards],
     // What is left of a limit can be asked for in vain: the bank holds it all the same.
-    waiting: usages.loading || limits.loading,
+    waiting: limitCard.loading || limitAmount.loading,
     cards: cards.data,
     card,
     account: card && listed.find(({ acctNo }) => acctNo === card.rbsNumber),
-    limits: limits.data ?? {},
-    usages: usages.data ?? [],
-    vouchers: vouchers.data?.data?.content ?? [],
+    limits: limitAmount.data ?? {},
+    usages: limitCard.data ?? [],
+    vouchers: listVoucher.data?.data?.content ?? [],
     isEkyc: rights.data?.ekyc,
   };
 }

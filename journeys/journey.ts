@@ -10,7 +10,7 @@ export class Phone {
 
   press = (name: string | RegExp) => this.page.getByRole('button', { name }).last().click();
   /** Presses what was pressed a moment ago: a button takes one press a second, and no customer is as quick as a journey. */
-  async pressAgain(name: string) {
+  async pressAgain(name: string | RegExp) {
     await this.page.waitForTimeout(1000);
     await this.press(name);
   }

@@ -29,7 +29,7 @@ type Props<Entry extends Row> = {
 };
 
 /** What the customer has paid before, to pay it again or to take it off the list. */
-export function RecentList<Entry extends Row>({ from, payText, markOf, payeeOf, onPay, onRemove }: Props<Entry>) {
+export function RecentBillList<Entry extends Row>({ from, payText, markOf, payeeOf, onPay, onRemove }: Props<Entry>) {
   const [query, setQuery] = useState('');
   const [open, setOpen] = useState<string>();
   const [previewed, setPreviewed] = useState(false);

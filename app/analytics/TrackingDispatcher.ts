@@ -29,8 +29,8 @@ const answered = ({ end_timestamp, ...data }: TimedData): TimedData =>
 
 /** For screens that also want to know how long a step took. */
 export const TrackingDispatcher = {
-  startTimeByEventName(event: AppsflyerEvent) {
-    starts.set(event, Date.now());
+  startTimeByEventName(event: AppsflyerEvent, start = Date.now()) {
+    starts.set(event, start);
   },
   logScreenViewEvent(event: DispatchedEvent) {
     SERVICES[event.type]?.logScreenViewEvent(event.eventName, answered(timed(event)));

@@ -24,7 +24,7 @@ Object.assign(tracking, {
     AppsflyerTracker.triggerAppSessionExpire();
   },
   signedOut: () => insider((service) => service.idCallLogout()),
-  splashShown: () => TrackingDispatcher.startTimeByEventName('onboarding_welcome_screenview'),
+  splashShown: (since) => TrackingDispatcher.startTimeByEventName('onboarding_welcome_screenview', since),
   splashClosed: () =>
     TrackingDispatcher.logScreenViewEvent({
       type: Config.EVENT_TRACKING.NEW_EKYC,

@@ -37,7 +37,7 @@ export type Tracking = {
   cameToFront: () => void;
   sessionExpired: () => void;
   signedOut: () => void;
-  splashShown: () => void;
+  splashShown: (since: number) => void;
   splashClosed: () => void;
   failureShown: (facts: FailureFacts) => void;
 };

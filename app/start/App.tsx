@@ -12,18 +12,26 @@ const GREETING = 1500;
 
 /** The greeting needs nothing of the features, however many there are: they are loaded while it stands. */
 export function App() {
+  const [since] = useState(Date.now);
   const [Rooms, setRooms] = useState<typeof AllRooms>();
   const [isReady, setIsReady] = useState(false);
   const [wasSeen, setWasSeen] = useState(false);
   useEffect(() => {
-    void import('./Rooms').then((loaded) => setRooms(() => loaded.Rooms));
+    import('./Rooms').then(
+      (loaded) => setRooms(() => loaded.Rooms),
+      (failure) =>
+        // An app that cannot start has to end where the phone notices it, not behind a greeting that stays.
+        setRooms(() => {
+          throw failure;
+        }),
+    );
     setTimeout(() => setWasSeen(true), GREETING);
   }, []);
   const isOpen = isReady && wasSeen;
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics} style={frame}>
       {!isOpen && <SplashScreen />}
-      {Rooms && <Rooms isOpen={isOpen} onReady={() => setIsReady(true)} />}
+      {Rooms && <Rooms since={since} isOpen={isOpen} onReady={() => setIsReady(true)} />}
     </SafeAreaProvider>
   );
 }

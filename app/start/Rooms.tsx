@@ -41,10 +41,15 @@ async function begin() {
   return booted;
 }
 
-type Props = { isOpen: boolean; onReady: () => void };
+type Props = {
+  /** When the greeting began. */
+  since: number;
+  isOpen: boolean;
+  onReady: () => void;
+};
 
 /** Everything behind the greeting. The first screen is drawn there already, but does nothing before it is seen. */
-export function Rooms({ isOpen, onReady }: Props) {
+export function Rooms({ since, isOpen, onReady }: Props) {
   const [booted, setBooted] = useState<Boot>();
   const newApp = useNewAppDemand();
   useSessionEnd();
@@ -57,7 +62,7 @@ export function Rooms({ isOpen, onReady }: Props) {
   }, [booted]);
   useEffect(() => {
     if (isOpen) return;
-    tracking.splashShown?.();
+    tracking.splashShown?.(since);
     return () => tracking.splashClosed?.();
   }, [isOpen]);
   if (!booted) return null;

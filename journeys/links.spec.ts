@@ -85,7 +85,7 @@ test('the demand for the new app covers everything', async ({ phone, bank }) => 
   };
   await bank.next({ id: 'getPublicKey', answer: { status: 400, message: 'Ứng dụng đã ngừng hoạt động', data } });
   const limit = { status: 400, message: 'Vượt hạn mức', data: { isAllowUpgradeLimit: true } };
-  await bank.next({ id: 'registerDeviceToken', late: 1000, answer: limit });
+  await bank.next({ id: 'registerDeviceToken', late: 3000, answer: limit });
   await phone.page.goto('/');
   await phone.sees('chuyển sang ứng dụng mới');
   await phone.sees(limit.message);

@@ -10,13 +10,18 @@ const frame = Platform.select({ web: { overflow: 'clip' } as object });
 /** Time for the greeting to be seen. */
 const GREETING = 1500;
 
-/** The greeting needs nothing of the features, however many there are: they are loaded while it stands. */
+/**
+ * The greeting needs nothing of the features, however many there are. They are loaded once it stands: a phone does
+ * nothing else meanwhile, not even taking its launch screen away.
+ */
 export function App() {
-  const [since] = useState(Date.now);
+  /** When the greeting came to stand. */
+  const [since, setSince] = useState(0);
   const [Rooms, setRooms] = useState<typeof AllRooms>();
   const [isReady, setIsReady] = useState(false);
   const [wasSeen, setWasSeen] = useState(false);
   useEffect(() => {
+    if (!since) return;
     import('./Rooms').then(
       (loaded) => setRooms(() => loaded.Rooms),
       (failure) =>
@@ -26,11 +31,11 @@ export function App() {
         }),
     );
     setTimeout(() => setWasSeen(true), GREETING);
-  }, []);
+  }, [since]);
   const isOpen = isReady && wasSeen;
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics} style={frame}>
-      {!isOpen && <SplashScreen />}
+      {!isOpen && <SplashScreen onShown={() => setSince((before) => before || Date.now())} />}
       {Rooms && <Rooms since={since} isOpen={isOpen} onReady={() => setIsReady(true)} />}
     </SafeAreaProvider>
   );

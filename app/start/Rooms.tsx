@@ -42,7 +42,7 @@ async function begin() {
 }
 
 type Props = {
-  /** When the greeting began. */
+  /** When the greeting came to stand. */
   since: number;
   isOpen: boolean;
   onReady: () => void;

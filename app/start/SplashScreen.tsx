@@ -6,8 +6,14 @@ import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 
 /** The bank's greeting while the app gets ready. */
-export const SplashScreen = () => (
-  <View style={styles.screen} onLayout={leaveLaunchScreen}>
+export const SplashScreen = ({ onShown }: { onShown: () => void }) => (
+  <View
+    style={styles.screen}
+    onLayout={() => {
+      leaveLaunchScreen();
+      onShown();
+    }}
+  >
     <Image source={Images.logo} style={styles.logo} resizeMode="contain" accessibilityLabel="Logo" />
     <Arrival from={scaled(40)} duration={500} style={styles.welcome}>
       <Image source={Images.welcome} style={styles.picture} resizeMode="contain" accessibilityIgnoresInvertColors />

@@ -78,7 +78,7 @@ export function ForceNewAppModal({ link, text }: Props) {
           <ConfirmButtonCustome
             text={t('version.new_app_button')}
             textColor={Colors.brand}
-            styleButton={{ backgroundColor: Colors.white }}
+            color={Colors.white}
             onPress={() => openLink(link)}
           />
         </Cover>

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { FlatList, Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { SearchInput } from '#/components/fields/SearchInput';
+import { Rows } from '#/components/lists/Rows';
 import { SWIPE_ACTION, SwipeAction, SwipeDots, SwipeRow } from '#/components/lists/SwipeRow';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
@@ -59,7 +60,7 @@ export function RecentList<Entry extends Row>({ from, payText, markOf, payeeOf, 
   return (
     <>
       {!!from.data?.length && <SearchInput value={query} onChangeText={setQuery} autoCapitalize="none" />}
-      <FlatList
+      <Rows
         style={styles.list}
         data={found}
         keyExtractor={({ id }) => id}

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
+import { Rows } from '#/components/lists/Rows';
 import { BottomSheet, type BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -18,7 +19,7 @@ type Props = {
 /** What a search has found, over the map. */
 export const ApproximatedLocations = ({ ref, places, onChoose, close }: Props) => (
   <BottomSheet ref={ref} isHeader enabledInnerScrolling={false} onBackdropPress={close}>
-    <FlatList
+    <Rows
       data={places}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => <ItemBranchBank place={item} onPress={onChoose} />}

@@ -1,8 +1,9 @@
 import type { ReactElement } from 'react';
-import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { RefreshControl, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { byDay } from '#/components/lists/byDay';
+import { Rows } from '#/components/lists/Rows';
 import { Loaded } from '#/components/messages/Loaded';
 import type { Load } from '#/core/load';
 import { t } from '#/core/translator';
@@ -22,7 +23,7 @@ export const MessageList = <Item extends { day?: string }>({ from, idOf, empty, 
   <View style={styles.list}>
     <Loaded from={from} failed={t('notification.failed')}>
       {(items) => (
-        <FlatList
+        <Rows
           data={byDay(items)}
           keyExtractor={(row) => (typeof row === 'string' ? row : String(idOf(row)))}
           renderItem={({ item: row }) =>
@@ -39,7 +40,7 @@ export const MessageList = <Item extends { day?: string }>({ from, idOf, empty, 
           }
           onEndReached={props.onEnd}
           onEndReachedThreshold={0.3}
-          windowSize={7}
+          initialNumToRender={5}
           contentContainerStyle={styles.content}
         />
       )}

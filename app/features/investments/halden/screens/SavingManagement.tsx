@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { FlatList, Image, RefreshControl, StyleSheet, View } from 'react-native';
+import { Image, RefreshControl, StyleSheet, View } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { amountText } from '#/components/fields/AmountLabel';
 import { Choice } from '#/components/fields/Radio';
+import { Rows } from '#/components/lists/Rows';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { KindTabs } from '#/components/pages/KindTabs';
 import { push } from '#/core/navigation';
@@ -92,7 +93,7 @@ export default function SavingManagement({ route }: ScreenProps<Params>) {
         onChange={setTab}
         color={Colors.orangeVIP}
       />
-      <FlatList
+      <Rows
         data={rows}
         extraData={chosen}
         keyExtractor={({ receiptNo }) => receiptNo}

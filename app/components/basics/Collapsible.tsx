@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { useChange } from '#/components/hooks/useChange';
 import { useEver } from '#/components/hooks/useEver';
 
 /** What is folded away can be reached neither by a screen reader nor from a keyboard. */
@@ -14,14 +15,14 @@ export function Collapsible({ open: isWanted, children }: Props) {
   const [height, setHeight] = useState(0);
   const open = isWanted && (beganOpen || height > 0);
   const [part] = useState(() => new Animated.Value(open ? 1 : 0));
-  useEffect(() => {
+  useChange(open, () =>
     Animated.timing(part, {
       toValue: open ? 1 : 0,
       duration: 250,
       easing: Easing.inOut(Easing.ease),
       useNativeDriver: false,
-    }).start();
-  }, [open]);
+    }).start(),
+  );
   return (
     <Animated.View
       {...(!open && FOLDED)}

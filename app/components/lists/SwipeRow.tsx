@@ -4,6 +4,8 @@ import { Icon, type IconName } from '#/components/basics/Icon';
 import { onNativeThread } from '#/components/basics/motion';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
+import { useChange } from '#/components/hooks/useChange';
+import { useEver } from '#/components/hooks/useEver';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
@@ -17,6 +19,7 @@ type Props = {
   /** Shows for a moment that there is something behind the row. */
   preview?: boolean;
   onPreviewed?: () => void;
+  /** Drawn when it is first uncovered. */
   behind: ReactNode;
   children: ReactNode;
 };
@@ -27,10 +30,12 @@ const slide = (at: Animated.Value, toValue: number) =>
 
 /** A row that a swipe to the left takes off what lies behind it. */
 export function SwipeRow({ width, open, onOpen, preview, onPreviewed, behind, children }: Props) {
-  const [at] = useState(() => new Animated.Value(0));
   const rest = open ? -width : 0;
+  const [at] = useState(() => new Animated.Value(rest));
+  const [isTouched, setIsTouched] = useState(false);
+  const isWanted = useEver(open || !!preview || isTouched);
 
-  useEffect(() => slide(at, rest).start(), [at, rest]);
+  useChange(rest, () => slide(at, rest).start());
   const previewed = useEffectEvent(() => onPreviewed?.());
   useEffect(() => {
     if (!preview) return;
@@ -48,6 +53,7 @@ export function SwipeRow({ width, open, onOpen, preview, onPreviewed, behind, ch
   };
   const drag = PanResponder.create({
     onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 10 && Math.abs(dx) > 2 * Math.abs(dy),
+    onPanResponderGrant: () => setIsTouched(true),
     onPanResponderMove: (_, { dx }) => at.setValue(Math.max(-width, Math.min(0, rest + dx))),
     onPanResponderRelease: (_, { dx }) => settle(dx),
     onPanResponderTerminate: (_, { dx }) => settle(dx),
@@ -55,7 +61,7 @@ export function SwipeRow({ width, open, onOpen, preview, onPreviewed, behind, ch
   return (
     <View style={styles.frame}>
       <View aria-hidden={!open} importantForAccessibility={open ? 'auto' : 'no-hide-descendants'} style={styles.behind}>
-        {behind}
+        {isWanted && behind}
       </View>
       <Animated.View {...drag.panHandlers} style={{ transform: [{ translateX: at }] }}>
         {children}

@@ -1,6 +1,5 @@
 import { registerRootComponent } from 'expo';
 import { LogBox } from 'react-native';
-import './analytics/listeners';
 import { quietly } from './core/quietly';
 import { keepLaunchScreen } from './platform/launchScreen';
 import { marketing } from './platform/marketing';

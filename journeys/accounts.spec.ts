@@ -142,7 +142,6 @@ test('without virtual accounts their list is empty, and a refusal leaves the cus
   await phone.press('Quản lý tài khoản ảo');
   await phone.sees('Hệ thống đang bận');
   await bank.next({ id: 'getVAByAcctNo', answer: { status: 200 }, times: 2 });
-  await phone.page.waitForTimeout(1000);
-  await phone.press('Quản lý tài khoản ảo');
+  await phone.pressAgain('Quản lý tài khoản ảo');
   await phone.sees('Tài khoản này chưa có tài khoản ảo nào.');
 });

@@ -185,6 +185,14 @@ test('an application for a credit card stands a wrong code, and is made once', a
   const customer = await bank.person('thuha');
   await phone.opens('OpenCardProducts', { as: 'thuha' });
   await phone.sees('Visa Tavro');
+  // Without an account nothing can be repaid by itself, and nobody is told that it will be.
+  await bank.next({ id: 'creditCardInit', answer: { status: 200, data: { cardCode: 'VTAVRO1', accounts: [] } } });
+  await phone.press('Mở thẻ này');
+  const repaid = phone.page.getByRole('radio', { name: 'Toàn bộ dư nợ' });
+  await repaid.click();
+  await phone.sees(/chưa có tài khoản thanh toán/);
+  await expect(repaid).not.toBeChecked();
+  await phone.press('Quay lại');
   await phone.press('Mở thẻ này');
   await phone.type('Câu hỏi bảo mật', 'HOA SEN');
   await picksBranch(phone);
@@ -213,6 +221,10 @@ test('whoever cannot have a credit card reads why', async ({ phone, bank }) => {
     await phone.press('Mở thẻ tín dụng');
     await phone.sees(reason);
   }
+  await phone.opens('ListCardCredit', { as: 'thuha' });
+  await phone.sees(/dành cho cán bộ nhân viên/);
+  await phone.press('Đóng');
+  await expect(phone.page.getByRole('tab').first()).toBeVisible();
 });
 
 test('a link to new cards waits for the right password, and leads over the card list', async ({ phone, bank }) => {
@@ -229,9 +241,7 @@ test('a link to new cards waits for the right password, and leads over the card 
   await phone.press(/^Đăng nhập$/);
   await phone.sees(/mật khẩu không đúng/);
   await phone.type('Mật khẩu', password);
-  // Two presses within a second count as one.
-  await phone.page.waitForTimeout(1000);
-  await phone.press(/^Đăng nhập$/);
+  await phone.pressAgain(/^Đăng nhập$/);
   await phone.press('Phát hành lại thẻ tín dụng');
   await phone.sees('Chọn thẻ cần phát hành lại');
   await phone.sees('World Elite');

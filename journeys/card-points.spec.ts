@@ -7,7 +7,7 @@ async function opensPoints(phone: Phone) {
   await phone.sees(/^1,2\d\d,\d{3} điểm$/);
 }
 const choose = async (phone: Phone) => {
-  await phone.page.getByRole('radio', { name: /^200,000/ }).click();
+  await phone.page.getByRole('radio', { name: /^Hoàn tiền 200,000/ }).click();
   await phone.page.getByRole('checkbox').last().click();
 };
 

@@ -84,9 +84,7 @@ test('who leaves this phone leaves nothing behind, and who changes their mind lo
 
   await phone.press('Kích hoạt lại');
   await phone.press('Huỷ');
-  // Two presses within a second count as one.
-  await phone.page.waitForTimeout(1000);
-  await phone.press('Kích hoạt lại');
+  await phone.pressAgain('Kích hoạt lại');
   const before = await kept(phone);
   expect(before.ON_OFF_NOTIFY).toBe('1');
   expect(before['persist:root']).toContain('Nguyễn Thu Hà');
@@ -105,8 +103,7 @@ test('a locked app changes hands only after a yes', async ({ phone, bank }) => {
   await phone.press('Đăng nhập tài khoản khác');
   await phone.press('Huỷ');
   await phone.sees('Nguyễn Thu Hà');
-  await phone.page.waitForTimeout(1000);
-  await phone.press('Đăng nhập tài khoản khác');
+  await phone.pressAgain('Đăng nhập tài khoản khác');
   await phone.press('Đồng ý');
   await phone.fillsIn(await bank.person('minhquan'));
 });

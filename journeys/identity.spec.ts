@@ -12,8 +12,7 @@ const hold = (page: Page, things: { chip?: string; nfc?: string }) =>
 /** Two presses within a second count as one. */
 const readCard = async (phone: Phone) => {
   await phone.sees('Chụp mặt trước của thẻ để mở khoá chip');
-  await phone.page.waitForTimeout(1000);
-  await phone.press('Bắt đầu');
+  await phone.pressAgain('Bắt đầu');
 };
 
 const choosePin = async (phone: Phone) => {

@@ -82,8 +82,7 @@ test('staff register and move no more than their balance to their own account', 
   await phone.sees('Số tiền không hợp lệ hoặc lớn hơn số dư khả dụng');
   expect(await bank.received('employeeTransfer')).toHaveLength(0);
   await phone.type('Số tiền', '500000');
-  await phone.page.waitForTimeout(1000);
-  await phone.press('Tiếp tục');
+  await phone.pressAgain('Tiếp tục');
   await phone.sees('Chuyển tiền thành công');
   await phone.sees('1006-8866-01');
   expect((await bank.accounts('hoainam'))[0]!.balance).toBe(before + 500_000);

@@ -68,14 +68,12 @@ test('a branch never stays when the bank changes, and a Sunday is no day for a n
   await phone.press(/^Ngân hàng thụ hưởng/);
   await phone.press('NH Hai Au');
   await phone.press('CN Da Nang');
-  await phone.page.waitForTimeout(1000);
-  await phone.press(/^Ngân hàng thụ hưởng/);
+  await phone.pressAgain(/^Ngân hàng thụ hưởng/);
   await phone.press('NH Song Lam');
   await phone.press('Đóng');
   await phone.press('Tiếp tục');
   await phone.press('CN Can Tho');
-  await phone.page.waitForTimeout(1000);
-  await phone.press('Tiếp tục');
+  await phone.pressAgain('Tiếp tục');
   await phone.sees('CN Can Tho');
   await phone.press('Tiếp tục');
   await phone.press('Tiếp tục chuyển');
@@ -156,9 +154,7 @@ test('a bank that takes no fast transfers now gets a normal one, with all that w
   await phone.type('Tên người thụ hưởng', 'Nguyen Ngoc Khoa');
   await phone.press('Tiếp tục');
   await phone.press('CN Da Nang');
-  // Two presses within a second count as one.
-  await phone.page.waitForTimeout(1000);
-  await phone.press('Tiếp tục');
+  await phone.pressAgain('Tiếp tục');
   await phone.sees('CN Da Nang');
   await phone.press('Tiếp tục');
   await expect.poll(async () => (await bank.received('transferPrepare')).length).toBe(1);

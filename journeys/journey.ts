@@ -9,6 +9,11 @@ export class Phone {
   ) {}
 
   press = (name: string | RegExp) => this.page.getByRole('button', { name }).last().click();
+  /** Presses what was pressed a moment ago: a button takes one press a second, and no customer is as quick as a journey. */
+  async pressAgain(name: string | RegExp) {
+    await this.page.waitForTimeout(1000);
+    await this.press(name);
+  }
   goesTo = (tab: string) => this.page.getByRole('tab', { name: tab }).click();
   field = (name: string | RegExp) => this.page.getByLabel(name).and(this.page.locator('input, textarea')).last();
   type = (field: string | RegExp, text: string) => this.field(field).fill(text);

@@ -100,8 +100,7 @@ test('who lacks the money keeps the number for a while, and can give it up', asy
   await phone.press('Huỷ giữ số');
   await phone.sees('Chưa huỷ được số này');
   await phone.sees('238256868');
-  await phone.page.waitForTimeout(1000);
-  await phone.press('Huỷ giữ số');
+  await phone.pressAgain('Huỷ giữ số');
   await phone.press('Huỷ giữ số');
   await phone.sees('Quý khách chưa có số tài khoản nào ở đây.');
   await phone.press('Quay lại');
@@ -282,8 +281,7 @@ test('who may not join reads why, and is led on', async ({ phone, bank }) => {
   await phone.sees(/đã hết hạn/);
   await phone.press('Để sau');
   await bank.next({ id: 'quillaValidate', answer: refusal('AC-027', '') });
-  await phone.page.waitForTimeout(1000);
-  await phone.press('Mở tài khoản số đẹp');
+  await phone.pressAgain('Mở tài khoản số đẹp');
   await phone.press('Quản lý tài khoản số đẹp');
   await phone.sees('Chờ thanh toán');
 });

@@ -13,12 +13,6 @@ async function provesNumber(phone: Phone) {
   await phone.sees(/^02:/);
 }
 
-/** From the pictures to the package. */
-async function showsCardAndFace(phone: Phone) {
-  await phone.press('Bắt đầu');
-  await showsPackage(phone);
-}
-
 /** From the data of the card, which an earlier attempt may have left at the bank. */
 async function showsPackage(phone: Phone) {
   await phone.sees('BÙI MINH CHÂU');
@@ -67,7 +61,8 @@ test('an account opens once, by pictures of card and face, under the name that w
   await phone.press('Thực hiện lại');
   await phone.sees(/^Vui lòng chụp trực tiếp khuôn mặt/);
   await phone.press('Đóng');
-  await showsCardAndFace(phone);
+  await phone.pressAgain('Bắt đầu');
+  await showsPackage(phone);
   await phone.press('Tiếp tục');
 
   await phone.type('Tên đăng nhập', 'minhquan');
@@ -79,6 +74,15 @@ test('an account opens once, by pictures of card and face, under the name that w
   await choosesLogin(phone);
   await agrees(phone);
   await phone.sees('Mở tài khoản thành công');
+  const logged = (await bank.received('saveLog')).map(({ body }) => body.errorCode);
+  expect(logged).toEqual(['FRON|image_too_blur', 'FRON|', 'BACK|', 'SELF|is_live_false', 'SELF|', 'MATC|']);
+  // Analytics learns how long each step takes, and of the person nothing that can be read.
+  const told = await phone.page.evaluate(() => {
+    const { door } = globalThis as unknown as { door: { recorded: () => unknown } };
+    return JSON.stringify(door.recorded());
+  });
+  expect(told).toContain('selfieCapturing_ERROR');
+  expect(told).not.toContain(CHAU.mobile);
   expect(await bank.received('sendRegister')).toHaveLength(1);
   const [account] = await bank.accounts(CHAU.userName);
   await phone.sees(account!.acctNo.replace(/^(\d{4})(\d{4})/, '$1-$2-'));

@@ -295,15 +295,12 @@ test('a refused form keeps what was typed, and a lower amount goes through', asy
   await phone.press('Tiếp tục');
   await phone.sees(/không tồn tại/);
   await phone.type(/^Nhập số tài khoản/, TO);
-  // Two presses within a second count as one.
-  await phone.page.waitForTimeout(1000);
-  await phone.press('Tiếp tục');
+  await phone.pressAgain('Tiếp tục');
   await phone.type('Nhập số tiền', '999000000');
   await phone.press('Tiếp tục');
   await phone.sees(/Số dư khả dụng không đủ/);
   await phone.type('Nhập số tiền', '999000');
-  await phone.page.waitForTimeout(1000);
-  await phone.press('Tiếp tục');
+  await phone.pressAgain('Tiếp tục');
   await phone.sees('999,000 VND');
   expect(await bank.received('transferPrepare')).toHaveLength(2);
 });

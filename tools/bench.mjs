@@ -7,6 +7,8 @@ import { env, findChromium, root, run, setUp } from './setup.mjs';
 // Prints figures side by side. It judges nothing: they differ from machine to machine, their relation much less.
 
 const RUNS = 9;
+/** How long the bank's greeting stands in any case, in milliseconds. */
+const GREETING = 1500;
 const smallest = join(root, '.cache/smallest');
 
 setUp({ browser: true });
@@ -42,50 +44,73 @@ async function knownPhone() {
 
 const smallestApp = { address: `http://localhost:${files.address().port}` };
 const starts = {
-  newcomer: { address: bank.address },
-  known: { address: bank.address, storageState: await knownPhone() },
+  newcomer: { address: bank.address, greeting: GREETING },
+  known: { address: bank.address, greeting: GREETING, storageState: await knownPhone() },
 };
 
 const middle = (numbers) => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
 const SCRIPT = ['EvaluateScript', 'v8.compile', 'FunctionCall', 'RunMicrotasks', 'EventDispatch', 'TimerFire'];
 
-/** Milliseconds that the page's scripts kept the processor busy: what else the machine does meanwhile does not count. */
+/** Runs in the page: leaves a mark in it and in the trace once the first words have been painted. */
+function markFirstScreen() {
+  const watch = new MutationObserver(() => {
+    const words = [...document.querySelectorAll('#root [dir]')];
+    if (!words.some((text) => text.textContent.trim() && text.checkVisibility())) return;
+    watch.disconnect();
+    requestAnimationFrame(() =>
+      setTimeout(() => {
+        console.timeStamp('first screen');
+        document.documentElement.dataset.stood = performance.now();
+      }),
+    );
+  });
+  watch.observe(document, { childList: true, subtree: true, characterData: true, attributes: true });
+}
+
+/**
+ * Milliseconds that the page's scripts kept the processor busy, until the first screen stood and in all: what else the
+ * machine does meanwhile does not count.
+ */
 function scriptTime({ traceEvents }) {
+  const { ts: stood } = traceEvents.find(({ args }) => args.data?.message === 'first screen');
   const first = traceEvents.find(({ name, args }) => name === 'EvaluateScript' && /\/index-/.test(args.data?.url));
   const own = traceEvents
     .filter(({ name, pid, tid }) => pid === first.pid && tid === first.tid && SCRIPT.includes(name))
     .sort((one, other) => one.ts - other.ts || other.dur - one.dur);
-  let [end, sum] = [0, 0];
+  let [end, until, all] = [0, 0, 0];
   for (const { ts, dur, tdur } of own) {
     // A script that another one has called is part of it.
     if (ts < end) continue;
     end = ts + dur;
-    sum += tdur / 1000;
+    all += tdur / 1000;
+    if (ts < stood) until += tdur / 1000;
   }
-  return sum;
+  return { until, all };
 }
 
 /** A phone opens the app and waits until the first screen stands and nothing more happens. */
-async function firstScreen({ address, storageState }) {
+async function firstScreen({ address, storageState, greeting = 0 }) {
   const context = await browser.newContext({ ...phone, storageState });
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await devtools.send('Performance.enable');
+  await page.addInitScript(markFirstScreen);
   let bytes = 0;
   page.on('response', async (response) => {
     if (response.url().endsWith('.js')) bytes += (await response.body().catch(() => '')).length;
   });
   await browser.startTracing(page, { categories: ['devtools.timeline'] });
   await page.goto(address);
-  await page.waitForFunction(() => document.querySelector('#root').textContent.trim());
+  await page.waitForSelector('html[data-stood]');
+  const stood = await page.evaluate(() => Number(document.documentElement.dataset.stood));
   await page.waitForTimeout(1500);
-  const script = scriptTime(JSON.parse(await browser.stopTracing()));
+  const { until, all } = scriptTime(JSON.parse(await browser.stopTracing()));
   await devtools.send('HeapProfiler.collectGarbage');
   const { metrics } = await devtools.send('Performance.getMetrics');
   const memory = metrics.find(({ name }) => name === 'JSHeapUsedSize').value / 1e6;
   await context.close();
-  return { script, memory, bytes: bytes / 1e3 };
+  return { wait: stood - greeting, until, all, memory, bytes: bytes / 1e3 };
 }
 
 /** Microseconds for one action that no slice knows, through everything that stands between screen and slices. */
@@ -144,17 +169,20 @@ await browser.close();
 end(bank);
 files.close();
 
+const WIDTH = 64;
 const row = (label, [ours, other], digits = 0) => {
   const cells = [ours.toFixed(digits), other.toFixed(digits), (ours / other).toFixed(2)];
-  console.log(`${label.padEnd(44)}${cells.map((cell) => cell.padStart(12)).join('')}`);
+  console.log(`${label.padEnd(WIDTH)}${cells.map((cell) => cell.padStart(12)).join('')}`);
 };
-console.log(`\n${''.padEnd(44)}${['this app', 'smallest', 'relation'].map((name) => name.padStart(12)).join('')}`);
+console.log(`\n${''.padEnd(WIDTH)}${['this app', 'smallest', 'relation'].map((name) => name.padStart(12)).join('')}`);
 for (const [label, name] of [
   ['First screen of a newcomer', 'newcomer'],
   ['Home of a known customer', 'known'],
 ]) {
   const both = (figure) => [runs[name], runs.smallest].map((one) => median(one, figure));
-  row(`${label}: script time (ms)`, both('script'));
+  row(`${label}: wait besides the greeting (ms)`, both('wait'));
+  row('  script time until it stands (ms)', both('until'));
+  row('  script time with the 1.5 s after it (ms)', both('all'));
   row('  memory (MB)', both('memory'), 1);
   row('  JavaScript (kB)', both('bytes'));
 }

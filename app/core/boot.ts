@@ -6,9 +6,6 @@ import { storeService } from './storage/storeService';
 import { configureStore, dispatch, getState, type RootState } from './store';
 import { userOperations } from './user/state';
 
-/** Time for the welcome to be seen. */
-const SPLASH = 1500;
-
 export type Boot = { store: Store<RootState>; firstRoute: RouteName };
 
 export const firstRouteOf = ({ showIntro, isLogin }: { showIntro: boolean; isLogin: boolean }): RouteName =>
@@ -45,12 +42,4 @@ export async function prepare(): Promise<Boot> {
   if (firstRoute !== 'MainScreen') registerDevice().catch(() => {});
   if (process.env.EXPO_PUBLIC_DEV_DOOR) void import('./devDoor').then(({ devDoor }) => devDoor());
   return { store, firstRoute: house.routeOf(firstRoute) ? firstRoute : 'LoginScreen' };
-}
-
-export async function boot(): Promise<Boot> {
-  const ready = prepare();
-  // The first screen's code is read while the welcome is seen.
-  ready.then(({ firstRoute }) => house.routeOf(firstRoute)?.load()).catch(() => {});
-  const [booted] = await Promise.all([ready, new Promise((resolve) => setTimeout(resolve, SPLASH))]);
-  return booted;
 }

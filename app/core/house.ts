@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { RequestEntry } from './api/requestTable';
+import type { ResourceHttpEntry } from './api/requestTable';
 import type { Route, Tab } from './routes';
 import type { Slice } from './slice';
 
@@ -32,7 +32,7 @@ export type House = {
   /** Slices that keep something of actions which are not named after them, by the first part of the actions' types. */
   listeners: Partial<Record<string, readonly (keyof RootState)[]>>;
   textOf: (key: string) => Pair | undefined;
-  requestOf: (id: string) => RequestEntry | undefined;
+  requestOf: (id: string) => ResourceHttpEntry | undefined;
   /** The sign-in screens that stand in for a protected screen while the session is locked. */
   signIn: Record<'byPin' | 'byPassword', Screen>;
   /** What features lay over the home: their floating buttons and pop-ups. Each decides by itself when it shows. */

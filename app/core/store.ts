@@ -86,6 +86,14 @@ const asleep = () =>
 /** The part before the stroke; a type may do without one. */
 export const areaOf = (type: string) => type.slice(0, Math.max(0, type.indexOf('/')));
 
+const rootPersistConfig = {
+  key: 'root',
+  storage: AsyncStorage,
+  whitelist: [...KEPT],
+  transforms: [withoutKeys, withoutPapers, newestNotices],
+  getStoredState,
+};
+
 /** Only slices that somebody uses take part, so that the start does not pay for all features. */
 function reduceAwake(state = {} as RootState, action: AnyAction): RootState {
   const area = areaOf(action.type);
@@ -121,16 +129,7 @@ export async function ensureCompatibility() {
 export async function configureStore(onRestored: (marked: boolean) => void) {
   const marked = await ensureCompatibility();
   for (const name of KEPT) wake(name);
-  const persisted = persistReducer(
-    {
-      key: 'root',
-      storage: AsyncStorage,
-      whitelist: [...KEPT],
-      transforms: [withoutKeys, withoutPapers, newestNotices],
-      getStoredState,
-    },
-    withForgetting(reduceAwake),
-  ) as unknown as Reducer<RootState>;
+  const persisted = persistReducer(rootPersistConfig, withForgetting(reduceAwake)) as unknown as Reducer<RootState>;
   const sleeping = asleep();
   const created = createStore(
     ((state, action) => Object.setPrototypeOf(persisted(state, action), sleeping)) as Reducer<RootState>,

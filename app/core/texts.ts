@@ -32,7 +32,7 @@ export const coreTexts = {
   'application.holder_search': ['Tìm kiếm', 'Search'],
   'application.input_empty': ['Quý khách vui lòng nhập đầy đủ thông tin', 'Please fill in all the information'],
   'application.interrupted': [
-    'Kết nối bị gián đoạn. Quý khách vui lòng thử lại sau.',
+    'Kết nối gián đoạn, vui lòng thử lại sau',
     'The connection was interrupted. Please try again later.',
   ],
   'application.logout_success': ['Đăng xuất thành công', 'You are signed out'],

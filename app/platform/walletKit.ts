@@ -9,10 +9,29 @@ export type Consumer = { consumerId?: string; accessToken?: string; service?: st
 /** What the phone's wallet says of one card. */
 export type WalletCardKitStatus = { status?: string; deviceName?: string; error?: unknown };
 /** The cards that the phone's wallet offers by itself. */
-export type WalletOffer = {
+export type WalletExtensionCardList = {
   consumerId: string;
   cardList: { cardId: string; imageUrl: string; cardName: string }[];
 };
+
+/** With this the phone's wallet speaks to the bank for the customer. */
+export type WalletExtensionSession = Record<
+  | 'version'
+  | 'uiid'
+  | 'vendorId'
+  | 'isConfirmDecree'
+  | 'privateKey'
+  | 'userKey'
+  | 'activeCode'
+  | 'tokenNo'
+  | 'userNameOrMobile'
+  | 'loginSecurityType'
+  | 'apiUrl'
+  | 'apiUrlEdge'
+  | 'fullName'
+  | 'cardId',
+  string
+> & { isCheckDecree: true };
 
 type Done = (error?: unknown) => void;
 /** What the app expects of the kit that brings cards into the phone's wallet; it comes with the vendor's contract. */
@@ -20,7 +39,7 @@ type AppleKit = {
   D1Login(consumer: Consumer): Promise<void>;
   checkCardStatus(cardId: string, told: (status?: WalletCardKitStatus) => void): void;
   addCardToWallet(cardId: string, done: Done): void;
-  configureWallet(consumerId: string, cards: WalletOffer['cardList'], done: Done): void;
+  configureWallet(consumerId: string, cards: WalletExtensionCardList['cardList'], done: Done): void;
   logFromD1(line: string): void;
 };
 type GoogleKit = {
@@ -30,7 +49,7 @@ type GoogleKit = {
   addCardToWallet(cardId: string): Promise<void>;
   activateCard(cardId: string): Promise<void>;
 };
-type Extension = { setUserInfoIntoStorage(session: object): void };
+type Extension = { setUserInfoIntoStorage(session: WalletExtensionSession): void };
 type Devices = { hasHce(): Promise<boolean>; openGooglePay(): Promise<void> };
 
 const apple = () => NativeModules.D1Plugin as AppleKit | undefined;
@@ -88,19 +107,19 @@ export const walletKit = {
     apple()?.logFromD1(line);
   },
   /** From then on the phone's wallet offers exactly these cards by itself. */
-  async offer({ consumerId, cardList }: WalletOffer) {
+  async offer({ consumerId, cardList }: WalletExtensionCardList) {
     record(SERVICE, 'offer', consumerId, cardList);
     const kit = apple();
     if (!kit) throw missing();
     await called((done) => kit.configureWallet(consumerId, cardList, done));
   },
   /** With this the wallet reaches the bank without the app. It lies in the phone's safe, which both can open. */
-  keepSession(session: Record<string, unknown>) {
+  keepSession(session: WalletExtensionSession) {
     // Much of it is secret: only the names of what is filled in are noted.
     record(
       SERVICE,
       'keepSession',
-      Object.keys(session).filter((name) => session[name]),
+      Object.entries(session).flatMap(([name, value]) => (value ? [name] : [])),
     );
     extension()?.setUserInfoIntoStorage(session);
   },

@@ -1,6 +1,6 @@
 import { deviceName, uniqueId } from './device';
 import { record } from './recorder';
-import type { Consumer, WalletCardKitStatus, WalletOffer } from './walletKit';
+import type { Consumer, WalletCardKitStatus, WalletExtensionCardList, WalletExtensionSession } from './walletKit';
 
 const SERVICE = 'walletKit';
 
@@ -82,14 +82,14 @@ export const walletKit = {
   },
 
   log: (line: string) => record(SERVICE, 'log', line),
-  async offer({ consumerId, cardList }: WalletOffer) {
+  async offer({ consumerId, cardList }: WalletExtensionCardList) {
     record(SERVICE, 'offer', consumerId, cardList);
     failOnce('offer');
   },
-  keepSession: (session: Record<string, unknown>) =>
+  keepSession: (session: WalletExtensionSession) =>
     record(
       SERVICE,
       'keepSession',
-      Object.keys(session).filter((name) => session[name]),
+      Object.entries(session).flatMap(([name, value]) => (value ? [name] : [])),
     ),
 };

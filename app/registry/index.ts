@@ -1,4 +1,4 @@
-import type { RequestEntry } from '#/core/api/requestTable';
+import type { ResourceHttpEntry } from '#/core/api/requestTable';
 import { type House, house, lookup } from '#/core/house';
 import { requests } from './requests';
 import { routes } from './routes';
@@ -7,7 +7,7 @@ import { texts } from './texts';
 import * as wallet from './wallet';
 
 Object.assign(house, {
-  requestOf: lookup<RequestEntry>(requests),
+  requestOf: lookup<ResourceHttpEntry>(requests),
   routeOf: lookup(routes),
   slices,
   listeners,

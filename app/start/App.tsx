@@ -1,73 +1,29 @@
-import '#/registry';
-import { NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
-import { ForceNewAppModal } from '#/components/messages/newVersion';
-import { AppFrame } from '#/components/pages/AppFrame';
-import { loadAhead } from '#/components/pages/screen';
-import { AppStateWatcher } from '#/core/AppStateWatcher';
-import { type Boot, boot } from '#/core/boot';
-import { deeplinkHandler } from '#/core/deepLinks/handler';
-import { house } from '#/core/house';
-import { getScreenName, navigationRef, routeNameRef, startWaiting } from '#/core/navigation';
-import { quietly } from '#/core/quietly';
-import { startServices } from '#/core/services';
-import { session } from '#/core/session';
-import { tracking } from '#/core/tracking';
-import { screenAnalytics } from '#/platform/screenAnalytics';
-import { Toasts, useNewAppDemand, WaitingWindow } from './RootMessages';
-import { Screens } from './Screens';
+import type { Rooms as AllRooms } from './Rooms';
 import { SplashScreen } from './SplashScreen';
-import { useSessionEnd } from './useSessionEnd';
 
 /** A browser would make its page wider for what reaches over the edge, or scroll all of it to a sheet still on its way. */
 const frame = Platform.select({ web: { overflow: 'clip' } as object });
 
-function start() {
-  routeNameRef.current = getScreenName();
-  startWaiting();
-}
+/** Time for the greeting to be seen. */
+const GREETING = 1500;
 
-function follow(state?: NavigationState) {
-  if (state?.routes.length) deeplinkHandler.onScreenChange(state.routes);
-  const name = getScreenName();
-  if (name && name !== routeNameRef.current) quietly(() => screenAnalytics.logScreenView(name));
-  routeNameRef.current = name;
-  if (name) tracking.screenChanged?.(name);
-}
-
-/** The first screen follows on the greeting, with no empty page between them. One that cannot be loaded says so itself. */
-async function begin() {
-  const booted = await boot();
-  const route = house.routeOf(booted.firstRoute);
-  if (route) await loadAhead(route).catch(() => {});
-  return booted;
-}
-
+/** The greeting needs nothing of the features, however many there are: they are loaded while it stands. */
 export function App() {
-  const [booted, setBooted] = useState<Boot>();
-  const newApp = useNewAppDemand();
-  useSessionEnd();
+  const [Rooms, setRooms] = useState<typeof AllRooms>();
+  const [isReady, setIsReady] = useState(false);
+  const [wasSeen, setWasSeen] = useState(false);
   useEffect(() => {
-    startServices();
-    void begin().then(setBooted);
+    void import('./Rooms').then((loaded) => setRooms(() => loaded.Rooms));
+    setTimeout(() => setWasSeen(true), GREETING);
   }, []);
-  if (!booted) return <SplashScreen />;
+  const isOpen = isReady && wasSeen;
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics} style={frame}>
-      <AppStateWatcher {...session} />
-      <Provider store={booted.store}>
-        <NavigationContainer ref={navigationRef} onReady={start} onStateChange={follow}>
-          <AppFrame>
-            <Screens first={booted.firstRoute} />
-            <WaitingWindow />
-            {newApp && <ForceNewAppModal link={newApp.appLink} text={newApp.message} />}
-          </AppFrame>
-        </NavigationContainer>
-      </Provider>
-      <Toasts />
+      {!isOpen && <SplashScreen />}
+      {Rooms && <Rooms isOpen={isOpen} onReady={() => setIsReady(true)} />}
     </SafeAreaProvider>
   );
 }

@@ -46,6 +46,8 @@ export const cardOpeningClassicAnswers = answers({
   creditCardListInfo: (call) => ({
     listCreditCardInfo: CARDS.map((card) => ({ ...card, cardImageUrl: `card${card.cardImageUrl}` })),
     creditCardMax: MOST,
+    // Whoever has shown how much they owe and repay is offered all of it.
+    typeCreditCardMax: call.customer.cards.some(({ cardType }) => cardType === 'C') ? '1' : '0',
     // Only that there is one: the answer itself is sealed.
     securityName: hasSecret(call) ? 'DA DANG KY' : null,
     shortName: plain(call.customer.fullName),

@@ -14,7 +14,7 @@ type Props = {
   visible: boolean;
   onClose: () => void;
   /** Yields whether the bank has taken the name. */
-  rename: (name: string) => Promise<boolean>;
+  submitInput: (name: string) => Promise<boolean>;
   /** The customer has read that the account has its new name. */
   onRenamed: () => void;
   /** Stands in the field at first. */
@@ -27,21 +27,21 @@ type Props = {
 const isRefused = (next: string, now: string) => next.length > now.length && /\d$/.test(next);
 
 /** One line over the keyboard, to give an account a new name. */
-export function RenameAccountModal({ visible, onClose, rename, onRenamed, oldName = '', takesDigits }: Props) {
+export function RenameAccountModal({ visible, onClose, submitInput, onRenamed, oldName = '', takesDigits }: Props) {
   const shut = useShut();
   const input = useRef<TextInputHandle>(null);
   const [name, setName] = useState(oldName);
-  const [busy, setBusy] = useState(false);
+  const [loadingRename, setLoadingRename] = useState(false);
   useEffect(() => {
     if (visible) input.current?.focus();
   }, [visible]);
 
   const submit = async () => {
     const given = name.trim();
-    if (!given || busy) return;
-    setBusy(true);
-    const renamed = await rename(given);
-    setBusy(false);
+    if (!given || loadingRename) return;
+    setLoadingRename(true);
+    const renamed = await submitInput(given);
+    setLoadingRename(false);
     Keyboard.dismiss();
     if (!renamed) return systemAlert(t('saving.error'), '', [{ text: t('action.action_close') }]);
     systemAlert(t('saving.change_name_success'), '', [
@@ -71,7 +71,7 @@ export function RenameAccountModal({ visible, onClose, rename, onRenamed, oldNam
           style={styles.input}
         />
         <Touchable onPress={submit} accessibilityLabel={t('spoken.save_name')} style={styles.button}>
-          {busy ? (
+          {loadingRename ? (
             <ActivityIndicator color={Colors.white} />
           ) : (
             <Icon name="icon-check" size={22} color={Colors.white} />

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { useChange } from '#/components/hooks/useChange';
 import { useEver } from '#/components/hooks/useEver';
+import { useFollowing } from './motion';
 
 /** What is folded away can be reached neither by a screen reader nor from a keyboard. */
 const FOLDED = { 'aria-hidden': true, importantForAccessibility: 'no-hide-descendants', inert: true } as const;
@@ -14,15 +14,7 @@ export function Collapsible({ open: isWanted, children }: Props) {
   const [beganOpen] = useState(isWanted);
   const [height, setHeight] = useState(0);
   const open = isWanted && (beganOpen || height > 0);
-  const [part] = useState(() => new Animated.Value(open ? 1 : 0));
-  useChange(open, () =>
-    Animated.timing(part, {
-      toValue: open ? 1 : 0,
-      duration: 250,
-      easing: Easing.inOut(Easing.ease),
-      useNativeDriver: false,
-    }).start(),
-  );
+  const part = useFollowing(open ? 1 : 0, 250, { easing: Easing.inOut(Easing.ease), useNativeDriver: false });
   return (
     <Animated.View
       {...(!open && FOLDED)}

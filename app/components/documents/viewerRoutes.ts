@@ -1,12 +1,12 @@
 import type { Routes } from '#/core/routes';
 
-type PdfParams = { title?: string; item: { link: string; label?: string } };
+type TutorialDetailParams = { title?: string; item: { link: string; label?: string } };
 
 export type ViewerRoutes = {
   /** One PDF document that everybody may read. */
-  TutorialDetailScreen: PdfParams;
+  TutorialDetailScreen: TutorialDetailParams;
   /** One of the customer's own, which a lock covers. */
-  PaperScreen: PdfParams;
+  PaperScreen: TutorialDetailParams;
   /** One web page; it leads nowhere but into the app. */
   ekycWebview: { urlRequest: string; title?: string };
 };

@@ -1,10 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Image, PanResponder, StyleSheet, View } from 'react-native';
+import { Animated, Easing, Image, PanResponder, StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '#/components/basics/Icon';
-import { onNativeThread } from '#/components/basics/motion';
+import { onNativeThread, useFollowing } from '#/components/basics/motion';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
-import { useChange } from '#/components/hooks/useChange';
 import { useEver } from '#/components/hooks/useEver';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -25,17 +24,15 @@ type Props = {
 };
 
 const PREVIEW = { after: 1000, width: 40 };
-const slide = (at: Animated.Value, toValue: number) =>
-  Animated.timing(at, { toValue, duration: 200, ...onNativeThread });
+const SLIDE = { duration: 200, easing: Easing.inOut(Easing.ease), ...onNativeThread };
+const slide = (at: Animated.Value, toValue: number) => Animated.timing(at, { toValue, ...SLIDE });
 
 /** A row that a swipe to the left takes off what lies behind it. */
 export function SwipeRow({ width, open, onOpen, preview, onPreviewed, behind, children }: Props) {
   const rest = open ? -width : 0;
-  const [at] = useState(() => new Animated.Value(rest));
+  const at = useFollowing(rest, SLIDE.duration, SLIDE);
   const [isTouched, setIsTouched] = useState(false);
   const isWanted = useEver(open || !!preview || isTouched);
-
-  useChange(rest, () => slide(at, rest).start());
   const previewed = useEffectEvent(() => onPreviewed?.());
   useEffect(() => {
     if (!preview) return;

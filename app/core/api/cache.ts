@@ -1,13 +1,13 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { md5 } from '#/core/crypto';
-import type { Body, Envelope } from './types';
+import type { ApiResponseEnvelope, Body } from './types';
 
 const CACHE = 'ZUVEVIDE_CACHED_V1';
 const LAST_FETCHING = 'lastFetchingTime';
 const YEAR = 365 * 24 * 3600 * 1000;
 
 type Options = { id: string; interval?: number };
-type Entry = { data: Envelope; cachedTime: number; expiredTime: number };
+type CacheEntry = { data: ApiResponseEnvelope; cachedTime: number; expiredTime: number };
 
 const keyOf = (body: Body = {}, { id }: Options) => {
   const { lang: _, tokenNo: __, ...rest } = body;
@@ -26,7 +26,7 @@ const entries = () => {
   return map;
 };
 
-const parsed = (text?: string): Entry | undefined => {
+const parsed = (text?: string): CacheEntry | undefined => {
   try {
     return text && JSON.parse(text);
   } catch {
@@ -40,11 +40,11 @@ export const Cache = {
     const entry = parsed((await entries())[keyOf(body, options)]);
     return entry && { ...entry, expired: entry.expiredTime <= Date.now() };
   },
-  async cacheResult(response: Envelope | undefined, body: Body | undefined, options: Options) {
+  async cacheResult(response: ApiResponseEnvelope | undefined, body: Body | undefined, options: Options) {
     if (!response) return;
     const now = Date.now();
     const lifetime = options.interval ? options.interval * 1000 : YEAR;
-    const entry: Entry = { data: response, cachedTime: now, expiredTime: now + lifetime };
+    const entry: CacheEntry = { data: response, cachedTime: now, expiredTime: now + lifetime };
     const known = await entries();
     known[keyOf(body, options)] = JSON.stringify(entry);
     await AsyncStorage.setItem(CACHE, JSON.stringify(known)).catch(() => {});

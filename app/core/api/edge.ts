@@ -1,16 +1,18 @@
 import { Config } from '#/core/config';
 import { endSession } from './failures';
-import { type BankFailure, call } from './transports';
-import type { ApiMeta, Body, Envelope } from './types';
+import { type ApiRejection, call } from './transports';
+import type { ApiMeta, ApiResponseEnvelope, Body } from './types';
 
 type Options = { method?: ApiMeta['method']; body?: Body };
 
 /** Asks the gateway beside the store. An ended session is told as for any other request, and gives nothing. */
 export async function asyncFetchEdge<Data = unknown>(path: string, { method = 'GET', body }: Options = {}) {
   try {
-    return (await call('fetchEdge', Config.API_URL_EDGE + path, method, { body })) as Envelope & { data?: Data };
+    return (await call('fetchEdge', Config.API_URL_EDGE + path, method, { body })) as ApiResponseEnvelope & {
+      data?: Data;
+    };
   } catch (error) {
-    const failure = error as BankFailure;
+    const failure = error as ApiRejection;
     if (failure.status !== '401') throw failure;
     endSession(failure);
   }

@@ -26,7 +26,7 @@ export type Reaction =
 
 const TOLD_BY_LOYALTY_SCREENS = ['AT-116', 'AT-117'];
 /** Refusals to settle a saving that lead on to private banking. */
-export const TOLD_BY_SAVING_SCREEN = ['EB-015', 'EB-016', 'SQC-025', 'SQC-026', 'SQC-027'];
+export const HALDEN_ERROR_HANDLE = ['EB-015', 'EB-016', 'SQC-025', 'SQC-026', 'SQC-027'];
 
 const ONLY_SAY = ['toast', 'loyaltyBox'];
 
@@ -47,7 +47,7 @@ function allReactionsTo(failure: Failure, { type, meta }: ApiAction, profile: Fa
     if (details.isForceUpdateMigration)
       return [{ do: 'forceNewApp', message: details.forceMigrationMessage ?? '', appLink: details.appLink ?? '' }];
     if (type === 'account/CARD_LIMIT_STATUS') return [];
-    if (profile === 'default' && type === 'save/CREATE_FINALIZATION' && TOLD_BY_SAVING_SCREEN.includes(code)) return [];
+    if (profile === 'default' && type === 'save/CREATE_FINALIZATION' && HALDEN_ERROR_HANDLE.includes(code)) return [];
 
     const first: Reaction[] = [];
     if (details.isAllowUpgradeLimit && shown) first.push({ do: 'offerLimit', message });
@@ -94,7 +94,7 @@ export function react(reaction: Reaction, failure: Failure, { meta }: ApiAction,
     case 'checkNetwork':
       return void isOnline().then((online) => online || Utils.toast(t('application.network_error')));
     case 'bankInactive':
-      return offerNormalTransfer(failure, meta);
+      return bankInactiveAlert(failure, meta);
     case 'signOut':
       return endSession(failure, isLoyalty);
   }
@@ -119,7 +119,7 @@ export const plain = ({ status, message, code, data, answered }: Failure): Failu
   answered,
 });
 
-function offerNormalTransfer(failure: Failure, meta: ApiAction['meta']) {
+function bankInactiveAlert(failure: Failure, meta: ApiAction['meta']) {
   // The transfer screens make this offer themselves when the payment is refused.
   if (meta.uri === resourceHttp.transferVerifySML.uri) return;
   const lookup = meta.uri === resourceHttp.accountGetBenefitSML.uri;

@@ -9,8 +9,8 @@ import { Cache } from './cache';
 import { type FailureProfile, plain, react, reactionsTo } from './failures';
 import { KEPT_ANSWERS } from './keptAnswers';
 import { settle } from './outcomes';
-import { BankFailure, type CallOptions, call, encodeFields, TIMED_OUT, type TransportName } from './transports';
-import type { AnyAction, ApiAction, ApiMeta, Body, Envelope, Failure } from './types';
+import { ApiRejection, type CallOptions, call, encodeFields, TIMED_OUT, type TransportName } from './transports';
+import type { AnyAction, ApiAction, ApiMeta, ApiResponseEnvelope, Body, Failure } from './types';
 
 /** The slices hear of an answer a moment after it, so that a press's own animation can end. */
 const ANSWER_DELAY = 300;
@@ -48,7 +48,7 @@ function routeOf(meta: ApiMeta): [TransportName, CallOptions, FailureProfile] {
   return ['fetch1', { body, timeout, traceId }, 'default'];
 }
 
-async function send(meta: ApiMeta, token: string): Promise<[Envelope, FailureProfile]> {
+async function send(meta: ApiMeta, token: string): Promise<[ApiResponseEnvelope, FailureProfile]> {
   const [transport, options, profile] = routeOf(meta);
   const cache = transport === 'fetch1' && meta.cacheOptions && { ...meta.cacheOptions, id: meta.id ?? meta.uri };
   try {
@@ -59,7 +59,7 @@ async function send(meta: ApiMeta, token: string): Promise<[Envelope, FailurePro
     if (cache && Number(envelope.status) === 200) void Cache.cacheResult(envelope, meta.body as Body, cache);
     return [envelope, profile];
   } catch (error) {
-    throw Object.assign(error instanceof BankFailure ? error : new BankFailure({ message: String(error) }), {
+    throw Object.assign(error instanceof ApiRejection ? error : new ApiRejection({ message: String(error) }), {
       profile,
     });
   }
@@ -86,13 +86,13 @@ export const apiService: Middleware = (store) => (next) => async (given) => {
   if (meta.decree2345) Utils.onOffShowLoading(Boolean(meta.isShowLoading));
   try {
     const [envelope] = await send(meta, token);
-    const payload = succeed(envelope, run);
+    const payload = handleApiSuccess(envelope, run);
     if (!meta.decree2345) return payload;
     Utils.onOffShowLoading(false);
   } catch (error) {
     if (meta.decree2345) Utils.onOffShowLoading(false);
-    const failure = error as BankFailure & { profile?: FailureProfile };
-    fail(failure, run, failure.profile);
+    const failure = error as ApiRejection & { profile?: FailureProfile };
+    handleApiFailure(failure, run, failure.profile);
     if (failure.profile === 'halden') return plain(failure);
   }
 };
@@ -102,7 +102,7 @@ type Run = { action: ApiAction; next: Dispatch<AnyAction>; isLeft: () => boolean
 
 /** What was asked for one customer must not be stored for the next. */
 const isNobodys = ({ isLeft, token }: Run) => Boolean(token) && isLeft();
-const unanswered = () => new BankFailure({ answered: false });
+const unanswered = () => new ApiRejection({ answered: false });
 function checkOwner(run: Run) {
   if (isNobodys(run)) throw unanswered();
 }
@@ -111,7 +111,7 @@ async function keep({ type, meta }: ApiAction, answer: Body) {
   await KEPT_ANSWERS[type]?.(answer as never, (meta.body ?? {}) as Body);
 }
 
-function succeed(envelope: Envelope, run: Run) {
+function handleApiSuccess(envelope: ApiResponseEnvelope, run: Run) {
   const { action, next } = run;
   const { type, meta } = action;
   checkOwner(run);
@@ -136,7 +136,10 @@ function succeed(envelope: Envelope, run: Run) {
       next({ type: `${type}_COMPLETED`, payload, meta, dataResponse: envelope });
     } catch (error) {
       // An answer that the slices cannot read is as good as none.
-      return fail(error instanceof BankFailure ? error : new BankFailure({ code: TIMED_OUT, answered: false }), run);
+      return handleApiFailure(
+        error instanceof ApiRejection ? error : new ApiRejection({ code: TIMED_OUT, answered: false }),
+        run,
+      );
     }
     settle(meta, { ok: true, data: payload });
     if (walletKit.phone().system === 'ios' && TELLS_CUSTOMER.includes(type))
@@ -145,7 +148,7 @@ function succeed(envelope: Envelope, run: Run) {
   return payload;
 }
 
-function fail(failure: BankFailure, run: Run, profile: FailureProfile = 'default') {
+function handleApiFailure(failure: ApiRejection, run: Run, profile: FailureProfile = 'default') {
   const { action, next, isLeft, token } = run;
   const { type, meta } = action;
   const record: Failure = plain(isNobodys(run) ? unanswered() : failure);

@@ -4,9 +4,9 @@ import { eventBus } from '#/core/eventBus';
 import { storeService } from '#/core/storage/storeService';
 import { configureStore, dispatch, getState } from '#/core/store';
 import { Translator } from '#/core/translator';
-import type { ApiAction, ApiMeta, Envelope } from './types';
+import type { ApiAction, ApiMeta, ApiResponseEnvelope } from './types';
 
-type Answer = Envelope | string | { http: number; body?: unknown } | 'no answer' | 'no network';
+type Answer = ApiResponseEnvelope | string | { http: number; body?: unknown } | 'no answer' | 'no network';
 
 let sent: InternalAxiosRequestConfig[] = [];
 let answer: Answer = {};

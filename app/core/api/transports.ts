@@ -2,7 +2,7 @@ import axios from 'axios';
 import { storeService } from '#/core/storage/storeService';
 import { Translator } from '#/core/translator';
 import { osName } from '#/platform/device';
-import type { ApiMeta, Body, Envelope, Failure } from './types';
+import type { ApiMeta, ApiResponseEnvelope, Body, Failure } from './types';
 
 type Transport = {
   sends: 'form' | 'json' | 'multipart';
@@ -59,7 +59,7 @@ function pairsOf(key: string, value: unknown): string[] {
 const isEmpty = (value: unknown) =>
   value === undefined || value === null || value === '' || (typeof value === 'object' && !Object.keys(value).length);
 
-export class BankFailure extends Error implements Failure {
+export class ApiRejection extends Error implements Failure {
   status = '';
   code = '';
   data: unknown;
@@ -75,7 +75,7 @@ export class BankFailure extends Error implements Failure {
 }
 
 /** What counts as success, and what of the envelope becomes the answer. */
-export function mapApiResponse(envelope: Envelope, keepsInforError = true): Envelope {
+export function mapApiResponse(envelope: ApiResponseEnvelope, keepsInforError = true): ApiResponseEnvelope {
   const { status, message, data, peekData } = envelope;
   const code = Number(status);
   if (code === 202) return { ...envelope, data: { status, message, data } };
@@ -85,7 +85,7 @@ export function mapApiResponse(envelope: Envelope, keepsInforError = true): Enve
   }
   if (code >= 400 && code <= 500) {
     const first = envelope.errors?.[0];
-    throw new BankFailure({
+    throw new ApiRejection({
       status,
       message: first ? first.message : message,
       code: first ? first.code : (envelope.code ?? (keepsInforError ? envelope.inforError : undefined)),
@@ -93,18 +93,18 @@ export function mapApiResponse(envelope: Envelope, keepsInforError = true): Enve
     });
   }
   // The bank itself has given up waiting for somebody else.
-  throw new BankFailure({ status, message, answered: code !== 504 });
+  throw new ApiRejection({ status, message, answered: code !== 504 });
 }
 
 const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
-/** Sends once and maps the answer; fails with a `BankFailure`, which never holds the request. */
+/** Sends once and maps the answer; fails with a `ApiRejection`, which never holds the request. */
 export async function call(
   name: TransportName,
   url: string,
   method: NonNullable<ApiMeta['method']>,
   { body, timeout = 30_000, traceId, needAuthen = true, os, tokenInBody = true }: CallOptions = {},
-): Promise<Envelope> {
+): Promise<ApiResponseEnvelope> {
   const transport: Transport = TRANSPORTS[name];
   const token = await storeService.getTokenNo();
   const english = Translator.locale === 'en';
@@ -135,24 +135,25 @@ export async function call(
   if (transport.sends === 'form') headers['Content-Type'] = 'application/x-www-form-urlencoded;';
   if (transport.sends === 'json') headers['Content-Type'] = 'application/json';
 
-  let envelope: Envelope;
+  let envelope: ApiResponseEnvelope;
   try {
-    const answer = await axios.request<Envelope>({ url, method, data, headers, timeout });
+    const answer = await axios.request<ApiResponseEnvelope>({ url, method, data, headers, timeout });
     envelope = answer.data;
   } catch (error) {
     throw withoutRequest(error);
   }
-  if (!isRecord(envelope)) throw new BankFailure({ code: TIMED_OUT, answered: false });
+  if (!isRecord(envelope)) throw new ApiRejection({ code: TIMED_OUT, answered: false });
   return mapApiResponse(envelope, transport.keepsInforError);
 }
 
 function withoutRequest(error: unknown) {
-  if (!axios.isAxiosError<Envelope>(error)) return new BankFailure({ message: 'Network Error', answered: false });
+  if (!axios.isAxiosError<ApiResponseEnvelope>(error))
+    return new ApiRejection({ message: 'Network Error', answered: false });
   const { response } = error;
-  if (!response) return new BankFailure({ message: error.message, code: error.code, answered: false });
+  if (!response) return new ApiRejection({ message: error.message, code: error.code, answered: false });
   const { status, data: told } = response;
   const { message, data, code, errorCode = code } = told ?? {};
-  return new BankFailure({
+  return new ApiRejection({
     status,
     message,
     data,

@@ -38,14 +38,14 @@ export type PlainAction = { type: string; payload?: unknown };
 /** `Answer` travels only in the type: it is what `ask` gives back. */
 export type ApiAction<Answer = unknown> = { type: string; meta: ApiMeta; readonly answers?: Answer };
 
-export type CompletedAction = { type: string; payload: unknown; meta: ApiMeta; dataResponse: Envelope };
+export type ApiCompletedAction = { type: string; payload: unknown; meta: ApiMeta; dataResponse: ApiResponseEnvelope };
 
-export type FailedAction = { type: string; payload: unknown; meta: ApiMeta; dataError: unknown; codeError: unknown };
+export type ApiFailedAction = { type: string; payload: unknown; meta: ApiMeta; dataError: unknown; codeError: unknown };
 
-export type AnyAction = PlainAction & Partial<Omit<CompletedAction & FailedAction, 'type' | 'payload'>>;
+export type AnyAction = PlainAction & Partial<Omit<ApiCompletedAction & ApiFailedAction, 'type' | 'payload'>>;
 
 /** What every service of the bank answers with. */
-export type Envelope = {
+export type ApiResponseEnvelope = {
   status?: number | string;
   message?: string;
   data?: unknown;

@@ -9,7 +9,7 @@ export function lunarParts(date: Date) {
   const { year, month, day } = lunarDateOf(date);
   return [String(year), two(month), two(day)];
 }
-export const lunarText = (date: Date) => lunarParts(date).reverse().join('/');
+export const convertDateToLunarDateStr = (date: Date) => lunarParts(date).reverse().join('/');
 
 /** What the bank finds a number from. */
 export const birthBody = ({ isHoros, isMale, date }: FengShuiWish) => ({

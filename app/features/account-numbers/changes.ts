@@ -1,10 +1,10 @@
 import type { Body } from '#/core/api/types';
 import { Translator } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { fengshuiOperations, type NumberProof } from './state/fengshui';
+import { fengshuiOperations, type VaVerificationData } from './state/fengshui';
 import { virtualAccountOperations } from './state/virtualAccount';
 
-type Proof = Pick<NumberProof, 'tokenTransaction' | 'sessionId'>;
+type Proof = Pick<VaVerificationData, 'tokenTransaction' | 'sessionId'>;
 type Number = { numberIdentify: string; accNo: string };
 
 /** A virtual account is taken off its payment account, or put on one again. */

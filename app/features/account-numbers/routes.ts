@@ -1,13 +1,13 @@
 import type { SuccessParams } from '#/components/results/Success';
 import type { Routes } from '#/core/routes';
 import type { PaymentAccount } from '#/features/accounts/state/records';
-import type { FengShuiNumber, FengShuiVaInfo, NumberProof, VirtualAccountRecord } from './state/fengshui';
+import type { FengShuiNumberRecord, FengShuiVaInfo, VaVerificationData, VirtualAccountRecord } from './state/fengshui';
 import type { AccountStyle } from './styles';
 import type { NumberFilter } from './useNumberSearch';
 
 type Alias = VirtualAccountRecord & { account: PaymentAccount };
 /** `account`: the one that the number is taken off, or put on. */
-type Proved = Alias & { proof: NumberProof };
+type Proved = Alias & { proof: VaVerificationData };
 
 /** A nickname for a payment account, which pays for it. */
 export type NicknameOrder = { selectedAcc: PaymentAccount; tVeskValue: string };
@@ -23,21 +23,21 @@ export type FengShuiWish = {
   date: Date;
   acctNo: PaymentAccount;
 };
-export type FengShuiOrder = FengShuiWish & { selectedAcc: FengShuiNumber };
+export type FengShuiOrder = FengShuiWish & { selectedAcc: FengShuiNumberRecord };
 
 /** What is paid for once the customer has proved it. */
 export type NumberOrder = ((NicknameOrder & { isFengshui?: undefined }) | (FengShuiOrder & { isFengshui: true })) & {
-  proof: NumberProof;
+  proof: VaVerificationData;
 };
 
 export type AccountNumbersRoutes = {
   StyleAccountsScreen: { defaultAccount?: PaymentAccount } | undefined;
   /** `dataChoice`: the style to begin with. */
   FengShuiInput: { dataChoice: AccountStyle; defaultAccount?: PaymentAccount };
-  TVeskConfirm: NicknameOrder & { price: number | string; proof: NumberProof };
+  TVeskConfirm: NicknameOrder & { price: number | string; proof: VaVerificationData };
   VerifyVANew: NumberOrder;
   VerifyFengshuiNew: NumberOrder;
-  VerifyVASoftOTP: { order: NumberOrder; challenge: NumberProof };
+  VerifyVASoftOTP: { order: NumberOrder; challenge: VaVerificationData };
   TVeskSuccess: NicknameOrder & SuccessParams;
 
   FengShuiScreen: { defaultAccount?: PaymentAccount } | undefined;
@@ -46,7 +46,7 @@ export type AccountNumbersRoutes = {
   FengShuiFindAcc: FengShuiWish & { keyword?: string };
   FindAccResult: FengShuiWish & NumberFilter & { keyword: string };
   FengShuiInfoRegister: FengShuiOrder;
-  FengShuiConfirm: FengShuiOrder & { feeAcctNo: PaymentAccount; proof: NumberProof };
+  FengShuiConfirm: FengShuiOrder & { feeAcctNo: PaymentAccount; proof: VaVerificationData };
   FengShuiSuccess: FengShuiOrder & SuccessParams;
   HoroscopeShare: { accountNumber: string };
   FengshuiPicture: { dataFengshui: FengShuiVaInfo & { vaNumber: string; vaType: string } };
@@ -59,11 +59,11 @@ export type AccountNumbersRoutes = {
     fromAccAmount?: number;
     fee?: number;
   };
-  VirtualAccountOTPScreen: PhoneOrder & { proof: NumberProof };
+  VirtualAccountOTPScreen: PhoneOrder & { proof: VaVerificationData };
   VirtualAccountSuccess: PhoneOrder & SuccessParams;
   /** `fromAcc`: the payment account as it is shown, in groups. */
   CancelVirtualAccountScreen: { fromAcc: string; identifyNumber: string; alias: string };
-  CancelVAOTPScreen: PhoneOrder & { alias: string; proof: NumberProof };
+  CancelVAOTPScreen: PhoneOrder & { alias: string; proof: VaVerificationData };
   DoneCancelVAScreen: PhoneOrder & { alias: string } & SuccessParams;
 
   /** `listVA`: the virtual accounts of the first account, as they were just loaded. */

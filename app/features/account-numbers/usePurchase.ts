@@ -3,7 +3,7 @@ import { t } from '#/core/translator';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import type { Completion } from '#/features/auth/verification/usePayment';
 import type { NumberOrder } from './routes';
-import { fengshuiOperations, type NumberProof } from './state/fengshui';
+import { fengshuiOperations, type VaVerificationData } from './state/fengshui';
 
 type Fact = { label: string; value: string };
 
@@ -26,7 +26,7 @@ export function useNumberOrder(order: NumberOrder) {
   const number = order.isFengshui
     ? { label: t('fengshui.fengshui_number'), value: order.selectedAcc.accountNumber }
     : { label: t('fengshui.tvesk_account'), value: order.tVeskValue };
-  const confirmOtp = ({ tokenTransaction, sessionId }: NumberProof, authStr?: string) => {
+  const confirmOtp = ({ tokenTransaction, sessionId }: VaVerificationData, authStr?: string) => {
     const proof = { tokenTransaction, sessionId: sessionId || '0', authStr };
     return buy(
       {

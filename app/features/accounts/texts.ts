@@ -94,6 +94,10 @@ export const accountsTexts = {
     'Please choose the digits that you would like',
   ],
   'chosen_number.too_short': ['Quý khách vui lòng chọn từ 3 đến 6 số', 'Please choose 3 to 6 digits'],
+  'chosen_number.newcomer_too_short': [
+    'Quý khách được chọn từ 3 số - 4 số hoặc 5 số - 6 số (ngày sinh, tự chọn...)',
+    'You may choose 3 to 6 digits (your birthday or any others)',
+  ],
   'chosen_number.none': ['Không có tài khoản tương ứng', 'There is no account with these digits'],
   'chosen_number.enter': ['Nhập số tài khoản', 'Enter the digits'],
   'chosen_number.hint': ['Quý khách được chọn từ 3-6 số bất kỳ', 'You may choose any 3 to 6 digits'],

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { SearchValues } from '#/components/lists/HistorySearch';
+import type { SearchValues } from '#/components/lists/HistoryAdvancedSearch';
 import type { ApiAction } from '#/core/api/types';
 import { type Load, useLookup } from '#/core/load';
 import { useSelector } from '#/core/store';

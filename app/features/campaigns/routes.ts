@@ -1,6 +1,12 @@
 import type { Routes } from '#/core/routes';
 import type { Challenge, TransferConfirm } from '#/features/transfers/types';
-import type { GiftOrder, GiftRecord, GreetingCard } from './gifts/card';
+import type { GiftOrder, GreetingCard, LuckyMoneyHistoryRecord } from './gifts/card';
+
+export type LuckyMoneyResultParams = TransferConfirm & {
+  content: string;
+  cardSelected: GreetingCard;
+  egcCode?: string;
+};
 
 export type CampaignsRoutes = {
   LuckyMoney2024: undefined;
@@ -9,11 +15,11 @@ export type CampaignsRoutes = {
   PreviewCardLuckyMoney: GiftOrder;
   LuckyMoneyConfirm: GiftOrder;
   LuckyMoney2024VerifyTransfer: GiftOrder & { challenge: Challenge };
-  SendLuckyMoney2024Success: TransferConfirm & { content: string; cardSelected: GreetingCard; egcCode?: string };
+  SendLuckyMoney2024Success: LuckyMoneyResultParams;
   /** The bank's reason. */
   SendLuckyMoney2024Fail: { message?: string } | undefined;
   LuckyMoneyHistory2024: undefined;
-  LuckyMoneyHistoryDetail: { historyDetail: GiftRecord; fromScreen: 'HistoryReceived' | 'HistorySent' };
+  LuckyMoneyHistoryDetail: { historyDetail: LuckyMoneyHistoryRecord; fromScreen: 'HistoryReceived' | 'HistorySent' };
   LuckyMoneyNotifyDetail: { notificationId?: string };
   EventLuckyMoney2024: undefined;
   RegulationsLuckyMoney2024: undefined;

@@ -1,4 +1,5 @@
 import type { TextKey } from '#/core/translator';
+import type { Contact } from './records';
 
 export type ContactField =
   'fullName' | 'phoneNumber' | 'email' | 'rpFullName' | 'rpRelationship' | 'rpNationality' | 'rpIdentification';
@@ -14,13 +15,20 @@ type Rule = {
   isOptional?: true;
 };
 
-/** Letters with any of the marks of Vietnamese, and blanks between them. */
-const WORDS = /^[\p{Script=Latin}\s]+$/u;
+const validations = {
+  /** Letters with any of the marks of Vietnamese, and blanks between them. */
+  isVnOnly: /^[\p{Script=Latin}\s]+$/u,
+  isPhoneNumber: /^(02\d{9}|0[013-9]\d{8})$/,
+  isEmail: /^[\w.%+-]+@[A-Za-z0-9.-]+\.[A-Za-z]{2,}$/,
+  /** Of an identity document's number. */
+  format: /^[A-Za-z0-9]+$/,
+};
+
 const text = (name: 'full_name' | 'relationship' | 'nationality') =>
   ({
     label: `pre_approve_contact_person_form.form.${name}`,
     placeholder: `pre_approve_contact_person_form.form.${name}_placeholder`,
-    format: WORDS,
+    format: validations.isVnOnly,
     error: 'pre_approve_contact_person_form.form_error.vn_only',
     maxLength: 100,
   }) as const;
@@ -30,7 +38,7 @@ export const CONTACT_RULES: Record<ContactField, Rule> = {
   phoneNumber: {
     label: 'pre_approve_contact_person_form.form.phone',
     placeholder: 'pre_approve_contact_person_form.form.phone_placeholder',
-    format: /^(02\d{9}|0[013-9]\d{8})$/,
+    format: validations.isPhoneNumber,
     error: 'pre_approve_contact_person_form.form_error.phone_invalid',
     // Room for a number as other apps write it; it is tidied at every change.
     maxLength: 20,
@@ -39,7 +47,7 @@ export const CONTACT_RULES: Record<ContactField, Rule> = {
   email: {
     label: 'pre_approve_contact_person_form.form.email',
     placeholder: 'pre_approve_contact_person_form.form.email_placeholder',
-    format: /^[\w.%+-]+@[A-Za-z0-9.-]+\.[A-Za-z]{2,}$/,
+    format: validations.isEmail,
     error: 'pre_approve_contact_person_form.form_error.email',
     maxLength: 100,
     isOptional: true,
@@ -50,7 +58,7 @@ export const CONTACT_RULES: Record<ContactField, Rule> = {
   rpIdentification: {
     label: 'pre_approve_contact_person_form.form.id',
     placeholder: 'pre_approve_contact_person_form.form.id_placeholder',
-    format: /^[A-Za-z0-9]+$/,
+    format: validations.format,
     error: 'pre_approve_contact_person_form.form_error.id',
     maxLength: 20,
   },
@@ -61,6 +69,12 @@ export const RELATIVE = ['rpFullName', 'rpRelationship', 'rpNationality', 'rpIde
 
 /** As it is sent: phones write accents as marks of their own, and blanks around a name are none of it. */
 export const tidy = (answer = '') => answer.normalize('NFC').trim();
+
+/** What was filled in, as it is sent; of a relative only when there is one. */
+export const parseFromValues = (given: Partial<Record<ContactField, string>>, isShareholder = false) =>
+  Object.fromEntries(
+    [...PERSON, ...(isShareholder ? RELATIVE : [])].map((field) => [field, tidy(given[field])]),
+  ) as Omit<Contact, 'relationship' | 'isShareholder'>;
 
 /** What is wrong with an answer; an empty one is missing, not wrong. */
 export function contactFault(field: ContactField, answer?: string): TextKey | undefined {

@@ -91,7 +91,7 @@ const classic: Orders = {
     openCardOperations.completeRegister({ tokenTransaction, sessionId, otpInput, saleCode: refer ?? '' }),
 };
 
-const language = () => Utils.convertLanguage(Translator.currentLocale());
+export const language = () => Utils.convertLanguage(Translator.currentLocale());
 
 /** The card system knows its colours by one name, whatever the customer reads. */
 const COLOUR_NAMES: Record<string, string | undefined> = {
@@ -107,7 +107,7 @@ const placeCode = (delivery?: DeliveryAddress) =>
 
 /** Granted before it was asked for, and signed on the phone. */
 const preApproved: Orders = {
-  prepare: ({ itemCard, selectedAcc, question, refer, fullName, credit, contact }) =>
+  prepare: ({ itemCard, selectedAcc, question, refer, fullName, credit, relationInfo }) =>
     preApproveOperations.prepareIssuanceCard({
       cardCode: itemCard.cardCode,
       paymentAccount: selectedAcc?.acctNo ?? '',
@@ -124,17 +124,8 @@ const preApproved: Orders = {
       minMaxBilling: credit?.repayment === 'full' ? '1' : '0',
       language: language(),
       cardColor: isTavro(itemCard) ? (COLOUR_NAMES[credit?.colorCode ?? ''] ?? 'Cam') : '',
-      contactInfo: {
-        fullName: contact?.fullName,
-        phoneNumber: contact?.phoneNumber,
-        email: contact?.email,
-        relationship: contact?.relationship,
-        infoType: 'FAMILY',
-        rpFullName: contact?.rpFullName,
-        rpRelationship: contact?.rpRelationship,
-        rpNationality: contact?.rpNationality,
-        rpIdentification: contact?.rpIdentification,
-      },
+      // Whether there is a relative shows in the relative's own fields.
+      contactInfo: { ...relationInfo, isShareholder: undefined, infoType: 'FAMILY' },
       isCardApproval: false,
     }),
   complete: ({ itemCard, isSwitch, question, credit }, { authVerificationId, tranSn }) =>

@@ -2,8 +2,8 @@ import { Utils } from '#/core/utils';
 import { type Captured, fieldsOf } from '#/features/onboarding/capture/captureIdentity';
 
 /** Who is on an identity card, as the bank compares it with the holder of a payment card. */
-export function holderOn({ front, back }: Captured) {
-  const [on, behind] = [front, back].map((side) => {
+export function holderOn({ frontCardImage, backCardImage }: Captured) {
+  const [on, behind] = [frontCardImage, backCardImage].map((side) => {
     const fields = fieldsOf(side);
     return (name: string) => fields[name]?.value ?? '';
   }) as [(name: string) => string, (name: string) => string];

@@ -29,9 +29,12 @@ export const tellWays = (title: string, message: string, [first, second]: [Way, 
 
 export const reasonOf = ({ answered, message }: Failure) => (answered && message) || t('card_credit.content_open_fail');
 
-/** The bank has refused an order: nothing was opened and nothing paid. */
-export const tellRefused = (failure: Failure) =>
-  tellWays(t('card_credit.title_open_fail'), reasonOf(failure), [retry, callBank], popToPop);
+/** The bank has refused an order: nothing was opened and nothing paid, and a card to be replaced is still there. */
+export const tellRefused = (failure: Failure, { replaces }: CardOrder) =>
+  tellWays(t('card_credit.title_open_fail'), reasonOf(failure), [retry, callBank], () => {
+    popToPop();
+    if (replaces) push('CreditScreen');
+  });
 
 /** Nobody knows yet whether the card was opened: the customer looks at the cards before ordering another one. */
 export const underWay = ({ itemCard }: CardOrder) => ({

@@ -84,18 +84,20 @@ export type CardHolder = {
 };
 
 /** The branch of whoever recommended a card. */
-export type ReferralBranch = { name: string; codeInCore?: string };
+export type ReceivingBranch = { name: string; codeInCore?: string };
 
 /** Of what a credit card can be made. */
-export type CreditOffer = {
+export type CreditCardInitResult = {
   cardCode?: string;
   maxLimit?: number;
+  /** "1": the highest limit is proposed. */
+  typeCreditCardMax?: string;
   paymentAccount?: LinkedAccount[];
   cardColorTemplate?: CardColourChoice[];
   /** Provinces with branches. */
   listProvince?: Place[];
   /** Branches that can be named beside a sale code. */
-  listBranch?: ReferralBranch[];
+  listBranch?: ReceivingBranch[];
   /** Address of the terms. */
   terms?: string;
   deliveryFee?: number;
@@ -125,6 +127,7 @@ export type ClassicOffer = Application & { accounts?: LinkedAccount[]; terms?: s
 export type ClassicCatalogue = Pick<Application, 'shortName' | 'regNumber' | 'securityName'> & {
   listCreditCardInfo?: CardProduct[];
   creditCardMax?: number;
+  typeCreditCardMax?: string;
 };
 
 export type NewCard = { cardId?: string; isActivated?: boolean };
@@ -143,7 +146,7 @@ export type CreditWish = {
   /** What is paid by itself of what the card owes. */
   repayment: 'least' | 'full' | 'none';
   delivery?: DeliveryAddress;
-  branchCode?: ReferralBranch;
+  branchCode?: ReceivingBranch;
   application?: Application;
   /** What sending plastic costs, and making it anew. */
   deliveryFee?: number;
@@ -180,7 +183,7 @@ export type CardOrder = {
   /** Code of whoever recommended the card. */
   refer?: string;
   credit?: CreditWish;
-  contact?: Contact;
+  relationInfo?: Contact;
   /** The card in whose place the new one comes. */
   replaces?: CreditItem;
   /** The account has only just been opened. */

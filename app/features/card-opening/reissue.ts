@@ -22,6 +22,9 @@ export function isCardAccept(card: CardItem, contractIds: readonly string[]) {
   );
 }
 
+export const getListCardAccept = (list: readonly CardItem[], contractIds?: readonly string[] | null) =>
+  list.filter((card) => isCardAccept(card, contractIds ?? []));
+
 /** One more card on somebody else's account. */
 export const isSubCard = ({ checkAvailable }: Pick<CreditItem, 'checkAvailable'>) => checkAvailable === 'B';
 

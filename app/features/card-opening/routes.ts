@@ -6,7 +6,7 @@ import type {
   CardOrder,
   CardProduct,
   Contract,
-  CreditOffer,
+  CreditCardInitResult,
   IdentityCheck,
   LinkedAccount,
   NewCard,
@@ -53,7 +53,7 @@ export type CardOpeningRoutes = {
   CreateCardSuccess: Opened;
 
   ListCardCredit: undefined;
-  CreateCardCredit: { itemCard: CardProduct; offer: CreditOffer };
+  CreateCardCredit: { itemCard: CardProduct; offer: CreditCardInitResult };
   ChooseColorCard: Colours;
   OpenCardBranch: undefined;
   ConfirmCardCredit: CardOrder;
@@ -61,7 +61,7 @@ export type CardOpeningRoutes = {
   SuccessCardCredit: Opened;
 
   OpenCardProducts: undefined;
-  OpenCardInput: { itemCard: CardProduct; offer: CreditOffer };
+  OpenCardInput: { itemCard: CardProduct; offer: CreditCardInitResult };
   OpenCardCondition: CardOrder;
   OpenCardVerify: Proving;
   OpenCardSuccess: Opened;
@@ -71,7 +71,7 @@ export type CardOpeningRoutes = {
   NoteScreen: undefined;
   OpenCardForPreApprove: undefined;
   ConfirmCustomerInfoPreApprove: { itemCard: CardProduct };
-  InitCardInfoForm: { itemCard: CardProduct; offer: CreditOffer };
+  InitCardInfoForm: { itemCard: CardProduct; offer: CreditCardInitResult };
   ChooseColorCardPreApprove: Colours;
   ManagementBranchAndAddressPreApprove: undefined;
   PreApproveContactPersonForm: CardOrder;

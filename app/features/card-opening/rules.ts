@@ -2,7 +2,7 @@ import { Config } from '#/core/config';
 import { COLOR_CARD } from '#/core/products';
 import type { TextKey } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import type { CardForm, CardProduct, CreditOffer } from './records';
+import type { CardForm, CardProduct, CreditCardInitResult } from './records';
 
 export const validate = {
   /** The answer to a card's security question is six letters or digits at least; an empty one is not wrong yet. */
@@ -38,8 +38,15 @@ export function limitFault(amount: number, product: CardProduct, maxLimit = 0): 
   return amount < leastMillions(product) * MILLION ? 'card_credit.limit_min' : undefined;
 }
 
+/** So many cards of a colour are kept back. */
+export const MAX_CARD = 50;
+
 /** Plastic comes in the colours that are in stock, `least` cards of each; a virtual card in any. */
-export const coloursOf = (form: CardForm, { cardColorTemplate = [] }: CreditOffer = {}, least = 51): string[] =>
+export const coloursOf = (
+  form: CardForm,
+  { cardColorTemplate = [] }: CreditCardInitResult = {},
+  least = MAX_CARD + 1,
+): string[] =>
   form === 'virtual'
     ? Object.values(COLOR_CARD)
     : cardColorTemplate.flatMap(({ colorCode, value = 0 }) => (colorCode && value >= least ? [colorCode] : []));

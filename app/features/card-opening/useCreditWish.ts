@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { numberOf } from '#/components/fields/amount';
 import { isTavro } from './product';
-import type { CardForm, CardProduct, CreditOffer, CreditWish, DeliveryAddress } from './records';
+import type { CardForm, CardProduct, CreditCardInitResult, CreditWish, DeliveryAddress } from './records';
 import { isReachable } from './reissue';
 import { coloursOf, limitFault } from './rules';
 
 type Settings = {
   itemCard: CardProduct;
-  offer: CreditOffer;
+  offer: CreditCardInitResult;
   /** Where the customer wants it, as picked on a screen of its own. */
   place?: DeliveryAddress | null;
   /** As what it can be made. */
@@ -32,8 +32,10 @@ export function useCreditWish({ itemCard, offer, place, least, ...starts }: Sett
   const [repaid, setRepaid] = useState(starts.repayment ?? 'least');
   const [accountNo, setAccountNo] = useState(starts.accountNo);
 
-  const shownLimit = limit ?? String(maxLimit);
-  const amount = numberOf(shownLimit) ?? 0;
+  // Some limits stand ready, and hold unless the customer names another one.
+  const proposed = offer.typeCreditCardMax === '1' ? maxLimit : undefined;
+  const shownLimit = limit ?? (proposed ? '' : String(maxLimit));
+  const amount = numberOf(shownLimit) ?? proposed ?? 0;
   const fault = limitFault(amount, itemCard, maxLimit);
   const form = forms.includes(chosen) ? chosen : forms[0]!;
   const colours = isTavro(itemCard) ? coloursOf(form, offer, least) : [];
@@ -45,6 +47,7 @@ export function useCreditWish({ itemCard, offer, place, least, ...starts }: Sett
     offer,
     forms,
     limit: shownLimit,
+    proposed,
     setLimit,
     fault,
     setForm,

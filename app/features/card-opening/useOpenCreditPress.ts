@@ -10,28 +10,36 @@ import { callBank, findBranch, tellWays } from './notices';
 import { preApproveOperations } from './state/preApprove';
 import { useCardAccounts } from './useCardAccounts';
 
-type Reason = { text: TextKey; hasBranch?: true; leaves?: true };
-const NO_ACCOUNT: Reason = { text: 'pre_approve.open_card_online_menu.error.not_active_account.content', leaves: true };
+/** Why a customer can have no credit card, and what there is to do beside calling the bank. */
+type OpenCardErrorEntry = { content: TextKey; onCancel?: typeof findBranch; onClose?: () => void };
 
-/** Why the bank grants no credit card, by its own codes. */
-const REASONS: Record<string, Reason | undefined> = {
-  'CARD-0106': NO_ACCOUNT,
-  'CARD-0107': { text: 'pre_approve.open_card_online_menu.error.cif_not_in_list.content', hasBranch: true },
-  'CARD-0108': { text: 'pre_approve.open_card_online_menu.error.cif_had_credit.content', hasBranch: true },
-  'CARD-0110': { text: 'pre_approve.open_card_online_menu.error.errorLimit.content', leaves: true },
+const content = <Name extends string>(name: Name) => `pre_approve.open_card_online_menu.error.${name}.content` as const;
+
+const ErrorOpenCardOnlineMenuObject = {
+  errorNotActiveAccount: { content: content('not_active_account'), onClose: pop },
+  errorCifNotInList: { content: content('cif_not_in_list'), onCancel: findBranch },
+  errorCifHadCredit: { content: content('cif_had_credit'), onCancel: findBranch },
+  errorLimit: { content: content('errorLimit'), onClose: pop },
+} satisfies Record<string, OpenCardErrorEntry>;
+
+type ErrorKey = keyof typeof ErrorOpenCardOnlineMenuObject;
+
+/** The bank's own codes for them. */
+const ERROR_CODES: Record<string, ErrorKey | undefined> = {
+  'CARD-0106': 'errorNotActiveAccount',
+  'CARD-0107': 'errorCifNotInList',
+  'CARD-0108': 'errorCifHadCredit',
+  'CARD-0110': 'errorLimit',
 };
 
-const tell = ({ text, hasBranch, leaves }: Reason) =>
-  tellWays(
-    t('pre_approve.open_card_online_menu.error_title'),
-    t(text),
-    [callBank, hasBranch && findBranch],
-    leaves && pop,
-  );
+function tell(key: ErrorKey) {
+  const { content, onCancel, onClose }: OpenCardErrorEntry = ErrorOpenCardOnlineMenuObject[key];
+  tellWays(t('pre_approve.open_card_online_menu.error_title'), t(content), [callBank, onCancel], onClose);
+}
 
-function tellOpeningError({ code, answered, message }: Failure) {
-  const reason = REASONS[code];
-  if (reason) tell(reason);
+function handleCreditCardOpeningError({ code, answered, message }: Failure) {
+  const key = ERROR_CODES[code];
+  if (key) tell(key);
   else if (answered) Utils.toast(message || t('application.interrupted'));
 }
 
@@ -50,23 +58,26 @@ export function useOpenCreditPress() {
   const [ask] = useAsk();
   const [isCheckingPreApproved, setChecking] = useState(false);
 
-  const check = async () => {
+  const checkCreditCardIssuance = async () => {
     const usable = accounts.length ? accounts : await load();
     if (!usable) return;
-    if (!usable.length) return tell(NO_ACCOUNT);
+    if (!usable.length) return tell('errorNotActiveAccount');
     const opening = await ask(preApproveOperations.getCreditCardOpening({ isCardApproval: false }), {
       repeatable: true,
       tellsRefusal: true,
     });
-    if (!opening.ok) return tellOpeningError(opening.failure);
+    if (opening.ok) return true;
+    handleCreditCardOpeningError(opening.failure);
+  };
+  const checkNfcAndSoftToken = async () => {
     const has = await handleCheckNfcAndSoftToken();
-    if (!has) return Utils.toast(t('application.interrupted'));
+    if (!has) Utils.toast(t('application.interrupted'));
     return has;
   };
   const onOpenCreditPress = async () => {
     const askedOn = getScreenName();
     setChecking(true);
-    const has = await check();
+    const has = (await checkCreditCardIssuance()) && (await checkNfcAndSoftToken());
     setChecking(false);
     // Whoever has gone elsewhere meanwhile is not called back.
     if (!has || getScreenName() !== askedOn) return;

@@ -52,13 +52,14 @@ const REPAYMENTS: Record<string, 'MINPAYMENT' | 'FULLPAYMENT' | undefined> = {
 export const repaymentOf = (payment?: string | null) => REPAYMENTS[(payment ?? '').toUpperCase().replace(/\s/g, '')];
 
 export const isInactive = ({ status }: Pick<CardItem, 'status'>) => status === CARD_STATUS.CALL_ISSUER;
-export const isLocked = ({ status }: Pick<CardItem, 'status'>) =>
+export const isLockedCard = ({ status }: Pick<CardItem, 'status'>) =>
   status !== CARD_STATUS.CARD_OK && status !== CARD_STATUS.CALL_ISSUER;
 /** Whether its holder can lock and unlock it. */
 export const isSwitchable = ({ status }: Pick<CardItem, 'status'>) =>
   status === CARD_STATUS.CARD_OK || status === CARD_STATUS.CUSTOMER_BLOCK;
 
-export const isBadDebt = ({ status }: Pick<CardItem, 'status'>) => status === CARD_STATUS.CARD_DO_NOT_HONOR_CREDIT_CARD;
+export const isBadDebtCard = ({ status }: Pick<CardItem, 'status'>) =>
+  status === CARD_STATUS.CARD_DO_NOT_HONOR_CREDIT_CARD;
 
 const STATES: Record<string, TextKey> = {
   [CARD_STATUS.CARD_OK]: 'cards.state_active',

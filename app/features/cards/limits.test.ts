@@ -28,18 +28,28 @@ test.each([
 
 test('only what was changed is told, and no amount of a side that is off', () => {
   const { domestic, abroad } = formOf(atm!);
-  expect(changed(atm!, { domestic, abroad })).toEqual({ eventCodes: [], cardUsageLimits: [] });
-  expect(changed(atm!, { domestic: { on: true, amount: 0 }, abroad: { on: true, amount: 2_000_000 } })).toEqual({
+  expect(changed(card, atm!, { domestic, abroad })).toEqual({ eventCodes: [], cardUsageLimits: [] });
+  expect(changed(card, atm!, { domestic: { on: true, amount: 0 }, abroad: { on: true, amount: 2_000_000 } })).toEqual({
     eventCodes: ['ON_ATM_TXT_INT'],
     cardUsageLimits: [
       { usageCode: 'U_ATM_INT', amountSetup: 2_000_000 },
       { usageCode: 'U_ATM_VNM', amountSetup: 0 },
     ],
   });
-  expect(changed(atm!, { domestic: { on: false, amount: 1 }, abroad })).toEqual({
+  expect(changed(card, atm!, { domestic: { on: false, amount: 1 }, abroad })).toEqual({
     eventCodes: ['OFF_ATM_TXT'],
     cardUsageLimits: [],
   });
+});
+
+test('what the only switch of a card turns off is off abroad too', () => {
+  const everywhere = { ...atm!, abroad: { ...atm!.abroad!, enable: true } };
+  const { domestic, abroad } = formOf(everywhere);
+  const napas = { ...local, title: 'Napas' };
+  expect(changed(napas, everywhere, { domestic: { ...domestic, on: false }, abroad }).eventCodes).toEqual([
+    'OFF_ATM_TXT_INT',
+    'OFF_ATM_TXT',
+  ]);
 });
 
 test.each([

@@ -1,32 +1,31 @@
-import type { CardLimits } from '#/features/accounts/state/records';
+import type { CardLimitStatus } from '#/features/accounts/state/records';
 import type { CreditItem } from './card';
 import { CLASSIFIER_STATUS, METHODS, type Method, type MethodRow } from './constants/limits';
 
-/** Which of the older service's fields speak of a use, and the codes that switch it. */
-const FIELDS = {
-  WITHDRAW_ATM: { on: 'atm', limit: 'atmLimits', event: 'ATM_TXT' },
-  PAYMENT_ONLINE: { on: 'ecom', limit: 'ecomLimits', event: 'EP' },
-  POS: { on: 'pos', limit: 'posLimits', event: 'POS_TXT' },
-  CONTACT_LESS: { on: 'contactLess', limit: 'contactLessLimits', event: 'CTL_TXT' },
-} as const satisfies Record<Method, unknown>;
-
-export const eventCodeOf = (key: Method, value: 'ON' | 'OFF') => `${value}_${FIELDS[key].event}`;
+/** The older service's field that says whether a use is on; its limit stands in one of its own. */
+const MAPPING_METHOD_SETUP_LIMIT = {
+  WITHDRAW_ATM: 'atm',
+  PAYMENT_ONLINE: 'ecom',
+  POS: 'pos',
+  CONTACT_LESS: 'contactLess',
+} as const satisfies Record<Method, string>;
 
 export type OlderChannel = Pick<MethodRow, 'key' | 'label' | 'subTitle' | 'help'> & { isOn: boolean; limit: number };
 
 /** The uses that the bank offers for a card. One that it does not switch is not offered. */
-export const olderChannels = (limits: CardLimits): OlderChannel[] =>
-  (Object.keys(FIELDS) as Method[]).flatMap((key) => {
-    const { on, limit } = FIELDS[key];
+export const olderChannels = (limits: CardLimitStatus): OlderChannel[] =>
+  (Object.keys(MAPPING_METHOD_SETUP_LIMIT) as Method[]).flatMap((key) => {
+    const field = MAPPING_METHOD_SETUP_LIMIT[key];
+    const isOn = limits[field];
     const row = METHODS.find((one) => one.key === key)!;
-    return typeof limits[on] === 'boolean' ? [{ ...row, isOn: limits[on], limit: Number(limits[limit]) || 0 }] : [];
+    return typeof isOn === 'boolean' ? [{ ...row, isOn, limit: Number(limits[`${field}Limits`]) || 0 }] : [];
   });
 
 /**
  * What of it the customer sees, and whether the bank first wants to hear that the card has come. Until then it is not
  * used for anything but online payments.
  */
-export function shownOf({ type }: Pick<CreditItem, 'type'>, limits: CardLimits, isReceived: boolean) {
+export function shownOf({ type }: Pick<CreditItem, 'type'>, limits: CardLimitStatus, isReceived: boolean) {
   const all = olderChannels(limits);
   const online = all.filter(({ key }) => key === 'PAYMENT_ONLINE');
   const { classifier, isTransactionCompleted } = limits;

@@ -32,13 +32,13 @@ const factsOf = (repayment: Repayment) => ({
 });
 
 const SIDES = {
-  mine: {
+  YourCard: {
     screen_name: 'payment_my_creditcard',
     view: 'CREDIT_PAYMENT_SCREENVIEW_PAYMENT_MY_CREDITCARD',
     next: 'CREDIT_PAYMENT_PAYMENT_MY_CREDITCARD_TAP_BUTTON_CONTINUE',
     registered: 'CREDIT_PAYMENT_REGISTER_PAYMENT_MY_CREDITCARD',
   },
-  other: {
+  PeopleCard: {
     screen_name: 'payment_other_creditcard',
     view: 'CREDIT_PAYMENT_SCREENVIEW_PAYMENT_OTHER_CREDITCARD',
     next: 'CREDIT_PAYMENT_PAYMENT_OTHER_CREDITCARD_TAP_BUTTON_CONTINUE',

@@ -12,17 +12,17 @@ type Proved = { verifyCard: Prepared };
 /** What only the customer may read, and only after a proof: it is shown and kept nowhere. */
 export type SecretCardData = { cardNumber?: string; cvv?: string };
 
+type CreditScreenParams = {
+  /** Opens the page of `itemCard` at once. */
+  isSwitch?: boolean;
+  itemCard?: CreditItem;
+  /** The way back leads home: the account or card has only just been opened. */
+  fromOpenAccount?: boolean;
+  previousScreenName?: string;
+};
+
 export type CardsRoutes = {
-  CreditScreen:
-    | {
-        /** Opens the page of `itemCard` at once. */
-        isSwitch?: boolean;
-        itemCard?: CreditItem;
-        /** The way back leads home: the account or card has only just been opened. */
-        fromOpenAccount?: boolean;
-        previousScreenName?: string;
-      }
-    | undefined;
+  CreditScreen: CreditScreenParams | undefined;
   CreditAcountScreen: { creditItem: CreditItem; fromOpenAccount?: boolean };
   /** Without a card of the customer's own it asks for the number of another one. */
   CardService: { creditItem?: CreditItem } | undefined;

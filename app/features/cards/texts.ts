@@ -140,7 +140,7 @@ export const cardsTexts = {
   'cards.gift_points_not_loaded': ['Chưa tải được số điểm của thẻ.', 'The points of this card could not be loaded.'],
   'cards.see_gifts': ['Xem quà tặng', 'See the gifts'],
   'account.card_payment.rollback_payment': ['Đổi điểm hoàn tiền', 'Redeem points'],
-  'account.card_payment.world_elite_card.cashback_title': ['Điểm thưởng và hoàn tiền', 'Points and cashback'],
+  'account.card_payment.world_elite_card.cashback_title': ['Hoàn tiền', 'Cashback'],
   'account.card_payment.world_elite_card.reward_points_history': ['Lịch sử tích điểm', 'Points history'],
   'account.card_payment.world_elite_card.cashback_history': ['Lịch sử hoàn tiền', 'Cashback history'],
   'account.card_payment.world_elite_card.not_loaded': [

@@ -6,7 +6,7 @@ import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { openLink } from '#/platform/links';
-import { type CreditItem, isLocked, isSwitchable } from './card';
+import { type CreditItem, isLockedCard, isSwitchable } from './card';
 import { CardInfoSheet } from './components/CardInfoSheet';
 import { CardNoticeModal } from './components/CardNoticeModal';
 import { type LockReason, LockReasonSheet } from './components/LockReasonSheet';
@@ -40,7 +40,7 @@ export function useCardActions(card: CreditItem, onSeen?: (infoCard: SecretCardD
       unlocks: status === CARD_STATUS.UNLOCK,
     });
   const switchLock = () => {
-    const locked = isLocked(card);
+    const locked = isLockedCard(card);
     const gesture = locked ? 'unlock_card' : 'lock_card';
     if (!isSwitchable(card)) {
       const text = t('account.card_payment.not_allowed_open_credit');
@@ -76,7 +76,7 @@ export function useCardActions(card: CreditItem, onSeen?: (infoCard: SecretCardD
         type={card.type}
         lockedValue={reason}
         onChange={setReason}
-        onClose={() => setLocking(false)}
+        setIsShowDialog={setLocking}
         onConfirm={lock}
       />
       <CardNoticeModal

@@ -22,7 +22,7 @@ const EBANKING = process.env.EXPO_PUBLIC_EBANKING_URL ?? '';
 /** The bank names routes that a newer app may know and this one does not; opening one says so. */
 const open = (item: HomeItem) => push(item.navigationValue as RouteName);
 
-const openBill = (item: HomeItem) =>
+const openBillGroup = (item: HomeItem) =>
   push('BillPaymentInfoScreen', {
     title: titleOf(item),
     categoryCode: BILL_CATEGORIES[item.serviceTypeCode ?? ''],
@@ -70,7 +70,7 @@ export function useEntryActions(partnersFromBuiltIns: boolean) {
   const withoutCard = () => signInFirst(() => void openCash(ask));
   const PARTNER_WAYS: Record<string, (item: HomeItem) => void> = {
     ListCashScreen: withoutCard,
-    ElectricPayment: openBill,
+    ElectricPayment: openBillGroup,
     MarketPlacePayment: askForPartner,
     CardMobileScreen: openTopupItem,
     VETCScreen: openTopupItem,
@@ -78,7 +78,7 @@ export function useEntryActions(partnersFromBuiltIns: boolean) {
   };
   const MENU_WAYS: Record<string, (item: HomeItem) => void> = {
     ListCashScreen: withoutCard,
-    ElectricPayment: openBill,
+    ElectricPayment: openBillGroup,
     HistoryBillPayment: () => push('BillPaymentV2Screen'),
   };
   const go = (ways: typeof MENU_WAYS, item: HomeItem) => (ways[item.navigationValue ?? ''] ?? open)(item);

@@ -1,10 +1,12 @@
 import type { Routes } from '#/core/routes';
 
+/** Who asks for the consent: one of `FlowDecree`. */
+export type Decree13Params = { flowDecree13: string };
+
 export type OnboardingRoutes = {
   Welcome: { isLoginScreen?: boolean } | undefined;
   IntroSlider: undefined;
-  /** Who asks for the consent: one of `FlowDecree`. */
-  Decree13: { flowDecree13: string };
+  Decree13: Decree13Params;
   FirstLoginResultScreen: undefined;
 };
 

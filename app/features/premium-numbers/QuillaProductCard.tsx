@@ -21,9 +21,9 @@ type Props = {
 
 /** A group of products with a picture, what it is, and the way in. */
 export function QuillaProductCard({ item, defaultImg, onTap }: Props) {
-  const [selected, select] = useState(0);
+  const [selectedTag, selectTag] = useState(0);
   const { id, title, mysticItems } = item;
-  const product = mysticItems[selected];
+  const product = mysticItems[selectedTag];
   const { image, description } = product ?? item;
   return (
     <View style={styles.card}>
@@ -38,8 +38,8 @@ export function QuillaProductCard({ item, defaultImg, onTap }: Props) {
         {!!mysticItems.length && (
           <TagSelection
             tags={mysticItems.map(({ productName = '' }) => productName)}
-            selected={selected}
-            onSelect={select}
+            selectedTag={selectedTag}
+            onTagChange={selectTag}
           />
         )}
         <Text style={styles.text}>{description}</Text>

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { PageCarousel } from '#/components/pages/PageCarousel';
 import { scaled } from '#/themes/scale';
-import { NumberSkeleton } from './components/NumberSkeleton';
+import { AccListSkeleton } from './components/AccListSkeleton';
 import { QuillaProductCard } from './QuillaProductCard';
 
 type Props = { data: readonly ComponentProps<typeof QuillaProductCard>[]; isLoading?: boolean };
@@ -13,7 +13,7 @@ export const QuillaProductCarousel = ({ data, isLoading }: Props) => (
     {isLoading
       ? [1, 2].map((place) => (
           <View key={place} style={{ padding: scaled(16) }}>
-            <NumberSkeleton count={1} height={394} />
+            <AccListSkeleton count={1} height={394} />
           </View>
         ))
       : data.map((card) => (

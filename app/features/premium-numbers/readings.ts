@@ -2,10 +2,14 @@ import type { TextKey } from '#/core/translator';
 import type { Images } from '#/themes/images';
 import type { ProductType } from './codes';
 import type { BirthData, InterpretationRecord } from './records';
+import { quillaOperations } from './state';
 
 type Fact = readonly [label: TextKey, value: string | undefined];
 type Reading = {
   accType: ProductType;
+  /** Asks the bank for the reading, and for numbers that suit it. */
+  read: typeof quillaOperations.quillaInterpretationHorosInit;
+  getNumbers: typeof quillaOperations.quillaGetListHorosAcc;
   name: TextKey;
   /** Over all the numbers of the kind. */
   title: TextKey;
@@ -26,6 +30,8 @@ const joined = (digits?: readonly (string | number)[]) => digits?.join(', ') ?? 
 export const READINGS = [
   {
     accType: 'TK_TU_VI',
+    read: quillaOperations.quillaInterpretationHorosInit,
+    getNumbers: quillaOperations.quillaGetListHorosAcc,
     name: 'quilla.horoscope',
     title: 'quilla.horoscopeAccount',
     store: 'quilla.horoscope_account_number_warehouse',
@@ -42,6 +48,8 @@ export const READINGS = [
   },
   {
     accType: 'TK_CUNG_HOANG_DAO',
+    read: quillaOperations.quillaInterpretationZodiacInit,
+    getNumbers: quillaOperations.quillaGetListZodiacAcc,
     name: 'quilla.zodiac',
     title: 'quilla.zodiacAccount',
     store: 'quilla.zodiac_account_number_warehouse',
@@ -58,6 +66,8 @@ export const READINGS = [
   },
   {
     accType: 'TK_THAN_SO_HOC',
+    read: quillaOperations.quillaInterpretationNumerologyInit,
+    getNumbers: quillaOperations.quillaGetListNumerologyAcc,
     name: 'quilla.numerology',
     title: 'quilla.numerologyAccount',
     store: 'quilla.numerology_account_number_warehouse',

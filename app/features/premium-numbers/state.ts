@@ -16,14 +16,26 @@ import type {
 const GET = { usingEdge: true, method: 'GET', hideError: true } as const;
 const POST = { usingEdge: true, hideError: true } as const;
 
+/** What a birthday says by one way of reading. */
+const interpretation = <const Kept extends string>(type: string, keeps: Kept) =>
+  ({ type, request: 'quillaInterpretation', flags: POST, keeps, gives: answer<InterpretationRecord>() }) as const;
+/** Numbers for the digits that such a reading suggests. */
+const suggested = (type: string) =>
+  ({ type, request: 'quillaGetListAcc', flags: GET, gives: answer<PremiumNumberRecord[]>() }) as const;
+/** Numbers that the customer has put aside, opened or let go. */
+const managed = <const Kept extends string>(type: string, keeps: Kept) =>
+  ({ type, request: 'getListManagementAccount', flags: GET, keeps, gives: answer<QuillaManagementItem[]>() }) as const;
+
 /** The newest answer to each question. Screens take the answer to their own from `useAsk`. */
 export const quilla = slice(
   'quilla',
   {
     quillaProductList: null as QuillaProductConfigItem[] | null,
-    ...unanswered('quillaValidate', 'quillaTncTermContent', 'quillaInit', 'quillaInterpretation', 'quillaAccList'),
-    ...unanswered('accountPayment', 'quillaVerifyOfficer', 'quillaPrepairCompleted', 'quillaCompleteCompleted'),
-    ...unanswered('quillaGenerateQRComplete', 'quillaListManagementAccount'),
+    ...unanswered('quillaValidate', 'quillaTncTermContent', 'quillaInit', 'quillaAccList'),
+    ...unanswered('quillaHorosInit', 'quillaZodiacInit', 'quillaNumerologyInit'),
+    ...unanswered('accountPayment', 'quillaPrepairCompleted', 'quillaCompleteCompleted', 'quillaGenerateQRComplete'),
+    ...unanswered('quillaListManagementAccountPending', 'quillaListManagementAccountSuccess'),
+    ...unanswered('quillaListManagementAccountOverdue'),
   },
   {
     quillaValidate: {
@@ -56,13 +68,12 @@ export const quilla = slice(
       keeps: 'quillaInit',
       gives: answer<Profile>(),
     },
-    quillaInterpretation: {
-      type: 'QUILLA_INTERPRETATION',
-      request: 'quillaInterpretation',
-      flags: POST,
-      keeps: 'quillaInterpretation',
-      gives: answer<InterpretationRecord>(),
-    },
+    quillaInterpretationHorosInit: interpretation('QUILLA_INTERPRETATION_HOROS_INIT', 'quillaHorosInit'),
+    quillaInterpretationZodiacInit: interpretation('QUILLA_INTERPRETATION_ZODIAC_INIT', 'quillaZodiacInit'),
+    quillaInterpretationNumerologyInit: interpretation('QUILLA_INTERPRETATION_NUMEROLOGY_INIT', 'quillaNumerologyInit'),
+    quillaGetListHorosAcc: suggested('QUILLA_GET_ACC_HOROS_LIST'),
+    quillaGetListZodiacAcc: suggested('QUILLA_GET_ACC_ZODIAC_LIST'),
+    quillaGetListNumerologyAcc: suggested('QUILLA_GET_ACC_NUMEROLOGY_LIST'),
     quillaGetListAcc: {
       type: 'QUILLA_GET_ACC_LIST',
       request: 'quillaGetListAcc',
@@ -82,7 +93,6 @@ export const quilla = slice(
       type: 'QUILLA_VERIFY_OFFICER_ID',
       request: 'verifyOfficerId',
       flags: { ...GET, hideError: false },
-      keeps: 'quillaVerifyOfficer',
       gives: answer<Officer>(),
     },
     quillaPrepair: {
@@ -107,13 +117,18 @@ export const quilla = slice(
       gives: answer<PaymentCode>(),
     },
 
-    getListManagementAccount: {
-      type: 'QUILLA_GET_LIST_MANAGEMENT_ACCOUNT',
-      request: 'getListManagementAccount',
-      flags: GET,
-      keeps: 'quillaListManagementAccount',
-      gives: answer<QuillaManagementItem[]>(),
-    },
+    quillaGetListManagementAccountPending: managed(
+      'QUILLA_GET_LIST_MANAGEMENT_ACCOUNT_PENDING',
+      'quillaListManagementAccountPending',
+    ),
+    quillaGetListManagementAccountSuccess: managed(
+      'QUILLA_GET_LIST_MANAGEMENT_ACCOUNT_SUCCESS',
+      'quillaListManagementAccountSuccess',
+    ),
+    quillaGetListManagementAccountOverdue: managed(
+      'QUILLA_GET_LIST_MANAGEMENT_ACCOUNT_OVERDUE',
+      'quillaListManagementAccountOverdue',
+    ),
     quillaUnHoldAccount: {
       type: 'QUILLA_UN_HOLD_ACCOUNT',
       request: 'unHoldAccount',

@@ -19,10 +19,12 @@ type Wish = {
   patterns?: readonly SuggestedPattern[];
   startAt?: number;
   most: number;
+  /** With every answer of the bank. */
+  onAnswer?: (isFound: boolean) => void;
 };
 
 /** Numbers that are for sale, page by page. */
-export function useNumbers({ accType, digits = '', seed, patterns = [], startAt = 0, most }: Wish) {
+export function useNumbers({ accType, digits = '', seed, patterns = [], startAt = 0, most, onAnswer }: Wish) {
   const [found, setFound] = useState(seed);
   const [searched, setSearched] = useState(digits);
   const [length, setLength] = useState(LONGEST);
@@ -47,6 +49,7 @@ export function useNumbers({ accType, digits = '', seed, patterns = [], startAt 
     const answer = await ask(quillaOperations.quillaGetListAcc(body), { tellsTimeout: true });
     // Whoever has asked for other numbers meanwhile waits for those.
     if (question !== now.current.question) return;
+    onAnswer?.(answer.ok);
     if (!answer.ok) return setRetry(() => () => load(wanted));
     Object.assign(now.current, { page, pattern });
     setFound((before = []) => [...before, ...(answer.data ?? [])]);

@@ -70,7 +70,7 @@ export type VerifyParams = {
 export type Challenge = { tokenTransaction: string; sessionId: string; qrString: string };
 
 /** Which orders are looked for; without a purpose any will do. */
-export type OrderSearch = { beneficiaryName: string; fromDate: string; toDate: string; purposeCode?: string };
+export type TransferOrderSearch = { beneficiaryName: string; fromDate: string; toDate: string; purposeCode?: string };
 
 /** An order that the customer asks about. */
 type Traced = { data: TransferOrderRecord; itemData: Partial<TransferOrderSummary> };
@@ -116,7 +116,7 @@ export type RemittanceRoutes = {
   TTRTransferResultScreen: VerifyParams;
 
   TTRManageTransferScreen: undefined;
-  TTRSearchOrderTransferScreen: { onSearchCallback: (search: OrderSearch) => void };
+  TTRSearchOrderTransferScreen: { onSearchCallback: (search: TransferOrderSearch) => void };
   OrderTransferDetailScreen: {
     data: Partial<TransferOrderSummary>;
     /** Opened from a notice or from a question about the order. */

@@ -245,6 +245,7 @@ export const remittanceTexts = {
   'ttr.total_transaction_payment': ['Tổng thanh toán', 'You pay'],
   'ttr.money_origin': ['Số tiền chuyển', 'Amount sent'],
   'ttr.money_convert': ['Số tiền quy đổi', 'Amount in dong'],
+  'ttr.auto_amount_convert': ['Tự động tính theo tỷ giá', 'Worked out from the rate'],
   'ttr.transfer_success': ['Lệnh chuyển tiền đã được nhận', 'Your transfer order was accepted'],
   'ttr.transfer_processing': [
     'Ngân hàng đang chuyển tiền đến người hưởng. Quý khách có thể theo dõi trong danh sách lệnh.',

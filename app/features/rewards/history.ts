@@ -17,12 +17,12 @@ export const SOURCES = [
 ] as const satisfies Choice<string>[];
 
 export type HistoryFilter = {
-  kind: (typeof KINDS)[number]['value'];
-  source: (typeof SOURCES)[number]['value'];
+  transType: (typeof KINDS)[number]['value'];
+  sourcePoint: (typeof SOURCES)[number]['value'];
   /** As YYYY-MM; without it the last 90 days. */
-  month?: string;
+  transTime?: string;
 };
-export const EVERYTHING: HistoryFilter = { kind: -1, source: 'all' };
+export const EVERYTHING: HistoryFilter = { transType: -1, sourcePoint: 'all' };
 export const EARNED = 0;
 export const SPENT = 1;
 
@@ -32,9 +32,9 @@ const RULES = {
   pexaro: ['R12'],
   other: ['RB1', 'RB2', 'RB3', 'RB4', 'RB5', 'RB6'],
 };
-const rulesOf = ({ kind, source }: HistoryFilter) => {
-  if (source !== 'all') return RULES[source];
-  return kind === EARNED ? Object.values(RULES).flat() : null;
+const rulesOf = ({ transType, sourcePoint }: HistoryFilter) => {
+  if (sourcePoint !== 'all') return RULES[sourcePoint];
+  return transType === EARNED ? Object.values(RULES).flat() : null;
 };
 
 const MOMENT = 'YYYYMMDDHHmmss';
@@ -43,12 +43,12 @@ export const MONTH = 'YYYY-MM';
 /** What the bank is asked for. All pages of one list are asked for with the `now` of its first. */
 export function historyQuestion(filter: HistoryFilter, now: Date): Body {
   const today = dayjs(now);
-  const month = filter.month ? dayjs(`${filter.month}-01`) : undefined;
+  const month = filter.transTime ? dayjs(`${filter.transTime}-01`) : undefined;
   const isOver = month?.isBefore(today, 'month');
   return {
     size: 10,
     sort: 'orderDate,desc',
-    searchType: filter.kind,
+    searchType: filter.transType,
     typeCode: rulesOf(filter),
     startDate: (month ?? today.subtract(90, 'day').startOf('day')).format(MOMENT),
     endDate: (isOver ? month!.endOf('month') : today).format(MOMENT),
@@ -60,5 +60,6 @@ export const lastMonths = (now: Date) =>
   Array.from({ length: 12 }, (_, back) => dayjs(now).startOf('month').subtract(back, 'month').format(MONTH));
 
 /** How many choices narrow the history. */
-export const choicesIn = ({ kind, source, month }: HistoryFilter) =>
-  [kind !== EVERYTHING.kind, source !== EVERYTHING.source, Boolean(month)].filter(Boolean).length;
+export const choicesIn = ({ transType, sourcePoint, transTime }: HistoryFilter) =>
+  [transType !== EVERYTHING.transType, sourcePoint !== EVERYTHING.sourcePoint, Boolean(transTime)].filter(Boolean)
+    .length;

@@ -97,6 +97,8 @@ export type HistoryEntry = {
 /** A text that the programme keeps by code. */
 export type FaqEntry = RankContentItem & { id?: string; name?: string; nameEn?: string };
 export type FaqGroup = { name: string; nameEn?: string; children?: FaqEntry[] };
+/** How Kerno are earned: the address of the paper about it. */
+export type Mechanism = { data?: { criteria?: { content?: string }[] }[] };
 export type Parameter = { value?: string; valueEn?: string };
 
 /** How Kerno become a partner's miles. */
@@ -111,6 +113,8 @@ export type MilesExchangeConfig = {
 };
 export type LotusMember = { fullname?: string; memberNumber?: string };
 export type LotusGuideItem = FaqEntry & { priority?: number };
+/** An exchange that the bank holds ready until the customer has proved it. */
+export type MilesExchangeAuth = { authVerificationId?: string; exchangeMilesTxnId?: string };
 export type MilesExchangeResult = {
   transactionAmount?: number;
   exchangePoint?: number;

@@ -15,13 +15,21 @@ import type {
 export type Outcome<Answer> =
   { end: 'success'; answer: Answer } | { end: 'pending' | 'failed'; message?: string; answer?: undefined };
 
-export type MilesOrder = {
-  miles: number;
-  /** What they cost. */
-  kerno: number;
-  member: LotusMember;
-  config: MilesExchangeConfig;
+export type VoucherDetailScreenParams = {
+  vId: string;
+  /** As the list or the purchase gives it; a link knows only the id. */
+  itemVoucher?: VoucherRecord;
+  /** Chosen in the store or among the customer's own. */
+  paramRequest?: true;
+  /** Asks at once whether it is to be used. */
+  isUseNow?: boolean;
 };
+
+/** Who gets miles, and at which rate. */
+export type FlightRedeemScreenParams = { member: LotusMember; VNAConfig: MilesExchangeConfig };
+/** How many, and what they cost. */
+export type ConfirmRedeemScreenParams = FlightRedeemScreenParams & { miles: number; Kernos: number };
+type ResultRedeemScreenParams = { order: ConfirmRedeemScreenParams; outcome: Outcome<MilesExchangeResult> };
 
 export type RewardsRoutes = {
   QZBRewardsScreen: { deeplinkData?: Partial<DeeplinkEntry>; isReset?: boolean } | undefined;
@@ -33,24 +41,16 @@ export type RewardsRoutes = {
   /** A category's id, "all" or "hot". */
   VoucherStoreScreen: { categorySelected?: string; backtoHome?: boolean } | undefined;
   MyPreferentialScreen: { isHome?: boolean } | undefined;
-  VoucherDetailScreen: {
-    vId: string;
-    /** As the list or the purchase gives it; a link knows only the id. */
-    itemVoucher?: VoucherRecord;
-    /** Chosen in the store or among the customer's own. */
-    paramRequest?: true;
-    /** Asks at once whether it is to be used. */
-    isUseNow?: boolean;
-  };
+  VoucherDetailScreen: VoucherDetailScreenParams;
   AddressApplyVoucherScreen: { shops: Shop[] };
   VoucherSuccessFailScreen: { outcome?: Outcome<BoughtVoucher> } | undefined;
   AskQuestionScreen: undefined;
   /** One answer to a question; without it the programme's terms. */
   TermDetaiScreen: { content: FaqEntry } | undefined;
   LotusMilesScreen: undefined;
-  FlightRedeemScreen: Pick<MilesOrder, 'member' | 'config'>;
-  ConfirmRedeemScreen: MilesOrder;
-  ResultRedeemScreen: { order: MilesOrder; outcome: Outcome<MilesExchangeResult> };
+  FlightRedeemScreen: FlightRedeemScreenParams;
+  ConfirmRedeemScreen: ConfirmRedeemScreenParams;
+  ResultRedeemScreen: ResultRedeemScreenParams;
   CardNumberGuide: undefined;
 };
 

@@ -27,13 +27,13 @@ test.each([
 const others = ['RB1', 'RB2', 'RB3', 'RB4', 'RB5', 'RB6'];
 test.each<[Partial<HistoryFilter>, string[] | null, string, string]>([
   [{}, null, '20251215000000', '20260315103005'],
-  [{ kind: 0 }, ['R11', 'R12', ...others], '20251215000000', '20260315103005'],
-  [{ kind: 1 }, null, '20251215000000', '20260315103005'],
-  [{ source: 'other', month: '2026-03' }, others, '20260301000000', '20260315103005'],
-  [{ source: 'pexaro', month: '2026-02' }, ['R12'], '20260201000000', '20260228235959'],
+  [{ transType: 0 }, ['R11', 'R12', ...others], '20251215000000', '20260315103005'],
+  [{ transType: 1 }, null, '20251215000000', '20260315103005'],
+  [{ sourcePoint: 'other', transTime: '2026-03' }, others, '20260301000000', '20260315103005'],
+  [{ sourcePoint: 'pexaro', transTime: '2026-02' }, ['R12'], '20260201000000', '20260228235959'],
 ])('the history of %j', (choice, typeCode, startDate, endDate) => {
   const filter = { ...EVERYTHING, ...choice };
-  expect(historyQuestion(filter, NOW)).toMatchObject({ searchType: filter.kind, typeCode, startDate, endDate });
+  expect(historyQuestion(filter, NOW)).toMatchObject({ searchType: filter.transType, typeCode, startDate, endDate });
   expect(choicesIn(filter)).toBe(Object.keys(choice).length);
 });
 

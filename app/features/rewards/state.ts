@@ -12,6 +12,8 @@ import type {
   LotusGuideItem,
   LotusMember,
   LoyaltyCategory,
+  Mechanism,
+  MilesExchangeAuth,
   MilesExchangeConfig,
   MilesExchangeResult,
   Parameter,
@@ -22,7 +24,7 @@ import type {
   VoucherRecord,
 } from './records';
 
-/** What several screens of the programme show. All else stays with the screen that asked for it. */
+/** What several screens of the programme show, or one shows again. All else stays with the screen that asked for it. */
 const initial = {
   listRankComplete: null as { data?: RankInfo[] } | null,
   myRankComplete: null as { rankCode?: string } | null,
@@ -31,29 +33,57 @@ const initial = {
   hotDealsComplete: null as VoucherRecord[] | null,
   /** Vouchers that the customer can still use. */
   myTotalVoucherValid: null as number | null,
+
+  // The programme's own texts.
+  rankMechanismComplete: null as Mechanism | null,
+  parameterByCodeComplete: null as Parameter | null,
+  parameterByBenefitComplete: null as Parameter | null,
+  listFaqsComplete: null as FaqGroup[] | null,
+  listQuesComplete: null as FaqEntry[] | null,
+  voucherDetailGuideComplete: null as GuideStep[] | null,
+  faqLotusMilesComplete: null as LotusGuideItem[] | null,
+  parameterLotusComplete: null as { content?: string }[] | null,
 };
-type State = typeof initial;
+export type LoyaltyV2State = typeof initial;
 
 const UNUSED = 0;
 
-export const loyaltyV2 = slice('loyalty', initial, {
-  getListRank: { type: 'LIST_RANK', request: 'getListRank', keeps: 'listRankComplete' },
-  getMyRank: { type: 'MYRANK', request: 'getMyRank', keeps: 'myRankComplete' },
-  getMyPoint: { type: 'MYPOINT', request: 'getMyPoint', keeps: 'myPointComplete' },
-  getCategory: { type: 'CATEGORY', request: 'getCategoryLoyalty', keeps: 'listCategoryComplete' },
-  getHotDeals: { type: 'HOT_DEALS', request: 'getHotDeals', keeps: 'hotDealsComplete' },
-  getMyVoucher: {
-    type: 'GET_MY_VOUCHER',
-    request: 'getMyVoucher',
-    keeps: (state: State, { payload, meta }: AnyAction) => {
-      const { type } = (meta?.body ?? {}) as { type?: number };
-      const { totalElements = 0 } = (payload ?? {}) as Partial<RewardsPage<VoucherRecord>>;
-      return { myTotalVoucherValid: type === UNUSED ? totalElements : state.myTotalVoucherValid };
+const keeps =
+  (field: keyof LoyaltyV2State) =>
+  (_: LoyaltyV2State, { payload }: AnyAction) => ({ [field]: payload ?? null });
+
+export const loyaltyV2 = slice(
+  'loyalty',
+  initial,
+  {
+    getListRank: { type: 'LIST_RANK', request: 'getListRank', keeps: 'listRankComplete' },
+    getMyRank: { type: 'MYRANK', request: 'getMyRank', keeps: 'myRankComplete' },
+    getMyPoint: { type: 'MYPOINT', request: 'getMyPoint', keeps: 'myPointComplete' },
+    getCategory: { type: 'CATEGORY', request: 'getCategoryLoyalty', keeps: 'listCategoryComplete' },
+    getHotDeals: { type: 'HOT_DEALS', request: 'getHotDeals', keeps: 'hotDealsComplete' },
+    getMyVoucher: {
+      type: 'GET_MY_VOUCHER',
+      request: 'getMyVoucher',
+      keeps: (state: LoyaltyV2State, { payload, meta }: AnyAction) => {
+        const { type } = (meta?.body ?? {}) as { type?: number };
+        const { totalElements = 0 } = (payload ?? {}) as Partial<RewardsPage<VoucherRecord>>;
+        return { myTotalVoucherValid: type === UNUSED ? totalElements : state.myTotalVoucherValid };
+      },
     },
   },
-});
+  {
+    'loyalty/POINT_MECHANISM_COMPLETED': keeps('rankMechanismComplete'),
+    'loyalty/GET_PARAMETER_BY_CODE_COMPLETED': keeps('parameterByCodeComplete'),
+    'loyalty/GET_PARAMETER_BY_BENEFIT_COMPLETED': keeps('parameterByBenefitComplete'),
+    'loyalty/FAQS_COMPLETED': keeps('listFaqsComplete'),
+    'loyalty/QUES_COMPLETED': keeps('listQuesComplete'),
+    'loyalty/VOUCHER_DETAIL_GUIDE_COMPLETED': keeps('voucherDetailGuideComplete'),
+    'loyalty/LOTUS_FAQS_COMPLETED': keeps('faqLotusMilesComplete'),
+    'loyalty/GET_PARAMETER_LOTUSMILES_COMPLETED': keeps('parameterLotusComplete'),
+  },
+);
 
-/** A request whose answer belongs to the asking screen alone. What its values hold cannot change the path. */
+/** What its values hold cannot change the path. */
 const asks =
   <Answer, Values extends string[] = []>(type: string, request: RequestId) =>
   (...values: [...Values, body?: Body]) => {
@@ -67,11 +97,12 @@ export const loyaltyOperations = {
   ...loyaltyV2.operations,
   getMyVoucher: (body: Body, flags?: Partial<ApiMeta>) =>
     loyaltyV2.operations.getMyVoucher(body, flags) as ApiAction<RewardsPage<VoucherRecord>>,
-  getPointMechanism: asks<{ data?: { criteria?: { content?: string }[] }[] }, [code: string]>(
-    'POINT_MECHANISM',
-    'getPointMechanism',
-  ),
-  getParameterByCode: asks<Parameter, [code: string]>('GET_PARAMETER_BY_CODE', 'getParameterByCode'),
+  getPointMechanism: asks<Mechanism, [code: string]>('POINT_MECHANISM', 'getPointMechanism'),
+  getParameterByCode: (code: 'BENEFITS_NOTE' | 'RANK_UPDATE_TIME_NOTICE') =>
+    asks<Parameter, [code: string]>(
+      code === 'BENEFITS_NOTE' ? 'GET_PARAMETER_BY_BENEFIT' : 'GET_PARAMETER_BY_CODE',
+      'getParameterByCode',
+    )(code),
   searchVoucher: asks<RewardsPage<VoucherRecord>>('SEARCH_VOUCHER', 'searchVoucher'),
   searchHotDeals: asks<VoucherRecord[]>('SEARCH_HOT_DEALS', 'searchHotDeals'),
   getVoucherDetail: asks<VoucherDetailRecord, [id: string]>('VOUCHER_DETAIL', 'getVoucherDetail'),
@@ -80,8 +111,12 @@ export const loyaltyOperations = {
     'getVoucherDetailFromDeepLink',
   ),
   getGuideVoucher: () => asks<GuideStep[], [code: string]>('VOUCHER_DETAIL_GUIDE', 'getFaqsLoyalty')('GUIDE'),
-  getFaqs: () => asks<FaqGroup[], [code: string]>('FAQS', 'getFaqsLoyalty')('FAQ'),
-  getTerms: () => asks<FaqEntry[], [code: string]>('QUES', 'getFaqsLoyalty')('TC'),
+  /** Questions with their answers, or the programme's terms. */
+  getFaqsLoyalty: <Code extends 'FAQ' | 'TC'>(code: Code) =>
+    asks<Code extends 'TC' ? FaqEntry[] : FaqGroup[], [code: string]>(
+      code === 'TC' ? 'QUES' : 'FAQS',
+      'getFaqsLoyalty',
+    )(code),
   getFaqsLotusMiles: () => asks<LotusGuideItem[], [code: string]>('LOTUS_FAQS', 'getFaqsLoyalty')('EXCHANGE_POINT_VNA'),
   getParameterLotusMiles: () =>
     asks<{ content?: string }[], [code: string]>('GET_PARAMETER_LOTUSMILES', 'getFaqsLoyalty')('GUIDE_VNA'),
@@ -90,14 +125,11 @@ export const loyaltyOperations = {
     'getAuthVerificationId',
   ),
   buyVoucher: asks<BoughtVoucher>('BUY_VOUCHER', 'buyVoucher'),
-  markVoucherUsed: asks<Pick<VoucherRecord, 'usageStatusConfirmed' | 'status'>>('USE_VOUCHER', 'useVoucer'),
+  useVoucher: asks<Pick<VoucherRecord, 'usageStatusConfirmed' | 'status'>>('USE_VOUCHER', 'useVoucer'),
   myVoucherHistory: asks<RewardsPage<HistoryEntry>>('MY_HISTORY', 'myHistoryPoint'),
   memberLotusInfo: asks<LotusMember>('LOTUS_MEMBER_INFOR', 'lotusMemberNo'),
   pointType: asks<MilesExchangeConfig[]>('POINT_TYPE', 'lotusPointConfig'),
-  getAuthLotusMiles: asks<{ authVerificationId?: string; exchangeMilesTxnId?: string }>(
-    'AUTH_VERIFICATION_LOTUS',
-    'getAuthLotusMiles',
-  ),
+  getAuthLotusMiles: asks<MilesExchangeAuth>('AUTH_VERIFICATION_LOTUS', 'getAuthLotusMiles'),
   exchangeMiles: asks<MilesExchangeResult>('EXCHANGE_MILES_INFOR', 'lotusExchange'),
 };
 

@@ -23,11 +23,18 @@ export type SavingProduct = {
   catCode: string;
 };
 
-type SavingPage = {
+type SavingAcountScreenParams = {
   /** Position in the list that `page` names: "StoreSaveScreen" for savings of a counter, any other for those opened online. */
   element: number;
   page?: string;
   receiptNoInString?: string;
+};
+
+export type VerifyFinalizationParams = {
+  saving: SavingAccount;
+  settlement: Settlement;
+  benificiaryAccount: string;
+  settelementAmount: string;
 };
 
 export type SavingsRoutes = {
@@ -48,14 +55,9 @@ export type SavingsRoutes = {
     eventCustomerInfo: object;
   };
   SuccessSave: SavingOpenResult & Result & { catCode: string; prepared: SavingOpenPrepare; content?: string };
-  SavingAcountScreen: SavingPage;
-  VerifyFinalization: {
-    saving: SavingAccount;
-    settlement: Settlement;
-    benificiaryAccount: string;
-    settelementAmount: string;
-  };
-  DepositSaving: { saving: SavingAccount };
+  SavingAcountScreen: SavingAcountScreenParams;
+  VerifyFinalization: VerifyFinalizationParams;
+  DepositSaving: { currentAccount: SavingAccount };
   ScheduleSaving: undefined;
   ConfirmScreen: { prepared: DepositPrepare; isNow: boolean };
   SuccessSaveDeposit: Result & { resultCreateCAtoFD: DepositPrepare };

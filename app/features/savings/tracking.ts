@@ -5,7 +5,7 @@ import type { ScreenName } from '#/analytics/screenViews';
 import { TransferEventHelper } from '#/analytics/transferEvents';
 import type { Failure } from '#/core/api/types';
 import { SecurityType } from '#/features/auth/verification/codes';
-import type { SavingsRoutes } from './routes';
+import type { SavingsRoutes, VerifyFinalizationParams } from './routes';
 import type { SavingAccount } from './state/records';
 
 type How = 'done' | 'unknown' | 'refusedCode' | 'refused';
@@ -96,7 +96,7 @@ export const tellSettlementAsked = (
   });
 
 /** What the confirmation of a settlement tells, step by step. */
-export function settlementTracking({ saving, settlement, ...order }: SavingsRoutes['VerifyFinalization']) {
+export function settlementTracking({ saving, settlement, ...order }: VerifyFinalizationParams) {
   const { securityType = '' } = settlement;
   const payload = () => ({
     customer_info: { benificiary_account_no: order.benificiaryAccount },

@@ -2,14 +2,18 @@ import type { Routes } from '#/core/routes';
 import type { SettingScreenParams } from './screens/SettingScreen';
 import type { SettingProof } from './state';
 
+/** `paramsRoute`: the form that found a limit too low; the customer comes back to it. */
+export type ChangeLimitParams = { paramsRoute?: string };
+
+/** `proof` says how the bank wants this very change to be confirmed. */
+export type ChangePassOTPParams = { oldPassword: string; newPassword: string; proof: SettingProof | null };
+
 export type SettingsRoutes = {
   SettingScreen: SettingScreenParams;
   ChangeAccount: undefined;
-  /** `paramsRoute`: the form that found a limit too low; the customer comes back to it. */
-  ChangeLimit: { paramsRoute?: string } | undefined;
+  ChangeLimit: ChangeLimitParams | undefined;
   ChangePassScreen: undefined;
-  /** `proof` says how the bank wants this very change to be confirmed. */
-  ChangePassOTP: { oldPassword: string; newPassword: string; proof: SettingProof | null };
+  ChangePassOTP: ChangePassOTPParams;
   ChangePinScreen: undefined;
   /** `type`: how transactions are confirmed from now on, by code or by soft token. */
   ChangeVerifyTransaction: { type: 'SM' | 'SO' };

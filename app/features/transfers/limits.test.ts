@@ -1,4 +1,4 @@
-import { limitFault, splitCount } from './limits';
+import { limitFault, numberTrans } from './limits';
 
 test('limits speak in their order, and an amount that equals one passes', () => {
   const limits = {
@@ -25,6 +25,6 @@ test('limits speak in their order, and an amount that equals one passes', () => 
 });
 
 test('an amount is split into as many transfers as the bank will make of it', () => {
-  const count = (amount: number, maxLimit247: number) => splitCount(amount, { maxLimit247, splitAmount: 500 });
+  const count = (amount: number, maxLimit247: number) => numberTrans(amount, { maxLimit247, splitAmount: 500 });
   expect([count(1050, 600), count(1050, 520), count(1000, 600), count(400, 600)]).toEqual([2, 3, 2, 1]);
 });

@@ -19,10 +19,10 @@ export function limitFault(amount: number, balance: number, limits: LeftLimitInf
 }
 
 /** Into how many transfers the bank would split an amount: a rest that still fits goes with the last full part. */
-export function splitCount(amount: number, { maxLimit247 = 0, splitAmount }: LeftLimitInfo): number {
+export function numberTrans(amount: number, { maxLimit247 = 0, splitAmount }: LeftLimitInfo): number {
   const part = splitAmount || maxLimit247;
   if (!part) return 1;
-  const full = Math.floor(amount / part);
-  const rest = amount - full * part;
-  return full && (!rest || rest + part <= maxLimit247) ? full : full + 1;
+  const splitTrans = Math.floor(amount / part);
+  const rest = amount - splitTrans * part;
+  return splitTrans && (!rest || rest + part <= maxLimit247) ? splitTrans : splitTrans + 1;
 }

@@ -15,7 +15,7 @@ export const transfersTexts = {
     'Người nhận có tiền ngay, kể cả ngoài giờ làm việc. Chuyển tiền trong ngân hàng được miễn phí. Quý khách vui lòng kiểm tra tên người thụ hưởng trước khi xác nhận.',
     'The money arrives at once, day and night, and free of charge. Please check the name of the beneficiary before you confirm.',
   ],
-  'transfer.input_internal_benefit': ['Nhập số tài khoản hoặc tên gợi nhớ', 'Enter an account number or a short name'],
+  'transfer.input_benefit': ['Nhập số tài khoản hoặc tên gợi nhớ', 'Enter an account number or a short name'],
   'transfer.error_same_virtual_account': [
     'Tài khoản thụ hưởng phải khác tài khoản nguồn',
     'Please choose another account than the one that pays',

@@ -2,9 +2,10 @@ import { useEffect, useState } from 'react';
 import { useLoad } from '#/core/load';
 import { t } from '#/core/translator';
 import { accountOperations } from '#/features/accounts/state/account';
+import { CardProcessingStage } from '#/features/cards/constants/cardDetail';
+import { ApplePayCardDetailsServices, IN_WALLET } from './ApplePayCardDetailsServices';
 import { applePayCardCached, checkSupportedDevice, type WalletCard, type WalletCardList } from './applePay';
 import { useKept, withPictures } from './cardList';
-import { cardState, IN_WALLET } from './cardState';
 import { WalletButton } from './components/WalletButton';
 import { checkCardStatusGooglePay, hasGooglePay } from './googlePay';
 import { fromCard, useApplePayCard } from './useApplePayCard';
@@ -14,38 +15,39 @@ type Props = { cardId: string };
 
 /** On a card's own page: its way into the phone's wallet. Nothing where the phone, the bank or the card has none. */
 export function CardWallet({ cardId }: Props) {
-  if (hasGooglePay()) return <InGooglePay cardId={cardId} />;
-  return checkSupportedDevice() && <InApplePay key={cardId} cardId={cardId} />;
+  if (hasGooglePay()) return <GooglePayInCardDetails cardId={cardId} />;
+  return checkSupportedDevice() && <ApplePayButtonInCardDetails key={cardId} cardId={cardId} />;
 }
 
-function InApplePay({ cardId }: Props) {
+function ApplePayButtonInCardDetails({ cardId }: Props) {
   const { data: list } = useKept(applePayCardCached);
-  const { data, isFetching } = useKept(cardState(cardId));
+  const { data, isFetching } = useKept(ApplePayCardDetailsServices.of(cardId));
   const [choose, busy] = useApplePayCard(fromCard);
   // While the wallet is asked, a button shows only for a card that may get one.
   const isEligible = list?.eligibleCards?.some((one) => one.cardId === cardId);
-  if (!isEligible || !(isFetching || data?.card)) return null;
-  const isHeld = data?.status === IN_WALLET;
+  const canShowButton = isEligible && (isFetching || data?.applePayCard);
+  if (!canShowButton) return null;
+  const isAddedCard = data?.sdkStatus === IN_WALLET;
   return (
     <WalletButton
-      light={isHeld}
-      text={t(isHeld ? 'apple_pay_intro.config_card_in_wallet' : 'apple_pay_intro.go_to_intro')}
+      light={isAddedCard}
+      text={t(isAddedCard ? 'apple_pay_intro.config_card_in_wallet' : 'apple_pay_intro.go_to_intro')}
       loading={isFetching || busy}
       onPress={() => void choose(cardId)}
     />
   );
 }
 
-function InGooglePay({ cardId }: Props) {
+function GooglePayInCardDetails({ cardId }: Props) {
   const { data: eligible } = useLoad(accountOperations.getListCardGgPay, { eachVisit: true });
   const { data: held } = useLoad(accountOperations.getListCardAddGgPay, { eachVisit: true });
   const card = (eligible?.data as WalletCard[] | undefined)?.find((one) => one.cardId === cardId);
   if (!card || !held) return null;
   const isAdded = !!(held as WalletCardList).addedCards?.some((one) => one.cardId === cardId);
-  return <GooglePayButton key={cardId} card={card} isAdded={isAdded} />;
+  return <GooglePayCardButton key={cardId} card={card} isAdded={isAdded} />;
 }
 
-function GooglePayButton({ card, isAdded }: { card: WalletCard; isAdded: boolean }) {
+function GooglePayCardButton({ card, isAdded }: { card: WalletCard; isAdded: boolean }) {
   const [choose, busy] = useGooglePayCard({ isDetail: true });
   // The bank knows of all phones; only the wallet knows of this one.
   const [status, setStatus] = useState<string>();
@@ -54,7 +56,7 @@ function GooglePayButton({ card, isAdded }: { card: WalletCard; isAdded: boolean
   }, [isAdded]);
 
   if (isAdded && !status) return null;
-  const isHeld = isAdded && status === 'DIGITIZED';
+  const isHeld = isAdded && status === CardProcessingStage.DIGITIZED;
   return (
     <WalletButton
       light={isHeld}

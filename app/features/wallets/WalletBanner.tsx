@@ -3,8 +3,8 @@ import { MenuItem } from '#/components/lists/MenuItem';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Images } from '#/themes/images';
-import { applePayCardCached, checkSupportedDevice } from './applePay';
-import { hasCardLeft, useIsAllowApplePay, useKept } from './cardList';
+import { checkSupportedDevice } from './applePay';
+import { useApplePayBtnForCardListScreen } from './cardList';
 import { hasGooglePay } from './googlePay';
 
 type RowProps = { text: string; picture: 'appleBtnIcon' | 'icon_google_pay'; onPress: () => void };
@@ -21,23 +21,22 @@ const Row = ({ text, picture, onPress }: RowProps) => (
 
 /** Among the card services: leads to paying by phone. */
 export function WalletBanner() {
-  if (hasGooglePay())
-    return <Row text={t('google_pay.btn_content')} picture="icon_google_pay" onPress={() => push('IntroGooglePay')} />;
+  if (hasGooglePay()) return <GooglePayButton />;
   return checkSupportedDevice() && <ApplePayCardListBanner />;
 }
 
-function ApplePayCardListBanner() {
-  const isAllowed = useIsAllowApplePay();
-  const { data } = useKept(applePayCardCached);
-  if (!isAllowed || !hasCardLeft(data)) return null;
-  return (
+const GooglePayButton = () => (
+  <Row text={t('google_pay.btn_content')} picture="icon_google_pay" onPress={() => push('IntroGooglePay')} />
+);
+
+const ApplePayCardListBanner = () =>
+  useApplePayBtnForCardListScreen() && (
     <Row
       text={t('apple_pay_intro.apple_apple_btn_content')}
       picture="appleBtnIcon"
       onPress={() => push('IntroduceApplePay')}
     />
   );
-}
 
 const styles = StyleSheet.create({
   picture: { width: 34, height: 34 },

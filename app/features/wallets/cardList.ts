@@ -3,7 +3,14 @@ import { useCallback } from 'react';
 import type { CacheApiService } from '#/core/api/CacheApiService';
 import type { Load } from '#/core/load';
 import type { Images } from '#/themes/images';
-import { applePayCardCached, applePayFlagCached, getImgUrl, type WalletCard, type WalletCardList } from './applePay';
+import {
+  type AddedWalletCard,
+  applePayCardCached,
+  applePayFlagCached,
+  getImgUrl,
+  type WalletCard,
+  type WalletCardList,
+} from './applePay';
 
 type Sleeping = { overlayImg: keyof typeof Images; nextErrorCode: 'CARD_LOCKED' | 'INACTIVE_CARD' };
 
@@ -41,10 +48,11 @@ export const parseListApplePayCard = ({ eligibleCards = [], addedCards = [] }: W
   addedCards,
 });
 
-const LINKED = ['ACTIVE', 'INACTIVE', 'DEPLOYMENT_ONGOING'];
+const isLinkedCard = ({ tokenStatus }: AddedWalletCard) =>
+  ['ACTIVE', 'INACTIVE', 'DEPLOYMENT_ONGOING'].includes(tokenStatus);
 /** On which devices of the customer's a card is. */
 export const getConnectedDevices = ({ addedCards = [] }: WalletCardList = {}, cardId: string) =>
-  addedCards.filter((one) => one.cardId === cardId && LINKED.includes(one.tokenStatus));
+  addedCards.filter((one) => one.cardId === cardId && isLinkedCard(one));
 
 /** Whether a card is left that no wallet of the customer's holds yet. */
 export function hasCardLeft({ eligibleCards = [], addedCards = [] }: WalletCardList = {}) {
@@ -63,6 +71,13 @@ export function useKept<Answer>(cache: CacheApiService<[], Answer>) {
 
 /** Whether the bank has Apple Pay on, for a screen on a phone that has it. */
 export const useIsAllowApplePay = () => useKept(applePayFlagCached).data === true;
+
+/** Whether the card services lead to Apple Pay: a card is left that could go there. */
+export function useApplePayBtnForCardListScreen() {
+  const isAllowed = useIsAllowApplePay();
+  const { data } = useKept(applePayCardCached);
+  return isAllowed && hasCardLeft(data);
+}
 
 /** For a screen: asked when it opens, and drawn anew with every later answer. */
 export function useAppleCardList(): Load<WalletCard[]> {

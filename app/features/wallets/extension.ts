@@ -5,7 +5,7 @@ import { ActionDecree } from '#/core/constants';
 import { storeService } from '#/core/storage/storeService';
 import type { UserState } from '#/core/user/state';
 import { appVersion, uniqueId, vendorId } from '#/platform/device';
-import { type WalletOffer, walletKit } from '#/platform/walletKit';
+import { type WalletExtensionCardList, type WalletExtensionSession, walletKit } from '#/platform/walletKit';
 import {
   applePayCardCached,
   applePayFlagCached,
@@ -18,7 +18,7 @@ import {
 } from './applePay';
 import { isActiveCard } from './cardList';
 
-const NO_CARDS: WalletOffer = { consumerId: '000001', cardList: [] };
+const NO_CARDS: WalletExtensionCardList = { consumerId: '000001', cardList: [] };
 
 const PUSHES = 'APPLE_PAY_PUSH_COUNT';
 /** How often a day the cards are handed over after a sign-in. */
@@ -27,7 +27,7 @@ const APPLE_PAY_CONFIGS = { LIMIT_CONFIG_WALLET: 1 } as const;
 /** Counts full sign-outs: what was begun for one customer never reaches the wallet of the next. */
 let signOuts = 0;
 
-async function offerOf(cards: readonly WalletCard[]): Promise<WalletOffer> {
+async function offerOf(cards: readonly WalletCard[]): Promise<WalletExtensionCardList> {
   const active = cards.filter(isActiveCard);
   const [first] = active;
   if (!first) return NO_CARDS;
@@ -118,7 +118,7 @@ const NOBODY = {
 };
 
 async function keepSession(person: typeof NOBODY, consent: string, since: number) {
-  const session = {
+  const session: WalletExtensionSession = {
     version: appVersion,
     uiid: uniqueId(),
     vendorId: await vendorId(),

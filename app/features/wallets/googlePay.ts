@@ -31,5 +31,5 @@ async function signedIn<Result>(card: WalletCard, act: () => Promise<Result>, is
 
 export const checkCardStatusGooglePay = (card: WalletCard): Promise<WalletCardKitStatus | undefined> =>
   signedIn(card, () => inTime(walletKit.statusOf(card.cardIdRaw))).catch(() => undefined);
-export const addToGooglePay = (card: WalletCard) => signedIn(card, () => walletKit.add(card.cardIdRaw));
-export const activateInGooglePay = (card: WalletCard) => signedIn(card, () => walletKit.activate(card.cardIdRaw));
+export const D1AddCardGgPay = (card: WalletCard) => signedIn(card, () => walletKit.add(card.cardIdRaw));
+export const D1ActiveCardGgPay = (card: WalletCard) => signedIn(card, () => walletKit.activate(card.cardIdRaw));

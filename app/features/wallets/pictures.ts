@@ -7,6 +7,8 @@ const byScheme =
   (card?: Pick<WalletCard, 'productType'>): keyof typeof Images =>
     card?.productType === 'VISA' ? visa : master;
 
-export const introBanner = byScheme('applePayIntroBanner', 'applePayIntroBannerVisa');
-export const paymentGuideBanner = byScheme('handTakeIphone', 'handTakeIphoneVisa');
-export const introduceFloat = byScheme('instruction', 'instructionVisa');
+export const applePayImages = {
+  introBanner: byScheme('applePayIntroBanner', 'applePayIntroBannerVisa'),
+  paymentGuideBanner: byScheme('handTakeIphone', 'handTakeIphoneVisa'),
+  introduceFloat: byScheme('instruction', 'instructionVisa'),
+};

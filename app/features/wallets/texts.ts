@@ -92,6 +92,11 @@ export const walletsTexts = {
   'apple_pay_intro.call_center': ['Gọi tổng đài', 'Call the hotline'],
   'apple_pay_intro.open_wallet': ['Mở ứng dụng Ví', 'Open Wallet'],
 
+  'apple_pay_navigate_note.note': ['<b>Tìm thẻ ở đâu?</b>', '<b>Where is my card?</b>'],
+  'apple_pay_navigate_note.description': [
+    'Mỗi thiết bị có danh sách thẻ riêng.',
+    'Each device has a list of cards of its own.',
+  ],
   'apple_pay_navigate_note.description_phone': [
     '<b>iPhone:</b> thẻ nằm trong ứng dụng Ví.',
     '<b>iPhone:</b> the card is in the Wallet app.',

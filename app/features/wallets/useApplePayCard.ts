@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { getScreenName, push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { ApplePayCardDetailsServices, IN_WALLET } from './ApplePayCardDetailsServices';
 import type { WalletCard } from './applePay';
-import { cardState, IN_WALLET } from './cardState';
+import { useChangeCardStatusVerify } from './useChangeCardStatusVerify';
 import { useIsOpen } from './useIsOpen';
-import { useWakeCard } from './useWakeCard';
 
 const area = 'valid_card_list_for_apple_pay.error';
 const tellInWallet = () =>
@@ -30,20 +30,24 @@ type From = {
 /** What a press on a card does, decided anew each time: by the bank's list and by what the phone's wallet says. */
 export function useApplePayCard({ open, openAdded = tellInWallet }: From) {
   const [checking, setChecking] = useState(false);
-  const [offerToWake, waking] = useWakeCard();
+  const [offerToWake, waking] = useChangeCardStatusVerify();
   const isOpen = useIsOpen();
 
   const choose = async (cardId: string) => {
     const place = getScreenName();
     setChecking(true);
-    const { card, status = '', deviceName = '' } = (await cardState(cardId).fetchWithCache()) ?? {};
+    const {
+      applePayCard: card,
+      sdkStatus = '',
+      sdkPendingDeviceName: deviceName = '',
+    } = (await ApplePayCardDetailsServices.of(cardId).fetchWithCache()) ?? {};
     setChecking(false);
     // Whoever has gone elsewhere meanwhile, or turned to another card, is not called back.
     if (!isOpen() || getScreenName() !== place) return;
     if (!card) return Utils.toast(t('common_apple_pay.common_error'));
-    if (status === IN_WALLET) return openAdded(card);
+    if (sdkStatus === IN_WALLET) return openAdded(card);
     if (offerToWake(card, { onChangeCardStatusSuccess: () => void choose(cardId) })) return;
-    const waits = WAITING[status];
+    const waits = WAITING[sdkStatus];
     if (!waits) return open(card);
     Utils.showActionAlert({
       message: t(`${area}.${waits}.content`, { deviceName }),

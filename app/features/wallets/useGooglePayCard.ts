@@ -4,10 +4,11 @@ import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
+import { CardProcessingStage } from '#/features/cards/constants/cardDetail';
 import type { WalletCard } from './applePay';
-import { activateInGooglePay, checkCardStatusGooglePay } from './googlePay';
+import { checkCardStatusGooglePay, D1ActiveCardGgPay } from './googlePay';
+import { useChangeCardStatusVerify } from './useChangeCardStatusVerify';
 import { useIsOpen } from './useIsOpen';
-import { useWakeCard } from './useWakeCard';
 
 export const tellNotAdded = () => Utils.toast(t('google_pay.message_error_add_card'));
 
@@ -21,19 +22,20 @@ export const reloadGooglePay = () => dispatch(accountOperations.getListCardAddGg
 /** What a press on a card does: by what the phone's wallet says of it, and then by the card's own state. */
 export function useGooglePayCard({ isDetail }: { isDetail?: boolean } = {}) {
   const [busy, setBusy] = useState(false);
-  const [offerToWake, waking] = useWakeCard();
+  const [offerToWake, waking] = useChangeCardStatusVerify();
   const isOpen = useIsOpen();
 
   const activate = async (card: WalletCard) => {
-    await activateInGooglePay(card);
+    await D1ActiveCardGgPay(card);
     reloadGooglePay();
     return () => showInGooglePay(card);
   };
   const wayOf = async (card: WalletCard) => {
     const status = (await checkCardStatusGooglePay(card))?.status;
     if (!status) return tellNotAdded;
-    if (status === 'DIGITIZED') return () => push('AddCardGooglePaySuccess', { card });
-    if (status === 'PENDING_IDV' && card.productType === 'VISA') return activate(card).catch(() => tellNotAdded);
+    if (status === CardProcessingStage.DIGITIZED) return () => push('AddCardGooglePaySuccess', { card });
+    if (status === CardProcessingStage.PENDING_IDV && card.productType === 'VISA')
+      return activate(card).catch(() => tellNotAdded);
     return () => {
       if (!offerToWake(card, { isGooglePay: true, isDetail })) push('DetailAddCard', { creditItem: card });
     };

@@ -10,7 +10,7 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { dataTime, zodiac_sign } from '../birth';
-import { lunarText } from '../birthDate';
+import { convertDateToLunarDateStr } from '../birthDate';
 import type { FengShuiWish } from '../routes';
 import { signDays, signName } from '../signs';
 import type { BirthPeriod } from '../state/fengshui';
@@ -46,7 +46,9 @@ export function BirthDataInput({ isHoros, birth, onChange }: Props) {
       </FormRow>
       {picker}
       <FormRow bottomline title={t(isHoros ? 'fengshui.luna_date' : 'fengshui.zodiac')}>
-        <Text style={styles.fact}>{isHoros ? lunarText(date) : `${signName(sign)} (${signDays(sign)})`}</Text>
+        <Text style={styles.fact}>
+          {isHoros ? convertDateToLunarDateStr(date) : `${signName(sign)} (${signDays(sign)})`}
+        </Text>
       </FormRow>
       {isHoros && (
         <>

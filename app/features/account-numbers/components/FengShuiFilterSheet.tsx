@@ -55,8 +55,8 @@ export function FengShuiFilterSheet({ ref, filter, onSelect }: Props) {
       <Text style={styles.heading}>{t('fengshui.filter_lenght')}</Text>
       <RadioRows
         options={LENGTHS}
-        value={wanted.length}
-        onChange={(length) => setWanted({ ...wanted, length })}
+        value={wanted.lenght}
+        onChange={(lenght) => setWanted({ ...wanted, lenght })}
         style={styles.lengths}
       />
       <ConfirmButton onPress={apply} />

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { NumberOffer } from '#/components/accounts/NumberOffer';
 import { scaled } from '#/themes/scale';
-import type { FengShuiNumber } from '../state/fengshui';
+import type { FengShuiNumberRecord } from '../state/fengshui';
 
 type Props = {
-  list: readonly FengShuiNumber[];
-  chosen?: FengShuiNumber;
+  list: readonly FengShuiNumberRecord[];
+  chosen?: FengShuiNumberRecord;
   /** Told nothing when the chosen one is pressed once more. */
-  onChoose: (number?: FengShuiNumber) => void;
+  onChoose: (number?: FengShuiNumberRecord) => void;
 };
 
 export const NumberGrid = ({ list, chosen, onChoose }: Props) => (

@@ -4,9 +4,9 @@ import { t } from '#/core/translator';
 import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
 import { Verify } from '#/features/auth/verification/Verify';
 import { Colors } from '#/themes/colors';
-import type { NumberProof } from '../state/fengshui';
+import type { VaVerificationData } from '../state/fengshui';
 
-type Props = { proof: NumberProof; busy: boolean; onProof: (code?: string) => unknown };
+type Props = { proof: VaVerificationData; busy: boolean; onProof: (code?: string) => unknown };
 
 /** Where the customer proves a change that the bank has prepared. */
 export const ProofPage = ({ proof, busy, onProof }: Props) => (

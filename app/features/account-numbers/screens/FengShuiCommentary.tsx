@@ -19,12 +19,12 @@ import { NumberGrid } from '../components/NumberGrid';
 import { ZodiacSignBanner } from '../components/ZodiacSignBanner';
 import type { AccountNumbersRoutes, FengShuiWish } from '../routes';
 import { signName } from '../signs';
-import { type FengShuiNumber, type FengShuiSuggestion, fengshuiOperations } from '../state/fengshui';
+import { type FengShuiNumberRecord, type FengShuiSuggestionRecord, fengshuiOperations } from '../state/fengshui';
 import { useNumberChoice } from '../useNumberChoice';
 
 const SUGGESTED = { length: '9', numberOfRecord: 6 };
 
-type ReadingProps = { wish: FengShuiWish; reading: FengShuiSuggestion };
+type ReadingProps = { wish: FengShuiWish; reading: FengShuiSuggestionRecord };
 
 /** What the birthday says. */
 const Reading = ({ wish: { isHoros, isMale, date }, reading }: ReadingProps) => (
@@ -63,10 +63,10 @@ export default function FengShuiCommentary({ route }: ScreenProps<AccountNumbers
   const wish = route.params;
   const { isHoros } = wish;
   const suggested = useLoad(() => fengshuiOperations.suggestion(birthBody(wish)));
-  const reading = suggested.data as FengShuiSuggestion | null | undefined;
+  const reading = suggested.data as FengShuiSuggestionRecord | null | undefined;
   const keyword = isHoros ? reading?.daySoDepGoiY : reading?.daySoGoiY;
   const numbers = useLookup(reading ? { ...SUGGESTED, keyword } : undefined, fengshuiOperations.findByKeyComment);
-  const list = numbers.data === undefined ? undefined : ((numbers.data as FengShuiNumber[] | null) ?? []);
+  const list = numbers.data === undefined ? undefined : ((numbers.data as FengShuiNumberRecord[] | null) ?? []);
   const choice = useNumberChoice(wish, list);
 
   const findMore = () => push('FengShuiFindAcc', { ...wish, keyword });

@@ -24,7 +24,8 @@ export default function FengShuiRegister({ route }: ScreenProps<AccountNumbersRo
   const openTerms = useTerms();
   const goOn = () => {
     if (!account) return;
-    const { period: _, ...born } = birth;
+    const { period, ...born } = birth;
+    dispatch(fengshuiOperations.congiap(period));
     dispatch(fengshuiOperations.selectType(isHoros ? 1 : 2));
     dispatch(fengshuiOperations.selectDoB(isHoros ? fengshuiSelectors.date2Lunar(born.date) : born.date));
     push('FengShuiCommentary', { ...born, isHoros, acctNo: account });

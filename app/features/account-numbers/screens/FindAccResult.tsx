@@ -8,8 +8,8 @@ import { useNumberSearch } from '../useNumberSearch';
 
 /** The free numbers with the customer's own digits. */
 export default function FindAccResult({ route }: ScreenProps<AccountNumbersRoutes['FindAccResult']>) {
-  const { keyword, sort, length, ...wish } = route.params;
-  const search = useNumberSearch(keyword, { sort, length });
+  const { keyword, sort, lenght, ...wish } = route.params;
+  const search = useNumberSearch(keyword, { sort, lenght });
   const choice = useNumberChoice(wish, search.list);
   return (
     <FormPage

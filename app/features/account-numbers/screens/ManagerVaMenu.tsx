@@ -36,7 +36,7 @@ export default function ManagerVaMenu({ route }: ScreenProps<AccountNumbersRoute
       />
       <MenuItem text={t('manager_va.menu2')} iconSvg={picture(Images.va_rename)} onPress={() => setNaming(true)} />
       <MenuItem text={t('manager_va.menu3')} icon="home_chuyenkhoan_new" onPress={() => push('ChangeAccount')} />
-      <RenameAccountModal visible={naming} onClose={() => setNaming(false)} rename={rename} onRenamed={pop} />
+      <RenameAccountModal visible={naming} onClose={() => setNaming(false)} submitInput={rename} onRenamed={pop} />
     </View>
   );
 }

@@ -13,7 +13,7 @@ export type VirtualAccountRecord = {
 };
 
 /** What the bank has prepared, and how the customer is to confirm it. */
-export type NumberProof = {
+export type VaVerificationData = {
   securityType?: string;
   tokenTransaction?: string;
   sessionId?: string;
@@ -38,7 +38,7 @@ export type FengShuiVaInfo = {
 };
 
 /** What the bank reads out of a date of birth; the first four and the overview go by the lunar year. */
-export type FengShuiSuggestion = {
+export type FengShuiSuggestionRecord = {
   namAmLich?: string;
   cungMenh?: string;
   nguHanh?: string;
@@ -51,7 +51,7 @@ export type FengShuiSuggestion = {
 };
 
 /** A free number; its price has the tax in it. */
-export type FengShuiNumber = {
+export type FengShuiNumberRecord = {
   accountNumber: string;
   price: number;
   originalPrice?: number;
@@ -121,7 +121,7 @@ export const fengshui = slice('fengshui', initial, {
     flags,
     keeps: 'updateNumberVAComplete',
     fails: 'updateNumberVAError',
-    gives: answer<NumberProof>(),
+    gives: answer<VaVerificationData>(),
   },
   resetUpdateNumberVA: { type: 'UPDATE_NUMBER_VA_RESET', clears: ['updateNumberVAComplete', 'updateNumberVAError'] },
   completeUpdateNumberIdentify: {
@@ -152,7 +152,7 @@ export const fengshui = slice('fengshui', initial, {
     flags,
     keeps: 'prePayCompleted',
     fails: 'prePayError',
-    gives: answer<NumberProof>(),
+    gives: answer<VaVerificationData>(),
   },
   sendOTP: {
     type: 'SEND_OTP',
@@ -160,7 +160,7 @@ export const fengshui = slice('fengshui', initial, {
     flags,
     keeps: 'sendOTPOnlyCompleted',
     fails: 'sendOTPOnlyError',
-    gives: answer<{ data?: NumberProof }>(),
+    gives: answer<{ data?: VaVerificationData }>(),
   },
   pay: {
     type: 'PAY',
@@ -189,7 +189,7 @@ export const fengshui = slice('fengshui', initial, {
     flags,
     keeps: 'initializeTVeskComplete',
     fails: 'initializeTVeskError',
-    gives: answer<NumberProof>(),
+    gives: answer<VaVerificationData>(),
   },
   completeTVesk: {
     type: 't-vesk/COMPLETE_TVESK',

@@ -2,7 +2,7 @@ import type { Body, Failure } from '#/core/api/types';
 import { answer, slice, unanswered } from '#/core/slice';
 import { Translator } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import type { NumberProof } from './fengshui';
+import type { VaVerificationData } from './fengshui';
 
 /** The customer's phone number as an account number: what it costs, and under which terms. */
 export type PhoneNumberOffer = { phone?: string; fee?: number; term?: string; listPrx?: string[] };
@@ -34,7 +34,7 @@ export const virtualAccount = slice('virtualAccount', initial, {
     flags,
     keeps: 'buyNumberCompleted',
     fails: 'buyNumberError',
-    gives: answer<NumberProof>(),
+    gives: answer<VaVerificationData>(),
   },
   completeBuyNumberIdentify: {
     type: 'IDENTIFY_NUMBER_OTP',
@@ -50,7 +50,7 @@ export const virtualAccount = slice('virtualAccount', initial, {
     flags,
     keeps: 'cancelNumberCompleted',
     fails: 'cancelNumberError',
-    gives: answer<NumberProof>(),
+    gives: answer<VaVerificationData>(),
   },
   completeCancelNumberIdentify: {
     type: 'CANCEL_IDENTIFY_NUMBER_OTP',

@@ -6,8 +6,8 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { ActionCarousel, type ActionItem } from '#/components/buttons/ActionCarousel';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { HistoryAdvancedSearch, newSearch } from '#/components/lists/HistoryAdvancedSearch';
 import { HISTORY_ROW_HEIGHT, HistoryRow } from '#/components/lists/HistoryRow';
-import { HistorySearch, newSearch } from '#/components/lists/HistorySearch';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { LongList } from '#/components/lists/LongList';
 import { Loaded } from '#/components/messages/Loaded';
@@ -53,7 +53,7 @@ export function AccountPage({ acctNo, currency, charted, timed, latest, ...props
   const [view, setView] = useState<'details' | 'history'>('details');
   const [tab, setTab] = useState<Tab>('recent');
   const [typing, setTyping] = useState(false);
-  const [values, setValues] = useState(newSearch);
+  const [valueSearch, setValueSearch] = useState(newSearch);
   const [refreshing, setRefreshing] = useState(false);
   const history = useHistory(acctNo, latest, !!charted || view === 'history');
   const shown = tab === 'search' ? history.found : history.recent;
@@ -65,7 +65,7 @@ export function AccountPage({ acctNo, currency, charted, timed, latest, ...props
     if (next === 'recent') void history.recent.retry();
   };
   const search = () => {
-    history.search(values);
+    history.search(valueSearch);
     setTyping(false);
   };
   const refresh = async () => {
@@ -141,7 +141,7 @@ export function AccountPage({ acctNo, currency, charted, timed, latest, ...props
                 {props.children}
               </>
             )}
-            {searching && <HistorySearch values={values} onChange={setValues} currency={currency} />}
+            {searching && <HistoryAdvancedSearch {...{ valueSearch, setValueSearch, currency }} />}
           </>
         }
       >

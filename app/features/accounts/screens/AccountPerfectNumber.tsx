@@ -42,7 +42,8 @@ export default function AccountPerfectNumber({ route }: ScreenProps<undefined>) 
   }, []);
 
   const search = async () => {
-    if (digits.length < 3) return Utils.toast(t('chosen_number.too_short'));
+    if (digits.length < 3)
+      return Utils.toast(t(newcomer ? 'chosen_number.newcomer_too_short' : 'chosen_number.too_short'));
     if (newcomer) AppsflyerTracker.logGestureEvent('ONBOARDING_NICE_NUMBER_REGISTER_TAP_BUTTON_CONTINUE');
     dispatch(operations.setLoading(true));
     const answer = await ask(

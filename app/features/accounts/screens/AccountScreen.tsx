@@ -66,13 +66,13 @@ export default function AccountScreen() {
   const loans = useSelector(({ account }) => account.accountCredit);
   const savings = useSelector(({ account }) => account.accountSave);
   const cards = useSelector(({ account }) => account.cardList);
-  const [certificates, loadCertificates] = useCertificates();
+  const [certificateData, loadCertificates] = useCertificates();
   const bonds = useHeld(useSelector(({ bondBalance }) => bondBalance.dataObject ?? undefined));
   /** Whether anything is missing; nobody knows before the first answers. */
   const [incomplete, setIncomplete] = useState<boolean>();
   const [refreshing, setRefreshing] = useState(false);
   const [ask, loading] = useAsk();
-  const [askBefore, waiting] = useAsk();
+  const [askBefore, awaitingAction] = useAsk();
   const [openLuckyNumbers, isChecking, numbersNotice] = useLuckyNumbers();
 
   const loadOwn = async () => {
@@ -217,12 +217,12 @@ export default function AccountScreen() {
               />
             )}
             {!!bonds?.length && <BondGroup bonds={bonds} total={ownedTotalOf(bonds)} />}
-            <CDAccountListItem data={certificates} total={totalOf(certificates)} showCountPending />
+            <CDAccountListItem data={certificateData} total={totalOf(certificateData)} showCountPending />
           </>
         )}
       </ScrollView>
       {numbersNotice}
-      <Loader modalVisible={waiting || isChecking} />
+      <Loader modalVisible={awaitingAction || isChecking} />
     </View>
   );
 }

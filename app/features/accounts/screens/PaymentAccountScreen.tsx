@@ -167,7 +167,7 @@ function Account({ account, identifyNumber }: Props) {
       <RenameAccountModal
         visible={naming}
         onClose={() => setNaming(false)}
-        rename={rename}
+        submitInput={rename}
         onRenamed={() => {
           pop();
           dispatch(accountOperations.getAcountList());

@@ -10,7 +10,7 @@ import { type OpeningsState, openings } from './openings';
 import type {
   CardHistoryTransaction,
   CardItem,
-  CardLimits,
+  CardLimitStatus,
   HistoryTransaction,
   LoanAccount,
   PaymentAccount,
@@ -106,7 +106,7 @@ export const accountOperations = {
   activeCardApplePayFlow: (body: Body, { hideError = true }: Pick<ApiMeta, 'hideError'> = {}) =>
     operations.activeCardApplePayFlow(body, { hideError }),
   /** Shows a changed limit without asking the bank again. */
-  updateSettingLimit: (limits: CardLimits) => ({ type: 'account/CARD_LIMIT_STATUS_COMPLETED', payload: limits }),
+  updateSettingLimit: (limits: CardLimitStatus) => ({ type: 'account/CARD_LIMIT_STATUS_COMPLETED', payload: limits }),
   getContractBalance: (cardIdEncode: string) => operations.getContractBalance({ cardIdEncode }),
   getAmountStatus: (cardNumber: string) => operations.getAmountStatus({ cardNumber }),
   redeemGetUrl: (customerId: string, point: number, customerName: string) =>

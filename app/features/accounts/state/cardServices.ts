@@ -1,6 +1,6 @@
 import { answer, unanswered } from '#/core/slice';
 import { answerOf, EDGE, EDGE_GET_PARAMS, EDGE_PARAMS, type Rows } from './kit';
-import type { CardDebt, CardLimits, Loyalties, Prepared } from './records';
+import type { CardDebt, CardLimitStatus, Loyalties, Prepared } from './records';
 
 const initial = {
   /** The limit screen has to load the limits again. */
@@ -27,13 +27,13 @@ export const cardServices = {
       busy: 'loadingCard',
       keeps: 'cardLimitStatus',
       fails: 'errorInitCardStatus',
-      gives: answer<CardLimits>(),
+      gives: answer<CardLimitStatus>(),
     },
     getCardLimitCard: {
       type: 'CARD_LIMIT_STATUS',
       request: 'initProcessCardEvent',
       flags: EDGE,
-      gives: answer<CardLimits>(),
+      gives: answer<CardLimitStatus>(),
     },
     updateSettingLimitInCard: {
       type: 'SETTING_LIMMIT_IN_CARD',

@@ -172,7 +172,7 @@ export type WalletCards = { data?: Body[]; processingStage?: string };
 /** What a credit card owes, and until when. */
 export type CardDebt = { minPayment?: number; fullPayment?: number; nextBillingDate?: string };
 
-export type CardLimits = {
+export type CardLimitStatus = {
   classifier?: string;
   isTransactionCompleted?: boolean;
   eventCard?: unknown;

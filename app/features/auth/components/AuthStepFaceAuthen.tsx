@@ -42,7 +42,7 @@ function captureError(error: unknown): StepError {
 }
 
 export function AuthStepFaceAuthen(props: StepProps) {
-  const { flow, stepId } = props;
+  const { flow, authVerificationDetailId } = props;
   const tell = (name: 'face_authen_tap_button_start' | 'face_check_error', data: object) => {
     const { type = LOG_TYPE.APPSFLYER, logEventName } = flow.given.stepConfig?.FACE_AUTHEN ?? {};
     const eventName = logEventName?.[name] ?? name;
@@ -74,7 +74,11 @@ export function AuthStepFaceAuthen(props: StepProps) {
 
   const askForAccess = async () => {
     try {
-      const answer = await AuthTransactionService.getTSToken(flow.authVerificationId, stepId, flow.options);
+      const answer = await AuthTransactionService.getTSToken(
+        flow.authVerificationId,
+        authVerificationDetailId,
+        flow.options,
+      );
       const access = Number(answer?.status) === 200 ? answer?.data : undefined;
       if (!access) return step.fail(failure('ATF-05', 'common-authen.challengeNull'));
       flow.cache.faceKit = access;

@@ -9,7 +9,7 @@ import type { AuthStepError, StepError } from '../verification/codes';
 
 export type StepProps = {
   flow: VerificationFlow;
-  stepId: string;
+  authVerificationDetailId: string;
   onCompleted: () => void;
   onFailed: (error: AuthStepError) => void;
   /** The customer has forgotten the soft token's PIN. */
@@ -25,10 +25,14 @@ export const failure = (code: string, text: TextKey, type?: StepError['type']): 
 });
 
 /** What the steps share: calls for their own step, and reports that are dropped once the step has closed. */
-export function useStep(name: string, delay: number, { flow, stepId, onCompleted, onFailed }: StepProps) {
+export function useStep(
+  name: string,
+  delay: number,
+  { flow, authVerificationDetailId, onCompleted, onFailed }: StepProps,
+) {
   const pause = usePause();
   const confirming = useRef(false);
-  const { authVerificationId: id, options } = flow;
+  const { authVerificationId, options } = flow;
 
   async function during<Answer extends ServiceAnswer<unknown>>(call: Promise<Answer>, covered: boolean) {
     if (covered) Utils.showLoading();
@@ -47,13 +51,17 @@ export function useStep(name: string, delay: number, { flow, stepId, onCompleted
 
   return {
     fail,
-    start: (body = {}, covered = true) => during(AuthTransactionService.sendOtp(id, stepId, body, options), covered),
+    start: (body = {}, covered = true) =>
+      during(AuthTransactionService.sendOtp(authVerificationId, authVerificationDetailId, body, options), covered),
     /** Ends the step. Each showing is confirmed once: what follows is the next step, or this one afresh. */
     async confirm(input: string, covered = true) {
       if (confirming.current) return;
       confirming.current = true;
       try {
-        await during(AuthTransactionService.confirm(id, stepId, input, options), covered);
+        await during(
+          AuthTransactionService.confirm(authVerificationId, authVerificationDetailId, input, options),
+          covered,
+        );
       } catch (error) {
         return fail(error);
       }

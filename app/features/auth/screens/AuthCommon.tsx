@@ -143,11 +143,24 @@ function Steps({ flow }: { flow: VerificationFlow }) {
       <View style={{ flex: 1 }}>
         {(paused || !step) && <AnimatedLoadingScreen />}
         {!paused && step && Step && (
-          <Step key={step.id} flow={flow} stepId={step.id} onCompleted={pass} onFailed={fail} onResetPin={resetPin} />
+          <Step
+            key={step.id}
+            flow={flow}
+            authVerificationDetailId={step.id}
+            onCompleted={pass}
+            onFailed={fail}
+            onResetPin={resetPin}
+          />
         )}
       </View>
       {failed && (
-        <FailureBox visible={asking} failed={failed} maxAttempt={step?.maxAttempt ?? 0} onEnd={end} onRetry={retry} />
+        <AuthPopupModal
+          visible={asking}
+          failed={failed}
+          maxAttempt={step?.maxAttempt ?? 0}
+          onEnd={end}
+          onRetry={retry}
+        />
       )}
     </View>
   );
@@ -161,7 +174,7 @@ type BoxProps = {
   onRetry: () => void;
 };
 
-function FailureBox({ visible, failed, maxAttempt, onEnd, onRetry }: BoxProps) {
+function AuthPopupModal({ visible, failed, maxAttempt, onEnd, onRetry }: BoxProps) {
   const { code = '', message, type: method } = failed.e;
   const ofService = failed.type === 'SERVICE';
   const way = ofService ? WAY_ON[code] : undefined;

@@ -68,7 +68,7 @@ export class VerificationFlow {
   verifies: AuthVerifyStep[] = [];
   /** What a step that is shown again need not ask for twice. */
   cache: { smsSent?: boolean; challenge?: string; faceKit?: FaceKitAccess } = {};
-  private ended = false;
+  private checkComplete = false;
   private readonly openedAt = whereabouts();
 
   constructor(
@@ -84,7 +84,7 @@ export class VerificationFlow {
     return this.given.options ?? {};
   }
   get isOver() {
-    return this.ended || AuthVerification.flow !== this;
+    return this.checkComplete || AuthVerification.flow !== this;
   }
 
   async load() {
@@ -104,13 +104,13 @@ export class VerificationFlow {
   }
 
   private notStarted(tell: () => void) {
-    this.ended = true;
+    this.checkComplete = true;
     tell();
   }
 
   doResolve(end: Fulfilled) {
     if (this.isOver) return;
-    this.ended = true;
+    this.checkComplete = true;
     const { callbackSuccess } = this.given.config ?? {};
     this.fulfil(end);
     if (callbackSuccess) callbackSuccess(end);
@@ -119,7 +119,7 @@ export class VerificationFlow {
 
   doReject2(end: Rejected) {
     if (this.isOver) return;
-    this.ended = true;
+    this.checkComplete = true;
     const lead = ELSEWHERE[end.code];
     if (lead) {
       this.given.onElsewhere?.();

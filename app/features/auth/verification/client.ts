@@ -94,25 +94,39 @@ const at = ({ isUrlOnboarding }: ServiceOptions, ...path: string[]) =>
 
 /** The bank's record of one verification and its steps. */
 export const AuthTransactionService = {
-  getAuthTypeList: (id: string, options: ServiceOptions = {}) =>
-    AuthApiClient.get<{ verifies?: AuthVerifyStep[] }>(at(options, id), ...asked(options)),
-  sendOtp: (id: string, stepId: string, body: Body = {}, options: ServiceOptions = {}) =>
+  getAuthTypeList: (authVerificationId: string, options: ServiceOptions = {}) =>
+    AuthApiClient.get<{ verifies?: AuthVerifyStep[] }>(at(options, authVerificationId), ...asked(options)),
+  sendOtp: (
+    authVerificationId: string,
+    authVerificationDetailId: string,
+    body: Body = {},
+    options: ServiceOptions = {},
+  ) =>
     AuthApiClient.post<{ softToken?: { qrString?: string }; fingerPrint?: { challenge?: string } }>(
-      at(options, id, 'send', stepId),
+      at(options, authVerificationId, 'send', authVerificationDetailId),
       body,
       ...asked(options),
     ),
-  confirm: (id: string, stepId: string, input: string, options: ServiceOptions = {}) =>
+  confirm: (
+    authVerificationId: string,
+    authVerificationDetailId: string,
+    input: string,
+    options: ServiceOptions = {},
+  ) =>
     AuthApiClient.post(
-      at(options, id, 'confirm', stepId),
+      at(options, authVerificationId, 'confirm', authVerificationDetailId),
       { deviceType: osName === 'ios' ? 'IOS' : 'ANDROID', input },
       ...asked(options),
     ),
-  faceAuthenPutImg: (id: string, stepId: string, body: Body, options: ServiceOptions = {}) =>
-    AuthApiClient.put(at(options, id, 'modify', stepId), body, ...asked(options)),
-  getTSToken: (id: string, stepId: string, options: ServiceOptions = {}) =>
+  faceAuthenPutImg: (
+    authVerificationId: string,
+    authVerificationDetailId: string,
+    body: Body,
+    options: ServiceOptions = {},
+  ) => AuthApiClient.put(at(options, authVerificationId, 'modify', authVerificationDetailId), body, ...asked(options)),
+  getTSToken: (authVerificationId: string, authVerificationDetailId: string, options: ServiceOptions = {}) =>
     AuthApiClient.post<FaceKitAccess>(
-      at(options, 'trusting-social', id, 'token', stepId),
+      at(options, 'trusting-social', authVerificationId, 'token', authVerificationDetailId),
       undefined,
       ...asked(options),
     ),

@@ -18,9 +18,9 @@ export function usePigGame() {
   const turns = useSelector(({ game }) => game.pigTurns);
   const left = turnsLeft(turns);
   /** Smashed pigs, each until it is whole again. */
-  const [smashed, setSmashed] = useState<readonly number[]>([]);
+  const [hits, setHits] = useState<readonly number[]>([]);
   /** The pig that the hammer is over. */
-  const [lit, setLit] = useState(-1);
+  const [selectedOpacity, setSelectedOpacity] = useState(-1);
   const [result, setResult] = useState<SmashResult>();
   const [message, setMessage] = useState('');
   const [isWaiting, setIsWaiting] = useState(true);
@@ -42,8 +42,8 @@ export function usePigGame() {
 
   const strike = async (pigs: readonly number[]) => {
     const { cif, cifNo } = getState()!.user;
-    setSmashed((before) => [...before, ...pigs]);
-    setLit(-1);
+    setHits((before) => [...before, ...pigs]);
+    setSelectedOpacity(-1);
     playSound('broken');
     setIsWaiting(true);
     const body = { cifNo: cif || cifNo, turn: pigs.length };
@@ -65,19 +65,19 @@ export function usePigGame() {
     return left > 0;
   };
   const smash = (pig: number) => {
-    if (smashed.includes(pig) || !mayPlay()) return;
+    if (hits.includes(pig) || !mayPlay()) return;
     isBusy.current = true;
     void strike([pig]);
   };
   const hammer = async () => {
-    const whole = shuffled().filter((pig) => !smashed.includes(pig));
+    const whole = shuffled().filter((pig) => !hits.includes(pig));
     if (!whole.length || !mayPlay()) return;
     isBusy.current = true;
     playSound('touch');
-    const chosen = whole.slice(0, reachOf(left, smashed.length));
+    const chosen = whole.slice(0, reachOf(left, hits.length));
     for (const pig of chosen) {
       await pause(200);
-      setLit(pig);
+      setSelectedOpacity(pig);
     }
     await pause(200);
     await strike(chosen);
@@ -86,8 +86,8 @@ export function usePigGame() {
   return {
     left,
     total: totalWon(turns),
-    smashed,
-    lit,
+    hits,
+    selectedOpacity,
     result,
     message,
     isWaiting,
@@ -96,7 +96,7 @@ export function usePigGame() {
     loadTurns,
     smash,
     hammer,
-    heal: (pig: number) => setSmashed((before) => before.filter((one) => one !== pig)),
+    heal: (pig: number) => setHits((before) => before.filter((one) => one !== pig)),
     closeResult: () => setResult(undefined),
     closeMessage: () => setMessage(''),
   };

@@ -15,7 +15,7 @@ import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import { luckyMoney2024Operations as operations } from '../state/luckyMoney2024';
-import type { GiftRecord } from './card';
+import type { LuckyMoneyHistoryRecord } from './card';
 import { PAGE, pageOf } from './pages';
 import { toEmptyGiftForm } from './roads';
 
@@ -79,7 +79,7 @@ const Fact = ({ label, value }: { label: TextKey; value?: string }) => (
 );
 
 function GiftList({ first, more, screen, other, label, empty }: Side) {
-  const pages = usePages<GiftRecord, undefined, GiftRecord[]>(undefined, {
+  const pages = usePages<LuckyMoneyHistoryRecord, undefined, LuckyMoneyHistoryRecord[]>(undefined, {
     request: (_, { page }) => (page ? more : first)(pageOf(page)),
     // The bank's lists of bare records end with the first page that is not full.
     read: (items) => ({ items, isLast: !items || items.length < PAGE }),
@@ -88,7 +88,7 @@ function GiftList({ first, more, screen, other, label, empty }: Side) {
   const days = data && byDay(data.map((gift) => ({ gift, day: Utils.toStringServerDate(gift.createdAt) })));
   if (!data && loading) return <LuckyMoneyHistorySkeleton />;
 
-  const card = (gift: GiftRecord) => (
+  const card = (gift: LuckyMoneyHistoryRecord) => (
     <Touchable
       onPress={() => push('LuckyMoneyHistoryDetail', { historyDetail: gift, fromScreen: screen })}
       style={styles.card}

@@ -2,10 +2,10 @@ import type { ComponentRef, Ref } from 'react';
 import { ScrollView, StyleSheet, type View } from 'react-native';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import type { GiftRecord } from './card';
+import type { LuckyMoneyHistoryRecord } from './card';
 import { GiftCard } from './GiftCard';
 
-type Props = { ref: Ref<ComponentRef<typeof View>>; gift: Partial<GiftRecord>; name?: string };
+type Props = { ref: Ref<ComponentRef<typeof View>>; gift: Partial<LuckyMoneyHistoryRecord>; name?: string };
 
 const PLAIN = { text: Colors.giftRed, greeting: Colors.grayBlack };
 

@@ -17,7 +17,7 @@ export type GreetingCard = {
 };
 
 /** A gift as the history and its notice know it. */
-export type GiftRecord = {
+export type LuckyMoneyHistoryRecord = {
   sender: string;
   receiver?: string;
   amount: number | string;

@@ -4,6 +4,7 @@ import { openLink } from '#/platform/links';
 
 type Voucher = RouteParams['ExchangeVoucherScreen']['voucherItem'];
 type Data = Partial<Voucher> & { url?: string };
+type MegaGameMessage = { key: string; data?: Data };
 
 /** What the screen itself does for its page. */
 export type Stage = { share: () => void; showLoading: (isLoading: boolean) => void };
@@ -24,7 +25,7 @@ const MESSAGES: Record<string, ((data: Data | undefined, stage: Stage) => unknow
 
 export function hear(text: string, stage: Stage) {
   try {
-    const { key, data } = JSON.parse(text) as { key: string; data?: Data };
+    const { key, data }: MegaGameMessage = JSON.parse(text);
     if (Object.hasOwn(MESSAGES, key)) MESSAGES[key]?.(data, stage);
   } catch {
     // Pages also talk to themselves, in forms of their own.

@@ -2,11 +2,12 @@ import type { Body } from '#/core/api/types';
 import { GAME } from '#/core/constants';
 import { slice } from '#/core/slice';
 
+/** Dong, in groups of three digits. */
+type TurnPrize = { name?: string };
 export type PigTurn = {
   /** "WAIT": not played yet. */
   status?: string;
-  /** What it won: dong, in groups of three digits. */
-  prize?: { name?: string } | null;
+  prize?: TurnPrize | null;
 };
 export type GamePrize = { prizeCode: string; name: string; quantity: number };
 export type RemainingPrizeInfo = { totalRemainingPrizes: number; updatedAt: string };

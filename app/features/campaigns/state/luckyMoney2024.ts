@@ -1,6 +1,6 @@
 import type { AnyAction, ApiAction, Body } from '#/core/api/types';
 import { answer, listOf, slice } from '#/core/slice';
-import type { GiftRecord } from '../gifts/card';
+import type { LuckyMoneyHistoryRecord } from '../gifts/card';
 
 export type EventCode = { egcCode: string; createdAt: string };
 export type EventCodePage = { content?: EventCode[]; totalElements?: number; totalPages?: number };
@@ -18,12 +18,12 @@ export type LuckyMoney2024State = {
   /** No answer has come yet. */
   isLoadingReceived: boolean;
   isLoadingSent: boolean;
-  listLuckyMoneyHistoryReceived: GiftRecord[];
+  listLuckyMoneyHistoryReceived: LuckyMoneyHistoryRecord[];
   listLuckyMoneyHistoryReceivedError: unknown;
-  listLuckyMoneyHistorySent: GiftRecord[];
+  listLuckyMoneyHistorySent: LuckyMoneyHistoryRecord[];
   listLuckyMoneyHistorySentError: unknown;
   loadingNotifyDetail: boolean;
-  luckyMoneyNotifyDetail: Partial<GiftRecord>;
+  luckyMoneyNotifyDetail: Partial<LuckyMoneyHistoryRecord>;
   luckyMoneyNotifyDetailError: unknown;
   /** The page that each list waits for: one of an older list changes nothing any more. */
   askedCodes: Body | null;
@@ -102,7 +102,7 @@ export const luckyMoney2024 = slice('luckyMoney2024', initial, {
     latest: 'askedReceived',
     keeps: (_, action) => ({ listLuckyMoneyHistoryReceived: listOf(action), isLoadingReceived: false }),
     fails: (_, { payload }) => ({ listLuckyMoneyHistoryReceivedError: payload, isLoadingReceived: false }),
-    gives: answer<GiftRecord[]>(),
+    gives: answer<LuckyMoneyHistoryRecord[]>(),
   },
   getListLuckyMoneyHistoryReceivedLoadMore: {
     type: 'luckymoneyhistory/GET_LUCKY_MONEY_HISTORY_RECEIVED_LOAD_MORE',
@@ -110,10 +110,10 @@ export const luckyMoney2024 = slice('luckyMoney2024', initial, {
     flags: GET,
     latest: 'askedReceived',
     keeps: ({ listLuckyMoneyHistoryReceived: held }, action) => ({
-      listLuckyMoneyHistoryReceived: [...held, ...listOf<GiftRecord>(action)],
+      listLuckyMoneyHistoryReceived: [...held, ...listOf<LuckyMoneyHistoryRecord>(action)],
     }),
     fails: 'listLuckyMoneyHistoryReceivedError',
-    gives: answer<GiftRecord[]>(),
+    gives: answer<LuckyMoneyHistoryRecord[]>(),
   },
   getListLuckyMoneyHistorySent: {
     type: 'luckymoneyhistory/GET_LUCKY_MONEY_HISTORY_SENT',
@@ -122,7 +122,7 @@ export const luckyMoney2024 = slice('luckyMoney2024', initial, {
     latest: 'askedSent',
     keeps: (_, action) => ({ listLuckyMoneyHistorySent: listOf(action), isLoadingSent: false }),
     fails: (_, { payload }) => ({ listLuckyMoneyHistorySentError: payload, isLoadingSent: false }),
-    gives: answer<GiftRecord[]>(),
+    gives: answer<LuckyMoneyHistoryRecord[]>(),
   },
   getListLuckyMoneyHistorySentLoadMore: {
     type: 'luckymoneyhistory/GET_LUCKY_MONEY_HISTORY_SENT_LOAD_MORE',
@@ -130,17 +130,17 @@ export const luckyMoney2024 = slice('luckyMoney2024', initial, {
     flags: GET,
     latest: 'askedSent',
     keeps: ({ listLuckyMoneyHistorySent: held }, action) => ({
-      listLuckyMoneyHistorySent: [...held, ...listOf<GiftRecord>(action)],
+      listLuckyMoneyHistorySent: [...held, ...listOf<LuckyMoneyHistoryRecord>(action)],
     }),
     fails: 'listLuckyMoneyHistorySentError',
-    gives: answer<GiftRecord[]>(),
+    gives: answer<LuckyMoneyHistoryRecord[]>(),
   },
   getLuckyMoneyNotifyDetail: {
     type: 'luckymoneyhistory/GET_LUCKY_MONEY_NOTIFY_DETAIL',
     request: 'luckyMoneyNotifyDetail',
     flags: GET,
     busy: 'loadingNotifyDetail',
-    keeps: (_, { payload }) => ({ luckyMoneyNotifyDetail: (payload as GiftRecord | null) ?? {} }),
+    keeps: (_, { payload }) => ({ luckyMoneyNotifyDetail: (payload as LuckyMoneyHistoryRecord | null) ?? {} }),
     fails: 'luckyMoneyNotifyDetailError',
   },
 });
@@ -150,5 +150,5 @@ const { getLuckyMoneyNotifyDetail, ...operations } = luckyMoney2024.operations;
 export const luckyMoney2024Operations = {
   ...operations,
   getLuckyMoneyNotifyDetail: (body: { tranId?: string }) =>
-    getLuckyMoneyNotifyDetail(body) as ApiAction<GiftRecord | null>,
+    getLuckyMoneyNotifyDetail(body) as ApiAction<LuckyMoneyHistoryRecord | null>,
 };

@@ -1,13 +1,18 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
-import { AmountLabel } from '#/components/fields/AmountLabel';
+import { AmountLabel, amountText } from '#/components/fields/AmountLabel';
 import { FormRow } from '#/components/fields/FormRow';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
 import type { LinkedAccount } from '../records';
 
-export const linkedText = ({ indentifyNumber, accountInString, acctNo, alias }: LinkedAccount) =>
+const linkedText = ({ indentifyNumber, accountInString, acctNo, alias }: LinkedAccount) =>
   [indentifyNumber || accountInString || accountText(acctNo), alias].filter(Boolean).join(' - ');
+
+export const withBalance = (account: LinkedAccount) =>
+  [linkedText(account), account.availableBalance != null && amountText(account.availableBalance)]
+    .filter(Boolean)
+    .join('\n');
 
 /** The account that the card is linked to; it was chosen before. */
 export const AccountRow = ({ account }: { account: LinkedAccount }) => (

@@ -17,7 +17,7 @@ const NOTES = {
   question: ['card_debit.title_info_note_question', 'card_debit.info_note_question'],
 } as const;
 const REFERRALS = {
-  validRefer: { maxLength: 50, keyboardType: 'default', error: 'card_debit.error_refer' },
+  validRefer: { maxLength: 50, keyboardType: 'default', error: 'international_debit_card.error_refer' },
   validSaleCode: { maxLength: 6, keyboardType: 'number-pad', error: 'card_debit.text_error_refer' },
 } as const;
 

@@ -7,7 +7,7 @@ import { FormRow } from '#/components/fields/FormRow';
 import { Radio } from '#/components/fields/Radio';
 import { push } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
-import { common } from '#/core/utils';
+import { common, Utils } from '#/core/utils';
 import { money } from '#/features/cards/card';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -80,7 +80,7 @@ export function LookRows({ credit, flow }: Props & { flow: FlowName }) {
 
 /** A card that is made anew keeps the limit that it has. */
 export function LimitRow({ credit, isFixed }: Props & { isFixed?: boolean }) {
-  const { itemCard, offer, wish, limit, setLimit, fault } = credit;
+  const { itemCard, offer, wish, limit, proposed, setLimit, fault } = credit;
   const least = { amount: String(leastMillions(itemCard)) };
   if (isFixed)
     return (
@@ -92,11 +92,11 @@ export function LimitRow({ credit, isFixed }: Props & { isFixed?: boolean }) {
     <FieldInputCardPayment
       quiet
       isNumber
-      missing={!limit}
+      missing={!limit && !proposed}
       error={!!limit && !!fault && t(fault, least)}
       title={t('opencard.request_limit')}
       content={`${t('opencard.max_limit')}: ${money(wish.maxLimit)}`}
-      placeholder={t('card_credit.limit_min', least)}
+      placeholder={proposed ? money(proposed) : t('card_credit.limit_min', least)}
       value={limit}
       onChange={setLimit}
       maxLength={13}
@@ -109,6 +109,11 @@ type RepaymentProps = Props & { choices: readonly CreditWish['repayment'][]; hid
 /** How much of what the card owes is paid by itself, and from where. */
 export function RepaymentRows({ credit, choices, hidesAccount }: RepaymentProps) {
   const { wish, setRepaid, accounts, account, setAccountNo } = credit;
+  const choose = (one: CreditWish['repayment']) =>
+    // Where it is a choice, it needs an account: without one the order would go out without it.
+    choices.includes('none') && one !== 'none' && !accounts.length
+      ? Utils.toast(t('opencard.empty_account'))
+      : setRepaid(one);
   return (
     <>
       <FormRow
@@ -122,7 +127,7 @@ export function RepaymentRows({ credit, choices, hidesAccount }: RepaymentProps)
             key={one}
             text={t(REPAYMENTS[one])}
             checked={one === wish.repayment}
-            onPress={() => setRepaid(one)}
+            onPress={() => choose(one)}
             style={styles.option}
           />
         ))}

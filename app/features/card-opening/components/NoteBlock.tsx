@@ -8,7 +8,8 @@ import { scaled } from '#/themes/scale';
 type Props = {
   picture: 'ekyc_identifier' | 'ekyc_face' | 'image_list_card_add';
   title: TextKey;
-  lines: readonly TextKey[];
+  /** Bold where it stands between `<b>` and `</b>`. */
+  lines: readonly string[];
 };
 
 /** One thing to know before the customer starts. */
@@ -19,7 +20,7 @@ export const NoteBlock = ({ picture, title, lines }: Props) => (
       <Text accessibilityRole="header" style={styles.title}>
         {t(title)}
       </Text>
-      <Bullets items={lines.map((line) => t(line))} />
+      <Bullets items={lines} />
     </View>
   </View>
 );

@@ -17,7 +17,7 @@ import { creditItem } from '#/features/accounts/holdings';
 import { listCards, stateOf } from '#/features/cards/card';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { isCardAccept, isSubCard } from '../reissue';
+import { getListCardAccept, isSubCard } from '../reissue';
 import { openCardOperations } from '../state/opencard';
 
 /** The credit cards that the bank can replace. */
@@ -28,7 +28,7 @@ export default function CardListScreen() {
   const [chosenId, setChosenId] = useState<string>();
   const [noting, setNoting] = useState(false);
 
-  const cards = list.filter((card) => isCardAccept(card, replaceable.data ?? [])).map(creditItem);
+  const cards = getListCardAccept(list, replaceable.data).map(creditItem);
   const itemCard = cards.find(({ cardId }) => cardId === chosenId);
   const refresh = () => void [replaceable, listed].map(({ retry }) => retry());
   const goOn = () => {

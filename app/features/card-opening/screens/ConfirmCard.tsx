@@ -13,7 +13,7 @@ import { common, Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
 import { money } from '#/features/cards/card';
 import { scaled } from '#/themes/scale';
-import { linkedText } from '../components/AccountRow';
+import { withBalance } from '../components/AccountRow';
 import { ContactRows } from '../components/ContactRows';
 import { REPAYMENTS } from '../components/CreditRows';
 import { ProductRow } from '../components/ProductRow';
@@ -25,7 +25,7 @@ import type { CardOpeningRoutes } from '../routes';
 /** All that the customer has chosen for a new card, before the bank is asked for it. */
 export default function ConfirmCard({ route }: ScreenProps<CardOpeningRoutes['ConfirmDebitCard']>) {
   const order = route.params;
-  const { flow, itemCard, selectedAcc, credit, question, isSwitch, refer, contact, replaces } = order;
+  const { flow, itemCard, selectedAcc, credit, question, isSwitch, refer, relationInfo, replaces } = order;
   const { title, prepare, needs = [] } = flowOf(flow);
   const isGranted = flow === 'preApproved';
   useIssuanceView(route.name);
@@ -84,6 +84,7 @@ export default function ConfirmCard({ route }: ScreenProps<CardOpeningRoutes['Co
           value={credit.amount}
         />
       )}
+      {credit && !replaces && <ResultRow label={t('opencard.max_limit')} value={money(credit.maxLimit)} />}
       {!!credit?.colorCode && (
         <ResultRow label={t('card_credit.card_interface')} value={common.getColorTavroLabel(credit.colorCode)} />
       )}
@@ -98,7 +99,7 @@ export default function ConfirmCard({ route }: ScreenProps<CardOpeningRoutes['Co
       {credit && <ResultRow label={t('view_account_card.auto_deduction')} value={t(REPAYMENTS[credit.repayment])} />}
       <ResultRow
         label={t(credit ? 'view_account_card.account_auto_deduction' : 'card_debit.account_link')}
-        value={selectedAcc && credit?.repayment !== 'none' ? linkedText(selectedAcc) : undefined}
+        value={selectedAcc && credit?.repayment !== 'none' ? withBalance(selectedAcc) : undefined}
       />
       <ResultRow
         label={t('account.update_reissue_card.address_card')}
@@ -108,7 +109,7 @@ export default function ConfirmCard({ route }: ScreenProps<CardOpeningRoutes['Co
       <ResultRow label={t('card_credit.location_receive')} value={credit?.branchCode?.name} />
       <ResultRow label={t('account.update_reissue_card.price_supply_card')} value={money(credit?.deliveryFee)} />
       <ResultRow label={t('account.update_reissue_card.price_reissue_card')} value={money(credit?.replacementFee)} />
-      {contact && <ContactRows contact={contact} />}
+      {relationInfo && <ContactRows relationInfo={relationInfo} />}
       {!!conditions && <HtmlView fits html={conditions} style={styles.conditions} />}
     </FormPage>
   );

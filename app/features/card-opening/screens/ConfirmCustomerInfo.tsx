@@ -12,17 +12,17 @@ import type { CardOpeningRoutes } from '../routes';
 /** Whether whoever asks for a card to be made anew is its holder. */
 export default function ConfirmCustomerInfo({ route }: ScreenProps<CardOpeningRoutes['ConfirmCustomerInfo']>) {
   const { itemCard, verifyCustomer } = route.params;
-  const isHolder = isSamePerson(verifyCustomer);
+  const allMatched = isSamePerson(verifyCustomer);
   return (
     <FormPage
       title={t(FLOWS.reissue.title)}
       subTitle={t('account.confirm_create_card.sub_title')}
       busy={false}
-      button={t(isHolder ? 'application.title_confirm' : 'application.try_again')}
-      onContinue={() => (isHolder ? push(FLOWS.reissue.form, { itemCard }) : pop())}
+      button={t(allMatched ? 'application.title_confirm' : 'application.try_again')}
+      onContinue={() => (allMatched ? push(FLOWS.reissue.form, { itemCard }) : pop())}
     >
       <Text style={styles.note}>
-        {t(isHolder ? 'account.confirm_create_card.message_success' : 'account.confirm_create_card.message_failed')}
+        {t(allMatched ? 'account.confirm_create_card.message_success' : 'account.confirm_create_card.message_failed')}
       </Text>
       <IdentityRows checks={verifyCustomer ?? []} />
     </FormPage>

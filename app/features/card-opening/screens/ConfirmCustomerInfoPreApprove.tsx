@@ -22,7 +22,7 @@ export default function ConfirmCustomerInfoPreApprove({
 }: ScreenProps<CardOpeningRoutes['ConfirmCustomerInfoPreApprove']>) {
   useIssuanceView(route.name);
   const { itemCard } = route.params;
-  const customer = useSelector(({ preApprove }) => preApprove.customerInfo);
+  const customer = useSelector(({ preApprove }) => preApprove.customerInfoData);
   const { accounts } = useCardAccounts();
   const [ask] = useAsk();
   const [busy, setBusy] = useState(false);

@@ -9,7 +9,7 @@ import { CardFormPage } from '../components/CardFormPage';
 import { LimitRow, LookRows, PlaceRow, RepaymentRows } from '../components/CreditRows';
 import { FLOWS } from '../flows';
 import { useIssuanceView } from '../issuanceEvents';
-import type { ReferralBranch } from '../records';
+import type { ReceivingBranch } from '../records';
 import type { CardOpeningRoutes } from '../routes';
 import { useCardForm } from '../useCardForm';
 import { useCreditWish } from '../useCreditWish';
@@ -29,7 +29,7 @@ export default function CreditForm({ route }: ScreenProps<CardOpeningRoutes['Cre
   const { listBranch = [], terms, application, holder: known } = offer;
   const name = useSelector(({ user }) => user.cifAcctName || user.fullName) ?? '';
   const place = useSelector(({ opencard, preApprove }) => (isGranted ? preApprove : opencard).selectedAddress);
-  const [branchCode, setBranchCode] = useState<ReferralBranch>();
+  const [branchCode, setBranchCode] = useState<ReceivingBranch>();
 
   const holder = known ?? { fullName: application?.shortName ?? name, secretQuestion: application?.securityName };
   const form = useCardForm({ holder, referral });

@@ -3,16 +3,20 @@ import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { ProductsPage } from '../components/ProductsPage';
+import { language } from '../flows';
 import type { CardProduct } from '../records';
 import { openCardOperations } from '../state/opencard';
+import { useRefusal } from '../useRefusal';
 
 /** The credit cards that the bank offers to its own people. */
 export default function ListCardCredit() {
-  const catalogue = useLoad(() => openCardOperations.getListCardCredit());
+  const catalogue = useLoad(() => openCardOperations.getListCardCredit({ language: language() }));
+  useRefusal(catalogue, t('application.title_alert_notification'));
   const [ask, busy] = useAsk();
   const open = async (itemCard: CardProduct) => {
     const { cardCode } = itemCard;
-    const answer = await ask(openCardOperations.getInitCardCredit({ cardCode }), { repeatable: true });
+    const { maxLimit } = catalogue.data ?? {};
+    const answer = await ask(openCardOperations.getInitCardCredit({ cardCode, maxLimit }), { repeatable: true });
     if (answer.ok && answer.data) push('CreateCardCredit', { itemCard, offer: answer.data });
   };
   return (

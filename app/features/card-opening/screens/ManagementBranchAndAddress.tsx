@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Text } from '#/components/basics/Text';
 import { FieldInput } from '#/components/fields/FieldInput';
 import { FormPage } from '#/components/pages/FormPage';
 import { KindTabs } from '#/components/pages/KindTabs';
@@ -6,6 +8,8 @@ import { PickField } from '#/components/pickers/PickField';
 import { pop } from '#/core/navigation';
 import { dispatch, getState, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
+import { scaled } from '#/themes/scale';
 import type { DeliveryAddress, Place } from '../records';
 import { isReachable } from '../reissue';
 import { openCardOperations } from '../state/opencard';
@@ -49,7 +53,8 @@ export default function ManagementBranchAndAddress({ route }: { route: { name: s
 
   // Branches are not everywhere, and the post goes by other lists.
   const ofBranches = useSelector(
-    ({ opencard, preApprove }) => (isGranted ? preApprove.initCreditCardInfo : opencard.initCardCredit)?.listProvince,
+    ({ opencard, preApprove }) =>
+      (isGranted ? preApprove.initCreditCardInfoData : opencard.initCardCredit)?.listProvince,
   );
   const ofPost = usePlaces(isBranch ? undefined : target, () => desk.provinces());
   const provinces = isBranch ? { ...ofPost, places: ofBranches } : ofPost;
@@ -102,6 +107,7 @@ export default function ManagementBranchAndAddress({ route }: { route: { name: s
           onChange={(next: Target) => setChosen({ target: next })}
         />
       )}
+      {isBranch && <Text style={styles.note}>{t('card_credit.choose_address_note')}</Text>}
       {field(['opencard.provide', 'opencard.provide_holder'], provinces, provide, (place) => ({
         target,
         provide: place,
@@ -139,3 +145,7 @@ export default function ManagementBranchAndAddress({ route }: { route: { name: s
 }
 
 const nameOf = ({ branchName, name }: Place) => branchName ?? name ?? '';
+
+const styles = StyleSheet.create({
+  note: { marginTop: scaled(16), marginHorizontal: scaled(16), lineHeight: 21, color: Colors.quiet },
+});

@@ -1,13 +1,11 @@
-import { useEffect } from 'react';
 import { FormPage } from '#/components/pages/FormPage';
-import { callHotline } from '#/core/hotline';
 import { useLoad } from '#/core/load';
-import { popToPop, push, replace } from '#/core/navigation';
+import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { NoteBlock } from '../components/NoteBlock';
 import { useIssuanceView } from '../issuanceEvents';
-import { callBank, findBranch, reasonOf, tellWays } from '../notices';
 import { preApproveOperations } from '../state/preApprove';
+import { useRefusal } from '../useRefusal';
 
 const note = (number: 1 | 2 | 3) => `pre_approve.note_screen.title_content_${number}` as const;
 const line = <Name extends string>(name: Name) => `pre_approve.note_screen.content_${name}` as const;
@@ -21,35 +19,18 @@ const NOTES = [
 export default function NoteScreen() {
   useIssuanceView('NoteScreen');
   const customer = useLoad(() => preApproveOperations.getCustomerInfo());
-  const { data, failure } = customer;
-  useEffect(() => {
-    // Without the bank's own word the page itself offers to ask again.
-    if (!failure?.answered || Number(failure.status) >= 500) return;
-    const call = () => {
-      popToPop();
-      callHotline();
-    };
-    tellWays(
-      t('pre_approve.open_card_online_menu.error_title'),
-      reasonOf(failure),
-      [
-        { ...callBank, go: call },
-        { ...findBranch, go: () => replace('ATMScreen') },
-      ],
-      popToPop,
-    );
-  }, [failure]);
+  useRefusal(customer, t('pre_approve.open_card_online_menu.error_title'));
   return (
     <FormPage
       title={t('pre_approve.note_screen.title')}
       busy={false}
       loads={[customer]}
-      disabled={!data}
+      disabled={!customer.data}
       button={t('pre_approve.note_screen.understand')}
       onContinue={() => push('OpenCardForPreApprove')}
     >
       {NOTES.map(([picture, title, lines]) => (
-        <NoteBlock key={title} picture={picture} title={title} lines={lines} />
+        <NoteBlock key={title} picture={picture} title={title} lines={lines.map((line) => t(line))} />
       ))}
     </FormPage>
   );

@@ -20,18 +20,14 @@ import { NoteBlock } from '../components/NoteBlock';
 import { FLOWS } from '../flows';
 import { holderOn } from '../holder';
 import type { CardOpeningRoutes } from '../routes';
-import { type KitToken, openCardOperations } from '../state/opencard';
+import { type OcrTokenResult, openCardOperations } from '../state/opencard';
 
-const GUIDE = [
-  ['ekyc_identifier', 'ekyc.step1', ['ekyc.step1_1', 'ekyc.step1_2']],
-  ['ekyc_face', 'ekyc.step2', ['ekyc.step2_1', 'ekyc.step2_2']],
-] as const;
 /** The only card that the bank takes here: the one with a chip. */
 const NEW_CCCD_CODE = 'vn.cccd_new';
 
 /** One access to the kit, and what was pictured with it. */
-type Session = { token: KitToken; captured: Captured };
-const isOver = ({ exprireAt }: KitToken) => !!exprireAt && new Date(exprireAt).getTime() < Date.now();
+type Session = { token: OcrTokenResult; captured: Captured };
+const isOver = ({ exprireAt }: OcrTokenResult) => !!exprireAt && new Date(exprireAt).getTime() < Date.now();
 
 /** Whoever asks for a card to be made anew shows their identity card, and the face that belongs to it. */
 export default function OcrReissueCardScreen({ route }: ScreenProps<CardOpeningRoutes['OcrReissueCardScreen']>) {
@@ -59,16 +55,16 @@ export default function OcrReissueCardScreen({ route }: ScreenProps<CardOpeningR
       actionTex2: t('action.action_close'),
     });
   const tell = (failure: CaptureFailure) => {
-    const { of, code } = failure;
+    const { of, code, toldAs } = failure;
     tellGuide(failure);
     if (code === 'permission_missing_error')
-      return Utils.confirm(t('ekyc.alert'), t('update_info_2345.suggest_camera_permission'), openAppSettings);
-    if (!isUnsaid(code)) tellAgain(verdictText(of, code));
+      return Utils.confirm(t('ekyc.alert'), t('ekyc.Allow_access_cammera'), openAppSettings);
+    if (!isUnsaid(code)) tellAgain(verdictText(of, toldAs));
   };
   const verify = async ({ token, captured }: Session) => {
     // The pictures have done their work, whatever comes of it.
     session.current = undefined;
-    if (fieldsOf(captured.front).card_type?.value !== NEW_CCCD_CODE)
+    if (fieldsOf(captured.frontCardImage).card_type?.value !== NEW_CCCD_CODE)
       return tellAgain(t('account.reissue_screen.validate_cccd'));
     const body = { ...holderOn(captured), requestId: token.xrequestId };
     const answer = await ask(openCardOperations.verifyCustomerInfoV2(body), { tellsTimeout: true, tellsRefusal: true });
@@ -102,9 +98,12 @@ export default function OcrReissueCardScreen({ route }: ScreenProps<CardOpeningR
       button={t('account.ocr_screen.btn_confirm')}
       onContinue={start}
     >
-      {GUIDE.map(([picture, title, lines]) => (
-        <NoteBlock key={title} picture={picture} title={title} lines={lines} />
-      ))}
+      <NoteBlock
+        picture="ekyc_identifier"
+        title="ekyc.step1"
+        lines={[`${t('ekyc.step1_1_1')} <b>${t('ekyc.step1_1_2')}</b> ${t('ekyc.step1_1_3')}`, t('ekyc.step1_2')]}
+      />
+      <NoteBlock picture="ekyc_face" title="ekyc.step2" lines={[t('ekyc.step2_1'), t('ekyc.step2_2')]} />
     </FormPage>
   );
 }

@@ -16,7 +16,7 @@ export default function OpenCardProducts() {
     cardImageUrl: Config.API_URL + (card.cardImageUrl ?? ''),
   }));
   const open = async (itemCard: CardProduct) => {
-    const { creditCardMax, shortName, regNumber, securityName } = catalogue.data ?? {};
+    const { creditCardMax, typeCreditCardMax, shortName, regNumber, securityName } = catalogue.data ?? {};
     const { cardCode, liabilityContract = null } = itemCard;
     const answer = await ask(openCardOperations.init({ cardCode, liabilityContract, creditCardMax }), {
       repeatable: true,
@@ -27,6 +27,7 @@ export default function OpenCardProducts() {
       itemCard,
       offer: {
         maxLimit: creditCardMax,
+        typeCreditCardMax,
         paymentAccount: accounts,
         application: { ...application, shortName, regNumber, securityName, conditions: terms },
       },

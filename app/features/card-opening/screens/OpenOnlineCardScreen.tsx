@@ -10,7 +10,7 @@ import { listCards } from '#/features/cards/card';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { callBank, findBranch, tellWays } from '../notices';
-import { isCardAccept } from '../reissue';
+import { getListCardAccept } from '../reissue';
 import { openCardOperations } from '../state/opencard';
 import { useCardAccounts } from '../useCardAccounts';
 import { useDebitCardPress } from '../useDebitCardPress';
@@ -30,7 +30,8 @@ export default function OpenOnlineCardScreen() {
     const held = getState()!.account.cardList;
     const cards = held.length ? held : await ask(listCards(), { repeatable: true }).then((one) => one.ok && one.data);
     if (!usable || !codes.ok || !cards) return;
-    if (usable.length && cards.some((card) => isCardAccept(card, codes.data ?? []))) return push('CardListScreen');
+    const isHasCardValid = getListCardAccept(cards, codes.data).length > 0;
+    if (usable.length && isHasCardValid) return push('CardListScreen');
     tellWays(t('view_card.title_popup'), t('view_card.content_popup'), [callBank, findBranch], pop);
   };
   return (

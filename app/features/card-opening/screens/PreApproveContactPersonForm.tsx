@@ -16,7 +16,7 @@ import { t } from '#/core/translator';
 import { phoneNumber } from '#/core/utils/phoneNumber';
 import { scaled } from '#/themes/scale';
 import { RELATIONSHIPS, relationshipText } from '../components/ContactRows';
-import { CONTACT_RULES, type ContactField, contactFault, PERSON, RELATIVE, tidy } from '../contact';
+import { CONTACT_RULES, type ContactField, contactFault, PERSON, parseFromValues, RELATIVE, tidy } from '../contact';
 import { FLOWS } from '../flows';
 import { useIssuanceView } from '../issuanceEvents';
 import type { CardOpeningRoutes } from '../routes';
@@ -42,17 +42,14 @@ export default function PreApproveContactPersonForm({
     if (isRelated) setTimeout(() => scroll.current?.scrollToEnd(), 240);
   };
 
-  const valuesOf = <Field extends ContactField>(fields: readonly Field[]) =>
-    Object.fromEntries(fields.map((field) => [field, tidy(given[field])])) as Record<Field, string>;
   const goOn = () => {
     EventTracker.log('cardservice_cc_contact_info_tap');
     push(FLOWS.preApproved.confirm, {
       ...route.params,
-      contact: {
-        ...valuesOf(PERSON),
+      relationInfo: {
+        ...parseFromValues(given, isShareholder),
         relationship: relationship!,
         isShareholder: !!isShareholder,
-        ...(isShareholder && valuesOf(RELATIVE)),
       },
     });
   };

@@ -4,20 +4,18 @@ import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
-import { Translator, t } from '#/core/translator';
-import { common, Utils } from '#/core/utils';
+import { t } from '#/core/translator';
+import { common } from '#/core/utils';
 import { repaymentOf } from '#/features/cards/card';
 import { CardFormPage } from '../components/CardFormPage';
 import { FeeRow, LimitRow, LookRows, PlaceRow, RepaymentRows } from '../components/CreditRows';
-import { FLOWS } from '../flows';
+import { FLOWS, language } from '../flows';
 import { getCardType, isSubCard } from '../reissue';
 import type { CardOpeningRoutes } from '../routes';
+import { MAX_CARD } from '../rules';
 import { openCardOperations } from '../state/opencard';
 import { useCardForm } from '../useCardForm';
 import { useCreditWish } from '../useCreditWish';
-
-/** So many cards of a colour have to be in stock. */
-const ENOUGH = 50;
 
 /** How a credit card is to be made anew, and where it goes. The customer's identity has been checked before. */
 export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes['UpdateCardInfo']>) {
@@ -30,7 +28,7 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes[
     openCardOperations.initReissueCreditCard({
       cardCode: replaces.creditProductCode,
       maxLimit: replaces.creditLimit,
-      lang: Utils.convertLanguage(Translator.currentLocale()),
+      lang: language(),
     }),
   );
   const itemCard = {
@@ -50,7 +48,7 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes[
     itemCard,
     offer: { ...conditions, paymentAccount: payers },
     place,
-    least: ENOUGH,
+    least: MAX_CARD,
     forms: getCardType(replaces, list),
     form: replaces.type === 'virtual' ? 'virtual' : undefined,
     colour: common.getColorCodeByImageKeyTavro(replaces.image),

@@ -13,13 +13,13 @@ import { handleApplePayAfterCreateCard } from '#/features/wallets/extension';
 import { Colors } from '#/themes/colors';
 import { FLOWS, flowOf } from '../flows';
 import { tellRefused, underWay } from '../notices';
-import type { NewCard } from '../records';
+import type { CardOrder, NewCard } from '../records';
 import type { CardOpeningRoutes } from '../routes';
 
 /** Back to where the order can be given anew, with everything that was filled in. */
-const backToOrder = (failure: Failure) => {
+const backToOrder = (order: CardOrder) => (failure: Failure) => {
   pop();
-  tellRefused(failure);
+  tellRefused(failure, order);
   return true;
 };
 
@@ -38,7 +38,7 @@ export default function VerifyCard({ route }: ScreenProps<CardOpeningRoutes['Ver
       {
         proof: isApplication ? undefined : (answer) => answer?.cardId,
         oneCode: !isApplication,
-        takesRefusal: backToOrder,
+        takesRefusal: backToOrder(order),
         result: (completeCard) => {
           void handleApplePayAfterCreateCard();
           push(flow.result, { order, completeCard: completeCard ?? {} });

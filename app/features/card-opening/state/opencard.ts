@@ -4,7 +4,7 @@ import type {
   CardCatalogue,
   ClassicCatalogue,
   ClassicOffer,
-  CreditOffer,
+  CreditCardInitResult,
   DeliveryAddress,
   IdentityCheck,
   NewCard,
@@ -12,7 +12,7 @@ import type {
 } from '../records';
 
 /** Opens the identity vendor's kit for one capture. */
-export type KitToken = {
+export type OcrTokenResult = {
   respDomain: { access_key: string; secret: string };
   xrequestId: string;
   exprireAt?: string;
@@ -20,12 +20,14 @@ export type KitToken = {
 
 const initial = {
   /** For the credit card that is being ordered, whatever its kind. */
-  initCardCredit: null as (CreditOffer & ClassicOffer) | null,
+  initCardCredit: null as (CreditCardInitResult & ClassicOffer) | null,
 
   /** Where it goes; the customer picks that on a screen of its own. */
   selectedAddress: null as DeliveryAddress | null,
 
-  ...unanswered('listStaffCardCredit', 'listData', 'contractIds', 'prepareDataCard', 'completeDataCard'),
+  ...unanswered('listStaffCardCredit', 'prepareDataCard', 'completeDataCard'),
+  ...unanswered('listData', 'prepareData', 'completeData'),
+  ...unanswered('contractIds', 'prepareReissueCard', 'completeReissueDataCard'),
 };
 
 const EDGE = { usingEdge: true } as const;
@@ -72,13 +74,13 @@ export const opencard = slice('opencard', initial, {
   prepareRegister: {
     type: 'PREPARE',
     request: 'creditCardPrepare',
-    keeps: 'prepareDataCard',
+    keeps: 'prepareData',
     gives: answer<Prepared>(),
   },
   completeRegister: {
     type: 'REGISTER',
     request: 'creditCardComplete',
-    keeps: 'completeDataCard',
+    keeps: 'completeData',
     gives: answer<NewCard>(),
   },
 
@@ -89,7 +91,7 @@ export const opencard = slice('opencard', initial, {
     keeps: 'contractIds',
     gives: answer<string[]>(),
   },
-  getOCRToken: { type: 'GET_OCR_TOKEN', request: 'getOCRToken', flags: EDGE_GET, gives: answer<KitToken>() },
+  getOCRToken: { type: 'GET_OCR_TOKEN', request: 'getOCRToken', flags: EDGE_GET, gives: answer<OcrTokenResult>() },
   verifyCustomerInfoV2: {
     type: 'VERIFY_CUSTOMER_INFO_V2',
     request: 'verifyCustomerInfoV2',
@@ -106,14 +108,14 @@ export const opencard = slice('opencard', initial, {
     type: 'PREPARE_CARD_REISSUE_CREDIT',
     request: 'prepareCardReissueCredit',
     flags: EDGE,
-    keeps: 'prepareDataCard',
+    keeps: 'prepareReissueCard',
     gives: answer<Prepared>(),
   },
   completeReissueCardCredit: {
     type: 'COMPLETE_REISSUE_CARD_CREDIT',
     request: 'completeReissueCreditCard',
     flags: EDGE,
-    keeps: 'completeDataCard',
+    keeps: 'completeReissueDataCard',
     gives: answer<NewCard>(),
   },
 

@@ -6,20 +6,20 @@ import type {
   CardCatalogue,
   CardFees,
   Contract,
-  CreditOffer,
+  CreditCardInitResult,
   DeliveryAddress,
   IdentityRecord,
   IssuedCard,
-  ReferralBranch,
+  ReceivingBranch,
 } from '../records';
 
 const initial = {
   /** What the bank has granted before it was asked. */
-  ...unanswered('creditCardOpening'),
+  ...unanswered('creditCardOpeningData'),
   /** Whom it knows the customer as. */
-  customerInfo: null as IdentityRecord | null,
+  customerInfoData: null as IdentityRecord | null,
   /** For the card that is being ordered. */
-  initCreditCardInfo: null as (CreditOffer & { isExistSecretQuestion?: boolean }) | null,
+  initCreditCardInfoData: null as (CreditCardInitResult & { isExistSecretQuestion?: boolean }) | null,
   /** Where it goes; the customer picks that on a screen of its own. */
   selectedAddress: null as DeliveryAddress | null,
 };
@@ -32,30 +32,30 @@ export const preApprove = slice('pre-approve', initial, {
     type: 'GET_CREDIT_CARD_OPENING',
     request: 'getCreditCardOpening',
     flags: EDGE_GET,
-    clears: ['creditCardOpening'],
-    keeps: 'creditCardOpening',
+    clears: ['creditCardOpeningData'],
+    keeps: 'creditCardOpeningData',
     gives: answer<CardCatalogue>(),
   },
   getCustomerInfo: {
     type: 'GET_CUSTOMER_INFO',
     request: 'getCustomerInfoForPreApprove',
     flags: EDGE_GET,
-    clears: ['customerInfo'],
-    keeps: 'customerInfo',
+    clears: ['customerInfoData'],
+    keeps: 'customerInfoData',
   },
   // Each card has a place of its own to go to.
   initCreditCardInfo: {
     type: 'INIT_CREDIT_CARD_INFO',
     request: 'creditCardInfo',
     flags: EDGE_GET,
-    clears: ['initCreditCardInfo', 'selectedAddress'],
-    keeps: 'initCreditCardInfo',
+    clears: ['initCreditCardInfoData', 'selectedAddress'],
+    keeps: 'initCreditCardInfoData',
   },
   getReferralBranches: {
     type: 'GET_REFERRAL_BRANCH',
     request: 'getReferralBranches',
     flags: EDGE_GET,
-    gives: answer<ReferralBranch[]>(),
+    gives: answer<ReceivingBranch[]>(),
   },
   getCardFee: { type: 'GET_CARD_FEE', request: 'getCardFee', flags: EDGE_GET },
 
@@ -103,7 +103,7 @@ const about =
 export const preApproveOperations = {
   ...operations,
   initCreditCardInfo: (cardCode: string) =>
-    about<(typeof initial)['initCreditCardInfo']>(operations.initCreditCardInfo, 'creditCardInfo')(cardCode, {
+    about<(typeof initial)['initCreditCardInfoData']>(operations.initCreditCardInfo, 'creditCardInfo')(cardCode, {
       isCardApproval: false,
     }),
   getCardFee: about<CardFees | null>(operations.getCardFee, 'getCardFee', '/fee'),

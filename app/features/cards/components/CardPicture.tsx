@@ -7,58 +7,68 @@ import { common } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
-import { type CreditItem, isBadDebt, isInactive, isLocked } from '../card';
+import { type CreditItem, isBadDebtCard, isInactive, isLockedCard } from '../card';
 
 /** Every picture has this height, so that nothing moves when the customer turns to the next card. */
 export const CARD_HEIGHT = Math.round((window.width - 2 * scaled(28)) * (564 / 900));
 const WIDE = { width: Math.round(CARD_HEIGHT * (900 / 564)) };
 const UPRIGHT = { width: Math.round(CARD_HEIGHT * (567 / 900)) };
 
-type Props = { creditItem: CreditItem; onActivate: () => void; onShowData: () => void };
+type Props = { creditItem: CreditItem; onActiveCard: () => void; onShowData: () => void };
 
 /** A card as it looks, with its state. */
-export function CardPicture({ creditItem, onActivate, onShowData }: Props) {
+export function CardPicture({ creditItem, onActiveCard, onShowData }: Props) {
   const isTavro = common.checkCardTavro(creditItem.title);
-  const inactive = isInactive(creditItem);
   return (
     <View style={[styles.card, isTavro ? UPRIGHT : WIDE]}>
       <Image source={common.getImageCardCreditNew(creditItem)} style={styles.art} resizeMode="cover" />
-      {inactive && (
-        <Touchable onPress={onActivate} style={[styles.veil, styles.dark, isTavro && styles.high]}>
-          <Badge icon={isTavro ? undefined : 'icon-dv-the'} text={t('account.card_payment.active_card_confirm')} />
-        </Touchable>
-      )}
-      {isLocked(creditItem) && (
-        <View style={[styles.veil, styles.light, isTavro && styles.high]}>
-          <Badge
-            icon={isTavro ? undefined : isBadDebt(creditItem) ? 'warning' : 'setting_pin'}
-            text={t('account.card_payment.locking_card')}
-          />
-        </View>
-      )}
-      <View style={[styles.facts, isTavro && styles.stacked]} pointerEvents="box-none">
-        <View style={styles.texts} pointerEvents="none">
-          <Text numberOfLines={1} style={[styles.number, isTavro && styles.small]}>
-            {creditItem.content}
-          </Text>
-          <Text numberOfLines={1} style={styles.holder}>
-            {creditItem.contractName}
-          </Text>
-        </View>
-        {!inactive && (
-          <Touchable
-            onPress={onShowData}
-            accessibilityLabel={t('cards.show_data')}
-            hitSlop={6}
-            style={[styles.eye, isTavro && styles.flush]}
-          >
-            <Icon name="icon-show" size={22} color={Colors.white} />
-          </Touchable>
-        )}
-      </View>
+      {isInactive(creditItem) && <ActivateCardOverlay isTavro={isTavro} onActiveCard={onActiveCard} />}
+      {isLockedCard(creditItem) && <CardLockOverlay isTavro={isTavro} creditItem={creditItem} />}
+      <CardNumberOverlay isTavro={isTavro} creditItem={creditItem} onPress={onShowData} />
     </View>
   );
 }
+
+/** The picture of a Tavro card stands upright. */
+type OverlayProps = { creditItem: CreditItem; isTavro: boolean };
+
+const ActivateCardOverlay = ({ isTavro, onActiveCard }: Pick<OverlayProps & Props, 'isTavro' | 'onActiveCard'>) => (
+  <Touchable onPress={onActiveCard} style={[styles.veil, styles.dark, isTavro && styles.high]}>
+    <Badge icon={isTavro ? undefined : 'icon-dv-the'} text={t('account.card_payment.active_card_confirm')} />
+  </Touchable>
+);
+
+const CardLockOverlay = ({ isTavro, creditItem }: OverlayProps) => (
+  <View style={[styles.veil, styles.light, isTavro && styles.high]}>
+    <Badge
+      icon={isTavro ? undefined : isBadDebtCard(creditItem) ? 'warning' : 'setting_pin'}
+      text={t('account.card_payment.locking_card')}
+    />
+  </View>
+);
+
+const CardNumberOverlay = ({ isTavro, creditItem, onPress }: OverlayProps & { onPress: () => void }) => (
+  <View style={[styles.facts, isTavro && styles.stacked]} pointerEvents="box-none">
+    <View style={styles.texts} pointerEvents="none">
+      <Text numberOfLines={1} style={[styles.number, isTavro && styles.small]}>
+        {creditItem.content}
+      </Text>
+      <Text numberOfLines={1} style={styles.holder}>
+        {creditItem.contractName}
+      </Text>
+    </View>
+    {!isInactive(creditItem) && (
+      <Touchable
+        onPress={onPress}
+        accessibilityLabel={t('cards.show_data')}
+        hitSlop={6}
+        style={[styles.eye, isTavro && styles.flush]}
+      >
+        <Icon name="icon-show" size={22} color={Colors.white} />
+      </Touchable>
+    )}
+  </View>
+);
 
 /** On a narrow card the words stand alone. */
 const Badge = ({ icon, text }: { icon?: IconName; text: string }) => (

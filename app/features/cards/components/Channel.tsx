@@ -33,38 +33,37 @@ type Props = {
 };
 
 /** One use of a card: what it is, and its switch. */
-export function Channel({ of: { label, subTitle, help }, isOn, onToggle, children }: Props) {
+export const Channel = ({ of: { label, subTitle, help }, isOn, onToggle, children }: Props) => (
+  <View style={styles.block}>
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <View style={styles.title}>
+          <Text style={styles.label}>{t(label)}</Text>
+          {help && <MoreInfoIcon title={t(label)} help={help} />}
+        </View>
+        <Text style={styles.text}>{t(subTitle)}</Text>
+      </View>
+      <Switch isOn={isOn} onToggle={onToggle} accessibilityLabel={t(label)} />
+    </View>
+    {isOn && children}
+  </View>
+);
+
+/** How a card is used so, with a picture. */
+function MoreInfoIcon({ title, help }: { title: string; help: NonNullable<MethodRow['help']> }) {
   const [open, setOpen] = useState(false);
   return (
-    <View style={styles.block}>
-      <View style={styles.row}>
-        <View style={styles.texts}>
-          <View style={styles.title}>
-            <Text style={styles.label}>{t(label)}</Text>
-            {!!help && (
-              <Touchable
-                onPress={() => setOpen(true)}
-                accessibilityLabel={`${t('cards.explain')}: ${t(label)}`}
-                hitSlop={12}
-              >
-                <Icon name="icon-interne" size={18} color={Colors.gray300} />
-              </Touchable>
-            )}
-          </View>
-          <Text style={styles.text}>{t(subTitle)}</Text>
+    <>
+      <Touchable onPress={() => setOpen(true)} accessibilityLabel={`${t('cards.explain')}: ${title}`} hitSlop={12}>
+        <Icon name="icon-interne" size={18} color={Colors.gray300} />
+      </Touchable>
+      <Sheet visible={open} title={title} onClose={() => setOpen(false)}>
+        <View style={styles.help}>
+          <Image source={Images[help.picture]} resizeMode="contain" style={styles.picture} />
+          <Text style={styles.helpText}>{t(help.text)}</Text>
         </View>
-        <Switch isOn={isOn} onToggle={onToggle} accessibilityLabel={t(label)} />
-      </View>
-      {isOn && children}
-      {!!help && (
-        <Sheet visible={open} title={t(label)} onClose={() => setOpen(false)}>
-          <View style={styles.help}>
-            <Image source={Images[help.picture]} resizeMode="contain" style={styles.picture} />
-            <Text style={styles.helpText}>{t(help.text)}</Text>
-          </View>
-        </Sheet>
-      )}
-    </View>
+      </Sheet>
+    </>
   );
 }
 
@@ -76,7 +75,7 @@ export const ReceiptNotice = ({ children }: { children: ReactNode }) => (
   </View>
 );
 
-export const CallCentre = () => (
+export const CallCenter = () => (
   <ReceiptNotice>
     <Text style={styles.text}>
       {t('account.card_payment.confirm_limit_transaction_phone_new')}{' '}

@@ -22,13 +22,13 @@ type Props = {
   type?: string;
   lockedValue?: LockReason;
   onChange: (reason: LockReason | undefined) => void;
-  onClose: () => void;
+  setIsShowDialog: (isShown: boolean) => void;
   onConfirm: () => void;
 };
 
 /** Why a card is to be locked. */
-export const LockReasonSheet = ({ isShowDialog, type, lockedValue, onChange, onClose, onConfirm }: Props) => (
-  <Sheet visible={isShowDialog} title={t('modal_lock_card.title')} onClose={onClose}>
+export const LockReasonSheet = ({ isShowDialog, type, lockedValue, onChange, ...props }: Props) => (
+  <Sheet visible={isShowDialog} title={t('modal_lock_card.title')} onClose={() => props.setIsShowDialog(false)}>
     <View style={styles.sheet}>
       <View accessibilityRole="radiogroup">
         {REASONS.filter(([value]) => value !== LOCK_CARD_LOST || type !== 'virtual').map(([value, label], index) => (
@@ -43,7 +43,7 @@ export const LockReasonSheet = ({ isShowDialog, type, lockedValue, onChange, onC
         ))}
       </View>
       {lockedValue === LOCK_CARD_LOST && <Text style={styles.note}>{t('modal_lock_card.lost_note')}</Text>}
-      <ConfirmButton text={t('modal_lock_card.btn_complete')} disabled={!lockedValue} onPress={onConfirm} />
+      <ConfirmButton text={t('modal_lock_card.btn_complete')} disabled={!lockedValue} onPress={props.onConfirm} />
     </View>
   </Sheet>
 );

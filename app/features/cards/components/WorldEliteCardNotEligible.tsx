@@ -15,11 +15,6 @@ const NUMBERS = [...new Set([Config.phoneNumber, Config.freePhoneNumber])];
 /** For a card whose points cannot be exchanged: who knows why. */
 export function WorldEliteCardNotEligible() {
   const [open, setOpen] = useState(false);
-  const close = () => setOpen(false);
-  const call = (phone: string) => () => {
-    close();
-    callHotline(undefined, phone);
-  };
   return (
     <View style={styles.page}>
       <Image source={Images.cardFail} resizeMode="contain" style={styles.picture} />
@@ -30,19 +25,26 @@ export function WorldEliteCardNotEligible() {
         })}
       </MarkedText>
       <ConfirmButton text={t('account.card_payment.world_elite_card.call_qzb_center')} onPress={() => setOpen(true)} />
-      <Sheet visible={open} title={t('account.card_payment.world_elite_card.call_qzb_center')} onClose={close}>
-        {NUMBERS.map((phone) => (
-          <MenuItem
-            key={phone}
-            icon="icon-hotline"
-            text={t('account.card_payment.world_elite_card.call', { phone })}
-            onPress={call(phone)}
-          />
-        ))}
-      </Sheet>
+      <HotlineSheet visible={open} onClose={() => setOpen(false)} />
     </View>
   );
 }
+
+const HotlineSheet = ({ visible, onClose }: { visible: boolean; onClose: () => void }) => (
+  <Sheet visible={visible} title={t('account.card_payment.world_elite_card.call_qzb_center')} onClose={onClose}>
+    {NUMBERS.map((phone) => (
+      <MenuItem
+        key={phone}
+        icon="icon-hotline"
+        text={t('account.card_payment.world_elite_card.call', { phone })}
+        onPress={() => {
+          onClose();
+          callHotline(undefined, phone);
+        }}
+      />
+    ))}
+  </Sheet>
+);
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: scaled(16), paddingTop: scaled(32) },

@@ -27,6 +27,17 @@ export const LOCK_CARD_REASONS = {
   CHANGE_STATUS_FROM_MOBILE_APP_FOR_RISK: 'change status from mobile app for card risk',
 } as const;
 
+/** Where a card stands with the phone's wallet, and where all cards of a customer do. */
+export const CardProcessingStage = {
+  /** No card could ever go there. */
+  CARD_NULL: 'CARD_NULL',
+  /** None can for now. */
+  CARD_INVALID: 'CARD_INVALID',
+  DIGITIZED: 'DIGITIZED',
+  /** The bank still has to say whose card it is. */
+  PENDING_IDV: 'PENDING_IDV',
+} as const;
+
 /** What the tiles under a card do. */
 export const Action = {
   DETAIL: 'DETAIL',

@@ -20,6 +20,13 @@ export const mappingEventLimit = {
   CONTACTLESS_INT: switchCodes('CTL_TXT_INT'),
   CONTACTLESS_VNM: switchCodes('CTL_TXT'),
 };
+/** The older card service knows no sides abroad. */
+export const EVENT_CODE: Record<Method, Record<'ON' | 'OFF', string>> = {
+  WITHDRAW_ATM: mappingEventLimit.ATM_VNM,
+  PAYMENT_ONLINE: mappingEventLimit.ECOM,
+  POS: mappingEventLimit.POS_VNM,
+  CONTACT_LESS: mappingEventLimit.CONTACTLESS_VNM,
+};
 export type TransactionType = keyof typeof mappingEventLimit;
 
 export const CLASSIFIER_STATUS = { CHUA_NHAN_DIEN: 'CHUA_NHAN_DIEN', DA_NHAN_DIEN: 'DA_NHAN_DIEN' } as const;

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { convertMonthsToText, generateMonthYearArray, lastYear, newestMonth } from './dates';
+import { convertMonthsToText, generateMonthYearArray, getDateForExchangePointType, getReportMonth } from './dates';
 
 test.each([
   ['2024-10-15', '9/2024', 0],
@@ -10,9 +10,9 @@ test.each([
   ['2025-10-25', '10/2025', 12],
   ['2027-03-15', '2/2027', 12],
 ])('on %s the newest complete month is %s, the last of %d', (today, newest, count) => {
-  const months = generateMonthYearArray(newestMonth(dayjs(today)));
+  const months = generateMonthYearArray(getReportMonth(dayjs(today)));
   expect(months).toHaveLength(count);
-  const { month, year } = newestMonth(dayjs(today));
+  const { month, year } = getReportMonth(dayjs(today));
   expect(`${month}/${year}`).toBe(newest);
   if (count) expect(months.at(-1)).toEqual({ month, year });
 });
@@ -21,5 +21,5 @@ test('a month runs from the 21st of the one before, and the year turns with it',
   expect(convertMonthsToText([{ month: 1, year: 2025 }])).toMatchObject([
     { value: '1', fromDate: '2024-12-21', toDate: '2025-01-20' },
   ]);
-  expect(lastYear(dayjs('2024-02-29'))).toEqual({ fromDate: '2023-02-28', toDate: '2024-02-29' });
+  expect(getDateForExchangePointType(dayjs('2024-02-29'))).toEqual({ fromDate: '2023-02-28', toDate: '2024-02-29' });
 });

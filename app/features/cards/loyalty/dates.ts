@@ -15,7 +15,8 @@ const monthOf = (day: Dayjs): StatementMonth => ({ month: day.month() + 1, year:
 const indexOf = ({ month, year }: StatementMonth) => year * 12 + month - 1;
 
 /** A statement month is complete on the 21st of the month that it is named after. */
-export const newestMonth = (today = dayjs()) => monthOf(today.date() < periodDay ? today.subtract(1, 'month') : today);
+export const getReportMonth = (today = dayjs()) =>
+  monthOf(today.date() < periodDay ? today.subtract(1, 'month') : today);
 
 /** The last twelve complete months, none before the programme began; oldest first. */
 export function generateMonthYearArray(newest: StatementMonth, first = FIRST): StatementMonth[] {
@@ -38,7 +39,7 @@ export function convertMonthsToText(months: readonly StatementMonth[]): MonthOpt
   });
 }
 
-export const lastYear = (today = dayjs()): Period => ({
+export const getDateForExchangePointType = (today = dayjs()): Period => ({
   fromDate: today.subtract(1, 'year').format(DAY),
   toDate: today.format(DAY),
 });

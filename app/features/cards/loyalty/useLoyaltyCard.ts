@@ -1,6 +1,12 @@
 import { t } from '#/core/translator';
 import { HISTORY_TYPE, type HistoryType } from './constants';
-import { convertMonthsToText, generateMonthYearArray, lastYear, newestMonth, type Period } from './dates';
+import {
+  convertMonthsToText,
+  generateMonthYearArray,
+  getDateForExchangePointType,
+  getReportMonth,
+  type Period,
+} from './dates';
 import { loyaltyOperations, useLoyaltyStore } from './state';
 
 export type Sought = Partial<Period> & { type: HistoryType };
@@ -15,12 +21,12 @@ export function useLoyaltyCard(cardId?: string) {
     onConfirmCardLoyalty: (cardGroup?: string) => loyaltyOperations.setCardGroupLoyalty({ cardId, cardGroup }),
     handleGetCardGroupHistory: (sought: Sought) => loyaltyOperations.cardGroupHistoryLoyalty({ cardId, ...sought }),
     getOptionFilter: () => ({
-      monthOptions: convertMonthsToText(generateMonthYearArray(newestMonth())).reverse(),
+      monthOptions: convertMonthsToText(generateMonthYearArray(getReportMonth())).reverse(),
       categoryOptions: [
         { value: HISTORY_TYPE.POINT, label: t('loyalty.activity_save_point') },
         { value: HISTORY_TYPE.CASH_BACK, label: t('loyalty.activity_exchange_point') },
       ],
-      onYearAgo: lastYear(),
+      onYearAgo: getDateForExchangePointType(),
     }),
   };
 }

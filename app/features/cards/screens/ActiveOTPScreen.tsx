@@ -1,7 +1,7 @@
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { handleApplePayAfterChangeCardStatus } from '#/features/wallets/cardState';
+import { handleApplePayAfterChangeCardStatus } from '#/features/wallets/ApplePayCardDetailsServices';
 import { CardProof } from '../components/CardProof';
 import { CARD_STATUS } from '../constants/cardDetail';
 import type { CardsRoutes } from '../routes';

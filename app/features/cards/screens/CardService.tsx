@@ -37,7 +37,7 @@ export default function CardService({ route }: Props) {
   // Opened by a link, the screen may come before the cards.
   useLookup(creditItem && !cards.length ? '' : undefined, listCards);
   const [turned, setSide] = useState<Side>();
-  const side = turned ?? (creditItem && cards.length ? 'mine' : 'other');
+  const side = turned ?? (creditItem && cards.length ? 'YourCard' : 'PeopleCard');
   const { accounts, account, pickAccountNo, load } = usePayingAccount();
   const [cardId, setCardId] = useState(creditItem?.cardId);
   const [choice, setChoice] = useState<{ index: number; typed: string }>({ index: 0, typed: '' });
@@ -47,7 +47,7 @@ export default function CardService({ route }: Props) {
   const [ask, preparing] = useAsk();
   const { complete, busy } = useEnding();
 
-  const isMine = side === 'mine';
+  const isMine = side === 'YourCard';
   const card = cards.find((one) => one.cardId === cardId) ?? cards[0];
   const { owed, load: owing } = useOwed(card);
   const named = useCardName(isMine ? '' : cardNo);
@@ -114,8 +114,8 @@ export default function CardService({ route }: Props) {
       {!!creditItem && cards.length > 0 && (
         <KindTabs
           tabs={[
-            ['mine', t('account.card_payment.your_card')],
-            ['other', t('account.card_payment.other_card')],
+            ['YourCard', t('account.card_payment.your_card')],
+            ['PeopleCard', t('account.card_payment.other_card')],
           ]}
           value={side}
           onChange={turn}
@@ -152,7 +152,7 @@ export default function CardService({ route }: Props) {
             onChange={(digits) => {
               setCardNo(digits);
               // The customer's own cards may still be on their way; they do not take this form away again.
-              setSide('other');
+              setSide('PeopleCard');
             }}
             content={holder?.contractName}
             placeholder={t('product.input_card_number')}

@@ -23,9 +23,19 @@ import { CardWallet } from '#/features/wallets/CardWallet';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
-import { type CreditItem, expiryOf, hasPin, isInactive, isLocked, isPremium, listCards, money, stateOf } from '../card';
-import { CardGifts } from '../components/CardGifts';
+import {
+  type CreditItem,
+  expiryOf,
+  hasPin,
+  isInactive,
+  isLockedCard,
+  isPremium,
+  listCards,
+  money,
+  stateOf,
+} from '../card';
 import { CARD_HEIGHT, CardPicture } from '../components/CardPicture';
+import { CardSummaryRows } from '../components/CardSummaryRows';
 import type { CardAction } from '../constants/cardDetail';
 import { loyaltyOperations } from '../loyalty/state';
 import { type CardMenu, getCardMenus } from '../menus';
@@ -139,7 +149,7 @@ export default function CreditAcountScreen({ route }: Props) {
               onIndexChanged={(index) => show(cards[index]!)}
             >
               {cards.map((one) => (
-                <CardPicture key={one.cardId} creditItem={one} onActivate={activate} onShowData={showData} />
+                <CardPicture key={one.cardId} creditItem={one} onActiveCard={activate} onShowData={showData} />
               ))}
             </PageCarousel>
             <View style={styles.facts}>
@@ -153,7 +163,7 @@ export default function CreditAcountScreen({ route }: Props) {
         }
         footer={
           view === 'gifts' ? (
-            <CardGifts contractNumber={card.contractNumber} />
+            <CardSummaryRows contractNumber={card.contractNumber} />
           ) : view === 'details' ? (
             <View style={styles.details}>
               {listed.failure && <LookupNote from={listed} failed={t('cards.not_loaded')} />}
@@ -164,7 +174,7 @@ export default function CreditAcountScreen({ route }: Props) {
                     <Text style={styles.lockTitle}>{t('cards.lock')}</Text>
                     <Text style={styles.hint}>{t('cards.lock_hint')}</Text>
                   </View>
-                  <Switch isOn={isLocked(card)} onToggle={switchLock} accessibilityLabel={t('cards.lock')} />
+                  <Switch isOn={isLockedCard(card)} onToggle={switchLock} accessibilityLabel={t('cards.lock')} />
                 </View>
               )}
             </View>

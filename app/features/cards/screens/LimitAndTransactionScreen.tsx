@@ -13,7 +13,7 @@ import { accountOperations } from '#/features/accounts/state/account';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { money } from '../card';
-import { CallCentre, Channel, channelFoot, ReceiptNotice } from '../components/Channel';
+import { CallCenter, Channel, channelFoot, ReceiptNotice } from '../components/Channel';
 import { CLASSIFIER_STATUS, type Method } from '../constants/limits';
 import { shownOf } from '../olderLimits';
 import type { CardsRoutes } from '../routes';
@@ -35,7 +35,7 @@ export default function LimitAndTransactionScreen({ route }: ScreenProps<CardsRo
     <View style={styles.page}>
       <Topbar title={t('account.card_payment.setting_payment')} />
       <ScrollView contentContainerStyle={styles.content}>
-        {asked.data?.classifier === CLASSIFIER_STATUS.CHUA_NHAN_DIEN && <CallCentre />}
+        {asked.data?.classifier === CLASSIFIER_STATUS.CHUA_NHAN_DIEN && <CallCenter />}
         {asksReceipt && (
           <ReceiptNotice>
             <Text style={styles.text}>{t('account.card_payment.confirm_limit_transaction')}</Text>

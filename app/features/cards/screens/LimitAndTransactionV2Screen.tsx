@@ -12,9 +12,9 @@ import { t } from '#/core/translator';
 import { accountOperations } from '#/features/accounts/state/account';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { CallCentre, Channel, channelFoot } from '../components/Channel';
+import { CallCenter, Channel, channelFoot } from '../components/Channel';
 import { CLASSIFIER_STATUS } from '../constants/limits';
-import { isOn, type LimitChannel, limitChannels, methodsOf, switched } from '../limits';
+import { isEnableTransaction, type LimitChannel, limitChannels, methodsOf, switched } from '../limits';
 import type { CardsRoutes } from '../routes';
 import { useCardChallenge } from '../useCardChallenge';
 
@@ -45,10 +45,15 @@ export default function LimitAndTransactionV2Screen({
     <View style={styles.page}>
       <Topbar title={t('account.card_payment.setting_payment')} />
       <ScrollView contentContainerStyle={styles.content}>
-        {isUnknown && <CallCentre />}
+        {isUnknown && <CallCenter />}
         {!limits && <Loaded from={asked} failed={t('account.card_payment.popup_common_error_body')} />}
         {channels.map((channel) => (
-          <Channel key={channel.key} of={channel} isOn={isOn(creditItem, channel)} onToggle={toggle(channel)}>
+          <Channel
+            key={channel.key}
+            of={channel}
+            isOn={isEnableTransaction(creditItem, channel)}
+            onToggle={toggle(channel)}
+          >
             <Touchable
               onPress={() => push('TransactionDetailScreen', { cardInfo: creditItem, fieldItem: channel })}
               // The form begins with what the bank says now, not with the limit of before a change.

@@ -13,7 +13,7 @@ import { LOUNGE, OTHER_PRIVILEGES, PRIVILEGE_KINDS } from '../constants/privileg
 import type { CardsRoutes } from '../routes';
 
 type Words = { en?: string; vi?: string };
-type Entry = {
+type PrivilegeEntry = {
   code?: string;
   name?: Words;
   description?: Words;
@@ -26,7 +26,7 @@ type Entry = {
   totalOwnerHave?: Words;
   totalRelativeLeft?: number;
 };
-type Fee = {
+type ForeignFeePrivilege = {
   description?: Words;
   statementPeriod?: string | number;
   totalAmount?: number;
@@ -65,31 +65,20 @@ const Box = ({ title, text, facts = [], link }: BoxProps) => (
 /** One kind of privilege: what it gives, and what of it has been used. */
 export default function ShowPrivilegeCardScreen({ route }: ScreenProps<CardsRoutes['ShowPrivilegeCardScreen']>) {
   const { type, data } = route.params;
-  const entries = Array.isArray(data) ? (data as Entry[]) : [];
+  const entries = Array.isArray(data) ? (data as PrivilegeEntry[]) : [];
   return (
     <View style={styles.page}>
       <Topbar title={t('account.card_payment.privilege')} subTitle={t(PRIVILEGE_KINDS[type].title)} />
       <ScrollView contentContainerStyle={styles.content}>
-        {type === 'concourse' && <Lounge entry={entries.find(({ code }) => code === LOUNGE) ?? {}} />}
-        {type === 'fee' && <ForeignFee fee={(data ?? {}) as Fee} />}
-        {type === 'other' &&
-          entries
-            .filter(({ code = '' }) => OTHER_PRIVILEGES.includes(code))
-            .map((entry) => (
-              <Box
-                key={entry.code}
-                title={say(entry.name)}
-                text={say(entry.description)}
-                facts={[[t('account.card_payment.world_elite_card.expired_date'), entry.toDate ?? '']]}
-                link={entry.instruction ?? ''}
-              />
-            ))}
+        {type === 'concourse' && <PrivilegeLoungeView entry={entries.find(({ code }) => code === LOUNGE) ?? {}} />}
+        {type === 'fee' && <PrivilegeForeignFeeView fee={(data ?? {}) as ForeignFeePrivilege} />}
+        {type === 'other' && <PrivilegeOtherView entries={entries} />}
       </ScrollView>
     </View>
   );
 }
 
-function Lounge({ entry }: { entry: Entry }) {
+function PrivilegeLoungeView({ entry }: { entry: PrivilegeEntry }) {
   const cardholder = t('account.card_payment.world_elite_card.cardholder');
   const relatives = t('account.card_payment.world_elite_card.relatives');
   return (
@@ -122,7 +111,20 @@ function Lounge({ entry }: { entry: Entry }) {
   );
 }
 
-const ForeignFee = ({ fee }: { fee: Fee }) => (
+const PrivilegeOtherView = ({ entries }: { entries: readonly PrivilegeEntry[] }) =>
+  entries
+    .filter(({ code = '' }) => OTHER_PRIVILEGES.includes(code))
+    .map(({ code, name, description, toDate = '', instruction = '' }) => (
+      <Box
+        key={code}
+        title={say(name)}
+        text={say(description)}
+        facts={[[t('account.card_payment.world_elite_card.expired_date'), toDate]]}
+        link={instruction}
+      />
+    ));
+
+const PrivilegeForeignFeeView = ({ fee }: { fee: ForeignFeePrivilege }) => (
   <>
     <Box title={t('account.card_payment.world_elite_card.content')} text={say(fee.description)} />
     <Box

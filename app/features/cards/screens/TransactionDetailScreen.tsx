@@ -13,7 +13,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { changed, formOf, isLocalCardDebit, type LimitScope, type SideForm } from '../limits';
+import { changed, formOf, isLocalCardDebit, isNapasDebit, type LimitScope, type SideForm } from '../limits';
 import type { CardsRoutes } from '../routes';
 import { useCardChallenge } from '../useCardChallenge';
 
@@ -29,7 +29,7 @@ const errorOf = ({ on, limited, amount }: Side, { maxAmount }: LimitScope) => {
 /** How much a day one use of a card may cost, at home and abroad. */
 export default function TransactionDetailScreen({ route }: ScreenProps<CardsRoutes['TransactionDetailScreen']>) {
   const { cardInfo, fieldItem } = route.params;
-  const { key, label, domestic, abroad } = fieldItem;
+  const { key, label, subTitle, domestic, abroad } = fieldItem;
   const isDebit = cardInfo.cardType === 'D';
   // Cash, contactless payments and everything with a debit card always have a limit.
   const mayBeUnlimited = !isDebit && key !== 'WITHDRAW_ATM' && key !== 'CONTACT_LESS';
@@ -41,13 +41,14 @@ export default function TransactionDetailScreen({ route }: ScreenProps<CardsRout
   const [tried, setTried] = useState(false);
   const [challenge, busy] = useCardChallenge();
 
-  const isSingle = !abroad || isLocalCardDebit(cardInfo);
+  const isNapas = isNapasDebit(cardInfo);
+  const isSingle = !abroad || isNapas || isLocalCardDebit(cardInfo);
   const sides = [
     { name: 'domestic', scope: domestic, title: isSingle ? label : domestic.label },
     ...(abroad && !isSingle ? [{ name: 'abroad', scope: abroad, title: abroad.label } as const] : []),
   ] as const;
   const told = ({ on, limited, amount }: Side) => ({ on, amount: limited ? amount : 0 });
-  const change = changed(fieldItem, { domestic: told(form.domestic), abroad: told(form.abroad) });
+  const change = changed(cardInfo, fieldItem, { domestic: told(form.domestic), abroad: told(form.abroad) });
   const isChanged = change.eventCodes.length + change.cardUsageLimits.length > 0;
   const asksAmount = sides.some(({ name, scope }) => errorOf(form[name], scope));
 
@@ -65,6 +66,7 @@ export default function TransactionDetailScreen({ route }: ScreenProps<CardsRout
             <SideFields
               key={name}
               title={t(title)}
+              hint={isNapas && abroad ? t(subTitle) : undefined}
               scope={scope}
               side={form[name]}
               mayBeUnlimited={mayBeUnlimited}
@@ -94,15 +96,23 @@ type SideProps = {
   onChange: (side: Partial<Side>) => void;
 };
 
-function SideFields({ title, scope, side, mayBeUnlimited, error, onChange }: SideProps) {
-  const { on, limited, amount } = side;
-  return (
-    <View style={styles.block}>
-      <View style={styles.head}>
-        <Text style={styles.title}>{title}</Text>
-        <Switch isOn={on} onToggle={(next) => onChange({ on: next })} accessibilityLabel={title} />
+const SideFields = ({ hint, ...props }: SideProps & { hint?: string }) => (
+  <View style={styles.block}>
+    <View style={styles.head}>
+      <View style={styles.texts}>
+        <Text style={styles.title}>{props.title}</Text>
+        {hint && <Text style={styles.quiet}>{hint}</Text>}
       </View>
-      {on && mayBeUnlimited && (
+      <Switch isOn={props.side.on} onToggle={(on) => props.onChange({ on })} accessibilityLabel={props.title} />
+    </View>
+    {props.side.on && <SetupLimitContent {...props} />}
+  </View>
+);
+
+function SetupLimitContent({ title, scope, side: { limited, amount }, mayBeUnlimited, error, onChange }: SideProps) {
+  return (
+    <>
+      {mayBeUnlimited && (
         <View accessibilityRole="radiogroup">
           <Radio
             text={t('account.card_payment.un_limit_amount')}
@@ -118,7 +128,7 @@ function SideFields({ title, scope, side, mayBeUnlimited, error, onChange }: Sid
           />
         </View>
       )}
-      {on && limited && (
+      {limited && (
         <View>
           {!mayBeUnlimited && <Text style={styles.caption}>{t('account.card_payment.amount_setup')}</Text>}
           <View style={[styles.field, !!error && styles.wrong]}>
@@ -138,7 +148,7 @@ function SideFields({ title, scope, side, mayBeUnlimited, error, onChange }: Sid
           </Text>
         </View>
       )}
-    </View>
+    </>
   );
 }
 
@@ -153,7 +163,9 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), minHeight: 56 },
-  title: { flex: 1, fontSize: 16, fontWeight: '600' },
+  texts: { flex: 1, gap: scaled(2), paddingVertical: scaled(8) },
+  title: { fontSize: 16, fontWeight: '600' },
+  quiet: { fontSize: 14, lineHeight: scaled(19), color: Colors.gray400 },
   option: { minHeight: 44 },
   field: {
     flexDirection: 'row',

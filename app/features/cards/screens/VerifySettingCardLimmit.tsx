@@ -3,7 +3,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
 import { CardProof } from '../components/CardProof';
-import { eventCodeOf } from '../olderLimits';
+import { EVENT_CODE } from '../constants/limits';
 import type { CardsRoutes } from '../routes';
 
 /** Where the customer proves that one use of a card is switched on or off. */
@@ -17,7 +17,7 @@ export default function VerifySettingCardLimmit({ route }: ScreenProps<CardsRout
         accountOperations.updateSettingLimitInCard({
           ...proof,
           contractNumber: creditItem.contractNumber,
-          eventCode: eventCodeOf(settingCard.key, settingCard.value),
+          eventCode: EVENT_CODE[settingCard.key][settingCard.value],
         })
       }
       onDone={() => Utils.toast(t('account.card_payment.popup_success_body_V2'))}

@@ -12,8 +12,8 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { isSwitchable, useCard } from '../card';
 import { PointList } from '../components/PointList';
-import { RefundPoints } from '../components/RefundPoints';
 import { WorldEliteCardNotEligible } from '../components/WorldEliteCardNotEligible';
+import { WorldEliteRefundPointTab } from '../components/WorldEliteRefundPointTab';
 import { exchangePeriod, statementMonths } from '../points';
 import type { CardsRoutes } from '../routes';
 
@@ -44,9 +44,9 @@ export default function WorldEliteCardCashBackScreen({
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           {tab === 'ListRollBack' &&
-            (isSwitchable(card) ? <RefundPoints from={points} /> : <WorldEliteCardNotEligible />)}
-          {tab === 'ListStatement' && <Statement contractNumber={contractNumber} />}
-          {tab === 'ListHistory' && <Exchanges contractNumber={contractNumber} />}
+            (isSwitchable(card) ? <WorldEliteRefundPointTab from={points} /> : <WorldEliteCardNotEligible />)}
+          {tab === 'ListStatement' && <WorldElitePointStatementTab contractNumber={contractNumber} />}
+          {tab === 'ListHistory' && <WorldEliteCashbackHistoryTab contractNumber={contractNumber} />}
         </ScrollView>
       </KeyboardAvoidingView>
     </View>
@@ -55,7 +55,7 @@ export default function WorldEliteCardCashBackScreen({
 
 type ListProps = { contractNumber: string };
 
-function Statement({ contractNumber }: ListProps) {
+function WorldElitePointStatementTab({ contractNumber }: ListProps) {
   const [months] = useState(() => statementMonths());
   const [month, setMonth] = useState(months[0]!);
   const [sought, setSought] = useState(month);
@@ -88,7 +88,7 @@ function Statement({ contractNumber }: ListProps) {
   );
 }
 
-function Exchanges({ contractNumber }: ListProps) {
+function WorldEliteCashbackHistoryTab({ contractNumber }: ListProps) {
   const entries = useLoad(() =>
     accountOperations.historyCashbackCard({ ...exchangePeriod(), cardNumber: contractNumber }),
   );

@@ -1,4 +1,3 @@
-import { TOLD_BY_SAVING_SCREEN } from '#/core/api/failures';
 import type { RouteName } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
 
@@ -13,8 +12,6 @@ export const HALDEN_SCREEN_NAME = {
 
 export const HALDEN_STATUS = { ACTIVED: 'ACTV', LOCKED: 'LCKD', NONE_ACTIVE: null } as const;
 
-/** After these refusals the customer looks at the membership again. */
-export const HALDEN_ERROR_HANDLE = TOLD_BY_SAVING_SCREEN;
 /** The customer may correct what was typed. */
 export const HALDEN_ERROR_HANDLE_RETRY: readonly string[] = ['SQC-021'];
 

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { HALDEN_ERROR_HANDLE } from '#/core/api/failures';
 import { callHotline } from '#/core/hotline';
 import { popToPop, push } from '#/core/navigation';
 import { t } from '#/core/translator';
@@ -6,7 +7,7 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { isUnknown, type Problem } from '../useAnswers';
-import { HALDEN_ERROR_HANDLE, HALDEN_ERROR_HANDLE_RETRY } from './codes';
+import { HALDEN_ERROR_HANDLE_RETRY } from './codes';
 import HighlightText, { Highlight } from './HighlightText';
 
 const BOLD = /<b>(.+?)<\/b>/;

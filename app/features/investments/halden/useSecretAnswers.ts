@@ -14,21 +14,21 @@ const isRight = ({ answer }: Entry) => regex_answer.test(answer);
 /** Secret questions that a customer answers. What is sent is what stands in the fields, left or not. */
 export function useSecretAnswers(questions: readonly (SecretQuestion | undefined)[]) {
   const begun = () => questions.map((question): Entry => ({ question, answer: '' }));
-  const [entries, setEntries] = useState(begun);
+  const [questionArray, setQuestionArray] = useState(begun);
   const change = (place: number, changed: Partial<Entry>) =>
-    setEntries((now) => now.map((entry, index) => (index === place ? { ...entry, ...changed } : entry)));
+    setQuestionArray((now) => now.map((entry, index) => (index === place ? { ...entry, ...changed } : entry)));
   return {
-    entries,
+    questionArray,
     /** Fields for so many questions that are still to be chosen. */
-    begin: (count: number) => setEntries(Array.from({ length: count }, () => ({ answer: '' }))),
+    begin: (count: number) => setQuestionArray(Array.from({ length: count }, () => ({ answer: '' }))),
     choose: (place: number, question: SecretQuestion) => change(place, { question, answer: '', isLeft: false }),
     type: (place: number, answer: string) => change(place, { answer }),
-    leave: (place: number) => change(place, { isLeft: isRight(entries[place]!) }),
-    isComplete: entries.length > 0 && entries.every(({ question, isLeft }) => question && isLeft),
+    leave: (place: number) => change(place, { isLeft: isRight(questionArray[place]!) }),
+    canGo: questionArray.length > 0 && questionArray.every(({ question, isLeft }) => question && isLeft),
     /** Nothing while one of the answers breaks the rule, which its field says. */
     answers: (): QuestionAnswer[] | undefined =>
-      entries.every(isRight)
-        ? entries.map(({ question, answer }) => ({ ...question, questionCode: question?.code, answer, note: '' }))
+      questionArray.every(isRight)
+        ? questionArray.map(({ question, answer }) => ({ ...question, questionCode: question?.code, answer, note: '' }))
         : undefined,
   };
 }

@@ -8,19 +8,27 @@ import {
 } from '#/platform/captureKit';
 import { osName } from '#/platform/device';
 import { inVendorCamera } from '#/platform/vendorCamera';
+import { timed } from './timed';
 import type { Pictured } from './verdicts';
 
 /** How the bank's log calls the four steps. */
 export type CaptureStep = 'FRON' | 'BACK' | 'SELF' | 'MATC';
 
 /** What has been pictured so far. It lives as long as its screen and goes to the bank alone. */
-export type Captured = { front?: CardCapture; back?: CardCapture; selfie?: SelfieCapture; match?: FaceMatch };
+export type Captured = {
+  frontCardImage?: CardCapture;
+  backCardImage?: CardCapture;
+  selfieImage?: SelfieCapture;
+  match?: FaceMatch;
+};
 
 export class CaptureFailure extends Error {
   constructor(
     readonly step: CaptureStep,
     readonly of: Pictured,
     readonly code: string,
+    /** The code whose words the customer reads, where the kit's own says something else. */
+    readonly toldAs = code,
   ) {
     super(code);
   }
@@ -82,8 +90,9 @@ async function front(): Promise<CardCapture> {
   const seen = await card('front', FRONT_OPTIONS);
   const { id, card_label, card_type } = fieldsOf(seen);
   const isUnsure = id?.confidenceVerdict?.toLowerCase() === 'unsure';
-  if (isUnsure || (card_label?.value && card_label.value === `${card_type?.value}.back`))
-    throw new CaptureFailure('FRON', 'card', 'photo_tampered');
+  const wrongSide = `${card_type?.value}.back`;
+  if (isUnsure || card_label?.value === wrongSide)
+    throw new CaptureFailure('FRON', 'card', isUnsure ? 'unsure' : wrongSide, 'photo_tampered');
   return seen;
 }
 
@@ -91,7 +100,7 @@ const back = (given: Captured) =>
   card('back', {
     ...CARD_OPTIONS,
     idTamperingLevel: '2',
-    idCaptureOnlyMode: fieldsOf(given.front).card_type?.value === 'vn.passport',
+    idCaptureOnlyMode: fieldsOf(given.frontCardImage).card_type?.value === 'vn.passport',
   });
 
 async function selfie(): Promise<SelfieCapture> {
@@ -111,31 +120,31 @@ export const faceOf = ({ selfieImages = [] }: SelfieCapture) => (selfieImages[1]
 const LEAST = 50;
 
 async function match(given: Captured): Promise<FaceMatch> {
-  const [face, side] = [faceOf(given.selfie!)?.image_id ?? '', given.front?.idFrontImage?.image_id ?? ''];
+  const [face, side] = [faceOf(given.selfieImage!)?.image_id ?? '', given.frontCardImage?.idFrontImage?.image_id ?? ''];
   const seen = await captureKit.matchFace(face, side).catch((error) => {
     throw new CaptureFailure('MATC', 'match', codeOf(error));
   });
   const { score = 0, matchResult = '' } = seen.faceCompareResult ?? seen;
   if (score * 100 < LEAST || matchResult.toLowerCase() !== 'matched')
-    throw new CaptureFailure('MATC', 'match', 'unmatched');
+    throw new CaptureFailure('MATC', 'match', matchResult || 'unmatched', 'unmatched');
   return seen;
 }
 
 const STEPS = [
-  ['front', 'FRON', front],
-  ['back', 'BACK', back],
-  ['selfie', 'SELF', selfie],
-  ['match', 'MATC', match],
+  ['frontCardImage', 'FRON', front, 'onCapturingFrontCard'],
+  ['backCardImage', 'BACK', back, 'onCapturingBackCard'],
+  ['selfieImage', 'SELF', selfie, 'selfieCapturing'],
+  ['match', 'MATC', match, 'checkMatch'],
 ] as const;
 
 /** A refused card may have been the wrong one from its front on; a face that does not match is taken anew. */
 function drop(captured: Captured, { step, code }: CaptureFailure) {
-  if (code === 'card_expired' || code === 'not_in_same_card') captured.front = undefined;
-  if (step === 'MATC') captured.selfie = undefined;
+  if (code === 'card_expired' || code === 'not_in_same_card') captured.frontCardImage = undefined;
+  if (step === 'MATC') captured.selfieImage = undefined;
 }
 
 export const openCapture = async (access: CaptureAccess) => {
-  await captureKit.initializeWithConfig(access).catch((error) => {
+  await timed('initsdk', () => captureKit.initializeWithConfig(access)).catch((error) => {
     throw new CaptureFailure('FRON', 'kit', codeOf(error));
   });
 };
@@ -150,12 +159,14 @@ export async function captureIdentity(
   onStart: (step: CaptureStep, isFirst: boolean) => void,
 ) {
   let isFirst = true;
-  for (const [name, step, take] of STEPS) {
+  for (const [name, step, take, event] of STEPS) {
     if (captured[name]) continue;
     onStart(step, isFirst);
     isFirst = false;
     try {
-      const seen = await inVendorCamera<CardCapture | SelfieCapture | FaceMatch>(() => take(captured));
+      const seen = await timed(event, () =>
+        inVendorCamera<CardCapture | SelfieCapture | FaceMatch>(() => take(captured)),
+      );
       Object.assign(captured, { [name]: seen });
       onStep(step, requestIdOf(seen));
     } catch (error) {
@@ -169,5 +180,7 @@ const requestIdOf = (seen: CardCapture & SelfieCapture & FaceMatch) =>
   seen.cardInfoResult?.requestId ?? seen.livenessResult?.requestId ?? seen.requestId;
 
 /** Names the whole capture for the bank. */
-export const requestIdsOf = ({ front, back, selfie, match }: Captured) =>
-  [front, back, selfie, match].map((seen) => (seen && requestIdOf(seen as never)) ?? '').join('|');
+export const requestIdsOf = ({ frontCardImage, backCardImage, selfieImage, match }: Captured) =>
+  [frontCardImage, backCardImage, selfieImage, match]
+    .map((seen) => (seen && requestIdOf(seen as never)) ?? '')
+    .join('|');

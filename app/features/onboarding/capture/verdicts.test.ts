@@ -1,5 +1,6 @@
 import { Translator } from '#/core/translator';
-import { type Pictured, VERDICTS, verdictText } from './verdicts';
+import { CaptureFailure } from './captureIdentity';
+import { loggedStep, type Pictured, VERDICTS, verdictText } from './verdicts';
 
 test('the customer reads something about every verdict', () => {
   const names = Object.values(VERDICTS).flatMap((group) => [...group.values()]);
@@ -18,3 +19,12 @@ test.each<[Pictured, string, RegExp]>([
 ])('of a %s, "%s"', (of, code, words) => {
   expect(verdictText(of, code)).toMatch(words);
 });
+
+test.each<[ConstructorParameters<typeof CaptureFailure>, string]>([
+  [['FRON', 'card', 'image_too_blur'], 'FRON'],
+  [['BACK', 'card', 'photocopy'], 'SELF'],
+  [['BACK', 'card', 'card_expired'], ''],
+  [['FRON', 'card', 'unsure', 'photo_tampered'], ''],
+  [['SELF', 'selfie', 'network_error'], ''],
+  [['MATC', 'match', 'network_error'], 'MATC'],
+])('the bank finds %j under "%s"', (failed, step) => expect(loggedStep(new CaptureFailure(...failed))).toBe(step));

@@ -1,4 +1,5 @@
 import { Translator, t } from '#/core/translator';
+import type { CaptureFailure, CaptureStep } from './captureIdentity';
 
 /** Codes whose words stand under another name. */
 type Others = Record<string, string>;
@@ -53,13 +54,21 @@ const ORDER = {
 
 export type Pictured = keyof typeof ORDER;
 
+const groupOf = (of: Pictured, code: string) => ORDER[of].find((name) => VERDICTS[name].has(code));
+
 /** What the customer is to read when a picture was refused. */
 export function verdictText(of: Pictured, code: string): string {
-  for (const name of ORDER[of]) {
-    const found = VERDICTS[name].get(code);
-    if (found) return Translator.find(`ekyc.sdk_error.${found}`) ?? t('ekyc.sdk_error.system_error');
-  }
-  return t('ekyc.sdk_error.system_error');
+  const found = VERDICTS[groupOf(of, code) ?? 'QZB_VERDICT'].get(code) ?? 'system_error';
+  return Translator.find(`ekyc.sdk_error.${found}`) ?? t('ekyc.sdk_error.system_error');
+}
+
+/** Under which step the bank's log has a refusal: a forged card stands with the face, the kit's own trouble with none. */
+export function loggedStep({ step, of, code, toldAs }: CaptureFailure): CaptureStep | '' {
+  if (of === 'match') return step;
+  if (toldAs !== code || (step === 'BACK' && code === 'card_expired')) return '';
+  const group = groupOf(of, code) ?? 'QZB_VERDICT';
+  if (group === 'TAMPERING_ERROR') return 'SELF';
+  return group === 'QZB_VERDICT' ? '' : step;
 }
 
 /** The customer knows why nothing was pictured. */

@@ -3,8 +3,10 @@ import { type ChipReadResult, readChip } from '#/platform/chipKit';
 import { inVendorCamera } from '#/platform/vendorCamera';
 import { chipFailure } from './outcomes';
 
+export type ChipReading = Required<Pick<ChipReadResult, 'header' | 'body'>>;
+
 type Scan = {
-  chip?: Required<Pick<ChipReadResult, 'header' | 'body'>>;
+  chip?: ChipReading;
   /** The kit had a complaint about what it has read. */
   isDoubtful?: boolean;
   failure?: { code: number; message: string };

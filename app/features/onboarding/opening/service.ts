@@ -22,6 +22,29 @@ export type NewEkycOption = { optionValue: string; optionName?: { vi_VN?: string
 export type NewEkycBranch = { branchNo?: string; hubCode?: string; hubName?: string; hubAddress?: string };
 /** Whom the bank has registered. */
 export type NewEkycUserData = { cifNumber?: string; email?: string; icNumber?: string };
+
+type Fields<Name extends string> = { [Field in Name]: string };
+type Device = Fields<'deviceId' | 'deviceName' | 'applicationName' | 'applicationVersion'>;
+type NewEkycCreateBody = Device & { tncCodes: readonly string[] } & Fields<
+    'phoneNumber' | 'deviceOsName' | 'osVersion' | 'deviceBrand' | 'deviceCarrier' | 'network'
+  >;
+/** What the chip-reading kit has read, as it was sealed. */
+type NewEkycReadCardBody = Device & { requestId: string } & Partial<
+    Fields<'encryptedData' | 'requestTimeStamp' | 'requestSession' | 'requestRound'>
+  >;
+type NewEkycAddDataBody = { email: string } & Partial<
+  Fields<
+    | 'incomeCode'
+    | 'incomeValue'
+    | 'referralCode'
+    | 'programCode'
+    | 'occupationCode'
+    | 'occupationPosition'
+    | 'branchNo'
+    | 'hubCode'
+  >
+>;
+type NewEkycSettingBody = Fields<'userName' | 'password' | 'deviceName' | 'deviceId'>;
 type Started = {
   id?: string;
   authVerificationId?: string;
@@ -51,15 +74,16 @@ function get<Data>(url: string, token?: string) {
 
 /** The service that opens an account from afar. Each call fails with the service's own answer. */
 export const NewEkycService = {
-  createEkycRequest: (body: Body) => answered(AuthApiClient.post<Started>(root(), body, {}, STRANGER)),
+  createEkycRequest: (body: NewEkycCreateBody) => answered(AuthApiClient.post<Started>(root(), body, {}, STRANGER)),
   completeVerifyPhone: (id: string, token: string) => post(id, 'complete-verify-phone', token),
-  verifyNfcReadCard: (id: string, body: Body, token: string) => post<NfcCardData>(id, 'read-card', token, body),
+  verifyNfcReadCard: (id: string, body: NewEkycReadCardBody, token: string) =>
+    post<NfcCardData>(id, 'read-card', token, body),
   verifyCustomerData: (id: string, token: string) => post(id, 'complete-customer-data', token),
   initFaceAuth: (id: string, token: string) => post<{ authVerificationId?: string }>(id, 'init-face-auth', token),
   completeFaceAuth: (id: string, token: string) => post(id, 'complete-face-auth', token),
-  addData: (id: string, body: Body, token: string) => post(id, 'additional-data', token, body),
+  addData: (id: string, body: NewEkycAddDataBody, token: string) => post(id, 'additional-data', token, body),
   completeRegister: (id: string, token: string) => post<NewEkycUserData>(id, 'complete-register', token),
-  completeSetting: (id: string, body: Body, token: string) =>
+  completeSetting: (id: string, body: NewEkycSettingBody, token: string) =>
     post<ActiveUserResponse>(id, 'complete-setting', token, body),
   getCategory: (name: string) => get<{ name?: string; value?: NewEkycOption[] }>(`${root()}/config/${name}`),
   getListBranch: (token: string, id: string) => get<{ branches?: NewEkycBranch[] }>(at(id, 'branches'), token),

@@ -23,6 +23,6 @@ test.each([
     { address: 'Huế', idDate: '2021-05-01' },
   ],
 ])('a card that says %j', (front, data) => {
-  expect(cardDataOf({ front: side(front), back: side({}) })).toMatchObject(data);
+  expect(cardDataOf({ frontCardImage: side(front), backCardImage: side({}) })).toMatchObject(data);
   expect(cardDataOf(undefined, front)).toMatchObject(data);
 });

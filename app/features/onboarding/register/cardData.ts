@@ -2,7 +2,7 @@ import { Utils } from '#/core/utils';
 import { type Captured, faceOf, fieldsOf } from '../capture/captureIdentity';
 import type { SavedCard } from './state/ekyc';
 
-const valuesOf = (side?: Captured['front']): SavedCard =>
+const valuesOf = (side?: Captured['frontCardImage']): SavedCard =>
   Object.fromEntries(Object.entries(fieldsOf(side)).map(([name, field]) => [name, field?.value]));
 
 export type CardData = {
@@ -30,7 +30,9 @@ function inYears(years: number) {
 
 /** What the bank asks of a card, from the pictures or from what an earlier attempt has left there. */
 export function cardDataOf(captured?: Captured, saved: SavedCard = {}): CardData {
-  const [front, back] = captured ? [valuesOf(captured.front), valuesOf(captured.back)] : [saved, saved];
+  const [front, back] = captured
+    ? [valuesOf(captured.frontCardImage), valuesOf(captured.backCardImage)]
+    : [saved, saved];
   const nation = front.nationality ?? '';
   return {
     fullName: front.name ?? '',
@@ -47,11 +49,11 @@ export function cardDataOf(captured?: Captured, saved: SavedCard = {}): CardData
 }
 
 /** The pictures, for the bank alone. */
-export function picturesOf({ front, back, selfie }: Captured, token: string) {
+export function picturesOf({ frontCardImage, backCardImage, selfieImage }: Captured, token: string) {
   const form = new FormData();
-  form.append('imageFront', front?.idFrontImage?.raw_image_base64 ?? '');
-  form.append('imageBack', back?.idBackImage?.raw_image_base64 ?? '');
-  form.append('idFace', (selfie && faceOf(selfie)?.raw_image_base64) ?? '');
+  form.append('imageFront', frontCardImage?.idFrontImage?.raw_image_base64 ?? '');
+  form.append('imageBack', backCardImage?.idBackImage?.raw_image_base64 ?? '');
+  form.append('idFace', (selfieImage && faceOf(selfieImage)?.raw_image_base64) ?? '');
   form.append('token', token);
   return form;
 }

@@ -3,20 +3,20 @@ import type { Captured } from '../capture/captureIdentity';
 import type { Branch, Named, SentCode } from './state/ekyc';
 
 /** The card's data as the newcomer has confirmed them. */
-export type PersonForm = { address: string; gender?: 'M' | 'F' };
-export type AdditionForm = { currentAddress: string; email: string; mapRef: string };
-export type BranchForm = { province?: Named; district?: Named; branch?: Branch };
+export type CustomerInfoForm = { address: string; gender?: 'M' | 'F' };
+export type AdditionInfoForm = { currentAddress: string; email: string; mapRef: string };
+export type ChoiceBranchForm = { province?: Named; district?: Named; branch?: Branch };
 
 /** What the steps have gathered. It lives only while the account is being opened. */
 export type Gathered = {
-  phone: string;
-  sent?: SentCode;
-  captured?: Captured;
+  numberPhone: string;
+  dataOtpVerify?: SentCode;
+  resultEkycSdk?: Captured;
   /** The pictures are to be taken anew at once. */
   isRetaken?: boolean;
-  person?: PersonForm;
-  addition?: AdditionForm;
-  branchForm?: BranchForm;
+  customerInfoForm?: CustomerInfoForm;
+  additionInfoForm?: AdditionInfoForm;
+  choiceBranchForm?: ChoiceBranchForm;
   /** The account shall have a number of the newcomer's choice. */
   isEnableAccBT?: boolean;
 };

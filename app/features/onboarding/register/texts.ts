@@ -14,6 +14,7 @@ export const registerTexts = {
     'Please enter your phone number. We will send a code to it.',
   ],
   'ekyc.otp_title': ['Nhập mã xác thực vừa được gửi đến số', 'Enter the code that we have just sent to'],
+  'ekyc.otp_comfirm': ['Đang kiểm tra mã', 'Checking the code'],
   'ekyc.expired_otp': [
     'Mã xác thực đã hết hiệu lực. Vui lòng chọn "Gửi lại mã"',
     'The code has expired. Please choose "Send a new code"',
@@ -22,8 +23,15 @@ export const registerTexts = {
   'ekyc.resend_code': ['Gửi lại mã', 'Send a new code'],
   'ekyc.reagain_phone': ['Nhập lại số điện thoại', 'Change the phone number'],
 
+  'ekyc.Allow_access_cammera': [
+    'Vui lòng cho phép ứng dụng quyền truy cập camera.',
+    'Please allow this app to use the camera.',
+  ],
   'ekyc.step1': ['Chụp thẻ căn cước', 'Your identity card'],
   'ekyc.step1_1': ['Thẻ còn hiệu lực, không mờ, không rách', 'Valid, clean and not damaged'],
+  'ekyc.step1_1_1': ['Thẻ căn cước', 'Your identity card with'],
+  'ekyc.step1_1_2': ['có gắn chip', 'a chip'],
+  'ekyc.step1_1_3': ['và còn hiệu lực', 'that is still valid'],
   'ekyc.step1_2': ['Chụp cả hai mặt ở nơi đủ sáng', 'Both sides, in good light'],
   'ekyc.step2': ['Chụp khuôn mặt', 'Your face'],
   'ekyc.step2_1': ['Nhìn thẳng vào điện thoại', 'Look straight at the phone'],

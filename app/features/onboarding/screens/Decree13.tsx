@@ -22,10 +22,10 @@ import { onBackKey } from '#/platform/backKey';
 import { Colors } from '#/themes';
 import { scaled, window } from '#/themes/scale';
 import { Decree13TermsContent } from '../components/Decree13TermsContent';
-import type { OnboardingRoutes } from '../routes';
+import type { Decree13Params } from '../routes';
 
 /** The customer agrees to the use of personal data; the flow that asked for it goes on by itself. */
-export default function Decree13({ route }: ScreenProps<OnboardingRoutes['Decree13']>) {
+export default function Decree13({ route }: ScreenProps<Decree13Params>) {
   const { flowDecree13: flow } = route.params;
   const vietnamese = useSelector(({ application }) => application.language === LANGUAGE_CODE.VI);
   const [agrees, setAgrees] = useState(false);

@@ -1,4 +1,4 @@
-import type { Body, Envelope, Failure } from '#/core/api/types';
+import type { ApiResponseEnvelope, Body, Failure } from '#/core/api/types';
 import { answer, slice } from '#/core/slice';
 
 /** What the bank has read from the chip of an identity card. */
@@ -23,7 +23,7 @@ export type Decree2345State = {
   initCollectionComplete: { id: string } | null;
   initCollectionError: Failure | null;
   collectionReadCardError: Failure | null;
-  collectionConfirmComplete: Envelope | null;
+  collectionConfirmComplete: ApiResponseEnvelope | null;
   collectionConfirmError: Failure | null;
   initFaceAuthenCompleted: { authVerificationId?: string } | null;
   initFaceAuthenError: Failure | null;

@@ -1,9 +1,10 @@
 import type { ApiAction } from '#/core/api/types';
 import { slice } from '#/core/slice';
 import type {
-  ODAccountSummary,
   ODCloseResult,
+  ODCompleteCloseBody,
   ODCreationInfo,
+  ODListResult,
   ODOpenInfo,
   ODPaymentAccountInfo,
   ODRegisterBody,
@@ -37,7 +38,7 @@ const initial = {
   completeData: null as ODCloseResult | null,
   completeError: null as unknown,
   selectedData: null as unknown,
-  odList: null as { odAccount?: ODAccountSummary[] } | null,
+  odList: null as ODListResult | null,
   odListError: null as unknown,
 };
 
@@ -113,6 +114,7 @@ export const odSavingOperations = {
   ...operations,
   sendOTPRegister: (order: ODRegisterBody) => operations.sendOTPRegister(order),
   completeRegister: (proof: OverdraftCompleteBody) => operations.completeRegister(proof),
+  completeClose: (proof: ODCompleteCloseBody) => operations.completeClose(proof) as ApiAction<ODCloseResult | null>,
   /** `settled` are the deposits that are paid out with the overdraft. */
   prepareClose: (accountNumber: string, seqNo: number | string, settled: string[]): ApiAction<VerifyChallenge> =>
     operations.prepareClose({ data: JSON.stringify({ [seqNo]: settled }), accountNumber }),

@@ -62,6 +62,7 @@ export type ODRegisterBody = {
 export type ODOpenInfo = { odLimit: number; expireDate: Date; rate: number | string };
 
 export type ODAccountSummary = { acctNo: string; overdraftLimit: number; currencyCode: string };
+export type ODListResult = { odAccount?: ODAccountSummary[] };
 
 export type ODCollateralEntry = {
   receiptNo: string;
@@ -87,6 +88,7 @@ export type ODRegisteredInfo = {
   odTier?: ODTier[];
 };
 
+export type ODCompleteCloseBody = Omit<OverdraftCompleteBody, 'saleCode'> & { accountNumber: string };
 export type ODCloseResult = { message?: string };
 
 /** What the bank is ready to grant without security. Amounts in whole dong, as numbers or digits. */

@@ -3,8 +3,10 @@ import { resourceHttp } from '#/core/house';
 
 export type CallBackWish = { fromTime: number; toTime: number; address: string; income: string };
 
-/** Asks the bank to call about a credit card. */
-export const register = (body: CallBackWish): ApiAction => ({
-  type: 'applycard/REGISTER',
-  meta: { ...resourceHttp.applyCard, body },
-});
+export const applyCardOperations = {
+  /** Asks the bank to call about a credit card. */
+  register: (body: CallBackWish): ApiAction => ({
+    type: 'applycard/REGISTER',
+    meta: { ...resourceHttp.applyCard, body },
+  }),
+};

@@ -13,10 +13,10 @@ import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { marketPlaceComplete } from '../marketPlace';
-import type { PartnersRoutes } from '../routes';
+import type { MarketPlaceConfirmScreenParams } from '../routes';
 
 /** The prepared order as the bank understood it, and the customer's word for it. */
-export default function MarketPlaceConfirmScreen({ route }: ScreenProps<PartnersRoutes['MarketPlaceConfirmScreen']>) {
+export default function MarketPlaceConfirmScreen({ route }: ScreenProps<MarketPlaceConfirmScreenParams>) {
   const { prepareInfo, accInfo, eVoucher } = route.params;
   const { preview, authVerificationId, tokenTransaction } = prepareInfo;
   const { complete, busy } = useEnding();

@@ -21,12 +21,10 @@ import { transferOperations } from '#/features/transfers/state/transfer';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { getPayingAccounts, marketPlacePrepare } from '../marketPlace';
-import type { PartnersRoutes } from '../routes';
-
-type Order = PartnersRoutes['MarketPlaceInfoScreen'];
+import type { MarketPlaceInfoScreenParams } from '../routes';
 
 /** Whether the partner itself wrote the order. Nothing is paid before the bank has said so. */
-function useSignature(marketplaceParams: Order['marketplaceParams'] = {}) {
+function useSignature(marketplaceParams: MarketPlaceInfoScreenParams['marketplaceParams'] = {}) {
   const [genuine, setGenuine] = useState<boolean>();
   const [ask, isChecking] = useAsk();
   const check = async () => {
@@ -43,7 +41,7 @@ function useSignature(marketplaceParams: Order['marketplaceParams'] = {}) {
   return { isChecking, isRefused: genuine === false, vouches: async () => genuine ?? check() };
 }
 
-type FormProps = Order & { account?: PaymentAccount; accountRow: ReactNode };
+type FormProps = MarketPlaceInfoScreenParams & { account?: PaymentAccount; accountRow: ReactNode };
 
 /** One order, with what the customer adds to it. */
 function OrderForm({ paymentInfo, marketplaceParams, account, accountRow }: FormProps) {
@@ -127,7 +125,7 @@ function OrderForm({ paymentInfo, marketplaceParams, account, accountRow }: Form
 }
 
 /** The payment of an order that was placed on a partner's page. */
-export default function MarketPlaceInfoScreen({ route }: ScreenProps<Order>) {
+export default function MarketPlaceInfoScreen({ route }: ScreenProps<MarketPlaceInfoScreenParams>) {
   const { marketplaceParams } = route.params;
   const accounts = useLoad(getPayingAccounts);
   const [account, setAccount] = useState<PaymentAccount>();

@@ -12,21 +12,21 @@ import { t } from '#/core/translator';
 import { WebPage } from '#/platform/WebPage';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
-import type { PartnersRoutes } from '../routes';
+import type { MarketPlacePartnerScreenParams } from '../routes';
 
-type Message = { type?: string; data?: { deeplink?: string } } | null;
+type MarketPlaceBridgeMessage = { type?: string; data?: { deeplink?: string } } | null;
 
 /** A partner's page asks for the payment of an order with a link. What else it says has no meaning here. */
 function hear(text: string) {
   try {
-    const message: Message = JSON.parse(text);
+    const message: MarketPlaceBridgeMessage = JSON.parse(text);
     if (message?.type === Constants.NATIVE_ACTION.DEEPLINK) deeplinkHandler.handleDeeplink(message.data?.deeplink);
   } catch {
     // Pages also talk to themselves, in forms of their own.
   }
 }
 
-export default function MarketPlacePartnerScreen({ route }: ScreenProps<PartnersRoutes['MarketPlacePartnerScreen']>) {
+export default function MarketPlacePartnerScreen({ route }: ScreenProps<MarketPlacePartnerScreenParams>) {
   const { partnerInfo, appName, goHome } = route.params;
   const [address] = useState(partnerInfo);
   const [loaded, setLoaded] = useState(false);

@@ -15,14 +15,14 @@ import { ApplicationStyles } from '#/themes/applicationStyles';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { MarketPlaceOpenFailModal } from '../notices';
-import type { PartnersRoutes } from '../routes';
+import type { MarketPlaceResultScreenParams } from '../routes';
 import { usePartnerPage } from '../usePartnerPage';
 
 /** Time for the loading window to go before the notice comes. */
 const CLOSING = 200;
 
 /** Where the payment of an order ends: made or refused. The partner's page shows the order itself. */
-export default function MarketPlaceResultScreen({ route }: ScreenProps<PartnersRoutes['MarketPlaceResultScreen']>) {
+export default function MarketPlaceResultScreen({ route }: ScreenProps<MarketPlaceResultScreenParams | undefined>) {
   const { paymentInfo, reason } = route.params ?? {};
   const receipt = useRef<ShareableResult>(null);
   const partner = usePartnerPage();

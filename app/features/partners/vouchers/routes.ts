@@ -1,6 +1,16 @@
 import type { Routes } from '#/core/routes';
 import type { PaymentVoucher, SentCashback } from './records';
 
+export type EvoucherSelectScreenParams = {
+  /** What is to be paid. */
+  transferAmount: number | string;
+  /** Names the vouchers that are good for it. */
+  services?: string;
+  /** The voucher that the form holds; pressing it takes it off. */
+  eVoucher?: PaymentVoucher;
+  onVoucherCallback: (voucher?: PaymentVoucher) => void;
+};
+
 export type VoucherRoutes = {
   /** Without params it is the customer's wallet; a VietQR transfer has a voucher chosen there. */
   ListEVoucherScreen:
@@ -18,15 +28,7 @@ export type VoucherRoutes = {
   ExchangeVoucherScreen: {
     voucherItem: Pick<SentCashback, 'eventName' | 'amount' | 'expireTime' | 'voucherName' | 'fromGl'>;
   };
-  EvoucherSelectScreen: {
-    /** What is to be paid. */
-    transferAmount: number | string;
-    /** Names the vouchers that are good for it. */
-    services?: string;
-    /** The voucher that the form holds; pressing it takes it off. */
-    eVoucher?: PaymentVoucher;
-    onVoucherCallback: (voucher?: PaymentVoucher) => void;
-  };
+  EvoucherSelectScreen: EvoucherSelectScreenParams;
 };
 
 export const voucherRoutes: Routes<VoucherRoutes> = {

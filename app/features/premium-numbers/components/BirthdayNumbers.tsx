@@ -13,15 +13,17 @@ import { ACCOUNT_TYPE } from '../codes';
 import type { PremiumNumberRecord } from '../records';
 import { withoutRepeats } from '../rules';
 import { quillaOperations } from '../state';
-import { DigitSearch } from './DigitSearch';
 import { EmptyAccountView } from './EmptyAccountView';
 import { NumberRow } from './NumberRow';
+import { NumberSearchInput } from './NumberSearchInput';
 
 /** Digits before the birthday. */
 const MOST_DIGITS = 2;
 const LENGTH = 10;
 /** The bank shows other numbers each time that it is asked, up to here. */
 const MOST_PAGES = 3;
+/** So many numbers need no heading. */
+const FEW = 6;
 
 type Props = {
   dob?: string;
@@ -67,25 +69,32 @@ function Offers({ birthday, texts, onBack, onConfirm, busy }: Omit<Props, 'dob'>
   if (!wanted && list.data?.length === 0) return <NoNumbers texts={texts} onBack={onBack} />;
   return (
     <>
-      <DigitSearch
+      <NumberSearchInput
         value={typed}
-        onChange={type}
+        onChangeText={type}
         onSearch={() => search(typed)}
         placeholder={t('quilla.searchInput')}
         least={1}
-        most={MOST_DIGITS}
+        maxLength={MOST_DIGITS}
       />
       <View role="radiogroup" style={styles.list}>
         <PagedRows
           pages={{ ...numbers, list: { ...list, data: list.data && offers } }}
           failed={t('quilla.not_loaded')}
           header={
-            wanted ? undefined : (
-              <View style={styles.hint}>
-                <Icon name="info" size={16} color={Colors.quiet} />
-                <Text style={styles.hintText}>{t('quilla.searchInfo')}</Text>
-              </View>
-            )
+            <>
+              {!wanted && (
+                <View style={styles.hint}>
+                  <Icon name="info" size={16} color={Colors.quiet} />
+                  <Text style={styles.hintText}>{t('quilla.searchInfo')}</Text>
+                </View>
+              )}
+              {offers.length > FEW && (
+                <Text accessibilityRole="header" style={styles.heading}>
+                  {t('quilla.searchResult')}
+                </Text>
+              )}
+            </>
           }
           empty={<EmptyAccountView text={t('quilla.accountEmpty')} />}
           contentContainerStyle={styles.rows}
@@ -125,5 +134,6 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   hint: { flexDirection: 'row', alignItems: 'center', gap: scaled(6) },
   hintText: { flex: 1, fontSize: 12, color: Colors.quiet },
+  heading: { paddingTop: scaled(12), fontSize: 16, fontWeight: 'bold', color: Colors.text },
   rows: { flexGrow: 1, gap: scaled(10), paddingHorizontal: scaled(16), paddingBottom: scaled(16) },
 });

@@ -11,17 +11,17 @@ import { quillaOperations } from '../state';
 type Props = {
   /** The number that may be given up; the question stands as long as there is one. */
   item?: QuillaManagementItem;
-  onClose: () => void;
+  onClosePopup: () => void;
   onDone: () => void;
 };
 
 /** Asks before a number is let go: somebody else may have it at once. */
-export function CancelPaymentModal({ item, onClose, onDone }: Props) {
+export function CancelPaymentModal({ item, onClosePopup, onDone }: Props) {
   const [ask, busy] = useAsk();
   const release = async () => {
     const { ok } = await ask(quillaOperations.quillaUnHoldAccount({ accountNumber: item?.accountNo }));
     if (ok) onDone();
-    else onClose();
+    else onClosePopup();
   };
   return (
     <MessageBox
@@ -30,7 +30,7 @@ export function CancelPaymentModal({ item, onClose, onDone }: Props) {
       title={t('quilla.notification_title')}
       buttons={[
         { text: t('quilla.cancel_payment'), onPress: release, loading: busy },
-        { text: t('quilla.keep_account_no'), onPress: () => busy || onClose(), look: 'plain' },
+        { text: t('quilla.keep_account_no'), onPress: () => busy || onClosePopup(), look: 'plain' },
       ]}
     >
       <MarkedText style={styles.text} boldStyle={{ color: Colors.brand }}>

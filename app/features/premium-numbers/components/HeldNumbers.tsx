@@ -15,6 +15,12 @@ import { CancelPaymentModal } from './CancelPaymentModal';
 import { EmptyAccountView } from './EmptyAccountView';
 import { ManagementAccountCard } from './ManagementAccountCard';
 
+const LISTS = {
+  PENDING: quillaOperations.quillaGetListManagementAccountPending,
+  SUCCESS: quillaOperations.quillaGetListManagementAccountSuccess,
+  OVERDUE: quillaOperations.quillaGetListManagementAccountOverdue,
+};
+
 /** A number with its price as the payment takes it. */
 function pay(item: QuillaManagementItem) {
   const { productType, accountType, standardAmount, standardTotalAmount, standardVAT, feeCode } = item;
@@ -33,7 +39,7 @@ function pay(item: QuillaManagementItem) {
 export function HeldNumbers({ status }: { status: ManagementStatus }) {
   const [given, giveUp] = useState<QuillaManagementItem>();
   // Whoever comes back may have paid for one of them.
-  const numbers = useLoad(() => quillaOperations.getListManagementAccount({ type: status }), { eachVisit: true });
+  const numbers = useLoad(() => LISTS[status]({ type: status }), { eachVisit: true });
   const { data, loading, retry } = numbers;
 
   const header = (
@@ -73,7 +79,7 @@ export function HeldNumbers({ status }: { status: ManagementStatus }) {
       />
       <CancelPaymentModal
         item={given}
-        onClose={() => giveUp(undefined)}
+        onClosePopup={() => giveUp(undefined)}
         onDone={() => {
           giveUp(undefined);
           retry();

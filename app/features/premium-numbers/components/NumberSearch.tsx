@@ -15,11 +15,11 @@ import { Corners } from '#/themes/sizes';
 import type { Programme } from '../programme';
 import type { PremiumNumberRecord } from '../records';
 import { LONGEST, type Numbers } from '../useNumbers';
-import { DigitSearch } from './DigitSearch';
+import { AccListSkeleton } from './AccListSkeleton';
 import { EmptyAccountView } from './EmptyAccountView';
 import { FilterSheet, LENGTHS } from './FilterSheet';
 import { NumberRow } from './NumberRow';
-import { NumberSkeleton } from './NumberSkeleton';
+import { NumberSearchInput } from './NumberSearchInput';
 
 export const FEWEST = 4;
 
@@ -57,17 +57,17 @@ export function NumberSearch({ programme, title, numbers, digits = '', none, onC
       </View>
     </View>
   );
-  const empty = busy ? <NumberSkeleton /> : retry ? undefined : <EmptyAccountView text={none} />;
+  const empty = busy ? <AccListSkeleton /> : retry ? undefined : <EmptyAccountView text={none} />;
   return (
     <View style={styles.page}>
       <Topbar title={title} {...programme.bar} />
-      <DigitSearch
+      <NumberSearchInput
         value={typed}
-        onChange={setTyped}
+        onChangeText={setTyped}
         onSearch={() => numbers.search(typed)}
         placeholder={t('quilla.input_placeholder')}
         least={FEWEST}
-        most={LONGEST}
+        maxLength={LONGEST}
       />
       <Rows
         // A new search begins at its top.

@@ -1,11 +1,11 @@
-import { useState } from 'react';
+import { type ReactElement, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { Loaded } from '#/components/messages/Loaded';
-import { useLoad, useLookup } from '#/core/load';
+import { type Load, useLoad, useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -15,7 +15,6 @@ import { Corners } from '#/themes/sizes';
 import type { Programme } from '../programme';
 import { patternsOf, type READINGS } from '../readings';
 import type { BirthData, PremiumNumberRecord } from '../records';
-import { quillaOperations } from '../state';
 import { LONGEST } from '../useNumbers';
 import { FallbackImage } from './FallbackImage';
 import { NumberRow } from './NumberRow';
@@ -24,19 +23,54 @@ import { TagSelection } from './TagSelection';
 /** So many numbers of a pattern are shown; the search has the others. */
 const SHOWN = 5;
 
-type Props = { reading: (typeof READINGS)[number]; birth: BirthData; programme: Programme };
+type ListProps = {
+  from: Load<PremiumNumberRecord[]>;
+  none: ReactElement;
+  selectedItem?: PremiumNumberRecord;
+  onSelectedItem: (offer: PremiumNumberRecord) => void;
+};
+
+const PatternNumberList = ({ from, none, selectedItem, onSelectedItem }: ListProps) => (
+  <Loaded from={from} failed={t('quilla.not_loaded')} empty={none}>
+    {(list) => (
+      <View role="radiogroup">
+        {list.slice(0, SHOWN).map((offer) => (
+          <NumberRow
+            key={offer.accountNo}
+            offer={offer}
+            chosen={offer.accountNo === selectedItem?.accountNo}
+            onPress={() => onSelectedItem(offer)}
+          />
+        ))}
+      </View>
+    )}
+  </Loaded>
+);
+
+type Props = {
+  reading: (typeof READINGS)[number];
+  birth: BirthData;
+  programme: Programme;
+  /** Another pattern is in view. */
+  onActiveTab: () => void;
+};
 
 /** What a birthday says by one way of reading, and numbers that suit it. */
-export function ReadingPage({ reading, birth, programme }: Props) {
+export function ReadingPage({ reading, birth, programme, onActiveTab }: Props) {
   const { accType, picture } = reading;
   const [at, setAt] = useState(0);
   const [chosen, choose] = useState<PremiumNumberRecord>();
-  const answer = useLoad(() => quillaOperations.quillaInterpretation({ ...birth, type: accType }));
+  const answer = useLoad(() => reading.read({ ...birth, type: accType }));
   const read = answer.data ?? {};
   const patterns = patternsOf(read);
   const numbers = useLookup(patterns[at]?.key, (keyword) =>
-    quillaOperations.quillaGetListAcc({ productType: accType, length: LONGEST, keyword }),
+    reading.getNumbers({ productType: accType, length: LONGEST, keyword }),
   );
+
+  const show = (place: number) => {
+    if (place !== at) onActiveTab();
+    setAt(place);
+  };
 
   const foundBy = {
     accType,
@@ -92,23 +126,15 @@ export function ReadingPage({ reading, birth, programme }: Props) {
             )}
           </View>
           {!!patterns.length && (
-            <TagSelection tags={patterns.map(({ title }) => title)} selected={at} inset={scaled(16)} onSelect={setAt} />
+            <TagSelection
+              tags={patterns.map(({ title }) => title)}
+              selectedTag={at}
+              inset={scaled(16)}
+              onTagChange={show}
+            />
           )}
           {patterns.length ? (
-            <Loaded from={numbers} failed={t('quilla.not_loaded')} empty={none}>
-              {(list) => (
-                <View role="radiogroup">
-                  {list.slice(0, SHOWN).map((offer) => (
-                    <NumberRow
-                      key={offer.accountNo}
-                      offer={offer}
-                      chosen={offer.accountNo === chosen?.accountNo}
-                      onPress={() => choose(offer)}
-                    />
-                  ))}
-                </View>
-              )}
-            </Loaded>
+            <PatternNumberList from={numbers} none={none} selectedItem={chosen} onSelectedItem={choose} />
           ) : (
             <Loaded from={answer} empty={none}>
               {() => none}

@@ -6,14 +6,15 @@ import { scaled } from '#/themes/scale';
 
 type Props = {
   tags: readonly string[];
-  selected: number;
-  onSelect: (place: number) => void;
+  /** Its place among the tags. */
+  selectedTag: number;
+  onTagChange: (place: number) => void;
   /** Room on both sides; the row scrolls through it. */
   inset?: number;
 };
 
 /** A few names in a row, of which one is chosen. */
-export const TagSelection = ({ tags, selected, onSelect, inset = 0 }: Props) => (
+export const TagSelection = ({ tags, selectedTag, onTagChange, inset = 0 }: Props) => (
   <ScrollView
     horizontal
     showsHorizontalScrollIndicator={false}
@@ -21,14 +22,14 @@ export const TagSelection = ({ tags, selected, onSelect, inset = 0 }: Props) => 
     contentContainerStyle={[styles.row, { paddingHorizontal: inset }]}
   >
     {tags.map((tag, place) => {
-      const chosen = place === selected;
+      const chosen = place === selectedTag;
       return (
         <Touchable
           key={tag}
           wait={0}
           accessibilityRole="radio"
           accessibilityState={{ checked: chosen }}
-          onPress={() => onSelect(place)}
+          onPress={() => onTagChange(place)}
           style={[styles.tag, chosen && styles.chosen]}
         >
           <Text style={[styles.text, chosen && styles.chosenText]}>{tag}</Text>

@@ -15,7 +15,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { dataTime } from '#/features/account-numbers/birth';
-import { lunarText } from '#/features/account-numbers/birthDate';
+import { convertDateToLunarDateStr } from '#/features/account-numbers/birthDate';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { programmeOf } from '../programme';
@@ -41,7 +41,7 @@ export default function BirthDataEntry({ route }: ScreenProps<PremiumNumbersRout
   const known = Utils.toDateObject(profile?.dob);
   const date = picked.date ?? (profile?.dob && !Number.isNaN(known.getTime()) ? known : undefined);
   const gender = picked.gender ?? profile?.gender ?? '';
-  const lunarDate = date && lunarText(date);
+  const lunarDate = date && convertDateToLunarDateStr(date);
 
   useVisit(route.key, () =>
     EventTracker.log('quilla_input_apprb_enter_screenview', {

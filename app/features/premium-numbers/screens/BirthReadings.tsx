@@ -23,6 +23,7 @@ export default function BirthReadings({ route }: ScreenProps<PremiumNumbersRoute
         : { screen_name: route.name, previous_screen_name: 'QuillaConfirmInfoScreen' },
     });
   useVisit(route.key, viewed);
+  const turned = () => programme.isNewcomer || viewed();
   return (
     <View style={styles.page}>
       <Topbar title={t('quilla.quillaAccount')} {...programme.bar} />
@@ -31,9 +32,15 @@ export default function BirthReadings({ route }: ScreenProps<PremiumNumbersRoute
         tabs={READINGS.map((reading) => [
           reading.accType,
           t(reading.name),
-          <ReadingPage key={reading.accType} reading={reading} birth={birth} programme={programme} />,
+          <ReadingPage
+            key={reading.accType}
+            reading={reading}
+            birth={birth}
+            programme={programme}
+            onActiveTab={turned}
+          />,
         ])}
-        onChange={() => programme.isNewcomer || viewed()}
+        onChange={turned}
       />
     </View>
   );

@@ -12,8 +12,8 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import { ACCOUNT_TYPE } from '../codes';
-import { DigitSearch } from '../components/DigitSearch';
 import { FEWEST } from '../components/NumberSearch';
+import { NumberSearchInput } from '../components/NumberSearchInput';
 import { programmeOf } from '../programme';
 import type { PremiumNumbersRoutes } from '../routes';
 import { LONGEST } from '../useNumbers';
@@ -26,6 +26,13 @@ const INTRODUCTIONS = [
   ['quilla.tripleAccountNumber', 'quilla.tripleAccountNumberContent'],
   ['quilla.optionalNumber', 'quilla.optionalNumberContent'],
 ] as const;
+
+const IntroductionItem = ({ title, text }: { title: string; text: string }) => (
+  <View style={styles.card}>
+    <Text style={styles.title}>{title}</Text>
+    <Text style={styles.text}>{text}</Text>
+  </View>
+);
 
 /** Which digits the number shall hold, and what kinds of number there are. */
 export default function ChosenDigits({ route }: ScreenProps<PremiumNumbersRoutes['QuillaAccListScreen']>) {
@@ -43,13 +50,13 @@ export default function ChosenDigits({ route }: ScreenProps<PremiumNumbersRoutes
   return (
     <View style={styles.page}>
       <Topbar title={t('quilla.customizedAccount')} {...programme.bar} />
-      <DigitSearch
+      <NumberSearchInput
         value={digits}
-        onChange={setDigits}
+        onChangeText={setDigits}
         onSearch={search}
         placeholder={t('quilla.input_placeholder')}
         least={FEWEST}
-        most={LONGEST}
+        maxLength={LONGEST}
       />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.hint}>
@@ -60,10 +67,7 @@ export default function ChosenDigits({ route }: ScreenProps<PremiumNumbersRoutes
           {t('quilla.introAccount')}
         </Text>
         {INTRODUCTIONS.map(([title, content]) => (
-          <View key={title} style={styles.card}>
-            <Text style={styles.title}>{t(title)}</Text>
-            <Text style={styles.text}>{t(content)}</Text>
-          </View>
+          <IntroductionItem key={title} title={t(title)} text={t(content)} />
         ))}
       </ScrollView>
     </View>

@@ -13,12 +13,19 @@ import { useNumbers } from '../useNumbers';
 export default function ChosenDigitsSearch({ route }: ScreenProps<PremiumNumbersRoutes['QuillaAccListSearchScreen']>) {
   const programme = programmeOf(route.name);
   const { accType = ACCOUNT_TYPE.TK_TU_CHON, searchKey } = route.params;
-  const numbers = useNumbers({ accType, digits: searchKey, most: programme.most });
-  useVisit(route.key, () =>
-    EventTracker.log('quilla_custom_number_account_apprb_screenview', {
-      data: { screen_name: route.name, ...(programme.isNewcomer && { screen_id: `id_${route.name}` }) },
-    }),
-  );
+  const tell = (isFound: boolean) =>
+    EventTracker.log(
+      isFound ? 'quilla_custom_number_account_apprb_screenview' : 'quilla_no_custom_number_account_apprb_screenview',
+      { data: { screen_name: route.name, ...(programme.isNewcomer && { screen_id: `id_${route.name}` }) } },
+    );
+  // Of a newcomer the bank learns only that they came to look.
+  const numbers = useNumbers({
+    accType,
+    digits: searchKey,
+    most: programme.most,
+    onAnswer: programme.isNewcomer ? undefined : tell,
+  });
+  useVisit(route.key, () => programme.isNewcomer && tell(true));
   return (
     <NumberSearch
       programme={programme}

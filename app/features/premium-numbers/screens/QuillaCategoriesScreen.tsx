@@ -14,7 +14,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
-import { NumberSkeleton } from '../components/NumberSkeleton';
+import { AccListSkeleton } from '../components/AccListSkeleton';
 import { QuillaProductCard } from '../QuillaProductCard';
 import type { PremiumNumbersRoutes } from '../routes';
 import { productCards } from '../rules';
@@ -37,7 +37,7 @@ export default function QuillaCategoriesScreen({ route }: ScreenProps<PremiumNum
     });
     push('QuillaManagementScreen');
   };
-  const open = (chosen: PremiumNumbersRoutes['QuillaTNCScreen']) => {
+  const onRegister = (chosen: PremiumNumbersRoutes['QuillaTNCScreen']) => {
     const event = TOLD[chosen.id as keyof typeof TOLD];
     if (event)
       EventTracker.log(event, { data: { object_name: t('quilla.open_now'), object_id: 'id_QuillaTNCScreen' } });
@@ -53,10 +53,12 @@ export default function QuillaCategoriesScreen({ route }: ScreenProps<PremiumNum
           <Icon name="icon-detail" size={22} color={Colors.brand} />
         </Touchable>
         {!products.data && products.loading ? (
-          <NumberSkeleton count={2} height={320} />
+          <AccListSkeleton count={2} height={320} />
         ) : (
           <Loaded from={products} failed={t('quilla.api_fail')}>
-            {(rows) => productCards(rows).map((card) => <QuillaProductCard key={card.id} item={card} onTap={open} />)}
+            {(rows) =>
+              productCards(rows).map((card) => <QuillaProductCard key={card.id} item={card} onTap={onRegister} />)
+            }
           </Loaded>
         )}
       </ScrollView>

@@ -119,6 +119,8 @@ export default function QuillaPaymentScreen({ route }: ScreenProps<PremiumNumber
       });
   };
   const pay = async () => {
+    // Who has nothing to pay from can still have somebody else pay by code.
+    if (isAccountPayment && !account && !isBirthAccount) return choose(QZB_ACCOUNT);
     setBusy(true);
     await prepare();
     setBusy(false);

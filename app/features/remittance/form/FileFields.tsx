@@ -83,7 +83,7 @@ export function FileFields({
   const chooseBank = () =>
     push('SwiftCodeScreen', {
       purposeCode,
-      onSwipeSelected: (bank: SwiftBank) => change?.({ receiving: entryOf(bank) }),
+      onSwipeSelected: (bank: SwiftBank) => change?.({ beneficiaryBank: entryOf(bank) }),
     });
   const chooseAccount = () =>
     push('AccountTTRScreen', {
@@ -95,13 +95,13 @@ export function FileFields({
     [ERROR_CODE.MONEY_AMOUNT]: () => <Amount {...{ values, change, hasAmount }} error={errors.NLOL05} />,
     [ERROR_CODE.REMITTERS]: () => <RemitterInfo {...shared} error={errors.NLOL01} />,
     [ERROR_CODE.INTERMEDIARY_BANK]: () =>
-      (isEditable || !!values.intermediary.code) && (
+      (isEditable || !!values.intermediaryBank.code) && (
         <EnterSwiftCode
           isEditable={isEditable}
-          value={values.intermediary}
+          value={values.intermediaryBank}
           error={errors.NLOL02}
           onSwiftError={onSwiftError}
-          onChangeSwiftCode={(intermediary) => change?.({ intermediary })}
+          onChangeSwiftCode={(intermediaryBank) => change?.({ intermediaryBank })}
         />
       ),
     [ERROR_CODE.BENEFITS_BANK]: () => (

@@ -111,7 +111,7 @@ export const SelectBankBeneficiary = ({
   isEditable = true,
   ...props
 }: BankProps & Change & { transitError?: string; onSelectSwiftCode?: () => void }) => {
-  const country = countryOf(values.receiving);
+  const country = countryOf(values.beneficiaryBank);
   return (
     <Section title={title} error={error}>
       <SwiftField
@@ -119,9 +119,9 @@ export const SelectBankBeneficiary = ({
         isEditable={isEditable}
         title={`${t('ttr.swift_code')}${isEditable ? ' *' : ''}`}
         placeholder={t('ttr.enter_swift')}
-        value={values.receiving}
-        missing={isEditable && !values.receiving.bank}
-        onChange={(receiving) => change({ receiving })}
+        value={values.beneficiaryBank}
+        missing={isEditable && !values.beneficiaryBank.bank}
+        onChange={(beneficiaryBank) => change({ beneficiaryBank })}
       />
       {!!country && (
         <FormRow title={t('ttr.banks_beneficiary_country')} bottomline>

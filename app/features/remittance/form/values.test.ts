@@ -9,7 +9,7 @@ const full: FileValues = {
   paymentAccNo: '1001886601',
   customerName: 'Nguyễn Thu Hà',
   customerAddress: '12 Lý Thường Kiệt\nHà Nội',
-  receiving: entryOf(koala),
+  beneficiaryBank: entryOf(koala),
   transitCode: '062000',
   beneficiaryAccountNumber: '112233',
   beneficiaryName: 'Harbour College',
@@ -20,7 +20,7 @@ const sent = (values: FileValues, hasAmount = true) =>
   fileBody(values, { purposeCode: 'CTO1.01.001' }, hasAmount).data as Record<string, unknown>;
 
 test('another bank brings its own branch code or none, and the code travels only where it is asked for', () => {
-  const moved = changed(full, { receiving: entryOf(wombat) });
+  const moved = changed(full, { beneficiaryBank: entryOf(wombat) });
   expect(moved.transitCode).toBe('');
   const typed = changed(moved, { transitCode: '013001' });
   expect(sent(typed).transitCode).toBe('013001');

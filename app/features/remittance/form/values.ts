@@ -13,8 +13,8 @@ export type FileValues = {
   paymentAccNo: string;
   customerName: string;
   customerAddress: string;
-  intermediary: SwiftEntry;
-  receiving: SwiftEntry;
+  intermediaryBank: SwiftEntry;
+  beneficiaryBank: SwiftEntry;
   transitCode: string;
   beneficiaryAccountNumber: string;
   beneficiaryName: string;
@@ -31,8 +31,8 @@ export const EMPTY: FileValues = {
   paymentAccNo: '',
   customerName: '',
   customerAddress: '',
-  intermediary: NONE,
-  receiving: NONE,
+  intermediaryBank: NONE,
+  beneficiaryBank: NONE,
   transitCode: '',
   beneficiaryAccountNumber: '',
   beneficiaryName: '',
@@ -46,8 +46,8 @@ export const valuesOf = (detail: FileDetail): FileValues => ({
   paymentAccNo: detail.paymentAccNo ?? '',
   customerName: detail.customer?.name ?? '',
   customerAddress: detail.customer?.address ?? '',
-  intermediary: entryOf(detail.intermediaryBankCode ? { bicCode: detail.intermediaryBankCode } : null),
-  receiving: entryOf(
+  intermediaryBank: entryOf(detail.intermediaryBankCode ? { bicCode: detail.intermediaryBankCode } : null),
+  beneficiaryBank: entryOf(
     detail.beneficiaryBankCode
       ? {
           bicCode: detail.beneficiaryBankCode,
@@ -70,13 +70,14 @@ const amountIn = (currency: string, amount: string) => (currency === 'JPY' ? amo
 /** Lays a change over the values, and drops what held only for what was there before. */
 export function changed(values: FileValues, change: Partial<FileValues>): FileValues {
   const next = { ...values, ...change };
-  const { bank } = next.receiving;
-  if (bank?.bicCode !== values.receiving.bank?.bicCode && !('transitCode' in change))
+  const { bank } = next.beneficiaryBank;
+  if (bank?.bicCode !== values.beneficiaryBank.bank?.bicCode && !('transitCode' in change))
     next.transitCode = bank?.transitCode ?? '';
   return { ...next, amount: amountIn(next.currency, next.amount) };
 }
 
-export const showsTransitCode = ({ currency, receiving }: FileValues) => wantsTransitCode(currency, receiving.bank);
+export const showsTransitCode = ({ currency, beneficiaryBank }: FileValues) =>
+  wantsTransitCode(currency, beneficiaryBank.bank);
 
 /** The parts of a file, in their order on the screen. */
 export const PARTS: readonly ErrorCode[] = [
@@ -96,7 +97,7 @@ export type About = { purposeCode: string; presenterIdentity?: string; presenter
 
 /** A file as the bank takes it. Banks abroad read neither accents nor small letters. */
 export function fileBody(values: FileValues, about: About, hasAmount: boolean): Body {
-  const { currency, amount, intermediary, receiving } = values;
+  const { currency, amount, intermediaryBank, beneficiaryBank } = values;
   return {
     type: BUSINESS.CREATE_DOC,
     data: {
@@ -106,10 +107,10 @@ export function fileBody(values: FileValues, about: About, hasAmount: boolean): 
       presenterIdentity: about.presenterIdentity,
       presenterType: about.presenterType,
       beneficiaryAccountNumber: clean(values.beneficiaryAccountNumber),
-      beneficiaryBankCode: receiving.bank?.bicCode,
+      beneficiaryBankCode: beneficiaryBank.bank?.bicCode,
       beneficiaryName: clean(values.beneficiaryName),
       beneficiaryAddress: clean(values.beneficiaryAddress),
-      intermediaryBankCode: intermediary.bank?.bicCode,
+      intermediaryBankCode: intermediaryBank.bank?.bicCode,
       paymentAccNo: clean(values.paymentAccNo),
       ...(showsTransitCode(values) && { transitCode: values.transitCode }),
       remark: clean(values.remark),

@@ -2,8 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { SourceAccountSheet } from '#/components/accounts/SourceAccountSheet';
+import { Text } from '#/components/basics/Text';
 import { FieldInput } from '#/components/fields/FieldInput';
 import { FieldInputCardPayment } from '#/components/fields/FieldInputCardPayment';
+import { FormRow } from '#/components/fields/FormRow';
 import { TermsConditionRow } from '#/components/fields/TermsRow';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { FormPage } from '#/components/pages/FormPage';
@@ -16,6 +18,7 @@ import type { ScreenProps } from '#/core/routes';
 import { storeService } from '#/core/storage/storeService';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { TTRAccountBox } from '../order/TTRAccountBox';
 import { TTRAmountBox } from '../order/TTRAmountBox';
@@ -184,8 +187,12 @@ export default function SellFxTransferScreen({ route }: ScreenProps<RemittanceRo
         amountChanged={type}
       />
       <TTRRateBox rate={from && rate} currency={to?.currencyCode} />
-      {!!rate && Number(sale.amount) > 0 && (
+      {rate && Number(sale.amount) > 0 ? (
         <TTRAmountBox title={t('ttr.money_convert')} currencyType="VND" amountCurrency={dongFor(sale.amount, rate)} />
+      ) : (
+        <FormRow title={t('ttr.money_convert')} bottomline>
+          <Text style={{ color: Colors.faint }}>{t('ttr.auto_amount_convert')}</Text>
+        </FormRow>
       )}
       <FieldInput
         title={t('transfer.content')}

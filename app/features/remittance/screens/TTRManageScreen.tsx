@@ -76,7 +76,7 @@ function statusOf(tab: Tab, file: FileRow) {
 }
 
 /** The files of one tab, however many there are. */
-function Files({ tab }: { tab: Tab }) {
+function TTRDocumentList({ tab }: { tab: Tab }) {
   const pages = usePages<FileRow>(undefined, (place) =>
     ttrOperations.filterDocument({
       type: BUSINESS.CREATE_DOC,
@@ -120,7 +120,7 @@ export default function TTRManageScreen({ route }: ScreenProps<RemittanceRoutes[
         value={String(status)}
         onChange={(key) => setStatus(Number(key) as FileTab)}
       />
-      <Files key={status} tab={TABS[status]} />
+      <TTRDocumentList key={status} tab={TABS[status]} />
     </View>
   );
 }

@@ -10,7 +10,7 @@ import { BUSINESS } from '../codes';
 import { DayList } from '../components/DayList';
 import { FileCard } from '../components/FileCard';
 import type { TransferOrderSummary } from '../records';
-import type { OrderSearch } from '../routes';
+import type { TransferOrderSearch } from '../routes';
 import { ttrOperations } from '../state';
 import { usePages } from '../usePages';
 
@@ -22,7 +22,7 @@ const UNDER_WAY = { kind: 'running', text: 'ttr.processing' } as const;
 
 /** The customer's transfer orders, day by day. */
 export default function TTRManageTransferScreen() {
-  const pages = usePages<TransferOrderSummary, OrderSearch | undefined>(undefined, (place, search) =>
+  const pages = usePages<TransferOrderSummary, TransferOrderSearch | undefined>(undefined, (place, search) =>
     ttrOperations.getTransferHistory({
       type: BUSINESS.TRANSFER_TYPE,
       code: 'APPLICATION_REMITTANCE',

@@ -14,7 +14,7 @@ import { SheetButtons } from './SheetButtons';
 
 type Props = {
   visible: boolean;
-  applied: HistoryFilter;
+  lastData: HistoryFilter;
   onClose: () => void;
   onApply: (filter: HistoryFilter) => void;
 };
@@ -28,8 +28,8 @@ const Section = ({ title, children }: { title: TextKey; children: ReactNode }) =
   </View>
 );
 
-function Choices({ applied, onApply }: Pick<Props, 'applied' | 'onApply'>) {
-  const [chosen, setChosen] = useState(applied);
+function Choices({ lastData, onApply }: Pick<Props, 'lastData' | 'onApply'>) {
+  const [chosen, setChosen] = useState(lastData);
   return (
     <>
       <ScrollView style={styles.body}>
@@ -39,9 +39,11 @@ function Choices({ applied, onApply }: Pick<Props, 'applied' | 'onApply'>) {
               <Radio
                 key={value}
                 text={t(label)}
-                checked={chosen.kind === value}
+                checked={chosen.transType === value}
                 // Kerno are spent without a card.
-                onPress={() => setChosen({ ...chosen, kind: value, ...(value === SPENT && { source: 'all' }) })}
+                onPress={() =>
+                  setChosen({ ...chosen, transType: value, ...(value === SPENT && { sourcePoint: 'all' }) })
+                }
                 style={styles.row}
               />
             ))}
@@ -53,10 +55,10 @@ function Choices({ applied, onApply }: Pick<Props, 'applied' | 'onApply'>) {
               <Radio
                 key={value}
                 text={t(label)}
-                checked={chosen.source === value}
-                disable={chosen.kind === SPENT && value !== 'all'}
-                onPress={() => setChosen({ ...chosen, source: value })}
-                style={[styles.row, chosen.kind === SPENT && value !== 'all' && styles.closed]}
+                checked={chosen.sourcePoint === value}
+                disable={chosen.transType === SPENT && value !== 'all'}
+                onPress={() => setChosen({ ...chosen, sourcePoint: value })}
+                style={[styles.row, chosen.transType === SPENT && value !== 'all' && styles.closed]}
               />
             ))}
           </View>
@@ -64,7 +66,7 @@ function Choices({ applied, onApply }: Pick<Props, 'applied' | 'onApply'>) {
         <Section title="loyalty_v2.time">
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.months}>
             {lastMonths(new Date()).map((month) => {
-              const isChosen = month === chosen.month;
+              const isChosen = month === chosen.transTime;
               const day = dayjs(`${month}-01`);
               return (
                 <Touchable
@@ -72,7 +74,7 @@ function Choices({ applied, onApply }: Pick<Props, 'applied' | 'onApply'>) {
                   wait={0}
                   accessibilityRole="radio"
                   accessibilityState={{ checked: isChosen }}
-                  onPress={() => setChosen({ ...chosen, month })}
+                  onPress={() => setChosen({ ...chosen, transTime: month })}
                   style={[styles.month, isChosen && styles.chosen]}
                 >
                   <Text style={isChosen && styles.chosenText}>

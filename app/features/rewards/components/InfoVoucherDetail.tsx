@@ -66,10 +66,10 @@ function Guide({
   );
 }
 
-type Props = { voucher?: VoucherRecord; detail: VoucherDetailRecord; steps: GuideStep[] };
+type Props = { itemVoucherCurrent?: VoucherRecord; detail: VoucherDetailRecord; steps: GuideStep[] };
 
 /** What a voucher is, what it costs or shows at the till, and how and where it is used. */
-export function InfoVoucherDetail({ voucher, detail, steps }: Props) {
+export function InfoVoucherDetail({ itemVoucherCurrent: voucher, detail, steps }: Props) {
   const [tab, setTab] = useState<'info' | 'guide'>('info');
   const [code] = voucher?.dealCodes ?? [];
   const isShown = code && stampOf(voucher, detail) === 'used';

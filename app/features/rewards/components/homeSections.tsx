@@ -6,7 +6,6 @@ import { RemoteSvgIcon } from '#/components/basics/RemoteSvgIcon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { PageCarousel } from '#/components/pages/PageCarousel';
-import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -19,6 +18,7 @@ import { inLanguage } from '../language';
 import { useRank } from '../rank';
 import type { RankContentItem, VoucherRecord } from '../records';
 import { loyaltyOperations } from '../state';
+import { useKept } from '../useKept';
 import { Kerno } from './Kerno';
 import { LoyaltyHtmlView } from './LoyaltyHtmlView';
 import { Card } from './RewardsFrame';
@@ -123,8 +123,10 @@ export function PriorityBenefitsCard() {
 
 /** Stands in the benefits' place until the bank has ranked the customer. */
 export function RankUpdateNoticeCard() {
-  const { data, failure } = useLoad(() => loyaltyOperations.getParameterByCode('RANK_UPDATE_TIME_NOTICE'));
-  const text = failure ? t('loyalty_v2.rank_notice') : inLanguage(data?.value, data?.valueEn);
+  const { data, failure } = useKept('parameterByCodeComplete', () =>
+    loyaltyOperations.getParameterByCode('RANK_UPDATE_TIME_NOTICE'),
+  );
+  const text = failure && !data ? t('loyalty_v2.rank_notice') : inLanguage(data?.value, data?.valueEn);
   return (
     <Card>
       <View style={styles.update}>

@@ -1,11 +1,11 @@
-import { useLoad } from '#/core/load';
 import { t } from '#/core/translator';
 import { DocumentPage } from '../components/DocumentPage';
 import { loyaltyOperations } from '../state';
+import { useKept } from '../useKept';
 
 /** How Kerno are earned. */
 export default function AccumulationMechanismScreen() {
-  const page = useLoad(() => loyaltyOperations.getPointMechanism('CMS_LOYALTY'));
+  const page = useKept('rankMechanismComplete', () => loyaltyOperations.getPointMechanism('CMS_LOYALTY'));
   return (
     <DocumentPage
       title={t('loyalty_v2.accumulationMechanism')}

@@ -5,7 +5,6 @@ import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { Loaded } from '#/components/messages/Loaded';
-import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -14,6 +13,7 @@ import { Card, RewardsFrame } from '../components/RewardsFrame';
 import { inLanguage } from '../language';
 import type { FaqGroup } from '../records';
 import { loyaltyOperations } from '../state';
+import { useKept } from '../useKept';
 
 function Group({ name, nameEn, children = [] }: FaqGroup) {
   const [isOpen, setIsOpen] = useState(false);
@@ -46,7 +46,7 @@ function Group({ name, nameEn, children = [] }: FaqGroup) {
 
 /** What customers ask about the programme. */
 export default function AskQuestionScreen() {
-  const page = useLoad(() => loyaltyOperations.getFaqs());
+  const page = useKept('listFaqsComplete', () => loyaltyOperations.getFaqsLoyalty('FAQ'));
   return (
     <RewardsFrame title={t('loyalty_v2.askedQuestion')}>
       <Loaded from={page}>

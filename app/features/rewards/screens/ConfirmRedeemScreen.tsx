@@ -22,7 +22,7 @@ import { useSpending } from '../useSpending';
 /** All that the customer agrees to, before Kerno become miles. */
 export default function ConfirmRedeemScreen({ route }: ScreenProps<RewardsRoutes['ConfirmRedeemScreen']>) {
   const order = route.params;
-  const { miles, kerno, member, config } = order;
+  const { miles, Kernos, member, VNAConfig } = order;
   const [ask, isAsking] = useAsk();
   const { spend, busy } = useSpending();
   useVisit(route.key, () => EventTracker.log('lotusmiles_confirm_exchange_screenview'));
@@ -33,10 +33,10 @@ export default function ConfirmRedeemScreen({ route }: ScreenProps<RewardsRoutes
     });
     const prepared = await ask(
       loyaltyOperations.getAuthLotusMiles({
-        exchangeId: config.exchangeId,
-        partnerCode: config.partnerCode,
+        exchangeId: VNAConfig.exchangeId,
+        partnerCode: VNAConfig.partnerCode,
         exchangePoint: String(miles),
-        transactionAmount: String(kerno),
+        transactionAmount: String(Kernos),
         memberNo: { fullname: member.fullname ?? '', memberNumber: member.memberNumber },
       }),
       { repeatable: true },
@@ -59,7 +59,7 @@ export default function ConfirmRedeemScreen({ route }: ScreenProps<RewardsRoutes
         </Card>
         <Card style={styles.facts}>
           <Fact label={t('lotusMiles.correspondingKerno')}>
-            <Kerno points={kerno} size={20} />
+            <Kerno points={Kernos} size={20} />
           </Fact>
           <Fact label={t('lotusMiles.memberInfo')}>
             <View style={styles.member}>

@@ -20,12 +20,12 @@ import type { RewardsRoutes } from '../routes';
 
 /** How many miles, and what they cost. */
 export default function FlightRedeemScreen({ route }: ScreenProps<RewardsRoutes['FlightRedeemScreen']>) {
-  const { member, config } = route.params;
+  const { member, VNAConfig } = route.params;
   const balance = useSelector(({ loyalty_v2 }) => loyalty_v2.myPointComplete?.totalPoint);
   const [typed, setTyped] = useState('');
   const miles = milesIn(typed);
-  const kerno = costOf(miles, config);
-  const fault = faultOf(typed, config);
+  const Kernos = costOf(miles, VNAConfig);
+  const fault = faultOf(typed, VNAConfig);
   useVisit(route.key, () => EventTracker.log('lotusmiles_input_info_screenview'));
   return (
     <RewardsFrame title={t('lotusMiles.redeemMiles')}>
@@ -38,7 +38,7 @@ export default function FlightRedeemScreen({ route }: ScreenProps<RewardsRoutes[
             <View style={styles.line}>
               <Text style={styles.label}>{t('lotusMiles.numberMilesToRedeem')}</Text>
               <Text style={styles.quiet}>
-                {t('lotusMiles.max')}: {milesText(config.exchangeablePoint)}
+                {t('lotusMiles.max')}: {milesText(VNAConfig.exchangeablePoint)}
               </Text>
             </View>
             <LoyaltyInputField
@@ -55,11 +55,11 @@ export default function FlightRedeemScreen({ route }: ScreenProps<RewardsRoutes[
             <View style={styles.line}>
               <Text style={styles.label}>{t('lotusMiles.correspondingKerno')}</Text>
               <Text style={styles.quiet}>
-                {t('lotusMiles.proportion', { miles: config.targetPoint, kerno: config.sourcePoint })}
+                {t('lotusMiles.proportion', { miles: VNAConfig.targetPoint, kerno: VNAConfig.sourcePoint })}
               </Text>
             </View>
             <View style={styles.cost}>
-              {kerno ? <Kerno points={kerno} size={24} style={styles.figure} /> : <Text>-</Text>}
+              {Kernos ? <Kerno points={Kernos} size={24} style={styles.figure} /> : <Text>-</Text>}
             </View>
           </Card>
           <Card style={styles.line}>
@@ -71,7 +71,7 @@ export default function FlightRedeemScreen({ route }: ScreenProps<RewardsRoutes[
           <LinearGradientButton
             title={t('lotusMiles.action_continue')}
             isDisabled={!miles || Boolean(fault)}
-            onClick={() => push('ConfirmRedeemScreen', { miles, kerno, member, config })}
+            onClick={() => push('ConfirmRedeemScreen', { miles, Kernos, member, VNAConfig })}
           />
         </View>
       </KeyboardAvoidingView>

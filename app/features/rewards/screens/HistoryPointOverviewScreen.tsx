@@ -41,10 +41,10 @@ const Chip = ({ picture, text, isOn, count, onPress }: ChipProps) => (
 );
 
 function Filters({ filter, onPress }: { filter: HistoryFilter; onPress: () => void }) {
-  const { source, month, kind } = filter;
+  const { sourcePoint, transTime, transType } = filter;
   const count = choicesIn(filter);
-  const card = SOURCES.find(({ value }) => value === source)!;
-  const day = month && dayjs(`${month}-01`);
+  const card = SOURCES.find(({ value }) => value === sourcePoint)!;
+  const day = transTime && dayjs(`${transTime}-01`);
   return (
     <ScrollView
       horizontal
@@ -61,22 +61,24 @@ function Filters({ filter, onPress }: { filter: HistoryFilter; onPress: () => vo
       />
       <Chip
         picture={Images.SourcePoint}
-        text={source === 'all' ? t('loyalty_v2.sourcePoint') : 'short' in card ? card.short : t(card.label)}
-        isOn={source !== 'all'}
+        text={sourcePoint === 'all' ? t('loyalty_v2.sourcePoint') : 'short' in card ? card.short : t(card.label)}
+        isOn={sourcePoint !== 'all'}
         onPress={onPress}
       />
       <Chip
         picture={Images.CalendarHistory}
         text={day ? inLanguage(`Tháng ${day.format('MM/YYYY')}`, day.format('MMM YYYY')) : t('loyalty_v2.time')}
-        isOn={Boolean(month)}
+        isOn={Boolean(transTime)}
         onPress={onPress}
       />
       <Chip
         picture={Images.TransType}
         text={
-          kind === EVERYTHING.kind ? t('loyalty_v2.transType') : t(KINDS.find(({ value }) => value === kind)!.label)
+          transType === EVERYTHING.transType
+            ? t('loyalty_v2.transType')
+            : t(KINDS.find(({ value }) => value === transType)!.label)
         }
-        isOn={kind !== EVERYTHING.kind}
+        isOn={transType !== EVERYTHING.transType}
         onPress={onPress}
       />
     </ScrollView>
@@ -116,7 +118,7 @@ export default function HistoryPointOverviewScreen({
       </PagedRows>
       <HistoryPointFilterModal
         visible={isChoosing}
-        applied={filter}
+        lastData={filter}
         onClose={() => setIsChoosing(false)}
         onApply={(chosen) => {
           setIsChoosing(false);

@@ -8,7 +8,7 @@ import { useVisit } from '#/components/hooks/useVisit';
 import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
-import { together, useLoad, useLookup } from '#/core/load';
+import { together, useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';
@@ -24,6 +24,7 @@ import { inLanguage } from '../language';
 import type { LotusGuideItem, MilesExchangeConfig } from '../records';
 import type { RewardsRoutes } from '../routes';
 import { loyaltyOperations } from '../state';
+import { useKept } from '../useKept';
 
 const PARTNER = 'VNA';
 const RATE = 3;
@@ -58,9 +59,9 @@ export default function LotusMilesScreen({ route }: ScreenProps<RewardsRoutes['L
   const [number, setNumber] = useState('');
   const [error, setError] = useState('');
   const [ask, isAsking] = useAsk();
-  const points = useLoad(() => loyaltyOperations.getMyPoint());
+  const points = useKept('myPointComplete', () => loyaltyOperations.getMyPoint());
   const rates = useLookup(points.data?.pointTypeId, (pointTypeId) => loyaltyOperations.pointType({ pointTypeId }));
-  const guide = useLoad(() => loyaltyOperations.getFaqsLotusMiles());
+  const guide = useKept('faqLotusMilesComplete', () => loyaltyOperations.getFaqsLotusMiles());
   const config = rates.data?.find(({ partnerCode }) => partnerCode === PARTNER);
   useVisit(route.key, () => EventTracker.log('lotusmiles_apprb_enter_screenview'));
 
@@ -79,7 +80,7 @@ export default function LotusMilesScreen({ route }: ScreenProps<RewardsRoutes['L
     }
     if (!answer.data?.memberNumber) return;
     EventTracker.log('lotusmiles_exchange_now_success', { dataCustom: { vna_cardno: number } });
-    push('FlightRedeemScreen', { member: answer.data, config });
+    push('FlightRedeemScreen', { member: answer.data, VNAConfig: config });
   };
   return (
     <ImageBackground

@@ -22,6 +22,18 @@ import { usePages } from '../usePages';
 const TABS = ['unused', 'used', 'expired'] as const;
 type Tab = (typeof TABS)[number];
 
+const ItemMyVoucher = ({ item }: { item: VoucherRecord }) => (
+  <VoucherRow
+    picture={item.image}
+    title={item.transactionName}
+    onPress={() =>
+      push('VoucherDetailScreen', { vId: item.id ?? item.voucherId ?? '', itemVoucher: item, paramRequest: true })
+    }
+  >
+    <VoucherStamp voucher={item} />
+  </VoucherRow>
+);
+
 /** The vouchers that the customer owns. */
 export default function MyPreferentialScreen({ route }: ScreenProps<RewardsRoutes['MyPreferentialScreen']>) {
   const { isHome } = route.params ?? {};
@@ -76,21 +88,7 @@ export default function MyPreferentialScreen({ route }: ScreenProps<RewardsRoute
           </Nothing>
         }
       >
-        {(voucher) => (
-          <VoucherRow
-            picture={voucher.image}
-            title={voucher.transactionName}
-            onPress={() =>
-              push('VoucherDetailScreen', {
-                vId: voucher.id ?? voucher.voucherId ?? '',
-                itemVoucher: voucher,
-                paramRequest: true,
-              })
-            }
-          >
-            <VoucherStamp voucher={voucher} />
-          </VoucherRow>
-        )}
+        {(voucher) => <ItemMyVoucher item={voucher} />}
       </PagedRows>
     </RewardsFrame>
   );

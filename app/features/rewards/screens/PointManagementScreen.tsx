@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { Loaded } from '#/components/messages/Loaded';
-import { together, useLoad } from '#/core/load';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
@@ -18,6 +17,7 @@ import { Kerno } from '../components/Kerno';
 import { Card, Nothing, RewardsFrame } from '../components/RewardsFrame';
 import { EVERYTHING, historyQuestion } from '../history';
 import { loyaltyOperations } from '../state';
+import { useKept } from '../useKept';
 
 const SHOWN = 5;
 
@@ -26,26 +26,58 @@ const ENTRIES: readonly [picture: () => ImageSourcePropType, text: TextKey, open
   [() => Images.explore_voucher, 'loyalty_v2.exploreVoucher', () => push('VoucherStoreScreen')],
 ];
 
-/** The customer's Kerno: what there is, what runs out, and what has moved last. */
-export default function PointManagementScreen() {
+function PointAvailableCard() {
   const points = useSelector(({ loyalty_v2 }) => loyalty_v2.myPointComplete);
-  const [now] = useState(() => new Date());
-  const page = together(
-    useLoad(() => loyaltyOperations.getMyPoint()),
-    useLoad(() => loyaltyOperations.myVoucherHistory({ page: 0, ...historyQuestion(EVERYTHING, now) })),
+  return (
+    <Card>
+      <Text style={styles.quiet}>{t('loyalty_v2.pointAvailable')}</Text>
+      <Kerno points={points?.totalPoint} size={28} style={styles.balance} />
+    </Card>
   );
-  const entries = page.data?.[1].items ?? [];
-  const hasMore = entries.length > SHOWN;
+}
+
+/** What has moved last, and the way to all the rest. */
+function HistoryPointPreviewCard() {
+  const page = useLoad(() =>
+    loyaltyOperations.myVoucherHistory({ page: 0, ...historyQuestion(EVERYTHING, new Date()) }),
+  );
+  const entries = page.data?.items ?? [];
+  const hasMore = !page.data || entries.length > SHOWN;
   const openAll = hasMore ? () => push('HistoryPointOverviewScreen') : undefined;
   return (
-    <RewardsFrame title={t('loyalty_v2.kernoManager')}>
+    <Card>
+      <Touchable onPress={openAll} style={styles.head}>
+        <Text accessibilityRole="header" style={styles.heading}>
+          {t('loyalty_v2.kernoHistory')}
+        </Text>
+        {hasMore && <Icon name="icon-detail" size={16} color={Colors.brand} />}
+      </Touchable>
       <Loaded from={page}>
+        {() =>
+          entries.length ? (
+            entries
+              .slice(0, SHOWN)
+              .map((entry, index, shown) => (
+                <HistoryPointItem key={entry.id} entry={entry} isLast={index === shown.length - 1} />
+              ))
+          ) : (
+            <Nothing title={t('loyalty_v2.historyEmpty')} text={t('loyalty_v2.historyDescriptonEmpty')} />
+          )
+        }
+      </Loaded>
+    </Card>
+  );
+}
+
+/** The customer's Kerno: what there is, what runs out, and what has moved last. */
+export default function PointManagementScreen() {
+  const points = useKept('myPointComplete', () => loyaltyOperations.getMyPoint());
+  return (
+    <RewardsFrame title={t('loyalty_v2.kernoManager')}>
+      <Loaded from={points}>
         {() => (
           <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-            <Card>
-              <Text style={styles.quiet}>{t('loyalty_v2.pointAvailable')}</Text>
-              <Kerno points={points?.totalPoint} size={28} style={styles.balance} />
-            </Card>
+            <PointAvailableCard />
             <ExpiringPointsNotice />
             <Card style={styles.entries}>
               {ENTRIES.map(([picture, text, open]) => (
@@ -55,20 +87,7 @@ export default function PointManagementScreen() {
                 </Touchable>
               ))}
             </Card>
-            <Card>
-              <Touchable onPress={openAll} style={styles.head}>
-                <Text accessibilityRole="header" style={styles.heading}>
-                  {t('loyalty_v2.kernoHistory')}
-                </Text>
-                {hasMore && <Icon name="icon-detail" size={16} color={Colors.brand} />}
-              </Touchable>
-              {entries.slice(0, SHOWN).map((entry, index) => (
-                <HistoryPointItem key={entry.id} entry={entry} isLast={index === Math.min(SHOWN, entries.length) - 1} />
-              ))}
-              {!entries.length && (
-                <Nothing title={t('loyalty_v2.historyEmpty')} text={t('loyalty_v2.historyDescriptonEmpty')} />
-              )}
-            </Card>
+            <HistoryPointPreviewCard />
           </ScrollView>
         )}
       </Loaded>

@@ -31,7 +31,7 @@ export default function ResultRedeemScreen({ route }: ScreenProps<RewardsRoutes[
   const { end, answer } = outcome;
   const miles = answer?.exchangePoint ?? order.miles;
   const number = answer?.memberNo?.memberNumber ?? order.member.memberNumber;
-  const spent = answer?.transactionAmount ?? order.kerno;
+  const spent = answer?.transactionAmount ?? order.Kernos;
   useVisit(route.key, () => {
     const data = { screen_name: 'ResultRedeemScreen', previous_screen_name: 'ConfirmRedeemScreen' };
     if (end === 'success')

@@ -7,7 +7,7 @@ import { TextLink } from '#/components/basics/TextLink';
 import { Touchable } from '#/components/basics/Touchable';
 import { Loaded } from '#/components/messages/Loaded';
 import { Sheet } from '#/components/sheets/Sheet';
-import { together, useLoad } from '#/core/load';
+import { together } from '#/core/load';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
@@ -20,23 +20,29 @@ import { inLanguage } from '../language';
 import { useRank } from '../rank';
 import type { FaqEntry, RankContentItem, RankInfo } from '../records';
 import { loyaltyOperations } from '../state';
+import { useKept } from '../useKept';
 
 const PAGE = window.width - scaled(54);
 const FIRST_ROWS = 3;
 const isFootnote = (text: string) => text.startsWith('<i>(*)');
 
-type More = Pick<FaqEntry, 'content' | 'contentEn'> & { title?: string; titleEn?: string };
+type RankDescription = Pick<FaqEntry, 'content' | 'contentEn'> & { title?: string; titleEn?: string };
 /** What more there is to say comes as JSON; a text that is none says nothing. */
-function moreOf(description?: string): More | undefined {
+function moreOf(description?: string): RankDescription | undefined {
   try {
     const more: unknown = JSON.parse(description ?? '');
-    return more && typeof more === 'object' ? (more as More) : undefined;
+    return more && typeof more === 'object' ? (more as RankDescription) : undefined;
   } catch {
     return undefined;
   }
 }
 
-type RowsProps = { title: TextKey; subtitle?: TextKey; rows: RankContentItem[]; onMore: (more: More) => void };
+type RowsProps = {
+  title: TextKey;
+  subtitle?: TextKey;
+  rows: RankContentItem[];
+  onMore: (more: RankDescription) => void;
+};
 
 function NumberedRows({ title, subtitle, rows, onMore }: RowsProps) {
   const [isOpen, setIsOpen] = useState(false);
@@ -50,21 +56,18 @@ function NumberedRows({ title, subtitle, rows, onMore }: RowsProps) {
         const text = contentType === 'HTML' ? inLanguage(content, contentEn) : (content ?? '');
         const more = moreOf(description);
         return (
-          <NumberedRow key={index} number={isFootnote(text) ? undefined : index + 1}>
-            <View style={styles.fill}>
-              {contentType === 'HTML' ? <LoyaltyHtmlView value={text} /> : <Text>{text}</Text>}
-            </View>
-            {more && (
-              <Touchable
-                accessibilityLabel={`${t('spoken.icon-interne')}: ${inLanguage(more.title, more.titleEn)}`}
-                onPress={() => onMore(more)}
-                hitSlop={8}
-                style={styles.info}
-              >
-                <Icon name="icon-interne" size={18} color={Colors.brand} />
-              </Touchable>
-            )}
-          </NumberedRow>
+          <Touchable key={index} onPress={more && (() => onMore(more))}>
+            <NumberedRow number={isFootnote(text) ? undefined : index + 1}>
+              <View style={styles.fill}>
+                {contentType === 'HTML' ? <LoyaltyHtmlView value={text} /> : <Text>{text}</Text>}
+              </View>
+              {more && (
+                <View style={styles.info}>
+                  <Icon name="icon-interne" size={18} color={Colors.brand} />
+                </View>
+              )}
+            </NumberedRow>
+          </Touchable>
         );
       })}
       {rows.length > FIRST_ROWS && (
@@ -74,7 +77,7 @@ function NumberedRows({ title, subtitle, rows, onMore }: RowsProps) {
   );
 }
 
-type PageProps = { rank: RankInfo; isOwn: boolean; onMore: (more: More) => void };
+type PageProps = { rank: RankInfo; isOwn: boolean; onMore: (more: RankDescription) => void };
 
 const RankPage = ({ rank, isOwn, onMore }: PageProps) => (
   <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
@@ -106,7 +109,7 @@ function Ranks({ ranks, note }: { ranks: RankInfo[]; note: string }) {
   const [place, setPlace] = useState(() => Math.max(0, own ? ranks.indexOf(own) : 0));
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   const [first] = useState(place);
-  const [more, setMore] = useState<More>();
+  const [more, setMore] = useState<RankDescription>();
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
@@ -154,11 +157,12 @@ function Ranks({ ranks, note }: { ranks: RankInfo[]; note: string }) {
 /** All ranks, with what they bring and what they ask for. */
 export default function RewardUserRankScreen() {
   const page = together(
-    useLoad(() => loyaltyOperations.getListRank()),
-    useLoad(() => loyaltyOperations.getMyRank()),
+    useKept('listRankComplete', () => loyaltyOperations.getListRank()),
+    useKept('myRankComplete', () => loyaltyOperations.getMyRank()),
   );
-  const note = useLoad(() => loyaltyOperations.getParameterByCode('BENEFITS_NOTE'));
-  const text = note.failure ? t('loyalty_v2.benefits_note') : inLanguage(note.data?.value, note.data?.valueEn);
+  const note = useKept('parameterByBenefitComplete', () => loyaltyOperations.getParameterByCode('BENEFITS_NOTE'));
+  const text =
+    note.failure && !note.data ? t('loyalty_v2.benefits_note') : inLanguage(note.data?.value, note.data?.valueEn);
   return (
     <RewardsFrame title={t('loyalty_v2.rankClassification')}>
       <Loaded from={page}>{([list]) => <Ranks ranks={list.data ?? []} note={text} />}</Loaded>

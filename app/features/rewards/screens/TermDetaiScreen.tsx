@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Loaded } from '#/components/messages/Loaded';
-import { useLoad } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -14,6 +13,7 @@ import { inLanguage } from '../language';
 import type { FaqEntry } from '../records';
 import type { RewardsRoutes } from '../routes';
 import { loyaltyOperations } from '../state';
+import { useKept } from '../useKept';
 
 const Words = ({ content, contentEn, contentType }: FaqEntry) =>
   contentType === 'HTML' ? <LoyaltyHtmlView value={inLanguage(content, contentEn)} /> : <Text>{content}</Text>;
@@ -33,7 +33,7 @@ const Page = ({ entries }: { entries: readonly FaqEntry[] }) => {
 };
 
 function Terms() {
-  const page = useLoad(() => loyaltyOperations.getTerms());
+  const page = useKept('listQuesComplete', () => loyaltyOperations.getFaqsLoyalty('TC'));
   return (
     <RewardsFrame title={t('loyalty_v2.termCondition')}>
       <Loaded from={page}>{(entries) => <Page entries={entries} />}</Loaded>

@@ -16,24 +16,27 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
 import { ConfirmVoucherSheet } from '../components/ConfirmVoucherSheet';
+import { HeaderSlideVoucherDetail } from '../components/HeaderSlideVoucherDetail';
 import { InfoVoucherDetail } from '../components/InfoVoucherDetail';
 import { LinearGradientButton } from '../components/LinearGradientButton';
 import { ModalUseVoucher } from '../components/ModalUseVoucher';
 import { LoyaltyHeader, RewardsFrame } from '../components/RewardsFrame';
-import { VoucherPictures } from '../components/VoucherPictures';
 import { useRank } from '../rank';
 import type { GuideStep, VoucherDetailRecord } from '../records';
-import type { RewardsRoutes } from '../routes';
+import type { VoucherDetailScreenParams } from '../routes';
 import { stampOf } from '../stamp';
 import { loyaltyOperations, refreshRewards } from '../state';
+import { useKept } from '../useKept';
 import { useScroll } from '../useScroll';
 import { useSpending } from '../useSpending';
 
-type Params = RewardsRoutes['VoucherDetailScreen'];
-type Props = ScreenProps<Params> & { detail: VoucherDetailRecord; steps: GuideStep[] };
+type Props = ScreenProps<VoucherDetailScreenParams> & { detail: VoucherDetailRecord; steps: GuideStep[] };
+
+// By its own name it would pass for a hook.
+const { useVoucher: markUsed } = loyaltyOperations;
 
 /** Told when the voucher is opened, and when the question whether to use it comes and goes. */
-function tellViewed({ itemVoucher: voucher, paramRequest }: Params, isAsked = false) {
+function tellViewed({ itemVoucher: voucher, paramRequest }: VoucherDetailScreenParams, isAsked = false) {
   const stamp = stampOf(voucher);
   const unused = voucher?.transactionId ? 'redeemed' : 'not_redeemed';
   EventTracker.log(
@@ -50,7 +53,7 @@ function tellViewed({ itemVoucher: voucher, paramRequest }: Params, isAsked = fa
 function Voucher({ route, detail, steps }: Props) {
   const { vId, itemVoucher: voucher, isUseNow } = route.params;
   const { bottom } = useSafeAreaInsets();
-  const { setParams } = useNavigation<{ setParams: (params: Partial<Params>) => void }>();
+  const { setParams } = useNavigation<{ setParams: (params: Partial<VoucherDetailScreenParams>) => void }>();
   const rank = useRank();
   const isRanked = useSelector(({ loyalty_v2 }) => Boolean(loyalty_v2.myRankComplete?.rankCode));
   const [sheet, setSheet] = useState<'use' | 'buy'>();
@@ -104,7 +107,7 @@ function Voucher({ route, detail, steps }: Props) {
     setSheet('buy');
   };
   const use = async () => {
-    const answer = await ask(loyaltyOperations.markVoucherUsed({ transactionId: voucher?.transactionId }), {
+    const answer = await ask(markUsed({ transactionId: voucher?.transactionId }), {
       repeatable: true,
     });
     if (!answer.ok) return;
@@ -120,8 +123,8 @@ function Voucher({ route, detail, steps }: Props) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
       >
-        <VoucherPictures detail={detail} />
-        <InfoVoucherDetail voucher={voucher} detail={detail} steps={steps} />
+        <HeaderSlideVoucherDetail detail={detail} />
+        <InfoVoucherDetail itemVoucherCurrent={voucher} detail={detail} steps={steps} />
       </Animated.ScrollView>
       <Animated.View
         aria-hidden={!isPast}
@@ -155,11 +158,11 @@ function Voucher({ route, detail, steps }: Props) {
 }
 
 /** One voucher: to be had for Kerno, or to be used at the till. */
-export default function VoucherDetailScreen(props: ScreenProps<Params>) {
+export default function VoucherDetailScreen(props: ScreenProps<VoucherDetailScreenParams>) {
   const { key, params } = props.route;
   const page = together(
     useLoad(() => loyaltyOperations.getVoucherDetail(params.vId)),
-    useLoad(() => loyaltyOperations.getGuideVoucher()),
+    useKept('voucherDetailGuideComplete', () => loyaltyOperations.getGuideVoucher()),
   );
   const [detail, steps] = page.data ?? [];
   useEffect(() => {

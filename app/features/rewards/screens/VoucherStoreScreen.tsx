@@ -18,7 +18,7 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
-import { ALL, CategoryChips, HOT } from '../components/CategoryChips';
+import { ALL, HeaderCategory, HOT } from '../components/HeaderCategory';
 import { Kerno } from '../components/Kerno';
 import { Nothing, RewardsFrame } from '../components/RewardsFrame';
 import { SheetButtons } from '../components/SheetButtons';
@@ -35,9 +35,9 @@ const ORDERS = [
 ] as const satisfies (readonly [string | undefined, TextKey])[];
 type Order = (typeof ORDERS)[number][0];
 
-type Wish = { categoryId: string; sort?: Order; name: string };
+type VoucherSearchCriteria = { categoryId: string; sort?: Order; name: string };
 
-const request = ({ categoryId, sort, name }: Wish, page: number) => {
+const request = ({ categoryId, sort, name }: VoucherSearchCriteria, page: number) => {
   if (categoryId === HOT) return loyaltyOperations.searchHotDeals({ productName: name });
   const body: Body = { page, size: 20, ...(sort && { sort }), ...(name && { name }) };
   return loyaltyOperations.searchVoucher(categoryId === ALL ? body : { ...body, categoryId });
@@ -78,11 +78,24 @@ const MyVouchers = () => (
   </Touchable>
 );
 
+const ItemVoucher = ({ item }: { item: VoucherRecord }) => (
+  <VoucherRow
+    picture={item.avatar}
+    title={item.name}
+    note={item.expiredDate && `${t('loyalty_v2.expriedDate')}: ${Utils.toDateLoyalty(item.expiredDate)}`}
+    onPress={() =>
+      push('VoucherDetailScreen', { vId: item.id ?? item.voucherId ?? '', itemVoucher: item, paramRequest: true })
+    }
+  >
+    <Kerno points={item.pointPrice} style={styles.price} />
+  </VoucherRow>
+);
+
 /** Vouchers that can be had for Kerno. */
 export default function VoucherStoreScreen({ route }: ScreenProps<RewardsRoutes['VoucherStoreScreen']>) {
   const { categorySelected = ALL, backtoHome } = route.params ?? {};
-  const [first] = useState<Wish>({ categoryId: categorySelected, name: '' });
-  const pages = usePages<VoucherRecord, Wish>(first, request);
+  const [first] = useState<VoucherSearchCriteria>({ categoryId: categorySelected, name: '' });
+  const pages = usePages<VoucherRecord, VoucherSearchCriteria>(first, request);
   const { wanted } = pages;
   const [typed, setTyped] = useState('');
   const [isTyping, setIsTyping] = useState(false);
@@ -90,17 +103,17 @@ export default function VoucherStoreScreen({ route }: ScreenProps<RewardsRoutes[
   const [isScrolled, setIsScrolled] = useState(false);
   const isHot = wanted.categoryId === HOT;
 
-  const wish = (change: Partial<Wish>) => {
+  const setNewSearch = (change: Partial<VoucherSearchCriteria>) => {
     setIsScrolled(false);
     pages.ask({ ...wanted, ...change });
   };
-  const search = (text: string) => {
+  const setSearch = (text: string) => {
     setTyped(text);
-    wish({ name: text.trim(), categoryId: ALL, sort: undefined });
+    setNewSearch({ name: text.trim(), categoryId: ALL, sort: undefined });
   };
   // Opened again from further up, the store shows what was asked for there.
   const choose = useEffectEvent((categoryId: string) => {
-    if (categoryId !== wanted.categoryId) wish({ categoryId });
+    if (categoryId !== wanted.categoryId) setNewSearch({ categoryId });
   });
   useEffect(() => choose(categorySelected), [categorySelected]);
   useEffect(() => {
@@ -118,7 +131,7 @@ export default function VoucherStoreScreen({ route }: ScreenProps<RewardsRoutes[
     if (isTyping || typed) {
       Keyboard.dismiss();
       setIsTyping(false);
-      return wanted.name ? search('') : setTyped('');
+      return wanted.name ? setSearch('') : setTyped('');
     }
     if (backtoHome) navigate('QZBRewardsScreen');
     else pop();
@@ -132,7 +145,7 @@ export default function VoucherStoreScreen({ route }: ScreenProps<RewardsRoutes[
       text={t('loyalty_v2.list_voucher_not_found_description')}
     />
   );
-  const chips = { chosen: wanted.categoryId, onChoose: (categoryId: string) => wish({ categoryId }) };
+  const chips = { chosen: wanted.categoryId, onChoose: (categoryId: string) => setNewSearch({ categoryId }) };
   return (
     <RewardsFrame title={t('loyalty_v2.voucherStore')} onBack={leave} right={<MyVouchers />}>
       <View style={styles.search}>
@@ -145,7 +158,7 @@ export default function VoucherStoreScreen({ route }: ScreenProps<RewardsRoutes[
             onChangeText={setTyped}
             onFocus={() => setIsTyping(true)}
             onBlur={() => setIsTyping(false)}
-            onSubmitEditing={() => typed.trim() && search(typed)}
+            onSubmitEditing={() => typed.trim() && setSearch(typed)}
             returnKeyType="search"
             returnKeyLabel={t('loyalty_v2.find_voucher')}
             maxLength={255}
@@ -154,7 +167,7 @@ export default function VoucherStoreScreen({ route }: ScreenProps<RewardsRoutes[
           {!!typed && (
             <Touchable
               accessibilityLabel={t('loyalty_v2.clear_search')}
-              onPress={() => (wanted.name ? search('') : setTyped(''))}
+              onPress={() => (wanted.name ? setSearch('') : setTyped(''))}
               style={styles.clear}
             >
               <Icon name="icon-close" size={14} color={Colors.quiet} />
@@ -170,36 +183,19 @@ export default function VoucherStoreScreen({ route }: ScreenProps<RewardsRoutes[
           <Image source={Images.FilterIcon} style={styles.sortIcon} />
         </Touchable>
       </View>
-      {!!wanted.name && <CategoryChips {...chips} />}
+      {!!wanted.name && <HeaderCategory {...chips} />}
       <View style={styles.fill}>
         <PagedRows
           pages={pages}
           onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > scaled(96))}
-          header={wanted.name ? undefined : <CategoryChips {...chips} large />}
+          header={wanted.name ? undefined : <HeaderCategory {...chips} large />}
           empty={empty}
         >
-          {(voucher) => (
-            <VoucherRow
-              picture={voucher.avatar}
-              title={voucher.name}
-              note={
-                voucher.expiredDate && `${t('loyalty_v2.expriedDate')}: ${Utils.toDateLoyalty(voucher.expiredDate)}`
-              }
-              onPress={() =>
-                push('VoucherDetailScreen', {
-                  vId: voucher.id ?? voucher.voucherId ?? '',
-                  itemVoucher: voucher,
-                  paramRequest: true,
-                })
-              }
-            >
-              <Kerno points={voucher.pointPrice} style={styles.price} />
-            </VoucherRow>
-          )}
+          {(voucher) => <ItemVoucher item={voucher} />}
         </PagedRows>
         {isScrolled && !wanted.name && (
           <View style={styles.over}>
-            <CategoryChips {...chips} />
+            <HeaderCategory {...chips} />
           </View>
         )}
       </View>
@@ -209,7 +205,7 @@ export default function VoucherStoreScreen({ route }: ScreenProps<RewardsRoutes[
         onClose={() => setIsSorting(false)}
         onApply={(sort) => {
           setIsSorting(false);
-          wish({ sort });
+          setNewSearch({ sort });
         }}
       />
     </RewardsFrame>

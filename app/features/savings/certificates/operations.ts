@@ -6,12 +6,12 @@ import { Utils } from '#/core/utils';
 import { type AmountType, SortType, type SortValue, Tab3PType } from './codes';
 import type {
   CDDealDetail,
+  CDPrepaymentResult,
   CertificateAccount,
   Certificates,
   Deals,
   Prepared,
   PurchasePreview,
-  ResaleOffer,
   Staff,
   TermOffer,
   Whole,
@@ -125,7 +125,7 @@ export const certificatesOfDeposit = slice('certificatesOfDeposit', initial, {
     'certificateAccountListSuccess',
     'certificateAccountListFailed',
   ),
-  prePayment: beside<ResaleOffer>('PRE_PAYMENT', 'prePayment', 'prePaymentSuccess', 'prePaymentFailed'),
+  prePayment: beside<CDPrepaymentResult>('PRE_PAYMENT', 'prePayment', 'prePaymentSuccess', 'prePaymentFailed'),
   prepare3p: beside<Prepared>('PREPARE_3P', 'prePare3P', 'prepare3pSuccess', 'prepare3pFailed'),
 
   resetData: { type: 'RESET_DATA', takes: () => initial },

@@ -113,7 +113,7 @@ export type PurchasePreview = Prepared &
   };
 
 /** What the bank would pay for a certificate before its term ends. */
-export type ResaleOffer = Prepared & {
+export type CDPrepaymentResult = Prepared & {
   prepaymentDSBRes?: {
     preLSuat?: number;
     prePayAmount?: number;

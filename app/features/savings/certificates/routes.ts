@@ -3,17 +3,17 @@ import type { Routes } from '#/core/routes';
 import type { CODState, TransactionKind } from './codes';
 import type {
   CDDealDetail,
+  CDPrepaymentResult,
   CertificateAccount,
   Deal,
   Prepared,
   PurchasePreview,
-  ResaleOffer,
   Staff,
   TermOffer,
 } from './records';
 
 type Extension = { data: CDDealDetail; termSelected: TermOffer; confirmTime?: string };
-type Resale = { data: ResaleOffer & { seacctId: string; preProfit: number }; confirmTime?: string };
+type Resale = { data: CDPrepaymentResult & { seacctId: string; preProfit: number }; confirmTime?: string };
 
 /** What was carried out, and its figures. */
 export type OrderResult =
@@ -41,27 +41,46 @@ export type FailedOrder = {
   backToFirst?: boolean;
 };
 
+export type CDViewItemParams = {
+  data: PurchasePreview;
+  accountSelected: CertificateAccount;
+  termSelected: TermOffer;
+  interestRate: string;
+  /** Who sold it, as far as the bank knows the code. */
+  staff: Staff | null;
+  staffCode: string;
+};
+
+export type CDExtendViewItemParams = {
+  data: CDDealDetail & Prepared;
+  termSelected: TermOffer;
+  staff: Staff | null;
+  staffCode: string;
+};
+
+export type CDEarlyTransferParams = { data: CDDealDetail };
+
+export type CDConfirmEarlyParams = {
+  data: CDPrepaymentResult;
+  accountSelected: CertificateAccount;
+  detail: CDDealDetail;
+};
+
+export type CdDetailScreenParams = { data: CDDealDetail };
+
 export type CertificatesRoutes = {
   CDMenuScreen: object | undefined;
   CDIntroScreen: undefined;
   CDRegisterBuyScreen: { termList: readonly TermOffer[] };
-  CDViewItem: {
-    data: PurchasePreview;
-    accountSelected: CertificateAccount;
-    termSelected: TermOffer;
-    interestRate: string;
-    /** Who sold it, as far as the bank knows the code. */
-    staff: Staff | null;
-    staffCode: string;
-  };
+  CDViewItem: CDViewItemParams;
   CDDealScreen: { id: string };
   CDExtend: { data: CDDealDetail; extendList: readonly TermOffer[] };
-  CDExtendViewItem: { data: CDDealDetail & Prepared; termSelected: TermOffer; staff: Staff | null; staffCode: string };
-  CDEarlyTransfer: { data: CDDealDetail };
-  CDConfirmEarly: { data: ResaleOffer; accountSelected: CertificateAccount; detail: CDDealDetail };
+  CDExtendViewItem: CDExtendViewItemParams;
+  CDEarlyTransfer: CDEarlyTransferParams;
+  CDConfirmEarly: CDConfirmEarlyParams;
   CDManagementScreen: object | undefined;
   CDDealViewScreen: { data: Deal; type: TransactionKind };
-  CdDetailScreen: { data: CDDealDetail };
+  CdDetailScreen: CdDetailScreenParams;
   CDViewContract: {
     contract: string;
     title: 'certificatesOfDeposit.deal.viewConTractBuyTitle' | 'certificatesOfDeposit.deal.viewConTractSellTitle';

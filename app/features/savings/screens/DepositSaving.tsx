@@ -24,7 +24,7 @@ const payNow = () => dispatch(saveOperations.dispatchSchedule(null));
 
 /** Adds money to a saving, now or again and again. */
 export default function DepositSaving({ route }: ScreenProps<SavingsRoutes['DepositSaving']>) {
-  const { saving } = route.params;
+  const { currentAccount: saving } = route.params;
   const schedule = useSelector(({ save }) => save.schedule);
   const { accounts, account, pick, load, waiting, missed } = useOwnAccounts();
   const [amount, setAmount] = useState('');

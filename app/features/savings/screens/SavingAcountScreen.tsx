@@ -9,7 +9,7 @@ import { ActionCarousel, type ActionItem } from '#/components/buttons/ActionCaro
 import { InfoRows } from '#/components/lists/InfoRows';
 import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
-import { TOLD_BY_SAVING_SCREEN } from '#/core/api/failures';
+import { HALDEN_ERROR_HANDLE } from '#/core/api/failures';
 import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { useLoad } from '#/core/load';
@@ -113,7 +113,7 @@ function Saving({ saving }: { saving: SavingAccount }) {
   };
   /** These refusals lead on; every other one has been shown already. */
   const explain = (failure: Failure) => {
-    if (!TOLD_BY_SAVING_SCREEN.includes(failure.code)) return;
+    if (!HALDEN_ERROR_HANDLE.includes(failure.code)) return;
     showErrorMessagesByRes(failure, () => {
       if (failure.code === IN_PROGRAMME)
         push('SavingManagement', { tabIndex: 1, selectedItems: [saving.receiptNo ?? number] });
@@ -147,7 +147,7 @@ function Saving({ saving }: { saving: SavingAccount }) {
       icon: 'account_guigop',
       onPress() {
         setSettling(false);
-        push('DepositSaving', { saving });
+        push('DepositSaving', { currentAccount: saving });
       },
     });
 
@@ -207,7 +207,7 @@ function Saving({ saving }: { saving: SavingAccount }) {
         onClose={() => setNaming(false)}
         oldName={alias}
         takesDigits
-        rename={rename}
+        submitInput={rename}
         onRenamed={renamed}
       />
     </View>

@@ -10,7 +10,7 @@ import { useEnding } from '#/features/auth/verification/useEnding';
 import { Verify } from '#/features/auth/verification/Verify';
 import { Colors } from '#/themes/colors';
 import { refreshSavings, seeSavings } from '../pages';
-import type { SavingsRoutes } from '../routes';
+import type { VerifyFinalizationParams } from '../routes';
 import { saveOperations } from '../state/save';
 import { settlementTracking } from '../tracking';
 
@@ -22,7 +22,7 @@ const TITLES: Record<string, string | undefined> = {
 const redoTransaction = 'SaveScreen';
 
 /** Where the customer proves that a saving is to be settled. */
-export default function VerifyFinalization({ route }: ScreenProps<SavingsRoutes['VerifyFinalization']>) {
+export default function VerifyFinalization({ route }: ScreenProps<VerifyFinalizationParams>) {
   const { saving, settlement, settelementAmount } = route.params;
   const { sessionId, tokenTransaction, securityType = '', authVerificationId } = settlement;
   const { settled, ...told } = settlementTracking(route.params);

@@ -17,7 +17,7 @@ import { ApplicationStyles } from '#/themes/applicationStyles';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { LIMIT_NAMES, LimitItem } from '../components/LimitItem';
-import type { SettingsRoutes } from '../routes';
+import type { ChangeLimitParams } from '../routes';
 import { CHANNEL, type LimitRow, settingOperations } from '../state';
 
 type Refused = { displayName?: string; messageError?: string };
@@ -119,7 +119,7 @@ function LimitForm({ rows, paramsRoute }: FormProps) {
 }
 
 /** How much may leave the accounts by each kind of payment, within what the bank allows. */
-export default function ChangeLimit({ route }: ScreenProps<SettingsRoutes['ChangeLimit']>) {
+export default function ChangeLimit({ route }: ScreenProps<ChangeLimitParams | undefined>) {
   const limits = useLoad(settingOperations.getLimitTransaction);
   return (
     <View style={styles.page}>

@@ -12,10 +12,10 @@ import { useEnding } from '#/features/auth/verification/useEnding';
 import { Verify } from '#/features/auth/verification/Verify';
 import { vendorId } from '#/platform/device';
 import { Colors } from '#/themes';
-import type { SettingsRoutes } from '../routes';
+import type { ChangePassOTPParams } from '../routes';
 import { settingOperations } from '../state';
 
-export default function ChangePassOTP({ route }: ScreenProps<SettingsRoutes['ChangePassOTP']>) {
+export default function ChangePassOTP({ route }: ScreenProps<ChangePassOTPParams>) {
   const { oldPassword, newPassword, proof } = route.params;
   const { complete, busy } = useEnding();
   const { userName, loginSecurityType, securityTypeMB } = useSelector(({ user }) => user);

@@ -7,25 +7,35 @@ export type ShareNotiCreateParams = ShareContent & { selectedAcc: PaymentAccount
 /** What can be done with a share that exists. */
 export type ShareAction = 'update' | 'stop' | 'delete' | 'reactive' | 'accept' | 'reject' | 'cancel';
 
+/** `sharingList`: who is chosen already; `accountNo`: the account that is shared. */
+export type SelectSubUserParams = { onResult: (user: SubUser) => void; sharingList: SubUser[]; accountNo: string };
+
+/** `shareType` 1 shows what the customer shares, 2 what is shared with them. */
+export type ShareNotiManagerParams = { shareType?: 1 | 2 };
+
+export type EditShareNotiParams = { item: ShareNotiEntry };
+
+/** `content`: what an update shares from now on. */
+export type ShareNotiVerifyParams = {
+  action: ShareAction;
+  sharedData: ShareNotiEntry;
+  transData: ShareNotiAuthTransaction | null;
+  content?: ShareContent;
+};
+
+export type HistoryDetailScreenParams = { itemShareHistory: ShareNotiEntry; accountNo: string; accountName?: string };
+
 export type SharingRoutes = {
   ShareNotiScreen: undefined;
   CreateShareNotiInput: undefined;
-  /** `sharingList`: who is chosen already; `accountNo`: the account that is shared. */
-  SelectSubUserScreen: { onResult: (user: SubUser) => void; sharingList: SubUser[]; accountNo: string };
+  SelectSubUserScreen: SelectSubUserParams;
   CreateShareNotiConfirm: ShareNotiCreateParams;
   CreateShareNotiVerify: { order: ShareNotiCreateParams; transData: ShareNotiAuthTransaction | null };
   CreateShareNotiSuccess: ShareNotiCreateParams;
-  /** `shareType` 1 shows what the customer shares, 2 what is shared with them. */
-  ShareNotiManager: { shareType?: 1 | 2 } | undefined;
-  EditShareNoti: { item: ShareNotiEntry };
-  /** `content`: what an update shares from now on. */
-  ShareNotiVerify: {
-    action: ShareAction;
-    sharedData: ShareNotiEntry;
-    transData: ShareNotiAuthTransaction | null;
-    content?: ShareContent;
-  };
-  HistoryDetailScreen: { itemShareHistory: ShareNotiEntry; accountNo: string; accountName?: string };
+  ShareNotiManager: ShareNotiManagerParams | undefined;
+  EditShareNoti: EditShareNotiParams;
+  ShareNotiVerify: ShareNotiVerifyParams;
+  HistoryDetailScreen: HistoryDetailScreenParams;
 };
 
 export const sharingRoutes: Routes<SharingRoutes> = {

@@ -11,7 +11,7 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
-import { splitCount } from '../limits';
+import { numberTrans } from '../limits';
 import type { LeftLimitInfo } from '../types';
 
 export type SplitOfferHandle = BottomSheetHandle & { splitTransaction: (amount: number) => void };
@@ -69,7 +69,7 @@ export function SplitOfferSheet({ ref, data, amount, onPressNormalTransfer, onPr
       <Way
         icon="icon-chuyenkhoan"
         title={t('transfer.split_trans')}
-        text={t('transfer.split_total', { count: splitCount(Number(amount), data) })}
+        text={t('transfer.split_total', { count: numberTrans(Number(amount), data) })}
         onPress={() => splitTransaction(Number(amount))}
       />
       <PillButton text={t('transfer.close_btn')} onPress={hide} textColor={Colors.primary2} style={styles.close} />

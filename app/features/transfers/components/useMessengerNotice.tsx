@@ -3,7 +3,7 @@ import { type RefObject, useState } from 'react';
 import { Loader } from '#/components/basics/Loading';
 import type { ShareableResult } from '#/components/results/ResultFrame';
 import { ShareResultModal } from '#/components/results/ShareResultModal';
-import type { Envelope } from '#/core/api/types';
+import type { ApiResponseEnvelope } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -17,7 +17,7 @@ type Paid = { coreSn?: string; transferTime?: string };
 type Terms = { termContents?: { content?: string }[]; termMappingId?: string | number };
 
 const dataOf = (answer: { ok: boolean; data?: unknown }): Terms =>
-  (answer.ok && ((answer.data as Envelope | null)?.data as Terms)) || {};
+  (answer.ok && ((answer.data as ApiResponseEnvelope | null)?.data as Terms)) || {};
 
 /**
  * Offers to send the receipt back to the messenger that a transfer was started from. `start` belongs to the opening of
@@ -46,7 +46,7 @@ export function useMessengerNotice(
     const { zaloTransactionId } = callback;
     const told = JSON.stringify({ userName: userName ?? '', zaloTransactionId });
     const confirmed = await ask(messengerTerms.confirm(termMappingId, told));
-    if (!confirmed.ok || Number((confirmed.data as Envelope | null)?.status) !== 200)
+    if (!confirmed.ok || Number((confirmed.data as ApiResponseEnvelope | null)?.status) !== 200)
       return Utils.toast(t('product.errorDefault'));
     close();
     const requestTime = dayjs(Utils.toDateObject(transferTime)).format('YYYY-MM-DDTHH:mm:ss.SSSZ');

@@ -66,8 +66,8 @@ export default function BenefitScreen({ route }: ScreenProps<TransferRoutes['Ben
       <Topbar title={t('transfer.title')} subTitle={t('transfer.title_benefit')} />
       <FormRow title={t('transfer.benefit_account')} bottomline>
         <TextInput
-          accessibilityLabel={t('transfer.input_internal_benefit')}
-          placeholder={t('transfer.input_internal_benefit')}
+          accessibilityLabel={t('transfer.input_benefit')}
+          placeholder={t('transfer.input_benefit')}
           value={typed}
           onChangeText={(text) => {
             setTyped(text);

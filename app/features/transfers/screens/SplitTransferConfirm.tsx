@@ -16,8 +16,8 @@ import { scaled } from '#/themes/scale';
 import { PreparedFacts } from '../components/PreparedFacts';
 import { cardStyle, countOf, Fact, inDong } from '../components/TotalsCard';
 import { usePrepared } from '../ending/usePrepared';
-import { useSplitEnding } from '../ending/useSplitEnding';
-import { timeOfTransfer } from '../ending/useTransferEnding';
+import { useSplitTransAccounting } from '../ending/useSplitTransAccounting';
+import { timeOfTransfer } from '../ending/useTransAccounting';
 import type { InterbankRoutes } from '../interbankRoutes';
 import { transferSelectors } from '../state/selectors';
 import { transferOperations } from '../state/transfer';
@@ -26,7 +26,7 @@ import { transferOperations } from '../state/transfer';
 export default function SplitTransferConfirm({ route }: ScreenProps<InterbankRoutes['SplitTransferConfirm']>) {
   const { fromAcc, fromAccName, identifyNumber, availableBalance, amountInWord, ...told } = route.params;
   const prepared = usePrepared(({ transfer }) => transfer.prepareBatchSML);
-  const { complete, busy } = useSplitEnding(prepared);
+  const { complete, busy } = useSplitTransAccounting(prepared);
   const [proving, setProving] = useState(false);
   if (!prepared) return null;
 

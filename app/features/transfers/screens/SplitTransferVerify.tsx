@@ -11,7 +11,7 @@ import { Verify } from '#/features/auth/verification/Verify';
 import { cardStyle } from '../components/TotalsCard';
 import { sendCard } from '../ending/sendCard';
 import { usePrepared } from '../ending/usePrepared';
-import { useSplitEnding } from '../ending/useSplitEnding';
+import { useSplitTransAccounting } from '../ending/useSplitTransAccounting';
 import type { InterbankRoutes } from '../interbankRoutes';
 import { transferOperations } from '../state/transfer';
 
@@ -23,7 +23,7 @@ export default function SplitTransferVerify({ route }: ScreenProps<InterbankRout
   const challenge = usePrepared(({ transfer }) => transfer.sendOTPBatch);
   const type = useSelector(({ transfer }) => transfer.type);
   const form: RouteName = type !== 'N' ? 'InterbankTransfer' : luckyData ? 'CreateLuckyMoney' : 'InternalTransfer';
-  const { complete, busy } = useSplitEnding(prepared, form);
+  const { complete, busy } = useSplitTransAccounting(prepared, form);
   if (!prepared || !challenge) return null;
 
   const pay = (code?: string) => {

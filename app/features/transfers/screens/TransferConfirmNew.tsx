@@ -18,7 +18,7 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { PreparedFacts } from '../components/PreparedFacts';
 import { usePrepared } from '../ending/usePrepared';
-import { formOf, timeOfTransfer, useTransferEnding } from '../ending/useTransferEnding';
+import { formOf, timeOfTransfer, useTransAccounting } from '../ending/useTransAccounting';
 import type { TransferConfirmNewParams } from '../params';
 import { transferOperations } from '../state/transfer';
 import { trackNoCode } from '../tracking';
@@ -32,7 +32,7 @@ export default function TransferConfirmNew({ route }: ScreenProps<TransferConfir
   const prepared = found && { ...found, type };
   const [ask, asking] = useAsk();
   const [proving, setProving] = useState(false);
-  const { complete, busy } = useTransferEnding(prepared);
+  const { complete, busy } = useTransAccounting(prepared);
   useScreenView(
     told.isQRTransfer ? 'QR_PAYMENT_SCREENVIEW_CONFIRM_TXN_INFO' : 'CASH_SCREENVIEW_CONFIRM_TXN_INFO',
     'confirm_txn_info',

@@ -9,7 +9,7 @@ import { SecurityType } from '#/features/auth/verification/codes';
 import { VerifyNew } from '#/features/auth/verification/Verify';
 import { Colors } from '#/themes/colors';
 import { codeText } from '../ending/orderFacts';
-import { useTransferEnding } from '../ending/useTransferEnding';
+import { useTransAccounting } from '../ending/useTransAccounting';
 import { withCode } from '../ending/withCode';
 import type { VerifyTransferNewParams } from '../params';
 import { transferOperations } from '../state/transfer';
@@ -26,7 +26,7 @@ const dataOf = ({ tokenTransaction, sessionId }: Challenge, isQRTransfer?: boole
 export default function VerifyTransferNew({ route }: ScreenProps<VerifyTransferNewParams>) {
   const { prepared, challenge, isQRTransfer } = route.params;
   const [ask, asking] = useAsk();
-  const { complete, busy } = useTransferEnding(prepared);
+  const { complete, busy } = useTransAccounting(prepared);
 
   const { type, tokenTransaction, traceId, authVerificationId, securityType } = prepared;
 

@@ -2,8 +2,8 @@ import { popN, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { SoftOtpPage } from '#/features/auth/verification/SoftOtp';
 import { usePrepared } from '../ending/usePrepared';
-import { useSplitEnding } from '../ending/useSplitEnding';
-import { useTransferEnding } from '../ending/useTransferEnding';
+import { useSplitTransAccounting } from '../ending/useSplitTransAccounting';
+import { useTransAccounting } from '../ending/useTransAccounting';
 import type { VerifyTransferSoftOTPParams } from '../params';
 import { transferOperations } from '../state/transfer';
 
@@ -16,7 +16,7 @@ const others = (params: VerifyTransferSoftOTPParams) => ({
 
 function SingleTransfer({ route }: Props) {
   const { dataTransfer, prepared = null, ...told } = route.params;
-  const { complete, busy } = useTransferEnding(prepared);
+  const { complete, busy } = useTransAccounting(prepared);
   const pay = (authStr: string) =>
     complete(
       {
@@ -33,7 +33,7 @@ function SingleTransfer({ route }: Props) {
 function SplitTransfer({ route }: Props) {
   const { dataTransfer, challenge, isQRTransfer, isNow, eVoucher, createTimeTransfer, subTypeTransfer } = route.params;
   const prepared = usePrepared(({ transfer }) => transfer.prepareBatchSML);
-  const { complete, busy } = useSplitEnding(prepared);
+  const { complete, busy } = useSplitTransAccounting(prepared);
   const pay = (authStr: string) =>
     complete(
       {

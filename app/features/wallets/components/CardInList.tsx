@@ -11,8 +11,9 @@ import type { WalletCard } from '../applePay';
 import { isActiveCard } from '../cardList';
 import { CardImage } from './CardImage';
 
-const nameOf = (area: 'valid_card_list_for_apple_pay.card_in_list_status' | 'common_apple_pay.card_type', id: string) =>
-  Translator.find(`${area}.${id}`) ?? '';
+const getCardTypeText = ({ cardType }: WalletCard) => Translator.find(`common_apple_pay.card_type.${cardType}`) ?? '';
+const getCardStatusText = ({ statusID }: WalletCard) =>
+  Translator.find(`valid_card_list_for_apple_pay.card_in_list_status.${statusID}`) ?? '';
 
 /** One card that can go into the wallet, and what keeps it from there. */
 export const CardInList = ({ card, onPress }: { card: WalletCard; onPress: () => void }) => (
@@ -24,11 +25,9 @@ export const CardInList = ({ card, onPress }: { card: WalletCard; onPress: () =>
       <Text numberOfLines={1} style={styles.name}>
         {card.productName}
       </Text>
-      <Text style={styles.quiet}>{nameOf('common_apple_pay.card_type', card.cardType)}</Text>
+      <Text style={styles.quiet}>{getCardTypeText(card)}</Text>
       <Text style={styles.quiet}>{card.cardNumber}</Text>
-      {!isActiveCard(card) && (
-        <StatusTag kind="running" text={nameOf('valid_card_list_for_apple_pay.card_in_list_status', card.statusID)} />
-      )}
+      {!isActiveCard(card) && <StatusTag kind="running" text={getCardStatusText(card)} />}
     </View>
     <Icon name="icon-detail" size={24} color={Colors.brand} />
   </Touchable>

@@ -70,16 +70,7 @@ export function InWallet({ wallet, title, cards, shown = cards[0], onTurn, pictu
             </View>
           ))}
         </PageCarousel>
-        <View style={styles.ready}>
-          <Image source={picture} resizeMode="contain" style={styles.picture} />
-          <View style={styles.texts}>
-            <Text style={styles.strong}>{t(`${wallet}.instruction_des`)}</Text>
-            <Touchable onPress={() => setSheet('instruction')} style={styles.link}>
-              <Text style={styles.linkText}>{t(`${wallet}.instruction_des_primary_text`)}</Text>
-              <Image source={Images.discoverMore} style={styles.arrow} />
-            </Touchable>
-          </View>
-        </View>
+        <Instruction wallet={wallet} picture={picture} onPress={() => setSheet('instruction')} />
         {children}
         <Touchable onPress={() => setSheet('delete_card')} style={styles.link}>
           <Image source={Images.questionIcon} style={styles.arrow} />
@@ -104,6 +95,19 @@ export function InWallet({ wallet, title, cards, shown = cards[0], onTurn, pictu
     </View>
   );
 }
+
+const Instruction = ({ wallet, picture, onPress }: Pick<Props, 'wallet' | 'picture'> & { onPress: () => void }) => (
+  <View style={styles.ready}>
+    <Image source={picture} resizeMode="contain" style={styles.picture} />
+    <View style={styles.texts}>
+      <Text style={styles.strong}>{t(`${wallet}.instruction_des`)}</Text>
+      <Touchable onPress={onPress} style={styles.link}>
+        <Text style={styles.linkText}>{t(`${wallet}.instruction_des_primary_text`)}</Text>
+        <Image source={Images.discoverMore} style={styles.arrow} />
+      </Touchable>
+    </View>
+  </View>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
@@ -14,16 +15,17 @@ const FEATURES = [
   ['bankCardAdd1', 'apple_pay_intro.simple_installation'],
 ] as const;
 
-type Props = { heading: string; picture: ImageSourcePropType; busy: boolean; onNext: () => void };
+type Props = { heading: string; logo?: ReactNode; picture: ImageSourcePropType; busy: boolean; onNext: () => void };
 
 /** What paying by phone is good for, before the customer chooses a card. */
-export const WalletIntro = ({ heading, picture, busy, onNext }: Props) => (
+export const WalletIntro = ({ heading, logo, picture, busy, onNext }: Props) => (
   <View style={styles.page}>
     <Topbar title={t('apple_pay_intro.screen_title')} />
     <ScrollView contentContainerStyle={styles.content}>
       <Text accessibilityRole="header" style={styles.heading}>
         {heading}
       </Text>
+      {logo}
       <Image source={picture} resizeMode="contain" style={styles.picture} />
       {FEATURES.map(([icon, title]) => (
         <View key={title} style={styles.feature}>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { MarkedText } from '#/components/basics/MarkedText';
 import { callSupport } from '#/core/hotline';
 import { push } from '#/core/navigation';
@@ -9,11 +9,13 @@ import { Utils } from '#/core/utils';
 import { walletKit } from '#/platform/walletKit';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
+import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { applePayCardCached } from '../applePay';
 import { getConnectedDevices, parseListApplePayCard } from '../cardList';
 import { ConnectedDevice } from '../components/ConnectedDevice';
 import { InWallet } from '../components/InWallet';
-import { introduceFloat } from '../pictures';
+import { applePayImages } from '../pictures';
 import type { WalletsRoutes } from '../routes';
 
 const navigateToAppleWallet = () => {
@@ -36,16 +38,29 @@ export default function AddCardSuccess({ route }: ScreenProps<WalletsRoutes['Add
       cards={[first, ...others]}
       shown={card}
       onTurn={setTurnedTo}
-      picture={Images[introduceFloat(card)]}
+      picture={Images[applePayImages.introduceFloat(card)]}
       onAddAnother={() => push('ValidCardListForApplePay')}
       onOpenWallet={navigateToAppleWallet}
       help={{ text: t('apple_pay_intro.call_center'), go: () => callSupport() }}
     >
       <ConnectedDevice connectedDevices={getConnectedDevices(list, card.cardId)} />
-      <MarkedText style={styles.note}>{t('apple_pay_navigate_note.description_phone')}</MarkedText>
-      <MarkedText style={styles.note}>{t('apple_pay_navigate_note.description_watch')}</MarkedText>
+      <View style={styles.note}>
+        {(['note', 'description', 'description_phone', 'description_watch'] as const).map((name) => (
+          <MarkedText key={name} style={styles.text}>
+            {t(`apple_pay_navigate_note.${name}`)}
+          </MarkedText>
+        ))}
+      </View>
     </InWallet>
   );
 }
 
-const styles = StyleSheet.create({ note: { lineHeight: 22, color: Colors.quiet } });
+const styles = StyleSheet.create({
+  note: {
+    marginVertical: scaled(8),
+    padding: scaled(16),
+    borderRadius: Corners.card,
+    backgroundColor: Colors.brandTint,
+  },
+  text: { lineHeight: 22 },
+});

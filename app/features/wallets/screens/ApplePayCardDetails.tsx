@@ -9,8 +9,8 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { walletKit } from '#/platform/walletKit';
 import { Colors } from '#/themes/colors';
+import { ApplePayCardDetailsServices, IN_WALLET } from '../ApplePayCardDetailsServices';
 import { logFromD1, resetApplePayService, signInToKit, type WalletCard } from '../applePay';
-import { cardState, IN_WALLET } from '../cardState';
 import { AddCard } from '../components/AddCard';
 import { WalletButton } from '../components/WalletButton';
 import type { WalletsRoutes } from '../routes';
@@ -27,15 +27,15 @@ async function handleAddCardToWallet(card: WalletCard) {
 /** One card, and the press that puts it into the iPhone's wallet. */
 export default function ApplePayCardDetails({ route }: Props) {
   const { card: opened, from, isAllowedToAdd } = route.params;
-  const { data, isFetching } = cardState(opened.cardId).useCachedData();
-  const card = data?.card;
-  const isAddable = !!card && data.status !== IN_WALLET;
+  const { data, isFetching } = ApplePayCardDetailsServices.of(opened.cardId).useCachedData();
+  const card = data?.applePayCard;
+  const isAddable = !!card && data.sdkStatus !== IN_WALLET;
   const [add, busy] = useAddCard({
     add: handleAddCardToWallet,
     changed: ({ cardId }) => {
       resetApplePayService();
       // Screens underneath may be in view by now.
-      void cardState(cardId).fetchWithCache();
+      void ApplePayCardDetailsServices.of(cardId).fetchWithCache();
     },
     done: (added) => {
       popToPop();
@@ -63,7 +63,7 @@ export default function ApplePayCardDetails({ route }: Props) {
         ) : (
           <RetryNotice
             text={t(data ? 'wallets.card_unknown' : 'common_apple_pay.common_error')}
-            onRetry={() => void cardState(opened.cardId).fetchWithoutCache()}
+            onRetry={() => void ApplePayCardDetailsServices.of(opened.cardId).fetchWithoutCache()}
           />
         )}
       </View>

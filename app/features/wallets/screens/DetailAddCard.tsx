@@ -2,7 +2,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { AddCard } from '../components/AddCard';
 import { WalletButton } from '../components/WalletButton';
-import { addToGooglePay } from '../googlePay';
+import { D1AddCardGgPay } from '../googlePay';
 import type { WalletsRoutes } from '../routes';
 import { useAddCard } from '../useAddCard';
 import { reloadGooglePay, showInGooglePay, tellNotAdded } from '../useGooglePayCard';
@@ -11,7 +11,7 @@ import { reloadGooglePay, showInGooglePay, tellNotAdded } from '../useGooglePayC
 export default function DetailAddCard({ route }: ScreenProps<WalletsRoutes['DetailAddCard']>) {
   const { creditItem } = route.params;
   const [add, busy] = useAddCard({
-    add: addToGooglePay,
+    add: D1AddCardGgPay,
     changed: reloadGooglePay,
     done: showInGooglePay,
     failed: tellNotAdded,

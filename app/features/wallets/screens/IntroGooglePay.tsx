@@ -5,6 +5,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
+import { CardProcessingStage } from '#/features/cards/constants/cardDetail';
 import { Images } from '#/themes/images';
 import { WalletIntro } from '../components/WalletIntro';
 import { checkDevicesGooglePay } from '../googlePay';
@@ -30,8 +31,8 @@ const tellNoCard = () =>
 const WAYS: Record<string, () => void> = {
   '': () => push('ListCardAddWallet'),
   OK: () => push('ListCardAddWallet'),
-  CARD_NULL: () => push('AlertOpenCreditCard'),
-  CARD_INVALID: tellNoCard,
+  [CardProcessingStage.CARD_NULL]: () => push('AlertOpenCreditCard'),
+  [CardProcessingStage.CARD_INVALID]: tellNoCard,
 };
 
 /** The door to Google Pay. */

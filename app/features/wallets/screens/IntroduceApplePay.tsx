@@ -10,8 +10,9 @@ import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { appleCheckStaffCached, applePayCardCached, checkIsApplePayAllowed, checkSupportedDevice } from '../applePay';
 import { parseListApplePayCard } from '../cardList';
+import { ApplePayLogo } from '../components/ApplePayLogo';
 import { WalletIntro } from '../components/WalletIntro';
-import { introBanner } from '../pictures';
+import { applePayImages } from '../pictures';
 import type { WalletsRoutes } from '../routes';
 import { useNewCardRequest } from '../useNewCardRequest';
 
@@ -86,7 +87,8 @@ function Introduction({ route }: Props) {
   return (
     <WalletIntro
       heading={t('apple_pay_intro.main_title')}
-      picture={Images[introBanner(card)]}
+      logo={<ApplePayLogo />}
+      picture={Images[applePayImages.introBanner(card)]}
       busy={checking || asking}
       onNext={goOn}
     />

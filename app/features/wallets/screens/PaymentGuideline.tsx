@@ -10,7 +10,7 @@ import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { Type } from '#/themes/sizes';
 import { HowToPay } from '../components/Steps';
-import { paymentGuideBanner } from '../pictures';
+import { applePayImages } from '../pictures';
 import type { WalletsRoutes } from '../routes';
 
 /** The card is in the wallet: what the customer does with it at the next till. */
@@ -20,7 +20,7 @@ export default function PaymentGuideline({ route }: ScreenProps<WalletsRoutes['P
     <View style={styles.page}>
       <Topbar title={t('payment_guideline.screen_title')} />
       <ScrollView contentContainerStyle={styles.content}>
-        <Image source={Images[paymentGuideBanner(card)]} resizeMode="contain" style={styles.picture} />
+        <Image source={Images[applePayImages.paymentGuideBanner(card)]} resizeMode="contain" style={styles.picture} />
         <Text accessibilityRole="header" style={styles.heading}>
           {t('payment_guideline.guide_text')}
         </Text>

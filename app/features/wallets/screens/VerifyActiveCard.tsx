@@ -5,8 +5,8 @@ import { Translator, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
 import { reloadCards } from '#/features/cards/card';
+import { handleApplePayAfterChangeCardStatus } from '../ApplePayCardDetailsServices';
 import { woken } from '../cardList';
-import { handleApplePayAfterChangeCardStatus } from '../cardState';
 import { Confirmation } from '../components/Confirmation';
 import type { WalletsRoutes } from '../routes';
 

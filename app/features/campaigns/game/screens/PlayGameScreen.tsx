@@ -52,8 +52,8 @@ export default function PlayGameScreen() {
             <Pig
               key={pig}
               pig={pig}
-              isSmashed={game.smashed.includes(pig)}
-              isLit={game.lit === pig}
+              isSmashed={game.hits.includes(pig)}
+              isLit={game.selectedOpacity === pig}
               onPress={game.smash}
               onWhole={game.heal}
             />
@@ -71,7 +71,7 @@ export default function PlayGameScreen() {
             silent
             picture="HIT"
             label="Búa"
-            disabled={game.smashed.length >= PIGS}
+            disabled={game.hits.length >= PIGS}
             onPress={game.hammer}
             style={styles.hammer}
           />

@@ -11,7 +11,7 @@ import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
-import type { CampaignsRoutes } from '../../routes';
+import type { LuckyMoneyResultParams } from '../../routes';
 import { GiftCard, isSmallPhone } from '../GiftCard';
 import { toEmptyGiftForm, toEvent, toHome } from '../roads';
 import { useCardPicture } from '../useCardPicture';
@@ -19,9 +19,7 @@ import { useCardPicture } from '../useCardPicture';
 const HIDDEN = { opacity: 0 };
 
 /** The card that has been sent, and what the gift has earned. */
-export default function SendLuckyMoney2024Success({
-  route,
-}: ScreenProps<CampaignsRoutes['SendLuckyMoney2024Success']>) {
+export default function SendLuckyMoney2024Success({ route }: ScreenProps<LuckyMoneyResultParams>) {
   const { cardSelected: card, content, egcCode, lblAmount, lblBenefitName } = route.params;
   const { top, bottom } = useSafeAreaInsets();
   const { ref, posing, share } = useCardPicture();

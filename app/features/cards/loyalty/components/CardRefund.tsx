@@ -38,7 +38,9 @@ export function CardRefund({ listData, activeChoose, setActiveChoose }: Props) {
         >
           <Image source={Images.discountIcon} resizeMode="contain" style={styles.picture} />
           <View style={styles.words}>
-            <Text style={styles.sum}>{written(sum)} VND</Text>
+            <Text style={styles.sum}>
+              {t('account.card_payment.world_elite_card.cashback_title')} {written(sum)} VND
+            </Text>
             <Text style={styles.points}>
               {written(sum)} {t('loyalty.refund_des_2')}
             </Text>

@@ -1,6 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { KindTabs } from '#/components/pages/KindTabs';
+import { LazyTabs } from '#/components/pages/LazyTabs';
 import { Topbar } from '#/components/pages/Topbar';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -17,38 +16,28 @@ const ELIGIBLE: readonly (string | null | undefined)[] = [CARD_STATUS.CARD_OK, C
 /** The rewards of one credit card: its points for money, and where they came from. */
 export default function DetailLoyaltyScreen({ route }: ScreenProps<CardLoyaltyRoutes['DetailLoyaltyScreen']>) {
   const { creditItem } = route.params ?? {};
-  const [tab, setTab] = useState<'exchange-point' | 'history'>(creditItem ? 'exchange-point' : 'history');
-  const [isHistoryOpen, setIsHistoryOpen] = useState(!creditItem);
   const isEligible = ELIGIBLE.includes(creditItem?.status);
   const state = usePoint(creditItem ?? {}, isEligible);
   return (
     <View style={styles.page}>
       <Topbar title={t('account.card_payment.detail_card')} subTitle={t('account.card_payment.Loyalty')} />
-      <KindTabs
+      <LazyTabs
+        startAt={creditItem ? 'exchange-point' : 'history'}
         tabs={[
-          ['exchange-point', t('loyalty.exchange_point')],
-          ['history', t('account.card_payment.history')],
+          [
+            'exchange-point',
+            t('loyalty.exchange_point'),
+            creditItem && isEligible ? (
+              <ExchangePoint key="points" creditItem={creditItem} state={state} />
+            ) : (
+              <UnConditional key="points" />
+            ),
+          ],
+          ['history', t('account.card_payment.history'), <HistoryTab key="history" cardId={creditItem?.cardId} />],
         ]}
-        value={tab}
-        onChange={(next) => {
-          setTab(next);
-          if (next === 'history') setIsHistoryOpen(true);
-        }}
       />
-      <View style={tab === 'exchange-point' ? styles.fill : styles.away}>
-        {creditItem && isEligible ? <ExchangePoint creditItem={creditItem} state={state} /> : <UnConditional />}
-      </View>
-      {isHistoryOpen && (
-        <View style={tab === 'history' ? styles.fill : styles.away}>
-          <HistoryTab cardId={creditItem?.cardId} />
-        </View>
-      )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
-  fill: { flex: 1 },
-  away: { display: 'none' },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.ground } });

@@ -17,9 +17,20 @@ import { scaled } from '#/themes/scale';
 import type { InvestmentsRoutes } from '../../routes';
 import { BondCard } from '../components/pieces';
 import { partyText } from '../rules';
-import { bondOperations } from '../state';
+import { type BondOrderParty, bondOperations } from '../state';
 
 const READING = 500;
+
+type ItemProps = { title: string; party?: BondOrderParty; balance?: number };
+
+const BondConfirmItem = ({ title, party, balance }: ItemProps) => (
+  <BondCard title={title}>
+    <View style={styles.party}>
+      <Text style={styles.name}>{partyText(party)}</Text>
+      {balance !== undefined && <Text style={styles.label}>{`Số dư: ${amountText(balance)}`}</Text>}
+    </View>
+  </BondCard>
+);
 
 /** What leaves the customer's account. The button holds the order until it is paid. */
 export default function ConfirmBondPayment({ route }: ScreenProps<InvestmentsRoutes['ConfirmBondPayment']>) {
@@ -57,17 +68,12 @@ export default function ConfirmBondPayment({ route }: ScreenProps<InvestmentsRou
             {amountText(PaymentInfo?.totalAmountofBuyer)}
           </Text>
         </View>
-        <BondCard title="Tài khoản bên nhận chuyển nhượng">
-          <View style={styles.party}>
-            <Text style={styles.name}>{partyText(customerInfo)}</Text>
-            {account && <Text style={styles.label}>{`Số dư: ${amountText(account.availableBalance)}`}</Text>}
-          </View>
-        </BondCard>
-        <BondCard title="Tài khoản bên chuyển nhượng">
-          <View style={styles.party}>
-            <Text style={styles.name}>{partyText(refcustomerInfo)}</Text>
-          </View>
-        </BondCard>
+        <BondConfirmItem
+          title="Tài khoản bên nhận chuyển nhượng"
+          party={customerInfo}
+          balance={account?.availableBalance}
+        />
+        <BondConfirmItem title="Tài khoản bên chuyển nhượng" party={refcustomerInfo} />
         <BondCard title="Thông tin thanh toán">
           <InfoRows
             infos={[

@@ -45,7 +45,7 @@ export default function AnswerSecretQuestion({ route }: ScreenProps<InvestmentsR
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
         <ScrollView keyboardShouldPersistTaps="handled">
           <QuestionCard title={t('halden.please_answer_secret_question')}>
-            {form.entries.map(({ question, answer }, place) => (
+            {form.questionArray.map(({ question, answer }, place) => (
               <SecretQuestionInput
                 key={question?.code}
                 title={`${t('halden.secret_question')} ${place + 1}`}
@@ -57,7 +57,7 @@ export default function AnswerSecretQuestion({ route }: ScreenProps<InvestmentsR
             ))}
           </QuestionCard>
         </ScrollView>
-        <HaldenGoldButton text={t('halden.confirm')} disabled={!form.isComplete} onPress={free} />
+        <HaldenGoldButton text={t('halden.confirm')} disabled={!form.canGo} onPress={free} />
       </KeyboardAvoidingView>
       <Loader modalVisible={busy || ending} />
     </View>

@@ -60,16 +60,16 @@ export default function RegisterHalden() {
     });
   };
 
-  const chosen = form.entries.map(({ question }) => question?.code);
+  const chosen = form.questionArray.map(({ question }) => question?.code);
   const free = questions.filter(({ code }) => !chosen.includes(code));
   return (
     <View style={styles.page}>
       <HaldenTopbar title={t('halden.secret_question')} />
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
         <ScrollView keyboardShouldPersistTaps="handled">
-          {form.entries.length > 0 && (
+          {form.questionArray.length > 0 && (
             <QuestionCard title={t('halden.register_note')}>
-              {form.entries.map(({ question, answer }, place) => (
+              {form.questionArray.map(({ question, answer }, place) => (
                 <SecretQuestionInput
                   key={`${place} ${question?.code}`}
                   title={`${t('halden.question')} ${place + 1}`}
@@ -83,7 +83,7 @@ export default function RegisterHalden() {
             </QuestionCard>
           )}
         </ScrollView>
-        <HaldenGoldButton text={t('halden.continue')} disabled={!form.isComplete} onPress={register} />
+        <HaldenGoldButton text={t('halden.continue')} disabled={!form.canGo} onPress={register} />
       </KeyboardAvoidingView>
       <HaldenBottomSheet
         visible={choosing !== undefined}

@@ -9,16 +9,15 @@ import { push } from '#/core/navigation';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import type { ChipReadResult } from '#/platform/chipKit';
 import { appName, appVersion } from '#/platform/device';
 import { Colors, Images } from '#/themes';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import { decree2345Operations } from '../../state/decree2345';
 import { UpdateBar } from '../components/UpdateBar';
-import { mayUseCamera } from '../mayUseCamera';
 import { ACTION_API_2345, followRefusal, isBeingProcessed } from '../outcomes';
-import { scanCard } from '../scanCard';
+import { requestCameraPermission } from '../requestCameraPermission';
+import { type ChipReading, scanCard } from '../scanCard';
 
 const STEPS = [
   ['lixi-camera', 'update_info_2345.intro_update_step1'],
@@ -27,7 +26,7 @@ const STEPS = [
 
 const MESSAGE_DELAY = 400;
 
-const bodyOf = ({ header, body }: Required<Pick<ChipReadResult, 'header' | 'body'>>) => ({
+const bodyOf = ({ header, body }: ChipReading) => ({
   id: getState()?.decree2345.initCollectionComplete?.id ?? '',
   encryptedData: body.encryptedData ?? '',
   requestTimeStamp: body.requestTimestamp ?? '',
@@ -46,7 +45,7 @@ export default function InitSdkScreen() {
   const pause = usePause();
 
   const read = async () => {
-    if (!(await mayUseCamera())) return;
+    if (!(await requestCameraPermission())) return;
     const { chip, isDoubtful, failure: unread } = await scanCard();
     if (unread) {
       await pause(MESSAGE_DELAY);

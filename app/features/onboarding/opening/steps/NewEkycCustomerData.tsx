@@ -31,7 +31,7 @@ export function NewEkycCustomerData({ cacheData, setLoading, onCompleted, onFail
     };
     EventTracker.log('onboarding_verify_personal_info_confirm', { dataCustom: facts, dataAttribute: facts });
   }
-  async function confirm() {
+  async function confirmCustomerData() {
     const event = 'onboarding_verify_personal_info_tap_button_confirm';
     setLoading(true);
     try {
@@ -50,7 +50,7 @@ export function NewEkycCustomerData({ cacheData, setLoading, onCompleted, onFail
   }
   const open = useEffectEvent(() => {
     EventTracker.log('zudoru-onboarding-verify_personal_info');
-    if (!isVerifyNfc) void confirm();
+    if (!isVerifyNfc) void confirmCustomerData();
   });
   useEffect(() => open(), []);
 
@@ -77,7 +77,7 @@ export function NewEkycCustomerData({ cacheData, setLoading, onCompleted, onFail
         />
         <TextLink text={t('newEkyc.nfc.cccdError')} onPress={() => push('WrongInfo2345Screen', { newEkyc: true })} />
       </ScrollView>
-      <ConfirmButton text={t('newEkyc.nfc.confirm')} onPress={confirm} />
+      <ConfirmButton text={t('newEkyc.nfc.confirm')} onPress={confirmCustomerData} />
     </View>
   );
 }

@@ -10,8 +10,8 @@ import { t } from '#/core/translator';
 import { appName, appVersion, deviceName, uniqueId } from '#/platform/device';
 import { Colors, Images } from '#/themes';
 import { scaled } from '#/themes/scale';
-import { mayUseCamera } from '../../identity/mayUseCamera';
-import { scanCard } from '../../identity/scanCard';
+import { requestCameraPermission } from '../../identity/requestCameraPermission';
+import { type ChipReading, scanCard } from '../../identity/scanCard';
 import { checkNfcInit } from '../checkNfcInit';
 import { NewEkycService } from '../service';
 import type { NewEkycStepError, NewEkycStepProps } from '../step';
@@ -38,15 +38,8 @@ export function NewEkycInfo(props: NewEkycStepProps) {
     return () => TrackingDispatcher.logScreenViewEvent({ ...VIEW, data: { screen_name } });
   }, []);
 
-  async function readCard() {
-    if (!(await checkNfcInit())) return;
-    const { chip, failure } = await scanCard();
-    if (failure) {
-      EventTracker.log('onboarding_verify_idcard_error');
-      return onFailed(failure);
-    }
-    if (!chip) return;
-    const { encryptedData, requestTimestamp: requestTimeStamp, requestSession, requestRound } = chip.body;
+  async function submitReadCard({ body }: ChipReading) {
+    const { encryptedData, requestTimestamp: requestTimeStamp, requestSession, requestRound } = body;
     const read = { encryptedData, requestTimeStamp, requestSession, requestRound, requestId: REQUEST_ID };
     const device = { deviceId: uniqueId(), deviceName, applicationName: appName, applicationVersion: appVersion };
     setLoading(true);
@@ -60,9 +53,17 @@ export function NewEkycInfo(props: NewEkycStepProps) {
       setLoading(false);
     }
   }
+  async function readCard() {
+    if (!(await checkNfcInit())) return;
+    const { chip, failure } = await scanCard();
+    if (chip) return submitReadCard(chip);
+    if (!failure) return;
+    EventTracker.log('onboarding_verify_idcard_error');
+    onFailed(failure);
+  }
 
   async function goOn() {
-    const isAllowed = await mayUseCamera();
+    const isAllowed = await requestCameraPermission();
     const button = { status: 'SUCCESS', object_type: 'BUTTON', object_name: t('newEkyc.verifyInfo.submit') } as const;
     EventTracker.log('onboarding_regis_guide_tap_button_continue', {
       data: { ...button, object_id: 'id_NewEkycCustomerData' },

@@ -40,18 +40,18 @@ export function NewEkycVerifyFaceAuth({ cacheData, setLoading, onCompleted, onFa
       (error) => onFailed({ ...error, isEndFlow: Number(error.status) < 500 }),
     );
   }
-  const start = async () => {
+  const startFaceCheck = async () => {
     setLoading(true);
     await check()
       .catch((error: NewEkycStepError) => onFailed(error))
       .finally(() => setLoading(false));
   };
-  const open = useEffectEvent(start);
+  const open = useEffectEvent(startFaceCheck);
   useEffect(() => void open(), []);
 
   return (
     <View style={styles.page}>
-      <ConfirmButton text={t('newEkyc.verifyInfo.submit')} onPress={start} />
+      <ConfirmButton text={t('newEkyc.verifyInfo.submit')} onPress={startFaceCheck} />
     </View>
   );
 }

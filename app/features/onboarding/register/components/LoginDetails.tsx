@@ -18,7 +18,7 @@ import type { RegisterStepProps } from '../step';
 import { RegisterPage } from './RegisterPage';
 
 type Props = Pick<RegisterStepProps, 'page'> & {
-  phone: string;
+  numberPhone: string;
   /** Stands in for a referral code that was not typed. */
   referral?: string;
   /** What this way of opening adds to the registration. */
@@ -42,10 +42,10 @@ const ENDED = ['408', '401'];
 const isRefusal = ({ answered, status }: Failure) => answered && Number(status) < 500;
 
 /** The future user name and password. With the consent that follows, the bank opens the account. */
-export function LoginDetails({ page, phone, referral = '', more, register, onRegistered }: Props) {
-  const [userName, setUserName] = useState(phone);
+export function LoginDetails({ page, numberPhone, referral = '', more, register, onRegistered }: Props) {
+  const [userName, setUserName] = useState(numberPhone);
   const [password, setPassword] = useState('');
-  const [again, setAgain] = useState('');
+  const [confirmPassword, setConfirmPassword] = useState('');
   const [referralCode, setReferralCode] = useState('');
   const [programCode, setProgramCode] = useState('');
   const [taken, setTaken] = useState('');
@@ -73,7 +73,10 @@ export function LoginDetails({ page, phone, referral = '', more, register, onReg
     const customer_info = { user_name: userName, referral_code: referralCode, program_code: programCode };
     AppsflyerTracker.logBizEvent('ONBOARDING_REGISTER_INFO_LOGIN', { customer_info });
     const free = await checkName(ask);
-    onboardingEventHelper.customEvent({ mobile: phone, error: free.ok ? '' : free.failure.message || 'undefine' });
+    onboardingEventHelper.customEvent({
+      mobile: numberPhone,
+      error: free.ok ? '' : free.failure.message || 'undefine',
+    });
     if (!free.ok) return isRefusal(free.failure) || Utils.toast(t('application.interrupted'));
     asked.current = { userName, password, saleCode: `${referralCode || referral}|${programCode}` };
     dispatch(accountBTOperations.confirmDecree(null));
@@ -124,7 +127,7 @@ export function LoginDetails({ page, phone, referral = '', more, register, onReg
         value={userName}
         onChange={setUserName}
         onBlur={() => isName && userName !== taken && void checkName(askAside)}
-        selectTextOnFocus={userName === phone}
+        selectTextOnFocus={userName === numberPhone}
         autoCapitalize="none"
         maxLength={100}
         missing={!userName}
@@ -141,10 +144,10 @@ export function LoginDetails({ page, phone, referral = '', more, register, onReg
       <FieldInput
         {...secret}
         title={t('ekyc.login_info.re_password')}
-        value={again}
-        onChange={setAgain}
-        missing={!again}
-        error={!!again && again !== password && t('ekyc.login_info.password_not_match')}
+        value={confirmPassword}
+        onChange={setConfirmPassword}
+        missing={!confirmPassword}
+        error={!!confirmPassword && confirmPassword !== password && t('ekyc.login_info.password_not_match')}
       />
       <FieldInput
         title={t('ekyc.login_info.referral')}

@@ -16,7 +16,7 @@ import type { ScreenProps } from '#/core/routes';
 import { storeService } from '#/core/storage/storeService';
 import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
+import { FireBaseEvent, Utils } from '#/core/utils';
 import { accountText } from '#/core/utils/figures';
 import { rememberCustomer, saveActiveUser } from '#/features/auth/firstLogin';
 import { scaled } from '#/themes/scale';
@@ -41,6 +41,7 @@ export default function EkycSucess({ route }: ScreenProps<undefined>) {
   useNoWayBack();
 
   const opened = () => {
+    if (route.name === 'EkycSucess') FireBaseEvent.logScreenView('EkycSuccess');
     const { mobile_no, email_id } = trackingDataCache.ON_BOARDING_DATA;
     AppsflyerTracker.logBizEvent('ONBOARDING_CREATE_ACCOUNT_SUCCESS', {
       account_created_time: Date.now(),

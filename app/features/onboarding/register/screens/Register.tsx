@@ -6,14 +6,14 @@ import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import type { ScreenName } from '#/analytics/screenViews';
 import { useBackKey } from '#/components/hooks/useNoWayBack';
 import { useVisit } from '#/components/hooks/useVisit';
-import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
+import { Topbar } from '#/components/pages/Topbar';
 import { Config } from '#/core/config';
 import { pop, resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { useEvent } from '#/core/useEvent';
-import { Utils } from '#/core/utils';
+import { FireBaseEvent, Utils } from '#/core/utils';
 import { EkycStepDots } from '../components/EkycStepDots';
 import type { RegisterRoutes } from '../routes';
 import { ekycOperations } from '../state/ekyc';
@@ -29,6 +29,8 @@ import { LoginInfoEkyc } from '../steps/LoginInfoEkyc';
 
 type Step = {
   Screen: ComponentType<RegisterStepProps>;
+  /** As the screen-analytics service knows it. */
+  name?: string;
   title: TextKey;
   /** Which dot stands for it. */
   dot?: number;
@@ -45,6 +47,7 @@ const CAPTURE = 2;
 const STEPS: readonly Step[] = [
   {
     Screen: InputNumberPhone,
+    name: 'InputNumberPhone',
     title: 'ekyc.inputPhone',
     dot: 0,
     back: -1,
@@ -53,6 +56,7 @@ const STEPS: readonly Step[] = [
   },
   {
     Screen: EkycOTP,
+    name: 'EkycOTP',
     title: 'ekyc.inputOtp',
     dot: 0,
     back: 0,
@@ -61,6 +65,7 @@ const STEPS: readonly Step[] = [
   },
   {
     Screen: ImageIdentifier,
+    name: 'ImageIdentifier',
     title: 'ekyc.inputDocs',
     dot: 1,
     back: 0,
@@ -70,6 +75,7 @@ const STEPS: readonly Step[] = [
   },
   {
     Screen: CustomerInfoEkyc,
+    name: 'CustomerInfoEkyc',
     title: 'ekyc.cusInfo',
     dot: 2,
     back: CAPTURE,
@@ -79,6 +85,7 @@ const STEPS: readonly Step[] = [
   },
   {
     Screen: CustomerInfo2,
+    name: 'CustomerInfo2',
     title: 'ekyc.customer_info.addition_cus_info',
     dot: 3,
     back: 3,
@@ -87,15 +94,17 @@ const STEPS: readonly Step[] = [
   },
   {
     Screen: ChoiceComboEkyc,
+    name: 'ChoiceComboEkyc',
     title: 'ekyc.select_acc.title',
     dot: 4,
     back: 4,
-    forgets: { branchForm: undefined, isEnableAccBT: false },
+    forgets: { choiceBranchForm: undefined, isEnableAccBT: false },
     view: 'ONBOARDING_SCREENVIEW_ACCOUNT_BRANCH_SELECTION',
     screen_name: 'account_branch_selection',
   },
   {
     Screen: CustomerInfo3,
+    name: 'CustomerInfo3',
     title: 'ekyc.combo',
     back: 5,
     view: 'ONBOARDING_SCREENVIEW_BRANCH_REGISTER',
@@ -115,29 +124,30 @@ const STEPS: readonly Step[] = [
 export default function Register({ route }: ScreenProps<RegisterRoutes['Register']>) {
   const navigation = useNavigation();
   const [{ place, from }, setPlace] = useState<{ place: number; from: ScreenName }>({ place: 0, from: 'welcome' });
-  const [gathered, setGathered] = useState<Gathered>({ phone: '' });
+  const [gathered, setGathered] = useState<Gathered>({ numberPhone: '' });
   const [isHeld, hold] = useState(false);
-  const { Screen, title, dot, back, forgets, view, screen_name, ends } = STEPS[place]!;
+  const { Screen, name, title, dot, back, forgets, view, screen_name, ends } = STEPS[place]!;
   const keep = (more: Partial<Gathered> = {}) => setGathered((known) => ({ ...known, ...more }));
   const move = (to: number) => setPlace({ place: to, from: (to > place && ends) || screen_name });
 
   useVisit(route.key, undefined, () => void dispatch(ekycOperations.reActive()));
-  const seen = useEffectEvent(() =>
-    AppsflyerTracker.logScreenViewEvent(view, { screen_name, previous_screen_name: from }),
-  );
+  const seen = useEffectEvent(() => {
+    AppsflyerTracker.logScreenViewEvent(view, { screen_name, previous_screen_name: from });
+    if (name) FireBaseEvent.logScreenView(name);
+  });
   useEffect(() => seen(), [place]);
   useEffect(() => navigation.setOptions({ gestureEnabled: false }), []);
 
   const goBack = () => {
     if (isHeld) return;
     // Whoever resumes an earlier attempt has taken no pictures in this one.
-    const isResumed = back === CAPTURE && !gathered.captured;
+    const isResumed = back === CAPTURE && !gathered.resultEkycSdk;
     const to = isResumed ? 0 : back;
     keep(forgets);
     if (to > 0) return move(to);
     // Another number has to be proved anew.
     dispatch(ekycOperations.reActive());
-    setGathered({ phone: gathered.phone });
+    setGathered({ numberPhone: gathered.numberPhone });
     if (to === 0) move(0);
     else if (route.params?.allow_back) pop();
     else resetTo('Welcome');
@@ -159,8 +169,7 @@ export default function Register({ route }: ScreenProps<RegisterRoutes['Register
         title={t('ekyc.title')}
         subTitle={t(title)}
         onBack={goBack}
-        disableRightIcon
-        customRightWidget={<TopbarSpacer />}
+        onRightPress={() => isHeld || resetTo('Welcome')}
       />
       {dot !== undefined && <EkycStepDots isActive={dot} />}
     </View>

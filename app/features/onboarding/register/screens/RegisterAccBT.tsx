@@ -13,7 +13,7 @@ import { ekycOperations } from '../state/ekyc';
 
 /** How a newcomer with a number of their choice will sign in. */
 export default function RegisterAccBT({ route }: ScreenProps<RegisterRoutes['RegisterAccBT']>) {
-  const phone = useSelector(({ ekyc }) => ekyc.mobile ?? '');
+  const numberPhone = useSelector(({ ekyc }) => ekyc.mobile ?? '');
   const { tranSn, openCard } = useSelector(({ accountBT }) => accountBT);
   const [isHeld, hold] = useState(false);
   const back = () => !isHeld && pop();
@@ -33,9 +33,9 @@ export default function RegisterAccBT({ route }: ScreenProps<RegisterRoutes['Reg
   return (
     <LoginDetails
       page={{ title, header, hold }}
-      phone={phone}
+      numberPhone={numberPhone}
       referral="QZB"
-      more={{ openCard, mobile: phone, tranSn, accountChoose: route.params.accountChoose }}
+      more={{ openCard, mobile: numberPhone, tranSn, accountChoose: route.params.accountChoose }}
       register={ekycOperations.sendRegisterDataCifAccBT}
       onRegistered={() => push('SuccessAccBTEKYC')}
     />

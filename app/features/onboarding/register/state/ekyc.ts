@@ -97,88 +97,94 @@ const loginOf = (_: EkycState, action: AnyAction) => {
   return { formRegister: { userName, password } };
 };
 
-export const ekyc = slice('ekyc', initial, {
-  sendOTPVerify: {
-    type: 'EKYC_SEND_OTP',
-    request: 'sendOTPVerify',
-    busy: 'loading',
-    fails: 'errorOtpVerify',
-    keeps: (_, action) => ({ mobile: sent(action).mobile }),
+export const ekyc = slice(
+  'ekyc',
+  initial,
+  {
+    sendOTPVerify: {
+      type: 'EKYC_SEND_OTP',
+      request: 'sendOTPVerify',
+      busy: 'loading',
+      fails: 'errorOtpVerify',
+      keeps: (_, action) => ({ mobile: sent(action).mobile }),
+    },
+    verifyOTP: {
+      type: 'EKYC_VERIFY_OTP',
+      request: 'verifyOTP',
+      busy: 'loading',
+      keeps: 'dataOtpVerified',
+      fails: 'errorOtpVerified',
+      handsProofOn: true,
+    },
+    checkID: {
+      type: 'EKYC_CHECK_ID',
+      request: 'checkID',
+      busy: 'loading',
+      keeps: 'resultCheckID',
+      fails: 'errorCheckID',
+    },
+    getTSToken: { type: 'GET_TS_TOKEN', request: 'getTSToken', fails: 'errorTsToken' },
+    saveLogError: { type: 'SAVE_LOG', request: 'saveLog', flags: QUIET },
+    saveImageECM: { type: 'SAVE_IMAGE_ECM', request: 'ekycSaveImageECM', flags: QUIET },
+    saveLogRetry: { type: 'LOG_RETRY_TS', request: 'ekycSaveLogRetryTS', flags: QUIET },
+    updateRequestId: { type: 'UPDATE_REQUEST_ID', takes: 'requestIdDetail' },
+    verifyCustomerInfo: {
+      type: 'VERIFY_CUSTOMER_INFO',
+      request: 'verifyCustomerInfo',
+      flags: QUIET,
+      busy: 'loading',
+      keeps: 'resultVerifyCustomer',
+      fails: 'errorVerifyCustomer',
+    },
+    saveAdditionInfo: {
+      type: 'SAVE_ADDITION_INFO',
+      request: 'saveAdditionInfo',
+      busy: 'loading',
+      keeps: 'resultAdditionInfo',
+      fails: 'errorAdditionInfo',
+    },
+    getDistrict: { type: 'GET_DISTRICT', request: 'getDistrict', keeps: 'resultDistrict', fails: 'errorDistrict' },
+    getSubBranch: {
+      type: 'GET_SUB_BRANCH',
+      request: 'getSubbranch',
+      keeps: 'resultSubBranch',
+      fails: 'errorSubBranch',
+    },
+    choiceBranch: { type: 'CHOICE_BRANCH', takes: 'choiceBranch' },
+    choiceCombo: { type: 'CHOICE_COMBO', takes: 'choiceCombo' },
+    checkUsername: {
+      type: 'CHECK_USER_NAME',
+      request: 'checkUserName',
+      clears: ['resultCheckUsername', 'errorCheckUsername'],
+      busy: 'loading',
+      keeps: 'resultCheckUsername',
+      fails: 'errorCheckUsername',
+    },
+    sendRegister: {
+      type: 'SEND_REGISTER',
+      request: 'sendRegister',
+      flags: LONG,
+      takes: loginOf,
+      busy: 'loading',
+      keeps: 'resultRegister',
+      fails: 'errorRegister',
+    },
+    sendRegisterDataCifAccBT: {
+      type: 'SEND_REGISTER_DATACIF_ACCBT',
+      request: 'sendRegisterDataCifAccBT',
+      takes: loginOf,
+      busy: 'loading',
+      keeps: 'resultRegister',
+      fails: 'errorRegister',
+    },
+    saveReferralCode: { type: 'SAVE_REFERRAL_CODE', request: 'saveReferralCode' },
+    activeEKYC: { type: 'ACTIVE_EKYC', request: 'activeEKYC', busy: 'loading', fails: 'errorActiveKyc' },
+    /** The opening is over or was left: the next one begins with nothing of it. */
+    reActive: { type: 'login/RE_ACTIVE', takes: () => initial },
   },
-  verifyOTP: {
-    type: 'EKYC_VERIFY_OTP',
-    request: 'verifyOTP',
-    busy: 'loading',
-    keeps: 'dataOtpVerified',
-    fails: 'errorOtpVerified',
-    handsProofOn: true,
-  },
-  checkID: {
-    type: 'EKYC_CHECK_ID',
-    request: 'checkID',
-    busy: 'loading',
-    keeps: 'resultCheckID',
-    fails: 'errorCheckID',
-  },
-  getTSToken: { type: 'GET_TS_TOKEN', request: 'getTSToken', fails: 'errorTsToken' },
-  saveLogError: { type: 'SAVE_LOG', request: 'saveLog', flags: QUIET },
-  saveImageECM: { type: 'SAVE_IMAGE_ECM', request: 'ekycSaveImageECM', flags: QUIET },
-  saveLogRetry: { type: 'LOG_RETRY_TS', request: 'ekycSaveLogRetryTS', flags: QUIET },
-  updateRequestId: { type: 'UPDATE_REQUEST_ID', takes: 'requestIdDetail' },
-  verifyCustomerInfo: {
-    type: 'VERIFY_CUSTOMER_INFO',
-    request: 'verifyCustomerInfo',
-    flags: QUIET,
-    busy: 'loading',
-    keeps: 'resultVerifyCustomer',
-    fails: 'errorVerifyCustomer',
-  },
-  saveAdditionInfo: {
-    type: 'SAVE_ADDITION_INFO',
-    request: 'saveAdditionInfo',
-    busy: 'loading',
-    keeps: 'resultAdditionInfo',
-    fails: 'errorAdditionInfo',
-  },
-  getDistrict: { type: 'GET_DISTRICT', request: 'getDistrict', keeps: 'resultDistrict', fails: 'errorDistrict' },
-  getSubBranch: {
-    type: 'GET_SUB_BRANCH',
-    request: 'getSubbranch',
-    keeps: 'resultSubBranch',
-    fails: 'errorSubBranch',
-  },
-  choiceBranch: { type: 'CHOICE_BRANCH', takes: 'choiceBranch' },
-  choiceCombo: { type: 'CHOICE_COMBO', takes: 'choiceCombo' },
-  checkUsername: {
-    type: 'CHECK_USER_NAME',
-    request: 'checkUserName',
-    clears: ['resultCheckUsername', 'errorCheckUsername'],
-    busy: 'loading',
-    keeps: 'resultCheckUsername',
-    fails: 'errorCheckUsername',
-  },
-  sendRegister: {
-    type: 'SEND_REGISTER',
-    request: 'sendRegister',
-    flags: LONG,
-    takes: loginOf,
-    busy: 'loading',
-    keeps: 'resultRegister',
-    fails: 'errorRegister',
-  },
-  sendRegisterDataCifAccBT: {
-    type: 'SEND_REGISTER_DATACIF_ACCBT',
-    request: 'sendRegisterDataCifAccBT',
-    takes: loginOf,
-    busy: 'loading',
-    keeps: 'resultRegister',
-    fails: 'errorRegister',
-  },
-  saveReferralCode: { type: 'SAVE_REFERRAL_CODE', request: 'saveReferralCode' },
-  activeEKYC: { type: 'ACTIVE_EKYC', request: 'activeEKYC', busy: 'loading', fails: 'errorActiveKyc' },
-  /** The opening is over or was left: the next one begins with nothing of it. */
-  reActive: { type: 'login/RE_ACTIVE', takes: () => initial },
-});
+  // Whose session ends on this phone is not who opens an account on it.
+  { 'application/REACTIVE': () => ({}) },
+);
 
 const { operations } = ekyc;
 
@@ -196,7 +202,7 @@ export const ekycOperations = {
   ...operations,
   sendOTPVerify: (mobile: string, urlPublisher = '') =>
     operations.sendOTPVerify(codeRequest(mobile, urlPublisher)) as ApiAction<Kept<SentCode>>,
-  verifyOTP: async (given: { sessionId?: string; otpTranSn?: string; otpInput: string; mobile: string }) =>
+  verifyOTP: async (given: SentCode & { otpInput: string; mobile: string; urlPublisher: string }) =>
     operations.verifyOTP({
       ...given,
       osVersion,

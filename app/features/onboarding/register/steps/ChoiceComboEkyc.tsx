@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { Icon } from '#/components/basics/Icon';
@@ -22,12 +23,20 @@ const LOGIN_DETAILS = 7;
 
 /** The package that the bank suggests, the branch that keeps the account, and whether its number is to be chosen. */
 export function ChoiceComboEkyc({ gathered, keep, onDone, page }: RegisterStepProps) {
-  const { phone, isEnableAccBT = false } = gathered;
+  const { numberPhone, isEnableAccBT = false } = gathered;
   const { resultAdditionInfo, resultVerifyCustomer, choiceBranch } = useSelector(({ ekyc }) => ekyc);
   const combo = resultAdditionInfo?.lstItemSuggest?.[0];
   const mayChoose = Number(resultVerifyCustomer?.data?.enableEKYC) === 1;
   const open = useEffectEvent(() => void (combo && dispatch(ekycOperations.choiceCombo(combo))));
   useEffect(() => open(), []);
+  const isChoosingNumber = useRef(false);
+  const comeBack = useEffectEvent(() => {
+    if (!isChoosingNumber.current) return;
+    isChoosingNumber.current = false;
+    const screen_name = 'account_branch_selection';
+    AppsflyerTracker.logScreenViewEvent('ONBOARDING_SCREENVIEW_ACCOUNT_BRANCH_SELECTION', { screen_name });
+  });
+  useFocusEffect(useCallback(() => comeBack(), []));
 
   const submit = () => {
     AppsflyerTracker.logBizEvent('ONBOARDING_COMPLETE_PACKAGE_BRANCH_ACCOUNT', {
@@ -36,11 +45,12 @@ export function ChoiceComboEkyc({ gathered, keep, onDone, page }: RegisterStepPr
         account_type: combo?.name ?? '',
         branch_location: choiceBranch?.name ?? '',
         iselect_nice_no_account: isEnableAccBT,
-        mobile_no: phone,
+        mobile_no: numberPhone,
       },
     });
     if (!isEnableAccBT) return onDone({}, LOGIN_DETAILS);
     dispatch(accountBTOperations.setOpenCard('N'));
+    isChoosingNumber.current = true;
     push('AboutAccountBT');
   };
   const details = () => {

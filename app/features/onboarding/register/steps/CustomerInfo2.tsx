@@ -18,11 +18,11 @@ import type { RegisterStepProps } from '../step';
 
 /** Where the newcomer lives, can be written to, and what they earn. */
 export function CustomerInfo2({ gathered, onDone, page }: RegisterStepProps) {
-  const { phone, person, addition } = gathered;
+  const { numberPhone, customerInfoForm, additionInfoForm } = gathered;
   const { token, lstComboEmployment = [] } = getState()?.ekyc.dataOtpVerified ?? {};
-  const [currentAddress, setAddress] = useState(addition?.currentAddress ?? person?.address ?? '');
-  const [email, setEmail] = useState(addition?.email ?? '');
-  const [mapRef, setBracket] = useState(addition?.mapRef ?? '');
+  const [currentAddress, setAddress] = useState(additionInfoForm?.currentAddress ?? customerInfoForm?.address ?? '');
+  const [email, setEmail] = useState(additionInfoForm?.email ?? '');
+  const [mapRef, setBracket] = useState(additionInfoForm?.mapRef ?? '');
   const [ask, busy] = useAsk();
   const isWrong = !!email && !Utils.validateEmail2(email.trim());
 
@@ -38,12 +38,12 @@ export function CustomerInfo2({ gathered, onDone, page }: RegisterStepProps) {
       register_time: Date.now(),
       customer_info: {
         contact_address: currentAddress,
-        mobile_no: phone,
+        mobile_no: numberPhone,
         email_id: written,
         source_salary: lstComboEmployment.find(({ code }) => code === mapRef)?.name ?? '',
       },
     });
-    onDone({ addition: { currentAddress, email: written, mapRef } });
+    onDone({ additionInfoForm: { currentAddress, email: written, mapRef } });
   };
   return (
     <RegisterPage page={page} busy={busy} button={t('ekyc.continue')} onContinue={submit}>
@@ -52,12 +52,12 @@ export function CustomerInfo2({ gathered, onDone, page }: RegisterStepProps) {
         title={t('ekyc.customer_info.addition_address')}
         value={currentAddress}
         onChange={setAddress}
-        selectTextOnFocus={currentAddress === person?.address}
+        selectTextOnFocus={currentAddress === customerInfoForm?.address}
         maxLength={100}
         missing={!currentAddress.trim()}
       />
       <FormRow title={t('ekyc.customer_info.addition_phone')} bottomline>
-        <Text style={styles.phone}>{phone}</Text>
+        <Text style={styles.phone}>{numberPhone}</Text>
       </FormRow>
       <FieldInput
         title={t('ekyc.customer_info.addition_email')}

@@ -6,7 +6,7 @@ import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { RegisterPage } from '../components/RegisterPage';
 import { ekycOperations, type Named } from '../state/ekyc';
-import type { BranchForm, RegisterStepProps } from '../step';
+import type { ChoiceBranchForm, RegisterStepProps } from '../step';
 
 const PACKAGE = 5;
 const nameOf = ({ name }: Named) => name;
@@ -14,7 +14,7 @@ const nameOf = ({ name }: Named) => name;
 /** The branch that keeps the account, by province and district. */
 export function CustomerInfo3({ gathered, onDone, page }: RegisterStepProps) {
   const { token, listProvince = [] } = getState()?.ekyc.dataOtpVerified ?? {};
-  const [{ province, district, branch }, choose] = useState<BranchForm>(gathered.branchForm ?? {});
+  const [{ province, district, branch }, choose] = useState<ChoiceBranchForm>(gathered.choiceBranchForm ?? {});
   const districts = useLookup(province?.code, (cityCode) => ekycOperations.getDistrict({ token, cityCode }));
   const offices = useLookup(district?.code, (idDistrict) => ekycOperations.getSubBranch({ token, idDistrict }));
   const branches = (offices.data ?? []).map(({ branchName: name, subBranch: code, address }) => ({
@@ -26,10 +26,10 @@ export function CustomerInfo3({ gathered, onDone, page }: RegisterStepProps) {
   const submit = () => {
     AppsflyerTracker.logBizEvent('ONBOARDING_REGISTER_BRANCH', {
       register_time: Date.now(),
-      customer_info: { register_branch: branch?.name ?? '', mobile_no: gathered.phone },
+      customer_info: { register_branch: branch?.name ?? '', mobile_no: gathered.numberPhone },
     });
     dispatch(ekycOperations.choiceBranch(branch ?? null));
-    onDone({ branchForm: { province, district, branch } }, PACKAGE);
+    onDone({ choiceBranchForm: { province, district, branch } }, PACKAGE);
   };
   return (
     <RegisterPage page={page} busy={false} button={t('ekyc.continue')} onContinue={submit}>

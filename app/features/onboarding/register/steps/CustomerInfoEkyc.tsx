@@ -13,6 +13,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
+import { timed } from '../../capture/timed';
 import { cardDataOf, picturesOf } from '../cardData';
 import { EkycButtonBar } from '../components/EkycButtonBar';
 import { RegisterPage } from '../components/RegisterPage';
@@ -27,12 +28,12 @@ const GENDERS = [
 
 /** What the identity card says, for the newcomer to confirm. */
 export function CustomerInfoEkyc({ gathered, onDone, onBack, page }: RegisterStepProps) {
-  const { captured, person } = gathered;
+  const { numberPhone, resultEkycSdk, customerInfoForm } = gathered;
   const { dataOtpVerified, requestIdDetail } = getState()!.ekyc;
   const { token = '', dataEkycRetry } = dataOtpVerified ?? {};
-  const [card] = useState(() => cardDataOf(captured, dataEkycRetry));
-  const [address, setAddress] = useState(person?.address ?? card.address);
-  const [gender, setGender] = useState(person?.gender ?? card.gender);
+  const [card] = useState(() => cardDataOf(resultEkycSdk, dataEkycRetry));
+  const [address, setAddress] = useState(customerInfoForm?.address ?? card.address);
+  const [gender, setGender] = useState(customerInfoForm?.gender ?? card.gender);
   const [ask, busy] = useAsk();
 
   const { address: printed, ...facts } = card;
@@ -44,20 +45,33 @@ export function CustomerInfoEkyc({ gathered, onDone, onBack, page }: RegisterSte
     requestIdDetail: requestIdDetail ?? dataEkycRetry?.requestIdDetail,
   });
   const open = useEffectEvent(() => {
-    if (!captured || person) return;
+    if (!resultEkycSdk || customerInfoForm) return;
     const { type, meta } = ekycOperations.saveImageECM();
-    dispatch({ type, meta: { ...meta, type: 'form-data', body: picturesOf(captured, token) } });
+    dispatch({ type, meta: { ...meta, type: 'form-data', body: picturesOf(resultEkycSdk, token) } });
     dispatch(ekycOperations.saveLogRetry(body(printed, card.gender)));
   });
   useEffect(() => open(), []);
 
   const submit = async () => {
     const register_time = Date.now();
-    const answer = await ask(ekycOperations.verifyCustomerInfo(body(address, gender)), { tellsRefusal: true });
-    const told = { register_time, customer_info: { mobile_no: gathered.phone } };
+    const answer = await timed('verifyCustomerInfo', () =>
+      ask(ekycOperations.verifyCustomerInfo(body(address, gender)), { tellsRefusal: true }),
+    );
+    const told = {
+      start_timestamp: register_time,
+      register_time,
+      customer_info: {
+        name_info: card.fullName,
+        gender,
+        date_of_birth: card.dob,
+        number_identify_card: card.idNumber,
+        permanent_address: address,
+        mobile_no: numberPhone,
+      },
+    };
     if (answer.ok) {
       AppsflyerTracker.logBizEvent('ONBOARDING_VERIFY_PERSONAL_INFO', told);
-      return onDone({ person: { address, gender } });
+      return onDone({ customerInfoForm: { address, gender } });
     }
     const { answered, message } = answer.failure;
     AppsflyerTracker.logBizEvent('ONBOARDING_VERIFY_PERSONAL_INFO', {
@@ -73,7 +87,7 @@ export function CustomerInfoEkyc({ gathered, onDone, onBack, page }: RegisterSte
       disableTouchOutSide: true,
     });
   };
-  const redo = () => {
+  const reActionForm = () => {
     AppsflyerTracker.logGestureEvent('ONBOARDING_PERSONAL_INFO_CONFIRM_TAP_BUTTON_REDO');
     onBack();
   };
@@ -89,7 +103,7 @@ export function CustomerInfoEkyc({ gathered, onDone, onBack, page }: RegisterSte
           loading={busy}
           disabled={!card.fullName || !card.idNumber || !gender || !address.trim()}
           onConfirm={submit}
-          onReAction={redo}
+          onReAction={reActionForm}
         />
       }
     >

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Keyboard, StyleSheet, Vibration, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
@@ -8,10 +8,12 @@ import { EkycCountDown, useCodeClock } from '#/components/codes/codeClock';
 import { usePause } from '#/components/hooks/usePause';
 import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
+import { storeService } from '#/core/storage/storeService';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
+import { timed } from '../../capture/timed';
 import { RegisterPage } from '../components/RegisterPage';
 import { ekycOperations } from '../state/ekyc';
 import type { RegisterStepProps } from '../step';
@@ -19,17 +21,24 @@ import type { RegisterStepProps } from '../step';
 /** Seconds that the code is good. */
 const CODE_LIFE = 180;
 const REST = 3000;
+const BUZZ = 500;
 /** The data of the card are at the bank from an earlier attempt. */
 const CARD_DATA = 3;
 
 /** Proves that the number is the newcomer's own. */
-export function EkycOTP({ gathered: { phone, sent }, keep, onDone, onBack, page }: RegisterStepProps) {
-  const [ask, busy] = useAsk();
+export function EkycOTP({ gathered: { numberPhone, dataOtpVerify }, keep, onDone, onBack, page }: RegisterStepProps) {
+  const [ask, isVerifying] = useAsk();
+  const [askAgain, isSending] = useAsk();
   const [reason, setReason] = useState('');
   const [isResting, setResting] = useState(false);
   const boxes = useRef<{ reset: () => void; clear: () => void }>(null);
+  const inputNumberStart = useRef<number>(undefined);
   const pause = usePause();
-  const clock = useCodeClock(CODE_LIFE, () => setReason(t('ekyc.expired_otp')));
+  const clock = useCodeClock(CODE_LIFE, () => {
+    Vibration.vibrate(BUZZ);
+    Keyboard.dismiss();
+    setReason(t('ekyc.expired_otp'));
+  });
   const start = useEffectEvent(clock.start);
   useEffect(() => start(), []);
 
@@ -42,31 +51,39 @@ export function EkycOTP({ gathered: { phone, sent }, keep, onDone, onBack, page 
     if (status === '500') clock.stop();
     else setReason((now) => (now === message ? '' : now));
   };
-  const check = async (otpInput: string) => {
+  const refuse = () => {
+    Vibration.vibrate(BUZZ);
     boxes.current?.reset();
-    if (!clock.isRunning) return;
-    const answer = await ask(await ekycOperations.verifyOTP({ ...sent, otpInput, mobile: phone }), {
-      tellsRefusal: true,
-      repeatable: true,
-    });
-    const customer_info = { mobile_no: phone };
+  };
+  const check = async (otpInput: string) => {
+    if (isVerifying) return;
+    if (!clock.isRunning) return refuse();
+    const register_time = Date.now();
+    const urlPublisher = (await storeService.getVoucherRef()) ?? '';
+    const given = { ...dataOtpVerify, otpInput, mobile: numberPhone, urlPublisher };
+    const answer = await timed('verifyEkycOTP', async () =>
+      ask(await ekycOperations.verifyOTP(given), { tellsRefusal: true, repeatable: true }),
+    );
+    const start_timestamp = inputNumberStart.current ?? register_time;
+    const told = { start_timestamp, register_time, customer_info: { mobile_no: numberPhone } };
     if (!answer.ok) {
+      refuse();
       const reasons = AppsflyerTracker.createErrorInfo(answer.failure);
-      AppsflyerTracker.logBizEvent('ONBOARDING_INPUT_OTP_FAIL', { customer_info, ...reasons });
+      AppsflyerTracker.logBizEvent('ONBOARDING_INPUT_OTP_FAIL', { ...told, ...reasons });
       return answer.failure.answered && tellWrong(answer.failure);
     }
     const { token, flagRetry, dataEkycRetry } = answer.data ?? {};
-    if (!token) return;
-    AppsflyerTracker.logBizEvent('ONBOARDING_INPUT_OTP_SUCCESS', { customer_info });
+    if (!token) return refuse();
+    AppsflyerTracker.logBizEvent('ONBOARDING_INPUT_OTP_SUCCESS', told);
     onDone({}, flagRetry && dataEkycRetry ? CARD_DATA : undefined);
   };
-  const resend = async () => {
+  const resendCode = async () => {
     if (isResting) return Utils.toast(t('ekyc.wait_send_otp'));
     AppsflyerTracker.logGestureEvent('ONBOARDING_OTP_INPUT_TAP_BUTTON_RESEND_OTP');
-    const again = await ask(ekycOperations.sendOTPVerify(phone), { repeatable: true });
+    const again = await askAgain(ekycOperations.sendOTPVerify(numberPhone), { repeatable: true });
     // Until there is another one the first code still counts.
     if (!again.ok || !again.data?.sessionId) return;
-    keep({ sent: again.data });
+    keep({ dataOtpVerify: again.data });
     setReason('');
     boxes.current?.reset();
     clock.start();
@@ -74,22 +91,35 @@ export function EkycOTP({ gathered: { phone, sent }, keep, onDone, onBack, page 
   const reenter = () => {
     AppsflyerTracker.logGestureEvent('ONBOARDING_OTP_INPUT_TAP_BUTTON_REENTER_PHONE_NUMBER');
     onBack();
-    keep({ phone: '' });
+    keep({ numberPhone: '' });
   };
   return (
-    <RegisterPage page={page} busy={busy} footer={<View />} onContinue={() => {}}>
+    <RegisterPage page={page} busy={isVerifying || isSending} footer={<View />} onContinue={() => {}}>
       <Text accessibilityRole="header" style={styles.title}>
-        {`${t('ekyc.otp_title')} ${Utils.encodeNumber(phone)}`}
+        {`${t('ekyc.otp_title')} ${Utils.encodeNumber(numberPhone)}`}
       </Text>
-      <CustomInput ref={boxes} onComplete={check} />
+      <CustomInput
+        ref={boxes}
+        onChange={() => {
+          inputNumberStart.current ??= Date.now();
+        }}
+        onComplete={check}
+      />
       {!!reason && (
         <Text accessibilityLiveRegion="polite" style={styles.wrong}>
           {reason}
         </Text>
       )}
       <View style={styles.ways}>
-        {clock.isRunning && <EkycCountDown text={t('newEkyc.verifyOtp.countDown')} left={clock.left} />}
-        <TextLink text={t('ekyc.resend_code')} onPress={resend} />
+        {isVerifying ? (
+          <View style={styles.checking}>
+            <ActivityIndicator color={Colors.brand} />
+            <Text style={styles.checked}>{t('ekyc.otp_comfirm')}</Text>
+          </View>
+        ) : (
+          clock.isRunning && <EkycCountDown text={t('newEkyc.verifyOtp.countDown')} left={clock.left} />
+        )}
+        <TextLink text={t('ekyc.resend_code')} onPress={resendCode} />
         <TextLink text={t('ekyc.reagain_phone')} onPress={reenter} />
       </View>
     </RegisterPage>
@@ -99,5 +129,7 @@ export function EkycOTP({ gathered: { phone, sent }, keep, onDone, onBack, page 
 const styles = StyleSheet.create({
   title: { padding: scaled(24), fontSize: 16, lineHeight: 25, textAlign: 'center' },
   ways: { paddingTop: scaled(20) },
+  checking: { flexDirection: 'row', justifyContent: 'center', gap: scaled(8) },
+  checked: { color: Colors.brand },
   wrong: { padding: scaled(12), lineHeight: 21, color: Colors.errorInput, textAlign: 'center' },
 });

@@ -19,7 +19,8 @@ import {
   requestIdsOf,
 } from '../../capture/captureIdentity';
 import { tellCapture, tellGuide } from '../../capture/captureViews';
-import { isUnsaid, verdictText } from '../../capture/verdicts';
+import { timed } from '../../capture/timed';
+import { isUnsaid, loggedStep, verdictText } from '../../capture/verdicts';
 import { Bullets } from '../../identity/components/Bullets';
 import { RegisterPage } from '../components/RegisterPage';
 import { ekycOperations } from '../state/ekyc';
@@ -31,23 +32,23 @@ const GUIDE = [
 ] as const;
 
 /** The identity card and the face beside it, pictured by the vendor's kit. */
-export function ImageIdentifier({ gathered: { phone, isRetaken }, onDone, page }: RegisterStepProps) {
+export function ImageIdentifier({ gathered: { numberPhone, isRetaken }, onDone, page }: RegisterStepProps) {
   const [ask] = useAsk();
   const [busy, setBusy] = useState(false);
   const captured = useRef<Captured>({});
   const { token = '', xRequest = '' } = getState()?.ekyc.dataOtpVerified ?? {};
 
-  const customer_info = { mobile_no: phone };
+  const customer_info = { mobile_no: numberPhone };
 
   /** The bank's log learns which step ended how, and nothing of what was pictured. */
-  const log = (step: CaptureStep, requestId = 'null', code = '', errorDesc = '') =>
+  const log = (step: CaptureStep | '', requestId = 'null', code = '', errorDesc = '') =>
     dispatch(
       ekycOperations.saveLogError({
         token,
         errorCode: `${step}|${code}`,
         errorDesc,
         logContent: 'EKYC_Log',
-        phoneNumber: [phone, requestId, xRequest].join('|'),
+        phoneNumber: [numberPhone, requestId, xRequest].join('|'),
       }),
     );
 
@@ -58,7 +59,7 @@ export function ImageIdentifier({ gathered: { phone, isRetaken }, onDone, page }
   };
 
   const openKit = async () => {
-    const access = await ask(ekycOperations.getTSToken(token), { repeatable: true });
+    const access = await timed('getTSToken', () => ask(ekycOperations.getTSToken(token), { repeatable: true }));
     const { accessKey, secret } = (access.ok && access.data) || {};
     if (!accessKey || !secret) return false;
     const endpoint = Config.URL_TRUSTING;
@@ -72,13 +73,13 @@ export function ImageIdentifier({ gathered: { phone, isRetaken }, onDone, page }
     return true;
   };
   const tell = (failure: CaptureFailure) => {
-    const { step, of, code } = failure;
+    const { step, of, code, toldAs } = failure;
     tellGuide(failure);
     if (code === 'permission_missing_error')
-      return Utils.confirm(t('ekyc.alert'), t('update_info_2345.suggest_camera_permission'), openAppSettings);
+      return Utils.confirm(t('ekyc.alert'), t('ekyc.Allow_access_cammera'), openAppSettings);
     if (isUnsaid(code)) return;
-    const message = verdictText(of, code);
-    log(step, undefined, code, message);
+    const message = verdictText(of, toldAs);
+    log(loggedStep(failure), undefined, code, message);
     AppsflyerTracker.logBizEvent(of === 'card' ? 'ONBOARDING_OCR_FAIL' : 'ONBOARDING_EKYC_FAIL', {
       ...(of === 'card' && { is_front: step === 'FRON' }),
       customer_info,
@@ -99,7 +100,12 @@ export function ImageIdentifier({ gathered: { phone, isRetaken }, onDone, page }
       AppsflyerTracker.logBizEvent('ONBOARDING_EKYC_SUCCESS', { customer_info });
       dispatch(ekycOperations.updateRequestId(requestIdsOf(captured.current)));
       // Another card may be another person's: nothing of the one before counts for it.
-      onDone({ captured: captured.current, isRetaken: false, person: undefined, addition: undefined });
+      onDone({
+        resultEkycSdk: captured.current,
+        isRetaken: false,
+        customerInfoForm: undefined,
+        additionInfoForm: undefined,
+      });
     } catch (error) {
       tell(error instanceof CaptureFailure ? error : new CaptureFailure('FRON', 'kit', 'system_error'));
     } finally {

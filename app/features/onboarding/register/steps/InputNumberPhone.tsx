@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { onboardingEventHelper } from '#/analytics/businessEvents';
@@ -17,22 +18,28 @@ import type { RegisterStepProps } from '../step';
 const LENGTH = 10;
 
 /** The number that the account will belong to. */
-export function InputNumberPhone({ gathered: { phone }, keep, onDone, page }: RegisterStepProps) {
+export function InputNumberPhone({ gathered: { numberPhone }, keep, onDone, page }: RegisterStepProps) {
   const [ask, busy] = useAsk();
-  const isNumber = phone.length === LENGTH && operators.checkPhoneNumber(phone);
+  const inputNumberStart = useRef<number>(undefined);
+  const isNumber = numberPhone.length === LENGTH && operators.checkPhoneNumber(numberPhone);
 
   const submit = async () => {
     AppsflyerTracker.logGestureEvent('ONBOARDING_PHONE_NUMBER_INPUT_TAP_BUTTON_CONFIRM');
-    trackingDataCache.ON_BOARDING_DATA.mobile_no = phone;
+    const registerTime = Date.now();
+    trackingDataCache.ON_BOARDING_DATA.mobile_no = numberPhone;
     const referral = (await storeService.getVoucherRef()) ?? '';
-    const sent = await ask(ekycOperations.sendOTPVerify(phone, referral), { repeatable: true });
+    const sent = await ask(ekycOperations.sendOTPVerify(numberPhone, referral), { repeatable: true });
     onboardingEventHelper.registerPhoneNumber({
-      mobile: phone,
+      mobile: numberPhone,
       error: sent.ok ? '' : sent.failure.message || 'undefine',
     });
     if (!sent.ok || !sent.data?.sessionId) return;
-    AppsflyerTracker.logBizEvent('ONBOARDING_REGISTER_PHONE_NUMBER', { customer_info: { mobile_no: phone } });
-    onDone({ sent: sent.data });
+    AppsflyerTracker.logBizEvent('ONBOARDING_REGISTER_PHONE_NUMBER', {
+      start_timestamp: inputNumberStart.current ?? registerTime,
+      register_time: registerTime,
+      customer_info: { mobile_no: numberPhone },
+    });
+    onDone({ dataOtpVerify: sent.data });
   };
   return (
     <RegisterPage page={page} busy={busy} disabled={!isNumber} button={t('ekyc.confirm')} onContinue={submit}>
@@ -43,9 +50,12 @@ export function InputNumberPhone({ gathered: { phone }, keep, onDone, page }: Re
         accessibilityLabel={t('newEkyc.phoneInput.topBar')}
         autoComplete="tel-national"
         size={LENGTH}
-        value={phone}
+        value={numberPhone}
         read={(text) => phoneNumber(text).replace(/\D/g, '')}
-        onChange={({ data }) => keep({ phone: data })}
+        onChange={({ data }) => {
+          inputNumberStart.current ??= Date.now();
+          keep({ numberPhone: data });
+        }}
       />
     </RegisterPage>
   );

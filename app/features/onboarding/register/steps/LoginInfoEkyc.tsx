@@ -6,7 +6,7 @@ import type { RegisterStepProps } from '../step';
 export const LoginInfoEkyc = ({ gathered, page }: RegisterStepProps) => (
   <LoginDetails
     page={page}
-    phone={gathered.phone}
+    numberPhone={gathered.numberPhone}
     more={{ openCard: 'N' }}
     register={ekycOperations.sendRegister}
     onRegistered={() => push('EkycSucess')}

@@ -18,7 +18,7 @@ import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
-import { register } from '../requests';
+import { applyCardOperations } from '../requests';
 
 const HOURS = Array.from({ length: 24 }, (_, value) => ({ value, display: `${String(value).padStart(2, '0')}:00` }));
 
@@ -65,7 +65,7 @@ export default function RegisterCreditCard() {
   const send = () => {
     if (fromTime > toTime) return Utils.showToast(t('qzbplus.timeCallInvalid'));
     return complete(
-      { request: () => register({ fromTime, toTime, address: home, income }) },
+      { request: () => applyCardOperations.register({ fromTime, toTime, address: home, income }) },
       {
         words: { done: t('qzbplus.applyCardSucc'), refused: t('qzbplus.apply_card_refused') },
         failed: () => ({ redoTransaction: 'RegisterCreditCard' }),

@@ -9,7 +9,7 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { appliedTo, discountOf } from '../discount';
 import { DISCOUNT_METHOD, type PaymentVoucher, VOUCHER_STATUS, VOUCHER_TYPE } from '../records';
-import type { VoucherRoutes } from '../routes';
+import type { EvoucherSelectScreenParams } from '../routes';
 import { Ticket, TicketDate } from '../Ticket';
 import { useVouchers } from '../useVouchers';
 import { VoucherList } from '../VoucherList';
@@ -36,7 +36,7 @@ const conditionOf = ({ discountType, content, paymentMinAmount, discountMaxAmoun
   );
 
 /** The vouchers that are good for a payment which a form is preparing. */
-export default function EvoucherSelectScreen({ route }: ScreenProps<VoucherRoutes['EvoucherSelectScreen']>) {
+export default function EvoucherSelectScreen({ route }: ScreenProps<EvoucherSelectScreenParams>) {
   const { transferAmount, services, eVoucher, onVoucherCallback } = route.params;
   const vouchers = useSelector(({ evoucher }) => evoucher.listEvoucherActive);
   const load = useVouchers({ status: VOUCHER_STATUS.NOT_USE, services });

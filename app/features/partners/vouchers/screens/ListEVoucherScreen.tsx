@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type ComponentRef, useCallback, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { EVOUCHER_SCREEN_NAME } from '#/analytics/screenNames';
 import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
-import { KindTabs } from '#/components/pages/KindTabs';
+import { LazyTabs } from '#/components/pages/LazyTabs';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { pop, push } from '#/core/navigation';
@@ -14,7 +14,6 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
-import { window } from '#/themes/scale';
 import { type EvoucherRecord, type PaymentVoucher, SERVICE, VOUCHER_STATUS } from '../records';
 import type { VoucherRoutes } from '../routes';
 import { evoucherOperations } from '../state';
@@ -24,7 +23,6 @@ import { useVouchers } from '../useVouchers';
 import { VoucherList } from '../VoucherList';
 
 const TICKET = 148;
-const TABS = ['ListVoucherActive', 'ListVoucherUsed'] as const;
 
 type Props = { voucher: EvoucherRecord; onPress?: () => void };
 
@@ -49,19 +47,26 @@ const WalletTicket = ({ voucher, onPress }: Props) => (
   </Ticket>
 );
 
+function UsedVouchers({ services }: { services: string }) {
+  const vouchers = useSelector(({ evoucher }) => evoucher.listEvoucherUsed);
+  const load = useVouchers({ status: VOUCHER_STATUS.USED, services });
+  return (
+    <VoucherList vouchers={vouchers} from={load} rowHeight={TICKET}>
+      {(voucher) => <WalletTicket voucher={voucher} />}
+    </VoucherList>
+  );
+}
+
 /** The customer's e-vouchers. The form of a VietQR transfer opens it to have one chosen. */
 export default function ListEVoucherScreen({ route }: ScreenProps<VoucherRoutes['ListEVoucherScreen']>) {
   const { isVietQR, isInternal, transferAmount, fromAcc, benefitSelected, onVoucherCallback } = route.params ?? {};
-  const { listEvoucherActive, listEvoucherUsed } = useSelector(({ evoucher }) => evoucher);
-  const [tab, setTab] = useState<(typeof TABS)[number]>('ListVoucherActive');
-  const [hasTurned, setHasTurned] = useState(false);
-  const pages = useRef<ComponentRef<typeof ScrollView>>(null);
+  const vouchers = useSelector(({ evoucher }) => evoucher.listEvoucherActive);
+  const [tab, setTab] = useState<'ListVoucherActive' | 'ListVoucherUsed'>('ListVoucherActive');
   const [ask, isChecking] = useAsk();
 
   const service = isInternal ? SERVICE.INTERNAL : SERVICE.CK247;
   const services = isVietQR ? service : [SERVICE.INTERNAL, SERVICE.CK247].join();
-  const active = useVouchers({ status: VOUCHER_STATUS.NOT_USE, services }, !isVietQR);
-  const used = useVouchers(hasTurned ? { status: VOUCHER_STATUS.USED, services } : undefined);
+  const load = useVouchers({ status: VOUCHER_STATUS.NOT_USE, services }, !isVietQR);
 
   useFocusEffect(
     useCallback(() => {
@@ -98,43 +103,22 @@ export default function ListEVoucherScreen({ route }: ScreenProps<VoucherRoutes[
   const open = (voucher: EvoucherRecord) =>
     voucher.isQrVoucher ? void choose(voucher) : push('ExchangeVoucherScreen', { voucherItem: voucher });
 
-  const turnTo = (next: number) => {
-    if (next) setHasTurned(true);
-    setTab(TABS[next] ?? tab);
-  };
   return (
     <View style={styles.page}>
       <Topbar title={t('evoucher.cashback')} subTitle={t('evoucher.vouchers')} />
-      <KindTabs
-        value={tab}
-        onChange={(kind) => pages.current?.scrollTo({ x: TABS.indexOf(kind) * window.width })}
+      <LazyTabs
+        onChange={setTab}
         tabs={[
-          ['ListVoucherActive', t('evoucher.listEvoucherActive')],
-          ['ListVoucherUsed', t('evoucher.listEvoucherUsed')],
+          [
+            'ListVoucherActive',
+            t('evoucher.listEvoucherActive'),
+            <VoucherList key="active" vouchers={vouchers} from={load} rowHeight={TICKET}>
+              {(voucher) => <WalletTicket voucher={voucher} onPress={() => open(voucher)} />}
+            </VoucherList>,
+          ],
+          ['ListVoucherUsed', t('evoucher.listEvoucherUsed'), <UsedVouchers key="used" services={services} />],
         ]}
       />
-      <ScrollView
-        ref={pages}
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => turnTo(Math.round(nativeEvent.contentOffset.x / window.width))}
-        style={styles.pages}
-      >
-        <View aria-hidden={tab !== 'ListVoucherActive'} style={styles.list}>
-          <VoucherList vouchers={listEvoucherActive} from={active} rowHeight={TICKET}>
-            {(voucher) => <WalletTicket voucher={voucher} onPress={() => open(voucher)} />}
-          </VoucherList>
-        </View>
-        <View aria-hidden={tab !== 'ListVoucherUsed'} style={styles.list}>
-          {hasTurned && (
-            <VoucherList vouchers={listEvoucherUsed} from={used} rowHeight={TICKET}>
-              {(voucher) => <WalletTicket voucher={voucher} />}
-            </VoucherList>
-          )}
-        </View>
-      </ScrollView>
       <Loader modalVisible={isChecking} />
     </View>
   );
@@ -142,8 +126,6 @@ export default function ListEVoucherScreen({ route }: ScreenProps<VoucherRoutes[
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  pages: { flex: 1, backgroundColor: Colors.mainBg },
-  list: { width: window.width },
   purpose: { fontSize: 14, lineHeight: 19, color: Colors.gray400 },
   bold: { fontWeight: 'bold', color: Colors.grayBlack },
   used: { color: Colors.gray400 },

@@ -26,13 +26,14 @@ import { money } from '../words';
 import { CDDealConfirm } from './CDDealConfirm';
 import { CDDealItem } from './CDDealItem';
 
-const SORTS: readonly (readonly [SortValue, by: TextKey, name: TextKey])[] = [
+type SortOption = readonly [SortValue, by: TextKey, name: TextKey];
+const SORTS: readonly SortOption[] = [
   [SortType.farToNear, 'certificatesOfDeposit.deal.createDate', 'certificatesOfDeposit.deal.farToNear'],
   [SortType.nearToFar, 'certificatesOfDeposit.deal.createDate', 'certificatesOfDeposit.deal.nearToFar'],
   [SortType.bigToSmall, 'certificatesOfDeposit.deal.amount', 'certificatesOfDeposit.deal.bigToSmall'],
   [SortType.smallToBig, 'certificatesOfDeposit.deal.amount', 'certificatesOfDeposit.deal.smallToBig'],
 ];
-const sortText = ([, by, name]: (typeof SORTS)[number]) => `${t(by)}: ${t(name)}`;
+const sortText = ([, by, name]: SortOption) => `${t(by)}: ${t(name)}`;
 
 /** The deals of one kind that wait for the customer, who confirms as many of them at once as are chosen. */
 export function CDDealList({ type }: { type: TransactionKind }) {

@@ -161,7 +161,7 @@ export const RateRow = ({ title, tip, term, type }: RateProps) => (
 );
 
 /** An employee's code, and who that is. */
-export const StaffCodeField = ({ field }: { field: StaffField }) => (
+export const CDStaffCodeField = ({ field }: { field: StaffField }) => (
   <FormRow title={t('certificatesOfDeposit.registerBuy.fields.staffCode')} bottomline>
     <TextInput
       accessibilityLabel={t('certificatesOfDeposit.registerBuy.fields.staffCode')}

@@ -34,29 +34,28 @@ export const CDTermInfo = ({ data }: Props) => (
   />
 );
 
+/** What is explained of a certificate that can be traded. */
+const ToolTipDeal = {
+  price: ['certificatesOfDeposit.deal.title1', 'certificatesOfDeposit.deal.description1'],
+  totalPrice: ['certificatesOfDeposit.deal.title2', 'certificatesOfDeposit.deal.description2'],
+  interestRate: ['certificatesOfDeposit.deal.title3', 'certificatesOfDeposit.deal.description3'],
+} as const;
+
 /** One that can be traded. */
 export const CDBondInfo = ({ data }: Props) => (
   <Rows
     rows={[
       ['certificatesOfDeposit.symbol', data.symbol],
-      [
-        'certificatesOfDeposit.parValue',
-        money(data.parValue),
-        ['certificatesOfDeposit.deal.title1', 'certificatesOfDeposit.deal.description1'],
-      ],
+      ['certificatesOfDeposit.parValue', money(data.parValue), ToolTipDeal.price],
       ['certificatesOfDeposit.quality', (data.vol ?? 0).toLocaleString('en-US')],
       [
         'certificatesOfDeposit.viewItem.totalValue',
         money((data.parValue ?? 0) * (data.vol ?? 0)),
-        ['certificatesOfDeposit.deal.title2', 'certificatesOfDeposit.deal.description2'],
+        ToolTipDeal.totalPrice,
       ],
       ['certificatesOfDeposit.viewItem.issuanceDate', day(data.issuanceDate)],
       ['certificatesOfDeposit.viewItem.maturityDate', day(data.maturityDate)],
-      [
-        'certificatesOfDeposit.viewItem.coupon',
-        perYear(data.coupon),
-        ['certificatesOfDeposit.deal.title3', 'certificatesOfDeposit.deal.description3'],
-      ],
+      ['certificatesOfDeposit.viewItem.coupon', perYear(data.coupon), ToolTipDeal.interestRate],
       ['certificatesOfDeposit.deal.profitExpect', money(gain(data.realValue, data.investmentValue))],
       ['certificatesOfDeposit.deal.refundExpect', money(data.realValue)],
     ]}

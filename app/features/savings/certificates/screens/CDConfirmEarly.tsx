@@ -3,12 +3,12 @@ import { t } from '#/core/translator';
 import { ConfirmPage } from '../components/ConfirmPage';
 import { OrderFact } from '../components/facts';
 import { accountText } from '../components/fields';
-import type { CertificatesRoutes } from '../routes';
+import type { CDConfirmEarlyParams } from '../routes';
 import { useOrder } from '../useOrder';
 import { day, gain, money, perYear } from '../words';
 
 /** What the buyer offers for a certificate today, and the customer's word for it. */
-export default function CDConfirmEarly({ route }: ScreenProps<CertificatesRoutes['CDConfirmEarly']>) {
+export default function CDConfirmEarly({ route }: ScreenProps<CDConfirmEarlyParams>) {
   const { data, accountSelected, detail } = route.params;
   const { seacctId, investmentValue, purchaseDate } = detail;
   const { preLSuat, prePayAmount, preNgayTT, refName } = data.prepaymentDSBRes ?? {};

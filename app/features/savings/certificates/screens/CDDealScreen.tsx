@@ -15,8 +15,8 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { showErrorMessagesByRes, useAnswers } from '../answers';
 import { type ChangeKind, IDSellType, StatusOwn } from '../codes';
+import { CDDealActions } from '../components/CDDealActions';
 import { CDDealProgress } from '../components/CDDealProgress';
-import { DealActions } from '../components/DealActions';
 import { CDInfoRow } from '../components/facts';
 import { CDBondInfo, CDChangeConfirmInfo, CDTermInfo } from '../components/figures';
 import { changeKindOf, checkRenderBondNote, checkTitle, dealStatus, isTradable, resaleDay } from '../deal';
@@ -49,7 +49,7 @@ export default function CDDealScreen({ route }: ScreenProps<CertificatesRoutes['
           <Sale deal={deal} />
         </ScrollView>
       )}
-      {deal && !changeKindOf(dealStatus(deal)) && <DealActions deal={deal} />}
+      {deal && !changeKindOf(dealStatus(deal)) && <CDDealActions deal={deal} />}
       {change.sheet}
       {loading && !deal && <LoadingMark style={styles.loading} />}
       <Loader modalVisible={change.waiting} />

@@ -15,12 +15,12 @@ import { useAnswers } from '../answers';
 import { CDInfoRow } from '../components/facts';
 import { AccountField } from '../components/fields';
 import { accountFilter, certificatesOfDepositOperations as operations } from '../operations';
-import type { CertificatesRoutes } from '../routes';
+import type { CDEarlyTransferParams } from '../routes';
 import { useAccounts } from '../useAccounts';
 import { day, gain, money, perYear } from '../words';
 
 /** What a certificate would bring today, and the account that the money goes to. */
-export default function CDEarlyTransfer({ route }: ScreenProps<CertificatesRoutes['CDEarlyTransfer']>) {
+export default function CDEarlyTransfer({ route }: ScreenProps<CDEarlyTransferParams>) {
   const { data: deal } = route.params;
   const { investmentValue, realValue, bankAccount } = deal;
   const today = deal.prePayTemp?.[0];

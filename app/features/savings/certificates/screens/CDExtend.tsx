@@ -8,7 +8,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { useAnswers } from '../answers';
-import { RateRow, StaffCodeField, TermField } from '../components/fields';
+import { CDStaffCodeField, RateRow, TermField } from '../components/fields';
 import { certificatesOfDepositOperations as operations } from '../operations';
 import type { TermOffer } from '../records';
 import type { CertificatesRoutes } from '../routes';
@@ -64,7 +64,7 @@ export default function CDExtend({ route }: ScreenProps<CertificatesRoutes['CDEx
         term={term}
         type="extend"
       />
-      <StaffCodeField field={staff} />
+      <CDStaffCodeField field={staff} />
     </FormPage>
   );
 }

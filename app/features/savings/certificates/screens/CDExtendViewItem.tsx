@@ -5,12 +5,12 @@ import { SaleSection } from '../components/CDInfoSection';
 import { ConfirmPage } from '../components/ConfirmPage';
 import { OrderFact } from '../components/facts';
 import { rateOf, StaffFact } from '../components/fields';
-import type { CertificatesRoutes } from '../routes';
+import type { CDExtendViewItemParams } from '../routes';
 import { useOrder } from '../useOrder';
 import { day, money, resaleText, termText } from '../words';
 
 /** The new term of a certificate as the bank worked it out, and the customer's word for it. */
-export default function CDExtendViewItem({ route }: ScreenProps<CertificatesRoutes['CDExtendViewItem']>) {
+export default function CDExtendViewItem({ route }: ScreenProps<CDExtendViewItemParams>) {
   const { data, termSelected, staff, staffCode } = route.params;
   const { carryOut, busy } = useOrder({ backTo: 'SaveScreen' });
 

@@ -16,7 +16,7 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { showErrorMessagesByRes, useAnswers } from '../answers';
 import { FieldTitle } from '../components/facts';
-import { AccountField, RateRow, rateOf, StaffCodeField, TermField } from '../components/fields';
+import { AccountField, CDStaffCodeField, RateRow, rateOf, TermField } from '../components/fields';
 import { accountFilter, certificatesOfDepositOperations } from '../operations';
 import type { TermOffer } from '../records';
 import type { CertificatesRoutes } from '../routes';
@@ -138,7 +138,7 @@ export default function CDRegisterBuyScreen({ route }: ScreenProps<CertificatesR
         onPick={setTerm}
       />
       <RateRow title="certificatesOfDeposit.registerBuy.fields.interestRate" tip="interestRate" term={term} />
-      <StaffCodeField field={staff} />
+      <CDStaffCodeField field={staff} />
     </FormPage>
   );
 }

@@ -5,13 +5,13 @@ import { SaleSection } from '../components/CDInfoSection';
 import { ConfirmPage } from '../components/ConfirmPage';
 import { OrderFact } from '../components/facts';
 import { accountText, StaffFact } from '../components/fields';
-import type { CertificatesRoutes } from '../routes';
+import type { CDViewItemParams } from '../routes';
 import { purchaseTracking } from '../tracking';
 import { useOrder } from '../useOrder';
 import { day, money, resaleText, termText } from '../words';
 
 /** What the bank is ready to sell, and the customer's word for it. */
-export default function CDViewItem({ route }: ScreenProps<CertificatesRoutes['CDViewItem']>) {
+export default function CDViewItem({ route }: ScreenProps<CDViewItemParams>) {
   const { data, accountSelected, termSelected, interestRate, staff, staffCode } = route.params;
   const { carryOut, busy } = useOrder({ completeBy: 'complete', backTo: 'SaveScreen' });
 

@@ -10,7 +10,7 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { StatusOwn } from '../codes';
 import { PaperRows } from '../components/facts';
-import type { CertificatesRoutes } from '../routes';
+import type { CdDetailScreenParams } from '../routes';
 
 const CONTRACTS = [
   ['buyContract', 'certificatesOfDeposit.deal.documentBuy', 'certificatesOfDeposit.deal.viewConTractBuyTitle'],
@@ -18,7 +18,7 @@ const CONTRACTS = [
 ] as const;
 
 /** What a certificate says, and the contracts of a customer who owns it. */
-export default function CdDetailScreen({ route }: ScreenProps<CertificatesRoutes['CdDetailScreen']>) {
+export default function CdDetailScreen({ route }: ScreenProps<CdDetailScreenParams>) {
   const { data } = route.params;
   return (
     <View style={styles.page}>

@@ -13,7 +13,7 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { ContentFields } from '../components/ContentFields';
 import { contentOf, isSame } from '../content';
-import type { SharingRoutes } from '../routes';
+import type { EditShareNotiParams } from '../routes';
 import { useShareChange } from '../useShareChange';
 import { useSharing } from '../useSharing';
 
@@ -24,7 +24,7 @@ const VIRTUAL: Record<string, TextKey | undefined> = {
 };
 
 /** What a share carries can change; account and receiver stay. */
-export default function EditShareNoti({ route }: ScreenProps<SharingRoutes['EditShareNoti']>) {
+export default function EditShareNoti({ route }: ScreenProps<EditShareNotiParams>) {
   const { item } = route.params;
   const [content, setContent] = useState(() => contentOf(item));
   const { accountList } = useSharing();

@@ -15,11 +15,11 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { ButtonPair } from '../../components/SecondaryButton';
 import { HistoryFilter } from '../components/HistoryFilter';
-import type { SharingRoutes } from '../routes';
+import type { HistoryDetailScreenParams } from '../routes';
 import { type HistoryQuestion, questionOf } from '../search';
 import { useSharedHistory } from '../useSharedHistory';
 
-type RowsProps = Pick<SharingRoutes['HistoryDetailScreen'], 'accountNo' | 'accountName'> & {
+type RowsProps = Pick<HistoryDetailScreenParams, 'accountNo' | 'accountName'> & {
   shareId: string | number;
   asked: HistoryQuestion;
 };
@@ -52,7 +52,7 @@ function SharedRows({ shareId, asked, ...account }: RowsProps) {
 const WHOLE = 4;
 
 /** What has moved on an account whose history somebody shares with the customer. */
-export default function HistoryDetailScreen({ route }: ScreenProps<SharingRoutes['HistoryDetailScreen']>) {
+export default function HistoryDetailScreen({ route }: ScreenProps<HistoryDetailScreenParams>) {
   const { itemShareHistory, accountNo, accountName } = route.params;
   const [asked, setAsked] = useState(() => questionOf(WHOLE));
   const [tab, setTab] = useState<'recent' | 'search'>('recent');

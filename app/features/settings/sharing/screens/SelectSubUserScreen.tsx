@@ -14,14 +14,14 @@ import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { freePlaces, receiverFault, suggestions } from '../receivers';
-import type { SharingRoutes } from '../routes';
+import type { SelectSubUserParams } from '../routes';
 import { shareNotiOperation } from '../state';
 import { useSharing } from '../useSharing';
 
 const LONGEST = 20;
 
 /** Finds one more receiver by account number, or among those of the customer's other shares. */
-export default function SelectSubUserScreen({ route }: ScreenProps<SharingRoutes['SelectSubUserScreen']>) {
+export default function SelectSubUserScreen({ route }: ScreenProps<SelectSubUserParams>) {
   const { onResult, sharingList, accountNo } = route.params;
   const { overview, shares } = useSharing();
   const [typed, setTyped] = useState('');

@@ -18,7 +18,7 @@ import { scaled } from '#/themes/scale';
 import { ShareNotiFilterSheet } from '../components/ShareNotiFilterSheet';
 import { ShareNotiListItem } from '../components/ShareNotiListItem';
 import { everything, filtered, type ShareFilter, type ShareType, sharesOf } from '../filter';
-import type { SharingRoutes } from '../routes';
+import type { ShareNotiManagerParams } from '../routes';
 import type { ShareNotiOverview } from '../state';
 import { useShareChange } from '../useShareChange';
 import { useSharing } from '../useSharing';
@@ -86,7 +86,7 @@ function Shares({ overview, type, change }: SharesProps) {
   );
 }
 
-export default function ShareNotiManager({ route }: ScreenProps<SharingRoutes['ShareNotiManager']>) {
+export default function ShareNotiManager({ route }: ScreenProps<ShareNotiManagerParams | undefined>) {
   const [type, setType] = useState<ShareType>(route.params?.shareType ?? 1);
   const { overview, shares } = useSharing();
   const change = useShareChange();

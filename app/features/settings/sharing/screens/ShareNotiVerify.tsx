@@ -11,11 +11,11 @@ import { Verify } from '#/features/auth/verification/Verify';
 import { Colors } from '#/themes/colors';
 import { contentFields } from '../content';
 import { proofFields } from '../proof';
-import type { SharingRoutes } from '../routes';
+import type { ShareNotiVerifyParams } from '../routes';
 import { shareNotiOperation } from '../state';
 
 /** Where a change of a share is proved and made. Whatever comes of it, the manager shows. */
-export default function ShareNotiVerify({ route }: ScreenProps<SharingRoutes['ShareNotiVerify']>) {
+export default function ShareNotiVerify({ route }: ScreenProps<ShareNotiVerifyParams>) {
   const { action, sharedData, transData, content } = route.params;
   const { complete, busy } = useEnding();
 

@@ -9,15 +9,15 @@ import { Corners } from '#/themes/sizes';
 
 type Props = {
   value: string;
-  onChange: (digits: string) => void;
+  onChangeText: (digits: string) => void;
   onSearch: () => void;
   placeholder: string;
   least: number;
-  most: number;
+  maxLength: number;
 };
 
 /** Digits that the numbers shall hold. */
-export function DigitSearch({ value, onChange, onSearch, placeholder, least, most }: Props) {
+export function NumberSearchInput({ value, onChangeText, onSearch, placeholder, least, maxLength }: Props) {
   const search = () => {
     Keyboard.dismiss();
     onSearch();
@@ -31,11 +31,11 @@ export function DigitSearch({ value, onChange, onSearch, placeholder, least, mos
           accessibilityLabel={placeholder}
           placeholder={placeholder}
           value={value}
-          onChangeText={(text) => onChange(text.replace(/\D/g, '').slice(0, most))}
+          onChangeText={(text) => onChangeText(text.replace(/\D/g, '').slice(0, maxLength))}
           onSubmitEditing={isShort ? undefined : search}
           keyboardType="number-pad"
           returnKeyType="done"
-          maxLength={most}
+          maxLength={maxLength}
           style={styles.input}
         />
       </View>

@@ -43,7 +43,7 @@ const openTerms = () =>
   push('ekycWebview', { urlRequest: categoryLink, title: t('account.card_payment.world_elite_card.terms_title') });
 
 /** The card's points, and money for them. */
-export function RefundPoints({ from }: Props) {
+export function WorldEliteRefundPointTab({ from }: Props) {
   const [amount, setAmount] = useState(LEAST);
   const [agreed, setAgreed] = useState(false);
   const [asked, setAsked] = useState(false);

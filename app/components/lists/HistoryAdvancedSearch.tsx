@@ -40,7 +40,7 @@ const TYPES = [
 ] as const;
 
 /** The chosen kind of transaction; a press lays the others out below it. */
-function TransactionTypeFilter({ chosen, onChoose }: { chosen: string; onChoose: (type: string) => void }) {
+function TransactionTypeFilter({ chosen, selectExchange }: { chosen: string; selectExchange: (type: string) => void }) {
   const [open, setOpen] = useState(false);
   const name = TYPES.find(([type]) => type === chosen)?.[1] ?? 'transfer.all';
   return (
@@ -61,7 +61,7 @@ function TransactionTypeFilter({ chosen, onChoose }: { chosen: string; onChoose:
             wait={0}
             onPress={() => {
               setOpen(false);
-              onChoose(type);
+              selectExchange(type);
             }}
             style={styles.type}
           >
@@ -73,23 +73,23 @@ function TransactionTypeFilter({ chosen, onChoose }: { chosen: string; onChoose:
 }
 
 type Props = {
-  values: SearchValues;
-  onChange: (values: SearchValues) => void;
+  valueSearch: SearchValues;
+  setValueSearch: (values: SearchValues) => void;
   currency?: string;
   /** A card's history is searched by date alone. */
-  onlyDates?: boolean;
+  isCredit?: boolean;
 };
 
 /** What to look for in a history. Its owner holds the values and searches. */
-export function HistorySearch({ values, onChange, currency = 'VND', onlyDates }: Props) {
-  const set = (changed: Partial<SearchValues>) => onChange({ ...values, ...changed });
+export function HistoryAdvancedSearch({ valueSearch, setValueSearch, currency = 'VND', isCredit }: Props) {
+  const set = (changed: Partial<SearchValues>) => setValueSearch({ ...valueSearch, ...changed });
   const amount = (field: 'fromAmount' | 'toAmount', label: string) => (
     <View style={styles.half}>
       <Text style={styles.label}>{label}</Text>
       <View style={styles.field}>
         <AmountInputText
-          value={values[field]}
-          defaultVal={group(values[field])}
+          value={valueSearch[field]}
+          defaultVal={group(valueSearch[field])}
           onChangeText={(typed) => set({ [field]: typed.replace(/\D/g, '') })}
           accessibilityLabel={`${t('product.amount')}: ${label}`}
           placeholder="0"
@@ -104,7 +104,7 @@ export function HistorySearch({ values, onChange, currency = 'VND', onlyDates }:
     <View style={styles.half}>
       <Text style={styles.label}>{label}</Text>
       <DatePicker
-        date={values[field]}
+        date={valueSearch[field]}
         minDate={minDate}
         maxDate={new Date()}
         onPressConfirm={(day) => set({ [field]: day })}
@@ -120,10 +120,10 @@ export function HistorySearch({ values, onChange, currency = 'VND', onlyDates }:
         {date('fromDay', t('account.card_payment.from_date'), monthsAgo(3))}
         {date('toDay', t('account.card_payment.to_date'))}
       </View>
-      {!onlyDates && (
+      {!isCredit && (
         <>
           <Text style={styles.heading}>{t('account.card_payment.type_exchange')}</Text>
-          <TransactionTypeFilter chosen={values.transType} onChoose={(transType) => set({ transType })} />
+          <TransactionTypeFilter chosen={valueSearch.transType} selectExchange={(transType) => set({ transType })} />
           <Text style={styles.heading}>{t('product.amount')}</Text>
           <View style={styles.row}>
             {amount('fromAmount', t('account.card_payment.from_amount'))}

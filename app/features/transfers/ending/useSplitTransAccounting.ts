@@ -8,7 +8,10 @@ import type { SplitCompleteResult, SplitPrepareResult } from '../types';
 import { orderFacts } from './orderFacts';
 
 /** How a transfer in several parts ends, whichever proof the customer gave. */
-export function useSplitEnding(prepared: SplitPrepareResult | null, redoTransaction: RouteName = 'InterbankTransfer') {
+export function useSplitTransAccounting(
+  prepared: SplitPrepareResult | null,
+  redoTransaction: RouteName = 'InterbankTransfer',
+) {
   const { complete, busy } = useEnding();
   return {
     busy,

@@ -4,7 +4,7 @@ import { askForCamera } from '#/platform/callPermission';
 import { openAppSettings } from '#/platform/links';
 
 /** The chip opens only to who can show what is printed on the card. */
-export async function mayUseCamera(): Promise<boolean> {
+export async function requestCameraPermission(): Promise<boolean> {
   const permission = await askForCamera();
   if (permission === 'blocked')
     Utils.confirm(t('ekyc.alert'), t('update_info_2345.suggest_camera_permission'), openAppSettings);

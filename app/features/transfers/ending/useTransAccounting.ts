@@ -75,7 +75,7 @@ function offerNormalTransfer(prepared: TransferConfirm | null, { message, data }
 }
 
 /** How a single transfer ends, whichever proof the customer gave. */
-export function useTransferEnding(prepared: TransferConfirm | null) {
+export function useTransAccounting(prepared: TransferConfirm | null) {
   const { complete, busy } = useEnding();
   return {
     busy,

@@ -23,7 +23,7 @@ type Props = {
 };
 
 /** The store's categories in one line. The chosen one is always in sight. */
-export function CategoryChips({ chosen, onChoose, large }: Props) {
+export function HeaderCategory({ chosen, onChoose, large }: Props) {
   const categories = useSelector(({ loyalty_v2 }) => loyalty_v2.listCategoryComplete) ?? [];
   const chips = [
     { id: ALL, text: t('loyalty_v2.category_all'), icon: <Icon name="chondichvu" size={26} color={Colors.brand} /> },

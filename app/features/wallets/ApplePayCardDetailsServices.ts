@@ -13,31 +13,35 @@ import { handleApplePayAfterCreateCard } from './extension';
 
 type CardState = {
   /** Absent when the card cannot go into a wallet, or the wallet is switched off. */
-  card?: WalletCard;
+  applePayCard?: WalletCard;
   /** What the phone's wallet says of it. */
-  status?: string;
+  sdkStatus?: string;
   /** Where the card waits for the customer to say who they are. */
-  deviceName?: string;
+  sdkPendingDeviceName?: string;
 };
 
 /** Fails where the bank or the wallet gave no answer, so that whoever asks next has it checked again. */
 async function checkCardNextStep(cardId: string): Promise<CardState> {
   const [isAllowed, list] = await Promise.all([checkIsApplePayAllowed(), applePayCardCached.fetchWithCache()]);
   if (isAllowed === undefined || !list) throw new Error('The bank gave no answer');
-  const card = parseListApplePayCard(list).eligibleCards.find((one) => one.cardId === cardId);
-  if (!isAllowed || !card) return {};
-  const { status, deviceName, error } = await handleCheckCardStatus(card);
-  if (!status || error) throw new Error('The wallet gave no answer');
-  return { card, status, deviceName };
+  const applePayCard = parseListApplePayCard(list).eligibleCards.find((one) => one.cardId === cardId);
+  if (!isAllowed || !applePayCard) return {};
+  const { status: sdkStatus, deviceName: sdkPendingDeviceName, error } = await handleCheckCardStatus(applePayCard);
+  if (!sdkStatus || error) throw new Error('The wallet gave no answer');
+  return { applePayCard, sdkStatus, sdkPendingDeviceName };
 }
 
-const states = new Map<string, CacheApiService<[], CardState>>();
 /** What all screens that show a card know of it and the wallet: checked once for all of them. */
-export function cardState(cardId: string) {
-  const state = states.get(cardId) ?? new CacheApiService(() => checkCardNextStep(cardId));
-  states.set(cardId, state);
-  keptForCustomer.add(state);
-  return state;
+export class ApplePayCardDetailsServices extends CacheApiService<[], CardState> {
+  private static readonly instanceMap = new Map<string, ApplePayCardDetailsServices>();
+
+  static of(cardId: string) {
+    const known = ApplePayCardDetailsServices.instanceMap.get(cardId);
+    const service = known ?? new ApplePayCardDetailsServices(() => checkCardNextStep(cardId));
+    ApplePayCardDetailsServices.instanceMap.set(cardId, service);
+    keptForCustomer.add(service);
+    return service;
+  }
 }
 
 /** After a card was locked or woken: the lists, the phone's wallet and the card's own entry follow. */
@@ -45,7 +49,7 @@ export function handleApplePayAfterChangeCardStatus(cardId: string) {
   if (!checkSupportedDevice()) return;
   logFromD1('Handle apple pay after change card status');
   void handleApplePayAfterCreateCard();
-  void cardState(cardId).fetchWithoutCache();
+  void ApplePayCardDetailsServices.of(cardId).fetchWithoutCache();
 }
 
 /** What the phone's wallet says of a card that it holds. */

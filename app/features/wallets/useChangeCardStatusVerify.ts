@@ -20,11 +20,11 @@ const FAILED = {
 } as const;
 
 /** A card that sleeps goes into no wallet: the customer wakes it with a second factor and goes on from there. */
-export function useWakeCard() {
+export function useChangeCardStatusVerify() {
   const [challenge, busy] = useCardChallenge();
   const failed = useRef(new Set<string>());
 
-  const wake = async (card: WalletCard, then: Woken) => {
+  const changeCardStatus = async (card: WalletCard, then: Woken) => {
     failed.current.add(card.cardId);
     await challenge((verifyCard) => {
       failed.current.delete(card.cardId);
@@ -40,7 +40,7 @@ export function useWakeCard() {
     Utils.showActionAlert({
       message: t(again ? FAILED[code] : message),
       actionTex1: t(again ? `${area}.try_again` : button),
-      action1: () => void wake(card, then),
+      action1: () => void changeCardStatus(card, then),
       ...(again && { subActionTex1: t(`${area}.call_support`), subAction1: callSupport }),
     });
     return true;

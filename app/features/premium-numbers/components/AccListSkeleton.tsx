@@ -4,7 +4,7 @@ import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 
 /** Stands in the place of rows that are on their way. */
-export const NumberSkeleton = ({ count = 6, height = 60 }: { count?: number; height?: number }) => (
+export const AccListSkeleton = ({ count = 6, height = 60 }: { count?: number; height?: number }) => (
   <Shimmer style={styles.rows}>
     {Array.from({ length: count }, (_, row) => (
       <ShimmerBlock key={row} style={[styles.row, { height: scaled(height) }]} />

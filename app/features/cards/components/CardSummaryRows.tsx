@@ -13,7 +13,7 @@ import type { CreditItem } from '../card';
 import { counted } from '../points';
 
 /** A card's points, and what they can be exchanged for. */
-export function CardGifts({ contractNumber }: Pick<CreditItem, 'contractNumber'>) {
+export function CardSummaryRows({ contractNumber }: Pick<CreditItem, 'contractNumber'>) {
   const points = useLookup(contractNumber, accountOperations.getAmountStatus);
   const [ask, busy] = useAsk();
   return (

@@ -12,7 +12,7 @@ import type { CDDealDetail } from '../records';
 import { earlySellNotes, extendNotes, NotesSheet } from './notes';
 
 /** What the bank lets the customer do with a certificate now. */
-export function DealActions({ deal }: { deal: CDDealDetail }) {
+export function CDDealActions({ deal }: { deal: CDDealDetail }) {
   const [reading, setReading] = useState<'resale' | 'extension'>();
   const [answerTo, loading] = useAnswers();
   const isResold = deal.enablePrepay === 'Y';

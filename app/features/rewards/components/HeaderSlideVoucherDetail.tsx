@@ -28,16 +28,16 @@ const Page = ({ index, count }: { index: number; count: number }) => (
   <Text style={styles.page}>{`${index + 1}/${Math.max(count, 1)}`}</Text>
 );
 
-type ViewerProps = { pictures: string[]; from?: number; onClose: () => void };
+type ViewerProps = { pictures: string[]; currentIndexImg?: number; onClose: () => void };
 
 /** The pictures as large as the screen lets them be. */
-function Viewer({ pictures, from, onClose }: ViewerProps) {
+function ModalCarouselSlideVoucherDetail({ pictures, currentIndexImg, onClose }: ViewerProps) {
   const { top } = useSafeAreaInsets();
   const shut = useShut();
-  const [index, setIndex] = useState(from ?? 0);
+  const [index, setIndex] = useState(currentIndexImg ?? 0);
   return (
-    <Popup visible={from !== undefined} shut={shut} dim={1} align="center" onBack={onClose}>
-      <PageCarousel startAt={from} dots={false} onIndexChanged={setIndex}>
+    <Popup visible={currentIndexImg !== undefined} shut={shut} dim={1} align="center" onBack={onClose}>
+      <PageCarousel startAt={currentIndexImg} dots={false} onIndexChanged={setIndex}>
         {pictures.map((uri) => (
           <Image key={uri} source={{ uri }} resizeMode="contain" style={styles.large} />
         ))}
@@ -48,7 +48,15 @@ function Viewer({ pictures, from, onClose }: ViewerProps) {
   );
 }
 
-export function VoucherPictures({ detail }: { detail: VoucherDetailRecord }) {
+type SlideProps = { uri: string; place: number; onClickImg: (place: number) => void };
+const ItemCarouselSlide = ({ uri, place, onClickImg }: SlideProps) => (
+  <Touchable accessibilityLabel={t('loyalty_v2.picture', { number: place + 1 })} onPress={() => onClickImg(place)}>
+    <VoucherThumbnail uri={uri} style={styles.picture} />
+  </Touchable>
+);
+
+/** The voucher's pictures side by side; a tap shows one large. */
+export function HeaderSlideVoucherDetail({ detail }: { detail: VoucherDetailRecord }) {
   const { top } = useSafeAreaInsets();
   const pictures = picturesOf(detail);
   const [index, setIndex] = useState(0);
@@ -58,13 +66,7 @@ export function VoucherPictures({ detail }: { detail: VoucherDetailRecord }) {
       {pictures.length ? (
         <PageCarousel dots={false} height={HEIGHT} onIndexChanged={setIndex}>
           {pictures.map((uri, place) => (
-            <Touchable
-              key={uri}
-              accessibilityLabel={t('loyalty_v2.picture', { number: place + 1 })}
-              onPress={() => setOpened(place)}
-            >
-              <VoucherThumbnail uri={uri} style={styles.picture} />
-            </Touchable>
+            <ItemCarouselSlide key={uri} uri={uri} place={place} onClickImg={setOpened} />
           ))}
         </PageCarousel>
       ) : (
@@ -72,7 +74,12 @@ export function VoucherPictures({ detail }: { detail: VoucherDetailRecord }) {
       )}
       <Page index={index} count={pictures.length} />
       <Back top={top} onPress={pop} />
-      <Viewer key={opened} pictures={pictures} from={opened} onClose={() => setOpened(undefined)} />
+      <ModalCarouselSlideVoucherDetail
+        key={opened}
+        pictures={pictures}
+        currentIndexImg={opened}
+        onClose={() => setOpened(undefined)}
+      />
     </View>
   );
 }

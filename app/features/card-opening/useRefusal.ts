@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { callHotline } from '#/core/hotline';
+import type { Load } from '#/core/load';
+import { popToPop, replace } from '#/core/navigation';
+import { callBank, findBranch, reasonOf, tellWays } from './notices';
+
+/** What the bank refuses leaves nothing to do on a page: the customer learns why, and whom to ask. */
+export function useRefusal({ failure }: Load<unknown>, title: string) {
+  useEffect(() => {
+    // Without the bank's own word the page itself offers to ask again.
+    if (!failure?.answered || Number(failure.status) >= 500) return;
+    const call = () => {
+      popToPop();
+      callHotline();
+    };
+    tellWays(
+      title,
+      reasonOf(failure),
+      [
+        { ...callBank, go: call },
+        { ...findBranch, go: () => replace('ATMScreen') },
+      ],
+      popToPop,
+    );
+  }, [failure]);
+}

@@ -1,0 +1,16 @@
+import type { ApiAction } from '#/core/api/types';
+import { type Load, useLoad } from '#/core/load';
+import { useSelector } from '#/core/store';
+import type { LoyaltyV2State } from './state';
+
+type Kept<Field extends keyof LoyaltyV2State> = NonNullable<LoyaltyV2State[Field]>;
+
+/** What the programme has told before stands there at once, until its newest answer has come. */
+export function useKept<Field extends keyof LoyaltyV2State>(
+  field: Field,
+  request: () => ApiAction<Kept<Field>>,
+): Load<Kept<Field>> {
+  const known = useSelector(({ loyalty_v2 }) => loyalty_v2[field]);
+  const load = useLoad(request);
+  return { ...load, data: known ?? load.data };
+}

@@ -47,6 +47,8 @@ export function LongList<Item>({
   const count = 7 * step;
   const first = Math.max(0, Math.min((page - 2) * step, data.length - count));
   const measure = (measured: number) => {
+    // Under another screen a browser gives the list no height; it comes back as it was.
+    if (!measured) return;
     setHeight(measured);
     const above = startAt * rowHeight - (measured - rowHeight) / 2;
     if (height || above <= 0) return;

@@ -4,7 +4,7 @@ import { Icon, type IconName } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { SearchInput } from '#/components/fields/SearchInput';
-import { Rows } from '#/components/lists/Rows';
+import { LongList } from '#/components/lists/LongList';
 import { SWIPE_ACTION, SwipeAction, SwipeDots, SwipeRow } from '#/components/lists/SwipeRow';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
@@ -28,6 +28,8 @@ type Props<Entry extends Row> = {
   onRemove: (entry: Entry) => void;
 };
 
+const ROW_HEIGHT = scaled(64) + 1;
+
 /** What the customer has paid before, to pay it again or to take it off the list. */
 export function RecentList<Entry extends Row>({ from, payText, markOf, payeeOf, onPay, onRemove }: Props<Entry>) {
   const [query, setQuery] = useState('');
@@ -49,7 +51,7 @@ export function RecentList<Entry extends Row>({ from, payText, markOf, payeeOf, 
   };
 
   const sought = query.trim().toLowerCase();
-  const found = from.data?.filter(({ serviceName = '', contractNo = '' }) =>
+  const found = (from.data ?? []).filter(({ serviceName = '', contractNo = '' }) =>
     [serviceName, contractNo].some((text) => text.toLowerCase().includes(sought)),
   );
   const empty = (
@@ -60,13 +62,13 @@ export function RecentList<Entry extends Row>({ from, payText, markOf, payeeOf, 
   return (
     <>
       {!!from.data?.length && <SearchInput value={query} onChangeText={setQuery} autoCapitalize="none" />}
-      <Rows
+      <LongList
         style={styles.list}
         data={found}
-        keyExtractor={({ id }) => id}
-        keyboardShouldPersistTaps="handled"
-        ListEmptyComponent={<View style={styles.empty}>{empty}</View>}
-        renderItem={({ item, index }) => {
+        rowHeight={ROW_HEIGHT}
+        footer={!found.length && <View style={styles.empty}>{empty}</View>}
+      >
+        {(item, index) => {
           const { id, serviceName } = item;
           const { logo, glyph } = markOf(item);
           const isOpen = open === id;
@@ -118,7 +120,7 @@ export function RecentList<Entry extends Row>({ from, payText, markOf, payeeOf, 
             </SwipeRow>
           );
         }}
-      />
+      </LongList>
     </>
   );
 }
@@ -134,7 +136,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.line,
   },
-  entry: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: scaled(12), minHeight: scaled(64) },
+  entry: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: scaled(12), height: ROW_HEIGHT - 1 },
   frame: {
     width: scaled(40),
     height: scaled(40),

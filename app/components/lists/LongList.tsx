@@ -60,6 +60,7 @@ export function LongList<Item>({
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
+      nestedScrollEnabled
       {...list}
       stickyHeaderIndices={bar ? [1] : undefined}
       onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}

@@ -21,7 +21,7 @@ export const INVESTMENT_TERMS: Record<string, { title: Words; content: Words } |
         'A protected saving can be neither settled nor pledged until you take it out of protection.',
       ],
       [
-        'Để tắt bảo vệ, Quý khách trả lời đúng các câu hỏi bảo mật đã đăng ký. Sau 3 lần trả lời sai, chương trình bị khóa và chỉ được mở lại tại chi nhánh.',
+        'Để tắt bảo vệ, Quý khách trả lời đúng các câu hỏi bảo mật đã đăng ký. Sau 3 lần trả lời sai, chương trình bị khoá và chỉ được mở lại tại chi nhánh.',
         'To take a saving out, you answer your secret questions. After 3 wrong answers the programme is locked, and only a branch can open it again.',
       ],
     ],
@@ -66,7 +66,7 @@ export const INVESTMENT_TERMS: Record<string, { title: Words; content: Words } |
         'Voxa may refuse the loan. That changes nothing about your services with us.',
       ],
       [
-        'Điều khoản này có hiệu lực từ khi Quý khách đồng ý đến khi khoản vay được tất toán hoặc yêu cầu vay bị hủy.',
+        'Điều khoản này có hiệu lực từ khi Quý khách đồng ý đến khi khoản vay được tất toán hoặc yêu cầu vay bị huỷ.',
         'These terms hold from your consent until the loan is repaid or the request is withdrawn.',
       ],
     ],

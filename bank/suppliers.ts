@@ -92,7 +92,7 @@ const CATEGORIES: Record<string, Category> = {
   },
   RG_MOB: {
     family: 'RG',
-    name: ['Nạp tiền điện thoại', 'Phone top-up'],
+    name: ['Nạp tiền điện thoại', 'Mobile top-up'],
     costs: [0, 0],
     suppliers: CARRIERS,
     byPhone: true,

@@ -126,7 +126,7 @@ test('cash without a card asks for sign-in first, and then whether this customer
   const customer = await bank.person('thuha');
   await startsLocked(phone, customer);
   await bank.next({ id: 'getAccountPackage', answer: { status: 200, data: { inquiry: true } } });
-  await phone.press('Rút tiền không thẻ');
+  await phone.press('Rút tiền không cần thẻ');
   await signsInAgain(phone, customer);
   await phone.sees('Giao dịch tài chính không được thực hiện');
   await screens(phone).toEqual(['MainScreen']);

@@ -8,4 +8,4 @@ export async function pickPhoto(): Promise<string | undefined> {
 }
 
 /** The text of the QR code in a picture; empty when it shows none. */
-export const readPhoto = async (uri: string) => (await scanFromURLAsync(uri, ['qr']))[0]?.data ?? '';
+export const QRreader = async (uri: string) => (await scanFromURLAsync(uri, ['qr']))[0]?.data ?? '';

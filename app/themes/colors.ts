@@ -1,6 +1,6 @@
 /**
- * The palette. A screen needs the first group only: colours by what they are for. The older names below belong to
- * finished pieces; several share a value.
+ * The palette. The first group names colours by what they are for, and nearly everything is drawn with it. Below stand the
+ * names of the bank's design, for what single pieces have of their own; several share a value.
  */
 export const Colors = {
   // By purpose. A tint is the ground under a word in its ink.

@@ -14,5 +14,20 @@ export const OwnType = {
   brush: 54,
 } as const;
 
-/** How round corners are. */
-export const Corners = { card: 12, field: 12, sheet: 20, button: 80 } as const;
+/** How round corners are: of a small mark, of cards and fields, of what comes from the edge, and of circles and pills. */
+export const Corners = { mark: 4, card: 12, field: 12, sheet: 20, round: 80 } as const;
+
+/** What single pieces have of their own. */
+export const OwnCorners = {
+  menuLeft: 10,
+  menuRight: 30,
+  strip: 32,
+  result: 28,
+  ticket: 16,
+  formCard: 8,
+  digit: 8,
+  rewards: 8,
+  greeting: 16,
+  halden: 16,
+  keepsake: 32,
+} as const;

@@ -40,7 +40,7 @@ const registrations = books(() => new Map<string, string>());
 const releases = books(() => new Map<string, Release>());
 
 const LOCKED: Words = [
-  'Chương trình đang tạm khóa do Quý khách trả lời sai câu hỏi bảo mật quá số lần cho phép. Vui lòng đến chi nhánh gần nhất để mở khóa',
+  'Chương trình đang tạm khoá do Quý khách trả lời sai câu hỏi bảo mật quá số lần cho phép. Vui lòng đến chi nhánh gần nhất để mở khoá',
   'The programme is locked after too many wrong answers. Please visit a branch to have it opened again',
 ];
 const locked = () => refuse(400, LOCKED, 'SQC-025');

@@ -48,7 +48,7 @@ const CARD_REASONS: Reason[] = [
 ];
 
 const SERVICES: [value: string, name: Words][] = [
-  ['CH', [DISPUTE, 'Question a transaction']],
+  ['CH', [DISPUTE, 'Dispute a transaction']],
   ['TH', ['Dịch vụ thẻ', 'Cards']],
   ['TK', ['Tài khoản và tiết kiệm', 'Accounts and savings']],
   ['UD', ['Ứng dụng ngân hàng', 'The banking app']],

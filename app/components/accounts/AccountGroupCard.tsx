@@ -199,13 +199,13 @@ function LinkedAccount({ row, onPress }: { row: AccountGroupRow; onPress: () => 
         {rbsNumber ? (
           <>
             <Text style={[styles.strong, styles.fill]}>{`${accountText(rbsNumber)} - ${accountName ?? ''}`}</Text>
-            {own && <Icon name="icon-detail" size={18} color={Colors.primary2} />}
+            {own && <Icon name="icon-detail" size={18} color={Colors.brand} />}
           </>
         ) : (
           own && (
             <>
               <Image source={Images.plus} style={styles.small} />
-              <Text style={[styles.strong, { color: Colors.primary2 }]}>{t('view_account_card.add_new_account')}</Text>
+              <Text style={[styles.strong, { color: Colors.brand }]}>{t('view_account_card.add_new_account')}</Text>
             </>
           )
         )}
@@ -218,7 +218,7 @@ type ActionProps = { icon: IconName; text: string; onPress?: () => void; childre
 
 const Action = ({ icon, text, onPress, children }: ActionProps) => (
   <Touchable onPress={onPress} style={styles.action}>
-    <Icon name={icon} size={26} color={Colors.primary2} />
+    <Icon name={icon} size={26} color={Colors.brand} />
     <Text style={[styles.strong, styles.actionText]}>{text}</Text>
     {children}
     <View style={styles.fill} />
@@ -253,15 +253,15 @@ const styles = StyleSheet.create({
     gap: scaled(8),
     minHeight: scaled(52),
     paddingHorizontal: scaled(16),
-    borderTopLeftRadius: scaled(Corners.card),
-    borderTopRightRadius: scaled(Corners.card),
+    borderTopLeftRadius: Corners.card,
+    borderTopRightRadius: Corners.card,
   },
   headTitle: { flex: 1, fontSize: 14, fontWeight: 'bold', color: Colors.white },
   headAmount: { fontSize: 14, fontWeight: 'bold', color: Colors.white, textAlign: 'right' },
   box: {
     backgroundColor: Colors.white,
-    borderBottomLeftRadius: scaled(Corners.card),
-    borderBottomRightRadius: scaled(Corners.card),
+    borderBottomLeftRadius: Corners.card,
+    borderBottomRightRadius: Corners.card,
     overflow: 'hidden',
   },
   long: { height: 6.5 * LONG_ROW },
@@ -277,10 +277,10 @@ const styles = StyleSheet.create({
   },
   facts: { flex: 1, gap: scaled(2) },
   title: { fontSize: 14, fontWeight: '600' },
-  number: { fontSize: 12, color: Colors.gray400 },
+  number: { fontSize: 12, color: Colors.quiet },
   right: { alignItems: 'flex-end', gap: scaled(4) },
   amount: { fontSize: 14, fontWeight: 'bold' },
-  sticker: { paddingHorizontal: scaled(8), paddingVertical: scaled(2), borderRadius: scaled(10) },
+  sticker: { paddingHorizontal: scaled(8), paddingVertical: scaled(2), borderRadius: Corners.round },
   stickerText: { fontSize: 12, fontWeight: 'bold', color: Colors.white },
   virtual: {
     flexDirection: 'row',
@@ -288,8 +288,8 @@ const styles = StyleSheet.create({
     marginHorizontal: scaled(16),
     marginBottom: scaled(12),
     paddingLeft: scaled(12),
-    borderRadius: scaled(8),
-    backgroundColor: Colors.light5,
+    borderRadius: Corners.card,
+    backgroundColor: Colors.ground,
   },
   virtualNumber: { flex: 1, minHeight: 44, justifyContent: 'center', paddingVertical: scaled(6) },
   control: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
@@ -298,7 +298,7 @@ const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), minHeight: 44 },
   strong: { fontSize: 14, fontWeight: '600' },
   fill: { flex: 1 },
-  actions: { marginTop: scaled(8), backgroundColor: Colors.white, borderRadius: scaled(12), overflow: 'hidden' },
+  actions: { marginTop: scaled(8), backgroundColor: Colors.white, borderRadius: Corners.card, overflow: 'hidden' },
   action: {
     flexDirection: 'row',
     alignItems: 'center',

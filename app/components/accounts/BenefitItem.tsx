@@ -50,7 +50,7 @@ export function BenefitHiddenItem({ onTransfer, onDelete }: HiddenProps) {
         colour={Colors.edit}
         onPress={onTransfer}
       />
-      <SwipeAction icon="delete" text={t('action.action_delete')} colour={Colors.primary2} onPress={onDelete} />
+      <SwipeAction icon="delete" text={t('action.action_delete')} colour={Colors.brand} onPress={onDelete} />
     </View>
   );
 }

@@ -14,6 +14,7 @@ import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { accountName, type SelectableAccount } from './SelectAccount';
 
 type AvatarProps = {
@@ -85,7 +86,7 @@ export function SelectAccountLuckyMoney({ data = NONE, title = t('luckymoney.ben
           <Text>{account?.alias?.toUpperCase()}</Text>
           <Text style={styles.number}>{number}</Text>
         </View>
-        <Icon name="icon-detail" size={22} color={Colors.check} />
+        <Icon name="icon-detail" size={22} color={Colors.brand} />
       </Touchable>
       <ModalSelect visible={open} handleModal={setOpen} title="Chọn tài khoản" maxHeight={300}>
         <PickList
@@ -124,13 +125,13 @@ const styles = StyleSheet.create({
     padding: scaled(12),
     borderWidth: 1,
     borderColor: Colors.line,
-    borderRadius: 12,
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   logo: { width: 55, height: 55 },
   facts: { flex: 1, gap: scaled(2) },
-  title: { color: Colors.gray350 },
-  number: { fontWeight: 'bold', color: Colors.primary2 },
+  title: { color: Colors.faint },
+  number: { fontWeight: 'bold', color: Colors.brand },
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
   bold: { fontWeight: 'bold' },
 });

@@ -30,7 +30,7 @@ export function NumberOffer({ number, price, listPrice, chosen, onPress }: Props
       style={[styles.cell, chosen && styles.chosen]}
     >
       <View style={styles.ribbon}>
-        <Icon name="rosette" size={20} color={chosen ? Colors.white : Colors.primary2} />
+        <Icon name="rosette" size={20} color={chosen ? Colors.white : Colors.brand} />
       </View>
       <Text style={[styles.number, ink]}>{number}</Text>
       <View style={styles.divider} />
@@ -45,15 +45,15 @@ const styles = StyleSheet.create({
     width: window.width / 2.2,
     alignItems: 'center',
     paddingVertical: scaled(14),
-    borderRadius: scaled(Corners.card),
+    borderRadius: Corners.card,
     borderWidth: 1,
     borderColor: Colors.line,
     backgroundColor: Colors.white,
   },
-  chosen: { borderColor: Colors.primary2, backgroundColor: Colors.primary2 },
+  chosen: { borderColor: Colors.brand, backgroundColor: Colors.brand },
   ribbon: { position: 'absolute', top: scaled(6), right: scaled(6) },
   number: { fontSize: window.width <= 320 ? 16 : 20, fontWeight: 'bold' },
   divider: { alignSelf: 'stretch', height: 1, margin: scaled(10), backgroundColor: Colors.line },
   price: { fontSize: 14 },
-  listPrice: { minHeight: 18, fontSize: 12, color: Colors.gray350, textDecorationLine: 'line-through' },
+  listPrice: { minHeight: 18, fontSize: 12, color: Colors.faint, textDecorationLine: 'line-through' },
 });

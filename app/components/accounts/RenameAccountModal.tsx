@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Animated, Keyboard, StyleSheet } from 'react-native';
+import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Touchable } from '#/components/basics/Touchable';
 import { TextInput, type TextInputHandle } from '#/components/fields/TextInput';
-import { Popup, useShut } from '#/components/sheets/Popup';
+import { Sheet } from '#/components/sheets/Sheet';
 import { t } from '#/core/translator';
 import { systemAlert } from '#/platform/systemAlert';
 import { Colors } from '#/themes/colors';
@@ -26,9 +26,8 @@ type Props = {
 /** A digit cannot be added at the end; taking letters away is always possible. */
 const isRefused = (next: string, now: string) => next.length > now.length && /\d$/.test(next);
 
-/** One line over the keyboard, to give an account a new name. */
+/** Gives an account a new name. */
 export function RenameAccountModal({ visible, onClose, submitInput, onRenamed, oldName = '', takesDigits }: Props) {
-  const shut = useShut();
   const input = useRef<TextInputHandle>(null);
   const [name, setName] = useState(oldName);
   const [loadingRename, setLoadingRename] = useState(false);
@@ -54,10 +53,9 @@ export function RenameAccountModal({ visible, onClose, submitInput, onRenamed, o
       },
     ]);
   };
-  const translateY = shut.interpolate({ inputRange: [0, 1], outputRange: [0, scaled(120)] });
   return (
-    <Popup visible={visible} shut={shut} align="flex-end" onBackdrop={onClose} onBack={onClose}>
-      <Animated.View style={[styles.bar, { transform: [{ translateY }] }]}>
+    <Sheet visible={visible} title={t('account.card_payment.rename')} onClose={onClose}>
+      <View style={styles.bar}>
         <TextInput
           ref={input}
           value={name}
@@ -77,8 +75,8 @@ export function RenameAccountModal({ visible, onClose, submitInput, onRenamed, o
             <Icon name="icon-check" size={22} color={Colors.white} />
           )}
         </Touchable>
-      </Animated.View>
-    </Popup>
+      </View>
+    </Sheet>
   );
 }
 
@@ -86,21 +84,16 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
     gap: scaled(12),
-    width: '100%',
     padding: scaled(16),
-    backgroundColor: Colors.white,
-    borderTopLeftRadius: scaled(Corners.sheet),
-    borderTopRightRadius: scaled(Corners.sheet),
   },
   input: { flex: 1, fontSize: 16, fontWeight: 'bold', borderBottomWidth: 1, borderBottomColor: Colors.line },
   button: {
     width: 48,
     height: 48,
-    borderRadius: 24,
+    borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.primary2,
+    backgroundColor: Colors.brand,
   },
 });

@@ -11,6 +11,7 @@ import { PickList } from '#/components/pickers/PickList';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 export type SelectableAccount = {
   acctNo: string;
@@ -123,7 +124,7 @@ export function SelectAccount<Account extends SelectableAccount>({ data, account
           {account ? <AccountFacts account={account} /> : !data.length && <AccountShimmer />}
         </View>
         {!isSingleAccount && (
-          <Icon name={isDropdown ? 'icon-dropdown' : 'icon-detail'} size={22} color={Colors.check} />
+          <Icon name={isDropdown ? 'icon-dropdown' : 'icon-detail'} size={22} color={Colors.brand} />
         )}
       </Touchable>
       <ModalSelect
@@ -155,15 +156,15 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaled(16),
     backgroundColor: Colors.white,
     borderBottomWidth: 1,
-    borderBottomColor: Colors.gray200,
+    borderBottomColor: Colors.line,
   },
   facts: { flex: 1, gap: scaled(4) },
-  title: { fontWeight: 'bold', color: Colors.primary2 },
+  title: { fontWeight: 'bold', color: Colors.brand },
   name: { fontWeight: 'bold' },
   shimmer: { gap: scaled(8), paddingVertical: scaled(4) },
-  coming: { width: '70%', height: scaled(12), borderRadius: scaled(6) },
+  coming: { width: '70%', height: scaled(12), borderRadius: Corners.round },
   short: { width: '40%' },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
   number: { flex: 1 },
-  alias: { marginTop: scaled(2), color: Colors.gray400 },
+  alias: { marginTop: scaled(2), color: Colors.quiet },
 });

@@ -149,8 +149,8 @@ export function SelectAccountUpdateSms<Account extends SelectableAccount>(props:
 
 const styles = StyleSheet.create({
   arrow: { width: scaled(20), height: scaled(20) },
-  label: { color: Colors.gray350 },
+  label: { color: Colors.faint },
   bold: { fontWeight: 'bold' },
   all: { minHeight: 52, marginHorizontal: scaled(16), borderBottomWidth: 1, borderBottomColor: Colors.gray6 },
-  rounded: { borderTopLeftRadius: scaled(Corners.sheet), borderTopRightRadius: scaled(15) },
+  rounded: { borderTopLeftRadius: Corners.sheet, borderTopRightRadius: Corners.sheet },
 });

@@ -86,7 +86,7 @@ export function SelectAcctBilling<Account extends SelectableAccount, Card extend
         bottomline
         accessibilityLabel={`${title}: ${chosen ? nameOf(chosen) : ''}`}
         onPress={() => setOpen(true)}
-        right={<Icon name="icon-detail" size={22} color={Colors.check} />}
+        right={<Icon name="icon-detail" size={22} color={Colors.brand} />}
       >
         {chosen ? <Source source={chosen} /> : !data.length && <AccountShimmer />}
       </FormRow>
@@ -96,7 +96,7 @@ export function SelectAcctBilling<Account extends SelectableAccount, Card extend
             {(way) => (
               <View style={styles.source}>
                 <Text style={styles.way}>{ways[way]}</Text>
-                <Icon name="icon-detail" size={20} color={Colors.check} />
+                <Icon name="icon-detail" size={20} color={Colors.brand} />
               </View>
             )}
           </PickList>

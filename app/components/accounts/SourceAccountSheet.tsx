@@ -40,7 +40,7 @@ export const SourceAccountLines = (account: SourceAccount) => {
         <Text numberOfLines={1} style={styles.number}>
           {accountInString}
         </Text>
-        <Text numberOfLines={1} style={{ color: Colors.gray400 }}>
+        <Text numberOfLines={1} style={{ color: Colors.quiet }}>
           {alias}
         </Text>
       </View>

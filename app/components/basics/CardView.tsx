@@ -4,7 +4,7 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 
-const card = { backgroundColor: Colors.white, borderRadius: scaled(Corners.card), padding: scaled(16) };
+const card = { backgroundColor: Colors.white, borderRadius: Corners.card, padding: scaled(16) };
 
 export const CardView = ({ style, ...rest }: ViewProps) => (
   <View {...rest} style={[ApplicationStyles.shadow, card, style]} />

@@ -4,6 +4,6 @@ import { scaled } from '#/themes/scale';
 
 type Props = { color?: string; height?: number; space?: number };
 
-export function Divider({ color = Colors.gray200, height = scaled(1), space = 0 }: Props) {
+export function Divider({ color = Colors.line, height = scaled(1), space = 0 }: Props) {
   return <View style={{ width: '100%', height, marginVertical: space, backgroundColor: color }} />;
 }

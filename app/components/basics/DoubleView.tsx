@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '#/themes/colors';
+import { Corners } from '#/themes/sizes';
 
 type Props = { containerStyle?: StyleProp<ViewStyle>; childContainer?: StyleProp<ViewStyle>; children?: ReactNode };
 
@@ -14,6 +15,12 @@ export function DoubleView({ containerStyle, childContainer, children }: Props) 
 }
 
 const styles = StyleSheet.create({
-  outer: { width: '55%', backgroundColor: Colors.edge, borderRadius: 22, paddingBottom: 6 },
-  inner: { width: '100%', borderRadius: 22, paddingVertical: 12, alignItems: 'center', justifyContent: 'center' },
+  outer: { width: '55%', backgroundColor: Colors.edge, borderRadius: Corners.round, paddingBottom: 6 },
+  inner: {
+    width: '100%',
+    borderRadius: Corners.round,
+    paddingVertical: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

@@ -10,6 +10,7 @@ import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { Metrics } from '#/themes/metrics';
 import { scaled, window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
@@ -119,7 +120,7 @@ const styles = StyleSheet.create({
     height: 24,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 12,
+    borderRadius: Corners.card,
     borderWidth: 1,
     borderColor: Colors.error,
     backgroundColor: Colors.white,

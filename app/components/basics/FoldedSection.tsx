@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { Collapsible } from './Collapsible';
 import { Icon } from './Icon';
 import { Text } from './Text';
@@ -15,7 +16,7 @@ export function FoldedSection({ title, children }: { title: string; children: Re
       <Touchable wait={0} onPress={() => setOpen(!open)} accessibilityState={{ expanded: open }} style={styles.head}>
         <Text style={styles.title}>{title}</Text>
         <View style={open && styles.turned}>
-          <Icon name="icon-dropdown" size={18} color={Colors.primary2} />
+          <Icon name="icon-dropdown" size={18} color={Colors.brand} />
         </View>
       </Touchable>
       <Collapsible open={open}>
@@ -26,7 +27,7 @@ export function FoldedSection({ title, children }: { title: string; children: Re
 }
 
 const styles = StyleSheet.create({
-  section: { borderRadius: scaled(12), overflow: 'hidden', backgroundColor: Colors.white },
+  section: { borderRadius: Corners.card, overflow: 'hidden', backgroundColor: Colors.white },
   head: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -35,7 +36,7 @@ const styles = StyleSheet.create({
     minHeight: 52,
     paddingHorizontal: scaled(16),
   },
-  title: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: Colors.primary2 },
+  title: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: Colors.brand },
   turned: { transform: [{ rotate: '180deg' }] },
   body: { paddingHorizontal: scaled(16), paddingBottom: scaled(12) },
 });

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Metrics } from '#/themes/metrics';
+import { Corners } from '#/themes/sizes';
 
 type Props = {
   itemCount: number;
@@ -47,5 +48,5 @@ export const Indicator = ({ itemCount, currentIndex, indicatorContainerStyle, ..
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', padding: Metrics.normal },
-  dot: { width: 6, height: 6, borderRadius: 3, marginRight: 5 },
+  dot: { width: 6, height: 6, borderRadius: Corners.round, marginRight: 5 },
 });

@@ -4,6 +4,7 @@ import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { Touchable } from './Touchable';
 
 /** Shows the language that a tap changes to. */
@@ -19,5 +20,5 @@ export function LanguageFlag() {
 
 const styles = StyleSheet.create({
   press: { padding: scaled(12), marginRight: scaled(12) },
-  flag: { width: scaled(33), height: scaled(22), borderRadius: 4 },
+  flag: { width: scaled(33), height: scaled(22), borderRadius: Corners.mark },
 });

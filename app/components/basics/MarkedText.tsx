@@ -46,5 +46,5 @@ export const MarkedText = ({ children, boldStyle, onPressBold, ...rest }: Props)
 
 const styles = StyleSheet.create({
   bold: { fontWeight: '600' },
-  link: { color: Colors.primary2, textDecorationLine: 'underline' },
+  link: { color: Colors.brand, textDecorationLine: 'underline' },
 });

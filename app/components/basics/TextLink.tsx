@@ -14,7 +14,7 @@ type Props = {
 };
 
 /** A quiet way beside the main one. */
-export const TextLink = ({ text, color = Colors.primary2, style, textStyle, ...press }: Props) => (
+export const TextLink = ({ text, color = Colors.brand, style, textStyle, ...press }: Props) => (
   <Touchable {...press} style={[styles.press, style]}>
     <Text style={[styles.text, { color }, textStyle]}>{text}</Text>
   </Touchable>

@@ -37,7 +37,7 @@ export function TickMark({
   checked = false,
   size,
   radius = size / 2,
-  color = Colors.primary2,
+  color = Colors.brand,
   tickSize = size * 0.6,
   tickColor = Colors.white,
   style,

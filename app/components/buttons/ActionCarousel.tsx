@@ -8,7 +8,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { hasNotch, scaled, window } from '#/themes/scale';
-import { Corners } from '#/themes/sizes';
+import { Corners, OwnCorners } from '#/themes/sizes';
 
 export type ActionItem = {
   title: string;
@@ -125,13 +125,13 @@ const styles = StyleSheet.create({
     width: window.width,
     paddingVertical: scaled(10),
     paddingHorizontal: scaled(4),
-    backgroundColor: Colors.primary2,
-    borderTopLeftRadius: 32,
-    borderTopRightRadius: 32,
+    backgroundColor: Colors.brand,
+    borderTopLeftRadius: OwnCorners.strip,
+    borderTopRightRadius: OwnCorners.strip,
   },
   tiles: { flex: 1 },
   few: { flexGrow: 1, justifyContent: 'space-evenly' },
-  active: { borderRadius: scaled(Corners.card), backgroundColor: `${Colors.white}33` },
+  active: { borderRadius: Corners.card, backgroundColor: `${Colors.white}33` },
   tile: {
     width: scaled(hasNotch ? 92 : 96),
     minHeight: 44,

@@ -14,7 +14,7 @@ export const ActionTiles = ({ actions }: Props) => (
     {actions.map(([icon, text, press]) => (
       <Touchable key={icon} onPress={press} style={styles.action}>
         <View style={styles.tile}>
-          <Icon name={icon} size={24} color={Colors.primary2} />
+          <Icon name={icon} size={24} color={Colors.brand} />
         </View>
         <Text style={styles.caption}>{text}</Text>
       </Touchable>
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: Corners.card,
-    backgroundColor: Colors.lightOrange,
+    backgroundColor: Colors.brandTint,
   },
   caption: { fontSize: 14, textAlign: 'center' },
 });

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { Colors } from '#/themes/colors';
+import { Corners } from '#/themes/sizes';
 
 type Props = {
   text: string;
@@ -27,7 +28,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     justifyContent: 'center',
     paddingVertical: 12,
-    borderRadius: 22,
+    borderRadius: Corners.round,
     backgroundColor: Colors.white,
   },
   text: { fontWeight: 'bold', color: Colors.white, textAlign: 'center' },

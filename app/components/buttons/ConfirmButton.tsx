@@ -51,7 +51,7 @@ export function ConfirmButtonCustome({ onPress, disabled, style, ...rest }: Conf
   const isOff = disabled || resting;
   return (
     <ConfirmButton
-      color={Colors.primary2}
+      color={Colors.brand}
       textColor={Colors.white}
       {...rest}
       disabled={isOff}

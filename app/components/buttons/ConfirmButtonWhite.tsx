@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { ConfirmButton, type ConfirmButtonProps } from './ConfirmButton';
 
 type Props = Pick<ConfirmButtonProps, 'text' | 'onPress' | 'loading' | 'style'>;
@@ -15,11 +16,11 @@ export const ConfirmButtonWhite = ({ text = t('action.action_continue'), ...rest
     textColor={Colors.textBlack}
     styleButton={styles.button}
     styleText={styles.label}
-    indicatorColor={Colors.primary2}
+    indicatorColor={Colors.brand}
   />
 );
 
 const styles = StyleSheet.create({
-  button: { backgroundColor: Colors.white, borderRadius: 38 },
+  button: { backgroundColor: Colors.white, borderRadius: Corners.round },
   label: { textTransform: 'uppercase' },
 });

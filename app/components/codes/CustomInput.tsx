@@ -6,6 +6,7 @@ import { t } from '#/core/translator';
 import { useCover } from '#/platform/cover';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { OwnCorners } from '#/themes/sizes';
 
 export type CodeBoxesProps = Omit<TextInputProps, 'style' | 'value' | 'ref'> & {
   code: string;
@@ -160,9 +161,9 @@ const styles = StyleSheet.create({
     paddingBottom: scaled(6),
     alignItems: 'center',
     justifyContent: 'flex-end',
-    borderRadius: 8,
+    borderRadius: OwnCorners.digit,
     borderWidth: 1,
-    borderColor: Colors.gray200,
+    borderColor: Colors.line,
     backgroundColor: Colors.white,
   },
   character: { fontSize: 20, textAlign: 'center' },

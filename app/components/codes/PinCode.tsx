@@ -113,17 +113,17 @@ export function PinCode({
   status = 'confirm',
   pinCodeStatus = 'initial',
   vibrationEnabled = true,
-  colorPassword = Colors.primary2,
+  colorPassword = Colors.brand,
   colorPasswordEmpty = Colors.gray150,
   colorPasswordError = Colors.primary,
   colorCircleButtons = Colors.brandFaint,
-  styleColorButtonTitle = Colors.primary2,
-  styleColorButtonTitleSelected = Colors.primary2,
+  styleColorButtonTitle = Colors.brand,
+  styleColorButtonTitleSelected = Colors.brand,
   styleColorTitle = Colors.black2,
   styleColorSubtitle = Colors.black2,
   styleColorTitleError = Colors.error,
   styleColorSubtitleError = Colors.error,
-  styleDeleteButtonColorHideUnderlay = Colors.primary2,
+  styleDeleteButtonColorHideUnderlay = Colors.brand,
   styleDeleteButtonColorShowUnderlay = PRESSED,
   styleDeleteButtonIcon = 'backspace',
   styleDeleteButtonSize = 30,
@@ -245,7 +245,7 @@ export function PinCode({
 
   const dot = (index: number) => {
     const filled = error === 'refused' || (!error && !hidden && index < pin.length);
-    if (props.loading) return <ActivityIndicator key={index} size="small" color={Colors.primary2} />;
+    if (props.loading) return <ActivityIndicator key={index} size="small" color={Colors.brand} />;
     if (filled && props.pinCodeVisible)
       return (
         <Text
@@ -363,7 +363,7 @@ export function PinCode({
 
       {props.showSubTitle ? (
         <View style={styles.notice}>
-          <Icon name="info" size={20} color={Colors.primary2} style={styles.still} />
+          <Icon name="info" size={20} color={Colors.brand} style={styles.still} />
           <Text style={styles.noticeText}>{t('account.create_card_pin.notify')}</Text>
         </View>
       ) : null}
@@ -447,7 +447,7 @@ const styles = StyleSheet.create({
   },
   notice: { flexDirection: 'row', gap: scaled(8), paddingHorizontal: scaled(24) },
   still: { flexShrink: 0 },
-  noticeText: { flexShrink: 1, color: Colors.gray2 },
+  noticeText: { flexShrink: 1, color: Colors.quiet },
   row: { flexDirection: 'row', justifyContent: 'center' },
   cell: { width: scaled(103), paddingVertical: scaled(7), alignItems: 'center', justifyContent: 'center' },
   key: { width: key, height: key, borderRadius: key / 2, alignItems: 'center', justifyContent: 'center' },

@@ -75,9 +75,7 @@ function Viewer({ ref, uri, onLoad, onPage, onRetry, style }: Props) {
           style={styles.page}
         />
       )}
-      {state === 'loading' && (
-        <ActivityIndicator size="small" color={Colors.primary2} style={StyleSheet.absoluteFill} />
-      )}
+      {state === 'loading' && <ActivityIndicator size="small" color={Colors.brand} style={StyleSheet.absoluteFill} />}
     </View>
   );
 }

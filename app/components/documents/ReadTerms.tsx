@@ -10,6 +10,7 @@ import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { TermsContentViewer, type TermsDocument } from './TermsContentViewer';
 
 type Props = {
@@ -95,12 +96,12 @@ const styles = StyleSheet.create({
     gap: scaled(8),
     minHeight: 44,
     paddingHorizontal: scaled(20),
-    borderRadius: 22,
-    backgroundColor: Colors.primary2,
+    borderRadius: Corners.round,
+    backgroundColor: Colors.brand,
   },
   toEndText: { color: Colors.white, fontWeight: '600' },
   foot: { paddingTop: scaled(14), borderTopWidth: 1, borderTopColor: Colors.line, gap: scaled(12) },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: scaled(12), paddingHorizontal: scaled(20) },
   sentence: { flex: 1, lineHeight: 21 },
-  link: { color: Colors.primary2, textDecorationLine: 'underline' },
+  link: { color: Colors.brand, textDecorationLine: 'underline' },
 });

@@ -55,6 +55,6 @@ export function AmountPaymentMany<Bill extends { amount: number }>({ amount, get
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
-  total: { marginTop: scaled(4), borderTopWidth: 1, borderTopColor: Colors.gray200 },
+  total: { marginTop: scaled(4), borderTopWidth: 1, borderTopColor: Colors.line },
   sum: { fontWeight: 'bold' },
 });

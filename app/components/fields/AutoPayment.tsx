@@ -93,7 +93,7 @@ export function ConfirmTermsChecked() {
   return (
     <View style={styles.block}>
       <Terms checked={checked} onPress={() => setChecked(!checked)}>
-        <Icon name="icon-lichsu" size={28} color={Colors.primary2} />
+        <Icon name="icon-lichsu" size={28} color={Colors.brand} />
       </Terms>
     </View>
   );
@@ -102,6 +102,6 @@ export function ConfirmTermsChecked() {
 const styles = StyleSheet.create({
   block: { paddingHorizontal: scaled(16), backgroundColor: Colors.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), minHeight: scaled(56) },
-  title: { flex: 1, fontWeight: 'bold', color: Colors.primary2 },
+  title: { flex: 1, fontWeight: 'bold', color: Colors.brand },
   terms: { flex: 1, minHeight: 44 },
 });

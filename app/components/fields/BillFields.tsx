@@ -7,6 +7,7 @@ import { useAsk } from '#/core/ask';
 import { resourceHttp } from '#/core/house';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
+import { Corners } from '#/themes/sizes';
 import { type AmountValue, digitsOf, typedAmount } from './amount';
 import { FieldInput } from './FieldInput';
 import { OTHER_VALUE } from './FormRow';
@@ -162,9 +163,9 @@ export function QueryInput({ title = '', text = '', loading, containerStyle, ...
         right={
           <Touchable onPress={query} hitSlop={4} accessibilityLabel={t('spoken.icon-search')} style={styles.query}>
             {loading ? (
-              <ActivityIndicator color={Colors.primary2} />
+              <ActivityIndicator color={Colors.brand} />
             ) : (
-              <Icon name="icon-search" size={16} color={Colors.primary2} />
+              <Icon name="icon-search" size={16} color={Colors.brand} />
             )}
           </Touchable>
         }
@@ -179,7 +180,7 @@ const styles = StyleSheet.create({
     height: 40,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 20,
-    backgroundColor: Colors.lightOrange,
+    borderRadius: Corners.round,
+    backgroundColor: Colors.brandTint,
   },
 });

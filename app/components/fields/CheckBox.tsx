@@ -4,6 +4,7 @@ import { TickMark } from '#/components/basics/TickMark';
 import { Colors } from '#/themes/colors';
 import { Metrics } from '#/themes/metrics';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { Choice } from './Radio';
 
 type Props = {
@@ -24,7 +25,13 @@ export function CheckBox({ checked = false, size = 20, text, textSize = 14, text
   const { isCheckNew, ...row } = rest;
   return (
     <Choice role="checkbox" checked={checked} accessibilityLabel={text} {...row}>
-      <TickMark checked={checked} size={scaled(size)} color={color} radius={isCheckNew ? 4 : undefined} style={style} />
+      <TickMark
+        checked={checked}
+        size={scaled(size)}
+        color={color}
+        radius={isCheckNew ? Corners.mark : undefined}
+        style={style}
+      />
       {!!text && (
         <Text
           style={[

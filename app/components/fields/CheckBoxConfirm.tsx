@@ -3,6 +3,7 @@ import { Text } from '#/components/basics/Text';
 import { TickMark } from '#/components/basics/TickMark';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { Choice } from './Radio';
 
 type Props = {
@@ -18,7 +19,7 @@ type Props = {
 export const CheckBoxConfirm = ({ checked, onPress, text = '', textLink = '', onPressLink }: Props) => (
   <View style={styles.row}>
     <Choice role="checkbox" checked={checked} onPress={onPress} accessibilityLabel={`${text} ${textLink}`.trim()}>
-      <TickMark checked={checked} size={scaled(24)} radius={4} />
+      <TickMark checked={checked} size={scaled(24)} radius={Corners.mark} />
     </Choice>
     <Text style={styles.text}>
       {text}

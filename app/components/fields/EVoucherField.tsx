@@ -6,6 +6,7 @@ import { ConfirmIcon } from '#/components/lists/ConfirmItem';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { FormRow } from './FormRow';
 
 type Voucher = { discountTitle?: string };
@@ -32,7 +33,7 @@ export function EVoucherField({ ref, voucher, title, placeHolder, onVoucherPress
       style={isConfirmed && styles.confirmed}
       onPress={isConfirmed ? undefined : () => onVoucherPress?.()}
       accessibilityLabel={[title, shown?.discountTitle ?? placeHolder].filter(Boolean).join(': ')}
-      right={isConfirmed ? <ConfirmIcon /> : <Icon name="icon-detail" size={22} color={Colors.check} />}
+      right={isConfirmed ? <ConfirmIcon /> : <Icon name="icon-detail" size={22} color={Colors.brand} />}
     >
       {shown ? (
         <View style={styles.tag}>
@@ -53,7 +54,7 @@ export function EVoucherField({ ref, voucher, title, placeHolder, onVoucherPress
 const styles = StyleSheet.create({
   /** Stands among facts that leave their margin to the page. */
   confirmed: { paddingHorizontal: 0 },
-  placeholder: { color: Colors.gray350 },
+  placeholder: { color: Colors.faint },
   tag: { flexDirection: 'row', alignSelf: 'flex-start', height: scaled(26) },
   edge: { width: scaled(6), height: '100%' },
   box: {
@@ -63,8 +64,8 @@ const styles = StyleSheet.create({
     borderWidth: 1.5,
     borderLeftWidth: 0,
     borderColor: Colors.chart1,
-    borderTopRightRadius: 4,
-    borderBottomRightRadius: 4,
+    borderTopRightRadius: Corners.mark,
+    borderBottomRightRadius: Corners.mark,
   },
   text: { color: Colors.chart1, fontSize: 14 },
 });

@@ -56,7 +56,7 @@ export function EnterPhoneNumber({
         isEditable &&
         canPickContact && (
           <Touchable onPress={pickContact} accessibilityLabel={t('product.from_contacts')} style={styles.contacts}>
-            <Icon name="icon-contact" size={22} color={Colors.primary2} />
+            <Icon name="icon-contact" size={22} color={Colors.brand} />
           </Touchable>
         )
       }

@@ -40,7 +40,7 @@ export function EntryField({ icon, label, error, onFocus, onBlur, children, ...i
   const [active, setActive] = useState(false);
   return (
     <FieldFrame label={label} error={error} active={active}>
-      <Icon name={icon} size={20} color={active ? Colors.primary2 : Colors.gray300} style={styles.icon} />
+      <Icon name={icon} size={20} color={active ? Colors.brand : Colors.gray300} style={styles.icon} />
       <TextInput
         accessibilityLabel={label || input.placeholder}
         autoCorrect={false}
@@ -96,12 +96,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: scaled(56),
-    borderRadius: scaled(Corners.card),
+    borderRadius: Corners.card,
     borderWidth: 1,
     borderColor: Colors.line,
     backgroundColor: Colors.white,
   },
-  active: { borderColor: Colors.primary2 },
+  active: { borderColor: Colors.brand },
   icon: { marginLeft: scaled(16) },
   input: { flex: 1, height: 54, paddingHorizontal: scaled(12), fontSize: 16 },
   eye: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },

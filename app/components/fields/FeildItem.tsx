@@ -46,7 +46,7 @@ export function FeildItem({ title, isInput, isCheckBox, dataCheckBox = [], conte
       strong
       title={title}
       content={content}
-      right={showIconArrow && <Icon name="icon-detail" size={22} color={Colors.check} />}
+      right={showIconArrow && <Icon name="icon-detail" size={22} color={Colors.brand} />}
       style={{ borderBottomWidth: 1, borderBottomColor: Colors.gray5 }}
     >
       {isInput && <TextInput accessibilityLabel={title} placeholder={OTHER_VALUE} style={rowField} />}

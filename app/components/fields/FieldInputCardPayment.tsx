@@ -93,7 +93,7 @@ export function FieldInputCardPayment({
           keyboardType={props.keyboardType ?? (isNumber ? 'number-pad' : 'default')}
           maxLength={maxLength}
           placeholder={placeholder}
-          placeholderTextColor={Colors.gray350}
+          placeholderTextColor={Colors.faint}
           autoCapitalize={autoCapitalize}
           editable={enable}
           returnKeyType="done"

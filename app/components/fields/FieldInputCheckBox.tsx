@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     marginLeft: 24 + scaled(8),
     borderBottomWidth: 1,
-    borderBottomColor: Colors.gray200,
+    borderBottomColor: Colors.line,
   },
   field: { flex: 1, height: 44 },
 });

@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   /** A field reaches over its label, but not over what can be pressed there. */
   pressable: { zIndex: 1 },
   title: { flexShrink: 1, color: Colors.quiet },
-  strong: { fontWeight: 'bold', color: Colors.primary2 },
+  strong: { fontWeight: 'bold', color: Colors.brand },
   content: { fontSize: 14, color: Colors.gray2 },
   hint: { fontSize: 12, color: Colors.error },
 });

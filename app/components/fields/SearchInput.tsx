@@ -10,7 +10,7 @@ export function SearchInput(props: TextInputProps) {
   const label = t('application.holder_search');
   return (
     <View style={styles.row}>
-      <Icon name="icon-search" size={20} color={Colors.primary2} />
+      <Icon name="icon-search" size={20} color={Colors.brand} />
       <TextInput
         accessibilityLabel={label}
         placeholder={label}

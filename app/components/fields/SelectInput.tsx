@@ -53,7 +53,7 @@ export function SelectInput({ text = '', isCheckBox = true, checked = false, isS
               style={styles.choice}
             >
               <Text style={value ? styles.chosen : styles.label}>{value || props.textHolder}</Text>
-              <Icon name="icon-detail" size={20} color={Colors.check} />
+              <Icon name="icon-detail" size={20} color={Colors.brand} />
             </Touchable>
           ) : (
             <AmountInput
@@ -84,9 +84,9 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: scaled(12), paddingHorizontal: scaled(16), paddingTop: scaled(12) },
   tick: { alignSelf: 'flex-start' },
   facts: { flex: 1, gap: scaled(4) },
-  label: { color: Colors.gray350 },
+  label: { color: Colors.faint },
   choice: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
   chosen: { flexShrink: 1, fontWeight: 'bold' },
-  line: { height: 1, marginTop: scaled(4), backgroundColor: Colors.gray200 },
+  line: { height: 1, marginTop: scaled(4), backgroundColor: Colors.line },
   warning: { fontSize: 10, color: Colors.errorInput },
 });

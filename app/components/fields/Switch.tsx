@@ -4,6 +4,7 @@ import { onNativeThread } from '#/components/basics/motion';
 import { Touchable } from '#/components/basics/Touchable';
 import { ApplicationStyles } from '#/themes/applicationStyles';
 import { Colors } from '#/themes/colors';
+import { Corners } from '#/themes/sizes';
 
 type Props = {
   isOn: boolean;
@@ -19,7 +20,7 @@ const WAY = 15;
 const SPRING = { mass: 1, damping: 15, stiffness: 120, restSpeedThreshold: 0.001, restDisplacementThreshold: 0.001 };
 
 export function Switch({ isOn, onToggle, accessibilityLabel, ...colors }: Props) {
-  const { activeTrackColor = Colors.primary2, inActiveTrackColor = Colors.gray200, thumbColor = Colors.white } = colors;
+  const { activeTrackColor = Colors.brand, inActiveTrackColor = Colors.line, thumbColor = Colors.white } = colors;
   const [translateX] = useState(() => new Animated.Value(0));
   useEffect(() => {
     Animated.spring(translateX, { toValue: isOn ? WAY : 0, ...SPRING, ...onNativeThread }).start();
@@ -44,7 +45,7 @@ export function Switch({ isOn, onToggle, accessibilityLabel, ...colors }: Props)
 }
 
 const styles = StyleSheet.create({
-  track: { width: 42, padding: 2, borderRadius: 13 },
-  on: { borderRadius: 13 },
-  thumb: { width: 22, height: 22, borderRadius: 11 },
+  track: { width: 42, padding: 2, borderRadius: Corners.round },
+  on: { borderRadius: Corners.round },
+  thumb: { width: 22, height: 22, borderRadius: Corners.round },
 });

@@ -3,6 +3,7 @@ import { Colors } from '#/themes/colors';
 import { commonStyle } from '#/themes/commonStyle';
 import { Metrics } from '#/themes/metrics';
 import { scaled } from '#/themes/scale';
+import { Corners, OwnCorners } from '#/themes/sizes';
 import { utilStyle } from '#/themes/utilStyle';
 
 const { tiny, small, normal, medium } = Metrics;
@@ -13,8 +14,8 @@ const card = { backgroundColor: Colors.white, marginBottom: scaled(10), padding:
 
 /** Forms made of white cards. */
 export const formStyle = StyleSheet.create({
-  body: { ...card, borderRadius: scaled(8) },
-  bodyFirst: { ...card, ...bottomRounded(scaled(8)) },
+  body: { ...card, borderRadius: scaled(OwnCorners.formCard) },
+  bodyFirst: { ...card, ...bottomRounded(scaled(OwnCorners.formCard)) },
   group: {
     backgroundColor: Colors.white,
     paddingVertical: small,
@@ -30,7 +31,7 @@ export const formStyle = StyleSheet.create({
   },
   input: { height: 38, justifyContent: 'center', marginTop: tiny },
   line: { paddingVertical: scaled(10) },
-  lineTextLeft: { ...utilStyle.font14, color: Colors.gray350, marginRight: scaled(5) },
+  lineTextLeft: { ...utilStyle.font14, color: Colors.faint, marginRight: scaled(5) },
   lineTextRight: { fontSize: 14, fontWeight: '600', flexShrink: 1 },
   radio: { flexDirection: 'row-reverse', alignItems: 'center', justifyContent: 'flex-end' },
 });
@@ -39,7 +40,7 @@ const iconCheck = { position: 'absolute', top: '7%', right: '5%', ...center } as
 
 /** The screens on which a top-up or a cash code is looked over before it is paid. */
 export const confirmScreenStyle = StyleSheet.create({
-  bodyContainer: { backgroundColor: Colors.mainBg, height: '100%' },
+  bodyContainer: { backgroundColor: Colors.ground, height: '100%' },
   container: {
     backgroundColor: Colors.white,
     paddingVertical: normal,
@@ -66,7 +67,7 @@ export const confirmScreenStyle = StyleSheet.create({
   bodyLayout: { backgroundColor: Colors.white, ...bottomRounded(10) },
   topBorder: topRounded(10),
   scrollView: { flex: 1 },
-  title: { color: Colors.primary2, fontSize: 14, fontWeight: 'bold', marginBottom: 2 * tiny },
+  title: { color: Colors.brand, fontSize: 14, fontWeight: 'bold', marginBottom: 2 * tiny },
   label: { color: Colors.textBlack, fontSize: 16 },
   accountNo: { color: Colors.gray1, fontSize: 16, fontWeight: 'bold' },
   amount: { color: Colors.gray2, fontSize: 14, marginTop: tiny },
@@ -80,7 +81,7 @@ export const confirmScreenStyle = StyleSheet.create({
   circle: {
     width: 24,
     height: 24,
-    borderRadius: 12,
+    borderRadius: Corners.round,
     borderWidth: 1,
     borderColor: 'lightgrey',
     alignSelf: 'flex-end',
@@ -97,7 +98,7 @@ export const confirmScreenStyle = StyleSheet.create({
     justifyContent: 'space-between',
     height: 37,
     paddingHorizontal: 40,
-    backgroundColor: Colors.primary2,
+    backgroundColor: Colors.brand,
     ...topRounded(20),
   },
   headerTitle: { color: Colors.white, fontSize: 14, fontWeight: 'bold', textTransform: 'uppercase' },

@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.line,
   },
   column: { flex: 1, gap: Metrics.tiny },
-  title: { color: Colors.primary2, fontWeight: 'bold' },
+  title: { color: Colors.brand, fontWeight: 'bold' },
   content: { fontWeight: 'bold', color: Colors.textBlack },
   before: { color: Colors.gray300, fontSize: 14, textDecorationLine: 'line-through' },
   sub: { color: Colors.text },

@@ -52,7 +52,7 @@ function TransactionTypeFilter({ chosen, selectExchange }: { chosen: string; sel
         style={[styles.type, styles.chosen]}
       >
         <Text style={styles.typeName}>{t(name)}</Text>
-        <Icon name="icon-dropdown" size={16} color={Colors.primary2} />
+        <Icon name="icon-dropdown" size={16} color={Colors.brand} />
       </Touchable>
       {open &&
         TYPES.filter(([type]) => type !== chosen).map(([type, label]) => (
@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
   heading: { fontSize: 14, fontWeight: 'bold', marginTop: scaled(6) },
   row: { flexDirection: 'row', gap: scaled(16) },
   half: { flex: 1 },
-  label: { fontSize: 12, color: Colors.gray400 },
+  label: { fontSize: 12, color: Colors.quiet },
   field: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -150,8 +150,8 @@ const styles = StyleSheet.create({
   },
   date: { fontSize: 16, fontWeight: '600', color: Colors.textBlack },
   input: { flex: 1, minWidth: 0, fontSize: 16, fontWeight: '600' },
-  currency: { fontSize: 14, color: Colors.gray400 },
-  types: { borderRadius: scaled(Corners.card), borderWidth: 1, borderColor: Colors.line, overflow: 'hidden' },
+  currency: { fontSize: 14, color: Colors.quiet },
+  types: { borderRadius: Corners.card, borderWidth: 1, borderColor: Colors.line, overflow: 'hidden' },
   type: { flexDirection: 'row', alignItems: 'center', minHeight: 46, paddingHorizontal: scaled(12) },
   chosen: { backgroundColor: Colors.light6 },
   typeName: { flex: 1, fontSize: 14 },

@@ -7,6 +7,7 @@ import { SearchInput } from '#/components/fields/SearchInput';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { SwipeRow } from './SwipeRow';
 
 type Entry = { name: string; phone: string };
@@ -65,7 +66,7 @@ export function HistoryList<Item extends Entry>({ data = [], onEdit, onDelete }:
 }
 
 const styles = StyleSheet.create({
-  behind: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', backgroundColor: Colors.primary2 },
+  behind: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', backgroundColor: Colors.brand },
   side: { width: SIDE, alignItems: 'center', justifyContent: 'center' },
   row: {
     flexDirection: 'row',
@@ -78,10 +79,10 @@ const styles = StyleSheet.create({
   circle: {
     width: 40,
     height: 40,
-    borderRadius: 20,
+    borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.primary2,
+    backgroundColor: Colors.brand,
   },
   facts: { flex: 1 },
   name: { fontWeight: 'bold' },

@@ -23,8 +23,8 @@ const styles = StyleSheet.create({
   block: {
     paddingHorizontal: scaled(16),
     backgroundColor: Colors.white,
-    borderBottomLeftRadius: scaled(Corners.card),
-    borderBottomRightRadius: scaled(Corners.card),
+    borderBottomLeftRadius: Corners.card,
+    borderBottomRightRadius: Corners.card,
   },
   row: {
     flexDirection: 'row',
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     paddingVertical: scaled(8),
   },
   line: { borderBottomWidth: 1, borderBottomColor: Colors.line },
-  label: { flexShrink: 1, fontSize: 14, fontWeight: '600', color: Colors.gray350 },
+  label: { flexShrink: 1, fontSize: 14, fontWeight: '600', color: Colors.faint },
   content: {
     flexShrink: 0,
     maxWidth: '60%',

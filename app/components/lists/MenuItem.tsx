@@ -6,6 +6,7 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners, OwnCorners } from '#/themes/sizes';
 
 type SubItem = { title: string; screen: unknown; params?: unknown };
 
@@ -27,7 +28,7 @@ type Props<Item extends SubItem> = {
   onItemPress?: (screen: Item['screen'], params: Item['params']) => void;
   containerStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
-  /** Of a strip at the left edge. */
+  /** Of a mark at the left edge. */
   leftColor?: string;
 };
 
@@ -53,7 +54,7 @@ function Frame<Item extends SubItem>({ data = [], containerStyle, children, head
         style={[styles.head, headStyle, !expanded && containerStyle]}
       >
         {children}
-        <Icon name={iconDetail} size={iconSizeDetail} color={Colors.primary2} />
+        <Icon name={iconDetail} size={iconSizeDetail} color={Colors.brand} />
       </Touchable>
       {!!data.length && (
         <Collapsible open={expanded}>
@@ -77,12 +78,10 @@ function Frame<Item extends SubItem>({ data = [], containerStyle, children, head
 export function MenuItem<Item extends SubItem = SubItem>(props: Props<Item>) {
   const { text = '', icon, iconSvg, iconSize = 34, titleStyle, leftColor } = props;
   return (
-    <Frame
-      {...props}
-      headStyle={{ ...styles.tall, ...(leftColor && { borderLeftWidth: 4, borderLeftColor: leftColor }) }}
-    >
+    <Frame {...props} headStyle={styles.tall}>
+      {!!leftColor && <View style={[styles.mark, { backgroundColor: leftColor }]} />}
       {icon || iconSvg ? (
-        <View style={styles.icon}>{iconSvg || <Icon name={icon} size={iconSize} color={Colors.primary2} />}</View>
+        <View style={styles.icon}>{iconSvg || <Icon name={icon} size={iconSize} color={Colors.brand} />}</View>
       ) : (
         <View style={styles.noIcon} />
       )}
@@ -117,11 +116,18 @@ const styles = StyleSheet.create({
     width: '100%',
     paddingRight: scaled(22),
     backgroundColor: Colors.white,
-    borderTopLeftRadius: scaled(10),
-    borderTopRightRadius: scaled(30),
+    borderTopLeftRadius: scaled(OwnCorners.menuLeft),
+    borderTopRightRadius: scaled(OwnCorners.menuRight),
   },
   tall: { minHeight: scaled(64) },
   custom: { paddingVertical: 18, paddingLeft: 16 },
+  mark: {
+    position: 'absolute',
+    width: 4,
+    height: scaled(24),
+    borderTopRightRadius: Corners.mark,
+    borderBottomRightRadius: Corners.mark,
+  },
   // Icons of any size stand in one line, and so do the titles.
   icon: { width: 36, marginLeft: scaled(15), marginRight: scaled(50) - 36, alignItems: 'center' },
   noIcon: { width: scaled(15) },

@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     paddingHorizontal: scaled(10),
     paddingVertical: scaled(2),
-    borderRadius: Corners.button,
+    borderRadius: Corners.round,
   },
   text: { fontSize: Type.caption, fontWeight: '600' },
 });

@@ -47,7 +47,7 @@ export function DeleteRowConfirmDialog<Row extends DeletableRow>({ visible, data
       onDismiss={close}
       onHidden={leave}
     >
-      <Icon name="delete" size={50} color={Colors.primary2} style={styles.icon} />
+      <Icon name="delete" size={50} color={Colors.brand} style={styles.icon} />
       <Text style={styles.question}>{t('transfer.delete_info')}</Text>
       <Text style={styles.fact}>{data?.beneficiaryAlias || data?.beneficiaryName}</Text>
       <Divider color={Colors.gray4} />

@@ -11,7 +11,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
-import { OwnType } from '#/themes/sizes';
+import { Corners, OwnCorners, OwnType } from '#/themes/sizes';
 import { type BoxButton, MessageBox } from './MessageBox';
 
 const EVENT = Config.EVENT_NAMES;
@@ -164,7 +164,7 @@ const styles = StyleSheet.create({
   badge: {
     width: scaled(48),
     height: scaled(48),
-    borderRadius: scaled(24),
+    borderRadius: Corners.round,
     borderWidth: scaled(8),
     borderColor: Colors.badgeRing,
     backgroundColor: Colors.badge,
@@ -173,7 +173,7 @@ const styles = StyleSheet.create({
   },
   badgePicture: { width: scaled(20), height: scaled(20) },
   rewardsTitle: { marginTop: scaled(16), fontSize: 16, fontWeight: '600' },
-  rewardsMessage: { marginTop: scaled(8), marginBottom: scaled(20), lineHeight: 22, color: Colors.gray401 },
-  rewardsButton: { minHeight: 44, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
+  rewardsMessage: { marginTop: scaled(8), marginBottom: scaled(20), lineHeight: 22, color: Colors.quiet },
+  rewardsButton: { minHeight: 44, borderRadius: OwnCorners.rewards, alignItems: 'center', justifyContent: 'center' },
   rewardsLabel: { fontSize: 16, fontWeight: '600', color: Colors.white },
 });

@@ -39,7 +39,7 @@ export function Loaded<Answer>({ from, failed, empty, children }: Props<Answer>)
 /** Stands under the field whose value is being looked up: still asking, or why nothing was found. */
 export function LookupNote({ from, failed }: { from: Load<unknown>; failed?: string }) {
   if (from.loading)
-    return <ActivityIndicator accessibilityLabel={t('spoken.loading')} color={Colors.primary2} style={styles.asking} />;
+    return <ActivityIndicator accessibilityLabel={t('spoken.loading')} color={Colors.brand} style={styles.asking} />;
   return from.failure || from.data === null ? (
     <RetryNotice atField text={reasonOf(from, failed)} onRetry={from.retry} />
   ) : null;

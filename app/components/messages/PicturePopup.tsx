@@ -14,6 +14,7 @@ import { PillButton } from '#/components/buttons/Button';
 import { Popup, useShut } from '#/components/sheets/Popup';
 import { Colors } from '#/themes/colors';
 import { window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 export type PopupAsk = {
   show?: boolean;
@@ -84,9 +85,16 @@ export function PicturePopup({ show = false, onRequestClose, onRequestDetail, ..
 const WIDTH = Math.min(window.width - 48, 400);
 
 const styles = StyleSheet.create({
-  card: { width: WIDTH, paddingTop: 20, gap: 12, borderRadius: 20, backgroundColor: Colors.white, overflow: 'hidden' },
+  card: {
+    width: WIDTH,
+    paddingTop: 20,
+    gap: 12,
+    borderRadius: Corners.sheet,
+    backgroundColor: Colors.white,
+    overflow: 'hidden',
+  },
   title: { paddingHorizontal: 20, fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: Colors.grayBlack },
   picture: { width: WIDTH, height: WIDTH / 2 },
-  text: { paddingHorizontal: 20, lineHeight: 21, textAlign: 'center', color: Colors.neutral.color600 },
+  text: { paddingHorizontal: 20, lineHeight: 21, textAlign: 'center', color: Colors.quiet },
   buttons: { paddingHorizontal: 20, paddingBottom: 8, gap: 4 },
 });

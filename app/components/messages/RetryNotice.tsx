@@ -27,8 +27,8 @@ export const RetryNotice = ({ text, onRetry, atField }: Props) => (
 const styles = StyleSheet.create({
   notice: { alignItems: 'center', padding: scaled(20), gap: scaled(4) },
   row: { flexDirection: 'row', alignItems: 'center', paddingLeft: scaled(16) },
-  text: { fontSize: 14, color: Colors.gray400, textAlign: 'center' },
+  text: { fontSize: 14, color: Colors.quiet, textAlign: 'center' },
   fault: { flex: 1, fontSize: 12, color: Colors.error },
   retry: { minHeight: 44, justifyContent: 'center', paddingHorizontal: scaled(20) },
-  retryText: { fontSize: 16, fontWeight: '600', color: Colors.primary2 },
+  retryText: { fontSize: 16, fontWeight: '600', color: Colors.brand },
 });

@@ -4,6 +4,7 @@ import { useFollowing } from '#/components/basics/motion';
 import { Text } from '#/components/basics/Text';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 export type ToastHandle = { show: (message: string, duration?: number) => void; hide: () => void };
 
@@ -43,7 +44,7 @@ const styles = StyleSheet.create({
     maxWidth: '85%',
     paddingVertical: scaled(12),
     paddingHorizontal: scaled(20),
-    borderRadius: scaled(24),
+    borderRadius: Corners.sheet,
     backgroundColor: Colors.toast,
     pointerEvents: 'none',
   },

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { OwnType } from '#/themes/sizes';
+import { Corners, OwnType } from '#/themes/sizes';
 
-const topRounded = { borderTopLeftRadius: 20, borderTopRightRadius: 20 };
+const topRounded = { borderTopLeftRadius: Corners.sheet, borderTopRightRadius: Corners.sheet };
 
 /** The card that every message stands on. */
 export const dialogStyle = StyleSheet.create({
@@ -14,7 +14,7 @@ export const dialogStyle = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.veil,
   },
-  body: { width: '85%', maxHeight: '85%', borderRadius: 20, backgroundColor: Colors.white },
+  body: { width: '85%', maxHeight: '85%', borderRadius: Corners.sheet, backgroundColor: Colors.white },
   header: {
     ...topRounded,
     minHeight: scaled(38),
@@ -37,7 +37,7 @@ export const dialogStyle = StyleSheet.create({
 
 /** Its buttons: members to combine. */
 export const dialogButtonStyle = StyleSheet.create({
-  button: { borderRadius: 25, alignItems: 'center', justifyContent: 'center' },
+  button: { borderRadius: Corners.round, alignItems: 'center', justifyContent: 'center' },
   text: { fontSize: 14, fontWeight: '600' },
   bgMain: { backgroundColor: Colors.primary3 },
   bgWhite: { backgroundColor: Colors.white },

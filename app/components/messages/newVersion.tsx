@@ -39,7 +39,7 @@ export const AppUpdatePopup = ({ link, text }: Props) => (
         <View style={styles.cardFoot}>
           <PillButton
             text={t('action.action_update').toUpperCase()}
-            color={Colors.primary2}
+            color={Colors.brand}
             onPress={() => openLink(link)}
           />
         </View>
@@ -77,7 +77,7 @@ export function ForceNewAppModal({ link, text }: Props) {
           </View>
           <ConfirmButtonCustome
             text={t('version.new_app_button')}
-            textColor={Colors.primary2}
+            textColor={Colors.brand}
             styleButton={{ backgroundColor: Colors.white }}
             onPress={() => openLink(link)}
           />
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   content: { flex: 1 },
   bar: { height: 56, justifyContent: 'center', paddingHorizontal: 16 },
   mark: { width: 96, height: 24 },
-  title: { marginHorizontal: 16, fontSize: 16, fontWeight: 'bold', lineHeight: 24, color: Colors.black1 },
+  title: { marginHorizontal: 16, fontSize: 16, fontWeight: 'bold', lineHeight: 24, color: Colors.text },
   message: { marginHorizontal: 16, marginTop: 8 },
   text: { fontSize: 14, lineHeight: 21 },
   strong: { fontWeight: '700' },

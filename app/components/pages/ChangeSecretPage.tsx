@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   form: { padding: scaled(20), gap: scaled(18) },
   intro: { fontSize: 16, lineHeight: 22 },
-  note: { color: Colors.gray2, lineHeight: 21 },
+  note: { color: Colors.quiet, lineHeight: 21 },
 });

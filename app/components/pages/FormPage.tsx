@@ -83,11 +83,7 @@ export function FormPage({ title, subTitle, busy, loads = [], ...props }: Props)
               {retry ? <RetryNotice text={t('application.form_not_loaded')} onRetry={retry} /> : props.children}
             </View>
             {waiting && (
-              <ActivityIndicator
-                accessibilityLabel={t('spoken.loading')}
-                color={Colors.primary2}
-                style={styles.waiting}
-              />
+              <ActivityIndicator accessibilityLabel={t('spoken.loading')} color={Colors.brand} style={styles.waiting} />
             )}
           </ScrollView>
           {!!props.terms && !retry && (

@@ -13,7 +13,7 @@ type Props<Kind> = {
 };
 
 /** Kinds of one thing side by side, sharing the width. */
-export const KindTabs = <Kind extends string>({ tabs, value, onChange, color = Colors.primary2 }: Props<Kind>) => (
+export const KindTabs = <Kind extends string>({ tabs, value, onChange, color = Colors.brand }: Props<Kind>) => (
   <View role="tablist" style={styles.row}>
     {tabs.map(([kind, label]) => {
       const selected = kind === value;
@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.transparent,
   },
   half: { flexBasis: 0 },
-  label: { fontSize: 14, textAlign: 'center', color: Colors.gray400 },
+  label: { fontSize: 14, textAlign: 'center', color: Colors.quiet },
   selectedLabel: { fontWeight: 'bold' },
 });

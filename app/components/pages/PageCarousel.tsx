@@ -32,14 +32,7 @@ const REST = 120;
 
 /** Pages side by side that can turn by themselves and go round. */
 export function PageCarousel({ children, loop = true, startAt = 0, autoplay, autoplayTimeout = 2.5, ...props }: Props) {
-  const {
-    width = window.width,
-    height,
-    dots = true,
-    activeDotColor = Colors.primary2,
-    dotStyle,
-    activeDotStyle,
-  } = props;
+  const { width = window.width, height, dots = true, activeDotColor = Colors.brand, dotStyle, activeDotStyle } = props;
   const pages = Children.toArray(children);
   const count = pages.length;
   const round = loop && count > 1;

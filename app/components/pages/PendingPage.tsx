@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   middle: { flex: 1, justifyContent: 'center' },
   text: { lineHeight: scaled(22), textAlign: 'center' },
-  link: { color: Colors.primary2, textDecorationLine: 'underline' },
+  link: { color: Colors.brand, textDecorationLine: 'underline' },
 });

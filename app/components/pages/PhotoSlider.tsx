@@ -5,6 +5,7 @@ import { onNativeThread } from '#/components/basics/motion';
 import { Touchable } from '#/components/basics/Touchable';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
+import { OwnCorners } from '#/themes/sizes';
 
 type Props<Item> = {
   /** At least two. */
@@ -112,7 +113,7 @@ export function PhotoSlider<Item>({ data, contentRender, onPress, height = scale
       <Indicator
         itemCount={count}
         currentIndex={middle ? (middle - FIRST + count) % count : -1}
-        indicatorActiveColor={Colors.primary2}
+        indicatorActiveColor={Colors.brand}
         indicatorInActiveColor={Colors.gray10}
         indicatorStyle={indicatorStyle}
       />
@@ -129,7 +130,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     borderWidth: 1,
     borderColor: Colors.photoEdge,
-    borderRadius: 8,
+    borderRadius: OwnCorners.rewards,
     overflow: 'hidden',
   },
 });

@@ -24,7 +24,7 @@ import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { Metrics } from '#/themes/metrics';
 import { hasNotch, scaled } from '#/themes/scale';
-import { OwnType } from '#/themes/sizes';
+import { Corners, OwnType } from '#/themes/sizes';
 
 type HeaderProps = {
   title?: string;
@@ -131,7 +131,7 @@ function Frame({ tint: color, titleStyle, subTitleStyle, left, right, children, 
         {children}
       </View>
       {!!subTitle && (
-        <View style={[styles.band, { backgroundColor: Colors.primary2 }]}>
+        <View style={[styles.band, { backgroundColor: Colors.brand }]}>
           <Text style={[styles.subTitle, subTitleStyle]}>{subTitle}</Text>
         </View>
       )}
@@ -160,7 +160,7 @@ export function Topbar({
   customRightWidget,
   fromFlow,
   background = Colors.white,
-  tint = Colors.primary2,
+  tint = Colors.brand,
   subBackground = Colors.white,
   ...rest
 }: TopbarProps) {
@@ -213,7 +213,7 @@ export function Topbar({
 
 /** The same header on the brand's gradient, for the newer screens. */
 export function TopbarNew({ onBack, onLeftPress = pop, onRightPress = popToPop, ...rest }: HeaderProps) {
-  const { rightIcon = 'icon-home', subBackground = Colors.mainBg } = rest;
+  const { rightIcon = 'icon-home', subBackground = Colors.ground } = rest;
   const below = scaled(hasNotch ? 5 : 15);
   // The title stands in the middle of its band, also where no status bar is above it.
   const above = Math.max(0, below - (use(SafeAreaInsetsContext)?.top ?? Metrics.STATUSBAR_HEIGHT));
@@ -252,7 +252,7 @@ export function HeaderTop({ title = '' }: { title?: string }) {
   );
 }
 
-const top = { borderTopLeftRadius: 20, borderTopRightRadius: 20 };
+const top = { borderTopLeftRadius: Corners.sheet, borderTopRightRadius: Corners.sheet };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', width: '100%', paddingBottom: scaled(12) },
@@ -266,11 +266,11 @@ const styles = StyleSheet.create({
   },
   sideText: { fontSize: OwnType.button },
   quietText: { color: Colors.gray300 },
-  strongText: { color: Colors.primary2, fontWeight: '600' },
+  strongText: { color: Colors.brand, fontWeight: '600' },
   place: { width: scaled(50), height: scaled(50) },
   middle: { flex: 1, alignItems: 'center' },
   logo: { width: 150, height: 28, marginVertical: 11 },
-  title: { fontSize: 16, fontWeight: 'bold', color: Colors.primary2, textAlign: 'center' },
+  title: { fontSize: 16, fontWeight: 'bold', color: Colors.brand, textAlign: 'center' },
   band: { ...top, padding: scaled(10) },
   subTitle: { fontSize: 14, color: Colors.white, textAlign: 'center' },
   strongSubTitle: { fontSize: 16, fontWeight: 'bold' },
@@ -278,7 +278,7 @@ const styles = StyleSheet.create({
     ...top,
     height: scaled(46),
     paddingHorizontal: scaled(16),
-    backgroundColor: Colors.primary2,
+    backgroundColor: Colors.brand,
     justifyContent: 'center',
   },
 });

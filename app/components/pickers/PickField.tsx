@@ -79,7 +79,7 @@ export function PickField<Item>({
                 setOpen(true);
               }
         }
-        right={icon && <Icon name={icon} size={22} color={Colors.check} />}
+        right={icon && <Icon name={icon} size={22} color={Colors.brand} />}
       >
         {children ?? <Text style={chosen ? styles.chosen : styles.prompt}>{chosen || prompt}</Text>}
       </FormRow>
@@ -113,6 +113,6 @@ export function PickField<Item>({
 
 const styles = StyleSheet.create({
   chosen: { fontWeight: 'bold' },
-  prompt: { color: Colors.gray350 },
+  prompt: { color: Colors.faint },
   none: { padding: scaled(24), textAlign: 'center', color: Colors.gray2 },
 });

@@ -89,5 +89,5 @@ export function SelectBox<Item extends { value: string | number }>({
 }
 
 const styles = StyleSheet.create({
-  none: { textAlign: 'center', padding: scaled(16), color: Colors.gray350 },
+  none: { textAlign: 'center', padding: scaled(16), color: Colors.faint },
 });

@@ -32,7 +32,7 @@ export function TappableField({ label, title = PLEASE_CHOOSE, hideTitle, readOnl
       {!hideTitle && <Text style={[styles.title, props.titleStyle]}>{title}</Text>}
       <View style={styles.row}>
         <Text style={[styles.label, readOnly && styles.readOnly, props.labelStyle]}>{label}</Text>
-        {!readOnly && <Icon name="icon-detail" size={18} color={Colors.primary2} />}
+        {!readOnly && <Icon name="icon-detail" size={18} color={Colors.brand} />}
       </View>
     </Touchable>
   );
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.line,
   },
-  title: { color: Colors.primary2, fontSize: 12, fontWeight: 'bold', paddingVertical: scaled(8) },
+  title: { color: Colors.brand, fontSize: 12, fontWeight: 'bold', paddingVertical: scaled(8) },
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: scaled(8) },
   label: { flex: 1, color: Colors.textBlack },
   readOnly: { color: Colors.gray14 },

@@ -26,7 +26,7 @@ export function SelectField({ children, placeholder, onClick, height = scaled(45
       <View style={{ flex: 1 }}>
         {children ?? (placeholder ? <Text style={{ color: Colors.holder }}>{placeholder}</Text> : null)}
       </View>
-      <Icon name="icon-detail" size={font(20)} color={Colors.check} />
+      <Icon name="icon-detail" size={font(20)} color={Colors.brand} />
     </Touchable>
   );
 }

@@ -72,7 +72,7 @@ export function SelectItemCard<Card extends SelectableCard>({ dataCardList = [],
         bottomline
         onPress={() => setOpen(true)}
         accessibilityLabel={[props.title, chosen && nameOf(chosen)].filter(Boolean).join(': ')}
-        right={props.showIconArrow && <Icon name="icon-detail" size={22} color={Colors.primary2} />}
+        right={props.showIconArrow && <Icon name="icon-detail" size={22} color={Colors.brand} />}
       >
         {chosen && (
           <>

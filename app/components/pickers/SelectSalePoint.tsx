@@ -55,14 +55,14 @@ export function SelectSalePoint<Place extends { name: string; address: string; p
             accessibilityLabel={`${t('spoken.edit')}: ${name}`}
             style={styles.action}
           >
-            <Icon name="edit" size={20} color={Colors.primary2} />
+            <Icon name="edit" size={20} color={Colors.brand} />
           </Touchable>
           <Touchable
             onPress={() => props.onDeleteItem(index)}
             accessibilityLabel={`${t('spoken.delete')}: ${name}`}
             style={styles.action}
           >
-            <Icon name="delete" size={20} color={Colors.primary2} />
+            <Icon name="delete" size={20} color={Colors.brand} />
           </Touchable>
         </View>
       ))}
@@ -71,10 +71,10 @@ export function SelectSalePoint<Place extends { name: string; address: string; p
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderBottomColor: Colors.gray200 },
+  row: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderBottomColor: Colors.line },
   place: { flex: 1, gap: scaled(12), paddingVertical: scaled(12), paddingLeft: scaled(16) },
   facts: { flex: 1, gap: scaled(2) },
   name: { fontWeight: 'bold' },
-  address: { color: Colors.gray350 },
+  address: { color: Colors.faint },
   action: { width: 44, height: 48, alignItems: 'center', justifyContent: 'center' },
 });

@@ -69,9 +69,7 @@ export function useDatePick({ date, minDate, maxDate, mode = 'date', ...props }:
           <Text style={styles.label}>{props.cancelBtnText ?? t('action.action_cancel')}</Text>
         </Touchable>
         <Touchable onPress={() => confirm(onWheel)} style={styles.button}>
-          <Text style={[styles.label, { color: Colors.primary2 }]}>
-            {props.confirmBtnText ?? t('action.action_done')}
-          </Text>
+          <Text style={[styles.label, { color: Colors.brand }]}>{props.confirmBtnText ?? t('action.action_done')}</Text>
         </Touchable>
       </View>
       <View style={styles.wheel}>

@@ -10,7 +10,7 @@ import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
-import { Type } from '#/themes/sizes';
+import { OwnCorners, Type } from '#/themes/sizes';
 
 /** The timer stands for what the bank has not finished: nobody knows yet whether money moved. */
 export type ResultPicture = 'success' | 'failed' | 'timer';
@@ -87,7 +87,7 @@ export const ResultActions = ({ actions }: { actions: readonly ResultAction[] })
     <View style={styles.actions}>
       {actions.map(({ icon, text, onPress }) => (
         <Touchable key={text} onPress={onPress} style={styles.action}>
-          <Icon name={icon} size={36} color={Colors.primary2} />
+          <Icon name={icon} size={36} color={Colors.brand} />
           <Text style={styles.caption}>{text}</Text>
         </Touchable>
       ))}
@@ -128,7 +128,12 @@ export const ResultAmount = ({ label, value, currency }: { label: string; value?
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
-  panel: { flex: 1, overflow: 'hidden', borderTopLeftRadius: 28, borderTopRightRadius: 28 },
+  panel: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: OwnCorners.result,
+    borderTopRightRadius: OwnCorners.result,
+  },
   fill: { flex: 1 },
   /** A JPEG has no transparency: without a ground of its own it would be black. */
   posing: { backgroundColor: Colors.white },
@@ -143,14 +148,14 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     lineHeight: scaled(28),
     textAlign: 'center',
-    color: Colors.primary2,
+    color: Colors.brand,
   },
-  refused: { color: Colors.gray400 },
+  refused: { color: Colors.quiet },
   message: {
     marginHorizontal: scaled(24),
     marginBottom: scaled(8),
     lineHeight: scaled(22),
-    color: Colors.gray400,
+    color: Colors.quiet,
     textAlign: 'center',
   },
   row: {
@@ -163,12 +168,12 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.line,
   },
-  label: { maxWidth: '50%', color: Colors.gray400 },
+  label: { maxWidth: '50%', color: Colors.quiet },
   value: { flex: 1, fontWeight: '600', textAlign: 'right' },
   /** A long amount goes below its label in one piece. */
   ofMain: { flexWrap: 'wrap', rowGap: 0 },
   main: { flexGrow: 1, flexShrink: 0, flexBasis: 'auto', fontSize: Type.amount, fontWeight: 'bold' },
   actions: { flexDirection: 'row', justifyContent: 'center', marginTop: scaled(8) },
   action: { flex: 1, maxWidth: scaled(112), alignItems: 'center', paddingHorizontal: scaled(4), gap: scaled(4) },
-  caption: { fontSize: 12, color: Colors.gray400, textAlign: 'center' },
+  caption: { fontSize: 12, color: Colors.quiet, textAlign: 'center' },
 });

@@ -28,7 +28,7 @@ export function ExpandableText({ content }: { content: string }) {
           style={styles.toggle}
         >
           <Text style={styles.toggleLabel}>{t(expanded ? 'application.collapse' : 'application.viewMore')}</Text>
-          <Icon name={expanded ? 'chevron-up' : 'chevron-down'} size={20} color={Colors.primary2} />
+          <Icon name={expanded ? 'chevron-up' : 'chevron-down'} size={20} color={Colors.brand} />
         </Touchable>
       )}
     </>
@@ -70,7 +70,7 @@ export function ShareResultModal({ content, createZaloTerm, closeTerm }: Props) 
 const styles = StyleSheet.create({
   body: { padding: scaled(16), gap: scaled(16) },
   logos: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: scaled(8) },
-  separator: { fontSize: 16, fontWeight: 'bold', color: Colors.gray200 },
+  separator: { fontSize: 16, fontWeight: 'bold', color: Colors.line },
   terms: { lineHeight: 22 },
   strong: { fontSize: 16, fontWeight: 'bold' },
   toggle: {
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     width: scaled(168),
     minHeight: 44,
   },
-  toggleLabel: { fontWeight: '600', color: Colors.primary2 },
+  toggleLabel: { fontWeight: '600', color: Colors.brand },
   buttons: { flexDirection: 'row', gap: scaled(12) },
   button: { flex: 1, paddingHorizontal: scaled(8) },
 });

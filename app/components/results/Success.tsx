@@ -108,7 +108,7 @@ export function Success({ route, message, showButton = true, messReward, childre
 }
 
 const styles = StyleSheet.create({
-  reward: { margin: scaled(12), color: Colors.gray400, textAlign: 'center' },
+  reward: { margin: scaled(12), color: Colors.quiet, textAlign: 'center' },
   banner: {
     alignSelf: 'center',
     width: scaled(327),

@@ -61,7 +61,7 @@ export function Note({ content = '', noteIcon = 'icon-interne', noteSize = 16, n
       style={[styles.link, style]}
       renderView={() => (
         <>
-          <Icon name={noteIcon} size={noteSize} color={Colors.primary2} />
+          <Icon name={noteIcon} size={noteSize} color={Colors.brand} />
           {!!noteText && <Text style={[styles.caption, noteStyle]}>{noteText}</Text>}
         </>
       )}
@@ -76,5 +76,5 @@ export function Note({ content = '', noteIcon = 'icon-interne', noteSize = 16, n
 const styles = StyleSheet.create({
   sheet: { height: HIGH * window.height - 44, backgroundColor: Colors.white },
   link: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 44 },
-  caption: { marginLeft: scaled(6), fontSize: 12, color: Colors.primary2 },
+  caption: { marginLeft: scaled(6), fontSize: 12, color: Colors.brand },
 });

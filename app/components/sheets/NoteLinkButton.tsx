@@ -12,8 +12,8 @@ type Props = { text?: string; onPress?: () => void; style?: StyleProp<ViewStyle>
 export function NoteLinkButton({ text = t('action.action_note'), onPress, style }: Props) {
   return (
     <Touchable onPress={onPress} hitSlop={15} style={[Helpers.rowCenter, { gap: scaled(4) }, style]}>
-      <Icon name="icon-interne" size={scaled(16)} color={Colors.primary2} />
-      <Text style={{ color: Colors.primary2, fontSize: 12, fontWeight: 'bold' }}>{text}</Text>
+      <Icon name="icon-interne" size={scaled(16)} color={Colors.brand} />
+      <Text style={{ color: Colors.brand, fontSize: 12, fontWeight: 'bold' }}>{text}</Text>
     </Touchable>
   );
 }

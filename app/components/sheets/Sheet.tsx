@@ -9,6 +9,7 @@ import { Translator } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { glide, Popup, type PopupProps, useShut } from './Popup';
 
 export type SheetProps = Omit<PopupProps, 'onBack'> & {
@@ -31,7 +32,7 @@ const OPEN = [0] as const;
 export function Sheet({
   title = '',
   bare,
-  headColor = bare ? Colors.white : Colors.primary2,
+  headColor = bare ? Colors.white : Colors.brand,
   onClose,
   rests = OPEN,
   ...props
@@ -112,8 +113,8 @@ const styles = StyleSheet.create({
   sheet: {
     width: '100%',
     maxHeight: '92%',
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
+    borderTopLeftRadius: Corners.sheet,
+    borderTopRightRadius: Corners.sheet,
     overflow: 'hidden',
     backgroundColor: Colors.white,
   },

@@ -7,15 +7,22 @@ import { FormRow, rowField } from '#/components/fields/FormRow';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 
+type Props = { changePayment: (amount: string) => void; missing?: boolean };
+
 /** The amount of a term product. Its form gets the digits at every change. */
-export function AmountPayment({ changePayment }: { changePayment: (amount: string) => void }) {
+export function AmountPayment({ changePayment, missing }: Props) {
   const [shown, setShown] = useState('');
   const change = (text: string) => {
     setShown(text);
     changePayment(digitsOf(text));
   };
   return (
-    <FormRow title={t('transfer.amount')} bottomline right={!!shown && <Text style={styles.strong}>VND</Text>}>
+    <FormRow
+      title={t('transfer.amount')}
+      bottomline
+      missing={missing}
+      right={!!shown && <Text style={styles.strong}>VND</Text>}
+    >
       <AmountInputText
         accessibilityLabel={t('transfer.amount')}
         placeholder={t('employee.enterAmount')}
@@ -31,5 +38,5 @@ export function AmountPayment({ changePayment }: { changePayment: (amount: strin
 const styles = StyleSheet.create({
   strong: { fontWeight: 'bold' },
   field: { ...rowField, fontSize: 16 },
-  words: { fontSize: 14, fontStyle: 'italic', color: Colors.gray2 },
+  words: { fontSize: 14, fontStyle: 'italic', color: Colors.quiet },
 });

@@ -12,7 +12,11 @@ import { scaled } from '#/themes/scale';
 
 export type Term = { termName: string; settlementDate: string; pRate: number | string; productCode: string };
 
-type Props<Item extends Term> = { data: readonly Item[]; setDueDate: (productCode: string, term: Item) => void };
+type Props<Item extends Term> = {
+  data: readonly Item[];
+  setDueDate: (productCode: string, term: Item) => void;
+  missing?: boolean;
+};
 
 const named = <Item extends Term>(query: string, terms: readonly Item[]) => {
   const wanted = query.trim().toLowerCase();
@@ -20,7 +24,7 @@ const named = <Item extends Term>(query: string, terms: readonly Item[]) => {
 };
 
 /** For how long the money stays. */
-export function DueDate<Item extends Term>({ data, setDueDate }: Props<Item>) {
+export function DueDate<Item extends Term>({ data, setDueDate, missing }: Props<Item>) {
   const sheet = useRef<BottomSheetHandle>(null);
   const [term, setTerm] = useState<Item>();
   const pick = (picked: Item) => {
@@ -32,8 +36,9 @@ export function DueDate<Item extends Term>({ data, setDueDate }: Props<Item>) {
       <FormRow
         title={t('account.title_period')}
         bottomline
+        missing={missing}
         onPress={() => sheet.current?.show()}
-        right={<Icon name="icon-detail" size={20} color={Colors.check} />}
+        right={<Icon name="icon-detail" size={20} color={Colors.brand} />}
       >
         <Text style={term ? styles.strong : styles.hint}>{term?.termName ?? t('account.select')}</Text>
         {!!term && <Text>{`${t('saving.choice_duedate')} : ${Utils.toStringServerDate(term.settlementDate)}`}</Text>}
@@ -61,6 +66,6 @@ export function DueDate<Item extends Term>({ data, setDueDate }: Props<Item>) {
 
 const styles = StyleSheet.create({
   strong: { fontWeight: 'bold' },
-  hint: { color: Colors.gray350 },
+  hint: { color: Colors.faint },
   name: { fontSize: 16 },
 });

@@ -35,7 +35,7 @@ export function InterestRate({ productCode, interestCallback }: Props) {
     <FormRow title={t('account.interest_rate')} bottomline>
       <View style={styles.line}>
         {!!rate && <Text style={styles.rate}>{spread ? `${text} (${extra})` : text}</Text>}
-        {loadingRate && <ActivityIndicator color={Colors.primary2} />}
+        {loadingRate && <ActivityIndicator color={Colors.brand} />}
       </View>
     </FormRow>
   );

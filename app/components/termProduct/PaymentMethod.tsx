@@ -62,7 +62,7 @@ export function PaymentMethod({ fromAcc, changeDDAccount }: Props) {
             <Icon
               name={acctNo === target ? 'icon-check' : 'icon-detail'}
               size={18}
-              color={acctNo === target ? Colors.primary2 : Colors.check}
+              color={acctNo === target ? Colors.brand : Colors.brand}
             />
           </Touchable>
         ))}

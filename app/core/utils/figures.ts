@@ -4,5 +4,8 @@ import { t } from '../translator';
 export const accountText = (account?: string | number | null) =>
   String(account ?? '').replace(/^(\d{4})(\d{4})(\d{2})$/, '$1-$2-$3');
 
+/** The same within a sentence: no line may end in the middle of it. */
+export const accountInSentence = (account?: string | number | null) => accountText(account).replaceAll('-', '-\u2060');
+
 /** Percent a year: "5.9%/năm". */
 export const rateText = (percent?: number | string | null) => `${Number(percent) || 0}%/${t('application.year')}`;

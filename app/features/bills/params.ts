@@ -2,15 +2,22 @@ import type { SuccessParams } from '#/components/results/Success';
 import type { TextKey } from '#/core/translator';
 import type { PaymentVoucher } from '#/features/partners/vouchers/records';
 import type { BillOrder } from './proof/roads';
-import type { AutoBillSchedule, BillItem, PaymentOrder, PaymentReceipt, RecentBillEntry, ServiceItem } from './types';
+import type {
+  AutoBillSchedule,
+  BillItem,
+  BillPaymentCompleteResult,
+  PaymentOrder,
+  RecentBillEntry,
+  ServiceItem,
+} from './types';
 
-export type BillFormParams = {
+export type BillPaymentInfoScreenParams = {
   title?: string;
   categoryCode?: string;
   /** A bill to pay again: its supplier and code stay as they are. */
   dataBill?: RecentBillEntry;
-  fromHistory?: boolean;
 };
+export type MobilePaymentInfoScreenParams = BillPaymentInfoScreenParams & { fromHistory?: boolean };
 
 export type CatalogueFormParams = {
   title?: string;
@@ -24,7 +31,8 @@ export type CatalogueFormParams = {
 };
 
 export type CatalogueConfirmParams = Pick<BillPaymentConfirmParams, 'fromAcc' | 'fromAccName' | 'availableBalance'> & {
-  order: BillOrder;
+  /** What is paid, on its way to the proof and the result. */
+  sendOTPData: BillOrder;
 };
 
 export type BillPaymentConfirmParams = PaymentOrder & {
@@ -41,7 +49,7 @@ export type BillPaymentConfirmParams = PaymentOrder & {
 export type BillPaymentSuccessParams = Pick<
   BillPaymentConfirmParams,
   'titleServices' | 'categoryCode' | 'isAutoBilling'
-> & { receipt: PaymentReceipt };
+> & { receipt: BillPaymentCompleteResult };
 
 export type AutoListParams = {
   title_topBar: TextKey;

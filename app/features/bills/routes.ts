@@ -4,11 +4,12 @@ import type { Routes } from '#/core/routes';
 import type {
   AutoDetailParams,
   AutoListParams,
-  BillFormParams,
   BillPaymentConfirmParams,
+  BillPaymentInfoScreenParams,
   BillPaymentSuccessParams,
   CatalogueConfirmParams,
   CatalogueFormParams,
+  MobilePaymentInfoScreenParams,
   SuccessScreenParams,
 } from './params';
 import type { ChallengedOrder, CodeOrder } from './proof/roads';
@@ -21,7 +22,7 @@ export type BillsRoutes = {
   HistoryBillPayment: Opener | undefined;
   BillPaymentCategoriesScreen: undefined;
   BillPaymentScreen: Opener | undefined;
-  BillPaymentInfoScreen: BillFormParams;
+  BillPaymentInfoScreen: BillPaymentInfoScreenParams;
   ElectricPayment: CatalogueFormParams | undefined;
   FixedMobilePayment: CatalogueFormParams | undefined;
   TicketForm: CatalogueFormParams | undefined;
@@ -30,7 +31,7 @@ export type BillsRoutes = {
   BillingTransferVerifyScreen: ChallengedOrder;
   BillPaymentOTPScreen: ChallengedOrder;
   BillingTransferVerifySoftOtpScreen: CodeOrder;
-  MobilePaymentInfoScreen: BillFormParams;
+  MobilePaymentInfoScreen: MobilePaymentInfoScreenParams;
   BillPaymentConfirmScreen: BillPaymentConfirmParams;
   BillPaymentSuccessScreen: BillPaymentSuccessParams;
   BillPaymentFailScreen: { message: string };

@@ -72,7 +72,7 @@ export const billsTexts = {
     'Dịch vụ này chưa áp dụng đăng ký tự động bằng thẻ tín dụng. Quý khách vui lòng chọn lại phương thức thanh toán',
     'This service does not support automatic registration with a credit card. Please select a different payment method',
   ],
-  'product.billing_new.confirm_infomation': ['Xác nhận thông tin', 'Check the details'],
+  'product.billing_new.confirm_infomation': ['Xác nhận thông tin', 'Confirm information'],
   'product.billing_new.rollout_account': ['Tài khoản', 'Account'],
   'product.billing_new.amount': ['Số tiền', 'Amount'],
   'product.billing_new.time': ['Thời gian', 'Time'],

@@ -74,6 +74,15 @@ export type BillPaymentPrepareResult = {
   tokenTransaction: string;
 };
 
+export type BillPaymentCompleteRequest = Pick<BillPaymentPrepareRequest, 'transType' | 'paymentMethod'> & {
+  tokenTransaction: string;
+  /** Of the credit card that pays, with the day on which it was opened as DDMMYY. */
+  cardHolderName: string | null;
+  cardDateOpen: string | null;
+  cardExpiredDate: string | null;
+};
+
+/** What the bank says of a payment that it has made. */
 export type BillPaymentCompleteResult = {
   amount?: number;
   customerCode?: string;
@@ -104,7 +113,7 @@ export type Removal = { historyId: string };
 export type TermsText = { data?: { termContents?: { content?: string }[] } };
 
 /** A credit card that can pay a bill. */
-export type CardOption = ReturnType<typeof creditItem>;
+export type BillingCardOption = ReturnType<typeof creditItem>;
 
 export type PaymentOrder = {
   /** As it was sent; sent again when the customer's proof has failed for good. */
@@ -112,11 +121,8 @@ export type PaymentOrder = {
   prepared: BillPaymentPrepareResult;
   /** Also pays the bills to come. */
   isAutoBilling?: boolean;
-  card?: CardOption;
+  card?: BillingCardOption;
 };
-
-/** What the bank says of a payment that it has made. */
-export type PaymentReceipt = BillPaymentCompleteResult;
 
 /** What the bank pays every month without being asked again. */
 export type AutoBillSchedule = {

@@ -172,6 +172,10 @@ export const cardOpeningTexts = {
     'Thẻ đã hoạt động. Quý khách có thể tiếp tục rút tiền.',
     'Your card is active. You can go on with your withdrawal.',
   ],
+  'cash_by_qr.success_02': [
+    'Quý khách vui lòng kích hoạt thẻ để tiếp tục rút tiền.',
+    'Please activate your card to go on with your withdrawal.',
+  ],
   'cash_by_qr.continue_cash': ['Tiếp tục rút tiền', 'Continue your withdrawal'],
 
   'account.open_online_card.title': ['Mở thẻ trực tuyến', 'Open a card online'],

@@ -79,7 +79,7 @@ export const homeTexts = {
   'product.over_draft_online': ['Thấu chi trực tuyến', 'Online overdraft'],
   'product.qr_code': ['QR code', 'QR code'],
   'product.soft_token': ['Soft Token', 'Soft Token'],
-  'product.tranfer_ttr': ['Chuyển tiền quốc tế', 'International transfer'],
+  'product.tranfer_ttr': ['Chuyển tiền quốc tế', 'Transfers abroad'],
   'product.title_mobile': ['Nạp tiền điện thoại', 'Mobile top-up'],
 
   'account.not_allow_message': [

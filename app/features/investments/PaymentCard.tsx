@@ -25,5 +25,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
   kind: { flex: 1 },
   amount: { fontWeight: 'bold' },
-  day: { fontSize: 12, color: Colors.gray400 },
+  day: { fontSize: 12, color: Colors.quiet },
 });

@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     paddingVertical: scaled(4),
     paddingHorizontal: scaled(10),
-    borderRadius: 12,
+    borderRadius: Corners.card,
     fontSize: 12,
     fontWeight: '600',
     color: Colors.white,

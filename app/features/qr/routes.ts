@@ -3,16 +3,16 @@ import type { DeliveryAddress } from './payment/addresses';
 import type { ChallengedOrder, PreparedOrder, QrOrder, QrResultParams } from './payment/order';
 import type { AccountQr, Challenge, LoanOffer, PaymentBasket } from './types';
 
+type ScanQrScreenParams = {
+  /** 0 scans, 1 makes a code of the customer's own, 2 reads a photo. */
+  index?: number;
+  /** Only this tab: the code at an ATM is wanted. */
+  cashQr?: boolean;
+  previousScreenName?: string;
+};
+
 export type QrRoutes = {
-  ScanQrScreen:
-    | {
-        /** 0 scans, 1 makes a code of the customer's own, 2 reads a photo. */
-        index?: number;
-        /** Only this tab: the code at an ATM is wanted. */
-        cashQr?: boolean;
-        previousScreenName?: string;
-      }
-    | undefined;
+  ScanQrScreen: ScanQrScreenParams | undefined;
   GenerateQRSuccess: { data: AccountQr; onSwitchTransaction?: () => void };
   QrcodeExchange: { stringQR: string; inforPayment: PaymentBasket };
   QRCodeExchangeConfirm: PreparedOrder;

@@ -14,6 +14,7 @@ import { settingOperations } from '#/features/settings/state';
 import { askBiometrics, hasBiometrics, looksForFace } from '#/platform/biometrics';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 const METHODS = {
   secondPin: 'newEkyc.setupDataInfo.secondPin',
@@ -127,9 +128,9 @@ export function useSecondMethod(onDone: () => void) {
 
 const styles = StyleSheet.create({
   form: { gap: scaled(18) },
-  rules: { gap: scaled(6), padding: scaled(14), borderRadius: scaled(12), backgroundColor: Colors.gray15 },
+  rules: { gap: scaled(6), padding: scaled(14), borderRadius: Corners.card, backgroundColor: Colors.ground },
   rule: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
-  quiet: { color: Colors.gray2, flexShrink: 1 },
+  quiet: { color: Colors.quiet, flexShrink: 1 },
   methods: { gap: scaled(10) },
   heading: { fontSize: 16, fontWeight: 'bold' },
 });

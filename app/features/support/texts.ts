@@ -4,12 +4,12 @@ export const supportTexts = {
   'optrans.account_details': ['Giao dịch', 'Transaction'],
   'optrans.go_create_tracing_page': [
     'Quý khách đã gửi tra soát giao dịch này ngày <b>{date}</b>. Quý khách có muốn tạo yêu cầu mới?',
-    'You questioned this transaction on <b>{date}</b>. Would you like to send another request?',
+    'You disputed this transaction on <b>{date}</b>. Would you like to send another request?',
   ],
   'optrans.action_create': ['Tạo yêu cầu mới', 'New request'],
   'optrans.go_tracing_list': [
     'Giao dịch này đã hết số lần được phép tra soát trực tuyến. Quý khách có thể theo dõi các yêu cầu đã gửi.',
-    'This transaction cannot be questioned online again. You can follow the requests that you have sent.',
+    'This transaction cannot be disputed online again. You can follow the requests that you have sent.',
   ],
   'optrans.tracing_management': ['Yêu cầu của tôi', 'My requests'],
   'share_noti.shared_info': ['Thông tin tài khoản được chia sẻ', 'Shared account'],
@@ -25,7 +25,7 @@ export const supportTexts = {
   'optrans.history': ['Lịch sử giao dịch', 'Transactions'],
   'optrans.questionable': [
     'Có thể tra soát các khoản chuyển tiền đi. Giao dịch bằng thẻ nằm ở nguồn Thẻ ghi nợ hoặc Thẻ tín dụng.',
-    'You can question transfers that you have sent. Card payments are found under your debit or credit card.',
+    'You can dispute transfers that you have sent. Card payments are found under your debit or credit card.',
   ],
   'optrans.empty_history': ['Chưa có giao dịch nào trong 3 tháng gần đây', 'No transactions in the last 3 months'],
   'optrans.no_request_macth': ['Không có giao dịch phù hợp', 'No transaction matches'],
@@ -106,11 +106,7 @@ export const supportTexts = {
   'investigate.topic': ['Chủ đề', 'Subject'],
   'investigate.des': ['Mô tả', 'Message'],
   'investigate.empty': ['Quý khách vui lòng nhập đầy đủ thông tin', 'Please fill in all the information'],
-  'investigate.no_services': [
-    'Chưa tải được loại dịch vụ. Vui lòng thử lại.',
-    'The services could not be loaded. Please try again.',
-  ],
-  'investigate.confirmTitle': ['Xác nhận', 'Please confirm'],
+  'investigate.confirmTitle': ['Xác nhận', 'Confirm'],
   'investigate.confirmSendMessage': ['Quý khách muốn gửi tin nhắn này?', 'Do you want to send this message?'],
 
   'investigate.type': ['Loại giao dịch', 'Kind of transaction'],
@@ -134,18 +130,18 @@ export const supportTexts = {
   'investigate.manage': ['Quản lý tra soát', 'My requests'],
   'investigate.sent_before': [
     'Đã gửi tra soát vào ngày <b>{date}</b>\nXem chi tiết tại: \n<b>Cài đặt - Quản lý tra soát </b>\nQuý khách muốn tiếp tục yêu cầu tra soát?',
-    'You questioned this transaction on <b>{date}</b>.\nYou find it under <b>My requests</b>.\nWould you like to send another request?',
+    'You disputed this transaction on <b>{date}</b>.\nYou find it under <b>My requests</b>.\nWould you like to send another request?',
   ],
   'investigate.no_more': [
     'Đã hết số lần được phép tra soát \ntrực tuyến cho giao dịch này \nQuý khách vui lòng <b>gọi trung tâm chăm sóc khách hàng </b>\ncuả QZB để được hỗ trợ',
-    'This transaction cannot be questioned online again.\nPlease <b>call our hotline</b> for help.',
+    'This transaction cannot be disputed online again.\nPlease <b>call our hotline</b> for help.',
   ],
   'investigate.call': ['Gọi CSKH', 'Call'],
 
   'optrans.waring_invest_title': ['Lưu ý', 'Please note'],
   'optrans.warning_invest_content_title': [
     'Quý khách đang tra soát một giao dịch thẻ.',
-    'You are questioning a card payment.',
+    'You are disputing a card payment.',
   ],
   'optrans.warning_invest_please': ['Nếu không thực hiện giao dịch này, vui lòng', 'If it was not you, please'],
   'optrans.warning_invest_lock_card': ['khoá thẻ ngay', 'lock your card now'],

@@ -1,5 +1,5 @@
 import type { Routes } from '#/core/routes';
-import type { PaymentOrder, PaymentReceipt, PreparedTransaction } from '#/features/bills/types';
+import type { BillPaymentCompleteResult, PaymentOrder, PreparedTransaction } from '#/features/bills/types';
 import type { PaymentVoucher } from '#/features/partners/vouchers/records';
 import type {
   CardLoad,
@@ -46,7 +46,7 @@ export type TopUpReceiptParams = {
   title: string;
   amount: number;
   contractNo: string;
-  receipt: PaymentReceipt;
+  receipt: BillPaymentCompleteResult;
 };
 
 export type TopupRoutes = {

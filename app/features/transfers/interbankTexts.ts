@@ -132,10 +132,6 @@ export const interbankTexts = {
     'Mã xác thực không đúng nên chưa có khoản tiền nào được chuyển. Quý khách vui lòng quét lại mã của danh sách để thực hiện lại.',
     'The code was not right, so no money has left. Please scan the code of the list again to start over.',
   ],
-  'batch_transfer.not_found': [
-    'Không tải được danh sách. Quý khách vui lòng thử lại.',
-    'The list could not be loaded. Please try again.',
-  ],
   'batch_transfer.message_not_working_time': [
     'Danh sách này có giao dịch đến ngân hàng khác chỉ thực hiện được trong giờ làm việc. Quý khách vui lòng thử lại vào ngày làm việc.',
     'This list has transfers to other banks that can only be made during working hours. Please try again on a working day.',

@@ -8,6 +8,7 @@ import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { type AccountStyle, FENGSHUI, NICKNAME, PHONE, STYLE_NAMES } from '../styles';
 
 const INTROS: Record<AccountStyle, { picture: keyof typeof Images; lines: readonly TextKey[] }> = {
@@ -78,14 +79,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: scaled(8),
-    borderRadius: 22,
-    backgroundColor: Colors.gray200,
+    borderRadius: Corners.round,
+    backgroundColor: Colors.line,
   },
-  chosen: { backgroundColor: Colors.primary2 },
-  label: { fontSize: 12, textAlign: 'center', color: Colors.black },
+  chosen: { backgroundColor: Colors.brand },
+  label: { fontSize: 12, textAlign: 'center', color: Colors.text },
   chosenLabel: { fontWeight: 'bold', color: Colors.white },
   lines: { flexGrow: 1, gap: scaled(12), paddingHorizontal: scaled(16), paddingBottom: scaled(16) },
   line: { flexDirection: 'row', gap: scaled(8) },
-  text: { lineHeight: 22, color: Colors.textBlack },
+  text: { lineHeight: 22, color: Colors.text },
   fill: { flex: 1 },
 });

@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
     paddingBottom: scaled(4),
     fontSize: 16,
     fontWeight: 'bold',
-    color: Colors.grayBlack,
+    color: Colors.text,
   },
 });

@@ -17,7 +17,7 @@ export function CopyableNumber({ children }: { children: string }) {
   return (
     <Touchable onPress={copy} accessibilityLabel={`${t('spoken.copy')} ${children}`} style={styles.copy}>
       <Text style={styles.value}>{children}</Text>
-      <Icon name="copy" size={18} color={Colors.primary2} />
+      <Icon name="copy" size={18} color={Colors.brand} />
     </Touchable>
   );
 }
@@ -41,7 +41,7 @@ export function FactRow({ label, value, color, onPress, spoken, bottomline = tru
     <>
       <Text style={styles.label}>{label}</Text>
       {children ?? <Text style={[styles.value, color ? { color } : undefined]}>{value}</Text>}
-      {onPress && <Icon name="icon-detail" size={16} color={Colors.primary2} />}
+      {onPress && <Icon name="icon-detail" size={16} color={Colors.brand} />}
     </>
   );
   if (!onPress) return <View style={row}>{content}</View>;
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     minHeight: 48,
   },
   line: { borderBottomWidth: 1, borderBottomColor: Colors.line },
-  label: { flex: 1, color: Colors.gray350 },
-  value: { flexShrink: 1, fontWeight: '600', textAlign: 'right', color: Colors.grayBlack },
+  label: { flex: 1, color: Colors.faint },
+  value: { flexShrink: 1, fontWeight: '600', textAlign: 'right', color: Colors.text },
   copy: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: scaled(8), minHeight: 44 },
 });

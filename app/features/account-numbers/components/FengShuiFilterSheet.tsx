@@ -8,6 +8,7 @@ import { BottomSheet, type BottomSheetHandle } from '#/components/sheets/BottomS
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { EVERYTHING, FALLING, type NumberFilter, RISING } from '../useNumberSearch';
 
 const ORDERS = [
@@ -68,19 +69,19 @@ export function FengShuiFilterSheet({ ref, filter, onSelect }: Props) {
 }
 
 const styles = StyleSheet.create({
-  heading: { paddingHorizontal: scaled(16), paddingTop: scaled(20), fontWeight: 'bold', color: Colors.primary2 },
+  heading: { paddingHorizontal: scaled(16), paddingTop: scaled(20), fontWeight: 'bold', color: Colors.brand },
   chips: { flexDirection: 'row', gap: scaled(12), paddingHorizontal: scaled(16), paddingTop: scaled(12) },
   chip: {
     flex: 1,
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: Colors.light6,
+    borderRadius: Corners.round,
+    backgroundColor: Colors.ground,
   },
-  chosen: { backgroundColor: Colors.primary2 },
+  chosen: { backgroundColor: Colors.brand },
   chosenText: { fontWeight: 'bold', color: Colors.white },
   lengths: { flexGrow: 1, gap: scaled(8), paddingHorizontal: scaled(16), paddingTop: scaled(12) },
   reset: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  resetText: { fontWeight: 'bold', color: Colors.primary2 },
+  resetText: { fontWeight: 'bold', color: Colors.brand },
 });

@@ -35,7 +35,7 @@ export function FoundNumbers({ isHoros, search, choice }: Props) {
           accessibilityLabel={t('fengshui.filter_title')}
           style={styles.filter}
         >
-          <Icon name="filter" size={22} color={Colors.primary2} />
+          <Icon name="filter" size={22} color={Colors.brand} />
         </Touchable>
       </View>
       <Loaded
@@ -52,6 +52,6 @@ export function FoundNumbers({ isHoros, search, choice }: Props) {
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', paddingLeft: scaled(16), paddingRight: scaled(4) },
-  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.grayBlack },
+  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.text },
   filter: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
 });

@@ -29,12 +29,12 @@ export function NumberFee({ acctNo: account, selectedAcc }: Pick<FengShuiOrder, 
       <FactRow label={t('fengshui.fengshui_number')} value={accountNumber} />
       <FactRow label={t('fengshui.open_fee')} value={vnd(fee)} />
       <FactRow label={t('fengshui.vat')} value={`${fee ? Math.floor((100 * taxAmount) / fee) : 0} %`} />
-      <FactRow label={t('fengshui.total_fee')} value={vnd(price)} color={Colors.primary2} />
+      <FactRow label={t('fengshui.total_fee')} value={vnd(price)} color={Colors.brand} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   rows: { paddingHorizontal: scaled(16) },
-  heading: { paddingTop: scaled(16), fontSize: 16, fontWeight: 'bold', color: Colors.grayBlack },
+  heading: { paddingTop: scaled(16), fontSize: 16, fontWeight: 'bold', color: Colors.text },
 });

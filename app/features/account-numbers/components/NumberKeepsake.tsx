@@ -6,7 +6,7 @@ import { useSelector } from '#/core/store';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
-import { scaled } from '#/themes/scale';
+import { OwnCorners } from '#/themes/sizes';
 import { getChi, zodiac_sign } from '../birth';
 
 type Props = {
@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     maxWidth: '85%',
     alignSelf: 'center',
     overflow: 'hidden',
-    borderRadius: scaled(24),
+    borderRadius: OwnCorners.keepsake,
   },
   art: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: '20%' },
   ink: { color: Colors.gold, textAlign: 'center', fontFamily: FONT.GOTHAM_ROUNDED_BOLD },

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { virtualAccountsUnavailable } from '#/components/accounts/virtualAccountsUnavailable';
-import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
-import { Touchable } from '#/components/basics/Touchable';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import type { Load } from '#/core/load';
@@ -13,19 +12,19 @@ import type { PaymentAccount } from '#/features/accounts/state/records';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { fengshuiSelectors } from '../rules';
 import type { VirtualAccountRecord } from '../state/fengshui';
 import { CopyableNumber, FactRow } from './FactRow';
 
-const ManagerVaEmptyView = () => (
-  <View style={styles.empty}>
-    <Image source={Images.va_empty} style={styles.picture} resizeMode="contain" />
-    <Text style={styles.quiet}>{t('manager_va.empty_desc')}</Text>
-    <Touchable onPress={virtualAccountsUnavailable} style={styles.register}>
-      <Icon name="virtual_account_add" size={22} color={Colors.white} />
-      <Text style={styles.registerText}>{t('fengshui.register_style_account')}</Text>
-    </Touchable>
-  </View>
+const none = () => (
+  <EmptyState
+    text={t('manager_va.empty_desc')}
+    picture={Images.va_empty}
+    button={t('fengshui.register_style_account')}
+    buttonIcon="virtual_account_add"
+    onPress={virtualAccountsUnavailable}
+  />
 );
 
 type CardProps = { data: VirtualAccountRecord; account: PaymentAccount };
@@ -66,7 +65,7 @@ export function VirtualAccountList({ account, found, children }: Props) {
         {t('manager_va.title_list_acc')}
       </Text>
       <ScrollView contentContainerStyle={styles.list}>
-        <Loaded from={found} failed={t('manager_va.not_loaded')} empty={<ManagerVaEmptyView />}>
+        <Loaded from={found} failed={t('manager_va.not_loaded')} empty={none()}>
           {(list) =>
             account && list.map((data) => <VirtualAccountCard key={data.vaNumber} data={data} account={account} />)
           }
@@ -77,21 +76,8 @@ export function VirtualAccountList({ account, found, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
-  band: { paddingHorizontal: scaled(16), paddingTop: scaled(16), fontWeight: 'bold', color: Colors.grayBlack },
+  page: { flex: 1, backgroundColor: Colors.ground },
+  band: { paddingHorizontal: scaled(16), paddingTop: scaled(16), fontWeight: 'bold', color: Colors.text },
   list: { padding: scaled(16), gap: scaled(12) },
-  card: { paddingHorizontal: scaled(16), borderRadius: 12, backgroundColor: Colors.white },
-  empty: { alignItems: 'center', gap: scaled(16), paddingTop: scaled(24) },
-  picture: { width: scaled(160), height: scaled(130) },
-  quiet: { textAlign: 'center', color: Colors.gray350 },
-  register: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaled(8),
-    minHeight: 48,
-    paddingHorizontal: scaled(24),
-    borderRadius: 24,
-    backgroundColor: Colors.primary2,
-  },
-  registerText: { fontWeight: 'bold', color: Colors.white },
+  card: { paddingHorizontal: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
 });

@@ -5,6 +5,7 @@ import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { zodiac_sign } from '../birth';
 import { signDays, signName } from '../signs';
 
@@ -35,11 +36,11 @@ const styles = StyleSheet.create({
     gap: scaled(12),
     marginVertical: scaled(12),
     padding: scaled(16),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     overflow: 'hidden',
   },
   words: { flexShrink: 1 },
   name: { fontSize: 20, fontFamily: FONT.AgencyFBBold, color: Colors.white },
   days: { fontSize: 16, fontFamily: FONT.AgencyFBBold, color: Colors.white },
-  sign: { width: scaled(56), height: scaled(56), borderRadius: scaled(28), backgroundColor: Colors.white },
+  sign: { width: scaled(56), height: scaled(56), borderRadius: Corners.round, backgroundColor: Colors.white },
 });

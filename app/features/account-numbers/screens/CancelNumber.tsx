@@ -43,7 +43,7 @@ export function CancelVirtualAccount({ route }: ScreenProps<AccountNumbersRoutes
       <InformationRow title={t('virtual_account.number_virtual_account')} content={identifyNumber} />
       <InformationRow title={t('virtual_account.name_virtual_account')} content={alias.toUpperCase()} />
       <View style={styles.note}>
-        <Icon name="icon-interne" size={20} color={Colors.primary2} />
+        <Icon name="icon-interne" size={20} color={Colors.brand} />
         <Text style={styles.text}>{t('virtual_account.des_cancel')}</Text>
       </View>
     </FormPage>
@@ -87,5 +87,5 @@ export function DoneCancelVA({ route }: ScreenProps<AccountNumbersRoutes['DoneCa
 
 const styles = StyleSheet.create({
   note: { flexDirection: 'row', gap: scaled(12), padding: scaled(16) },
-  text: { flex: 1, lineHeight: 22, color: Colors.gray2 },
+  text: { flex: 1, lineHeight: 22, color: Colors.quiet },
 });

@@ -1,20 +1,22 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { PillButton } from '#/components/buttons/Button';
 import { Switch } from '#/components/fields/Switch';
+import { Loaded } from '#/components/messages/Loaded';
 import { MessageBox } from '#/components/messages/MessageBox';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
+import { useLoad, useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { CopyableNumber, FactRow } from '../components/FactRow';
 import type { AccountNumbersRoutes } from '../routes';
 import { fengshuiSelectors, MASTER, STATUS, TYPE_FENGSHUI } from '../rules';
@@ -46,16 +48,12 @@ export default function DetailAccountVa({ route }: ScreenProps<AccountNumbersRou
   const isActive = status === STATUS.ACTIVE;
   const [isShown, setIsShown] = useState(data.isMaster === MASTER.YES);
   const [explains, setExplains] = useState(false);
-  const [info, setInfo] = useState<FengShuiVaInfo>();
-  const [ask, busy] = useAsk();
-
-  const open = useEffectEvent(async () => {
-    void ask(fengshuiOperations.getAcountList(), { repeatable: true });
-    if (vaType !== TYPE_FENGSHUI) return;
-    const answer = await ask(fengshuiOperations.getFengshuiInfoByVA({ vaNumber }), { repeatable: true });
-    if (answer.ok && answer.data) setInfo(answer.data as FengShuiVaInfo);
-  });
-  useEffect(() => void open(), []);
+  const [ask] = useAsk();
+  useLoad(fengshuiOperations.getAcountList);
+  const reading = useLookup(vaType === TYPE_FENGSHUI ? vaNumber : undefined, (number) =>
+    fengshuiOperations.getFengshuiInfoByVA({ vaNumber: number }),
+  );
+  const info = reading.data as FengShuiVaInfo | null | undefined;
 
   const show = async (on: boolean) => {
     if (!isActive) return;
@@ -99,7 +97,7 @@ export default function DetailAccountVa({ route }: ScreenProps<AccountNumbersRou
           />
           <View style={styles.actions}>
             <Touchable onPress={change} style={styles.change}>
-              <Icon name={isActive ? 'virtual_account_cancel' : 'link'} size={20} color={Colors.primary2} />
+              <Icon name={isActive ? 'virtual_account_cancel' : 'link'} size={20} color={Colors.brand} />
               <Text style={styles.changeText}>{t(isActive ? 'manager_va.unlink' : 'manager_va.relink')}</Text>
             </Touchable>
             {isActive && (
@@ -111,7 +109,7 @@ export default function DetailAccountVa({ route }: ScreenProps<AccountNumbersRou
           </View>
         </View>
         {info && <Commentary info={info} />}
-        {!info && busy && vaType === TYPE_FENGSHUI && <LoadingMark style={styles.waiting} />}
+        {!info && vaType === TYPE_FENGSHUI && <Loaded from={reading} />}
       </ScrollView>
       <MessageBox
         visible={explains}
@@ -125,10 +123,15 @@ export default function DetailAccountVa({ route }: ScreenProps<AccountNumbersRou
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(16), gap: scaled(12) },
-  card: { paddingHorizontal: scaled(16), borderRadius: 12, overflow: 'hidden', backgroundColor: Colors.white },
-  band: { fontWeight: 'bold', color: Colors.grayBlack },
+  card: {
+    paddingHorizontal: scaled(16),
+    borderRadius: Corners.card,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
+  band: { fontWeight: 'bold', color: Colors.text },
   explain: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   actions: {
     flexDirection: 'row',
@@ -138,10 +141,9 @@ const styles = StyleSheet.create({
     paddingVertical: scaled(12),
   },
   change: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), minHeight: 44 },
-  changeText: { fontWeight: 'bold', color: Colors.primary2 },
+  changeText: { fontWeight: 'bold', color: Colors.brand },
   picture: { height: scaled(230), marginHorizontal: scaled(-16), width: 'auto' },
-  text: { paddingVertical: scaled(12), lineHeight: 22, color: Colors.textBlack },
+  text: { paddingVertical: scaled(12), lineHeight: 22, color: Colors.text },
   lucky: { paddingBottom: scaled(16), fontWeight: 'bold' },
-  waiting: { alignSelf: 'center', marginTop: scaled(16) },
   note: { lineHeight: 22, textAlign: 'center' },
 });

@@ -11,6 +11,7 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { zodiac_sign } from '../birth';
 import { birthBody } from '../birthDate';
 import { FactRow } from '../components/FactRow';
@@ -109,13 +110,13 @@ const styles = StyleSheet.create({
     paddingBottom: scaled(8),
     fontSize: 16,
     fontWeight: 'bold',
-    color: Colors.grayBlack,
+    color: Colors.text,
   },
-  picture: { width: '100%', height: scaled(150), borderRadius: scaled(12) },
+  picture: { width: '100%', height: scaled(150), borderRadius: Corners.card },
   text: { paddingVertical: scaled(12), lineHeight: 22 },
   lucky: { fontWeight: 'bold' },
   head: { flexDirection: 'row', alignItems: 'center', paddingTop: scaled(12), paddingHorizontal: scaled(16) },
-  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.grayBlack },
+  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.text },
   all: { minWidth: 44, minHeight: 44, justifyContent: 'center' },
-  allText: { fontWeight: 'bold', color: Colors.primary2, textAlign: 'right' },
+  allText: { fontWeight: 'bold', color: Colors.brand, textAlign: 'right' },
 });

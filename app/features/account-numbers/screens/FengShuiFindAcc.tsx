@@ -60,13 +60,13 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, lineHeight: 22, textAlign: 'center' },
   field: {
     height: 56,
-    borderRadius: scaled(Corners.card),
+    borderRadius: Corners.card,
     borderWidth: 1,
-    borderColor: Colors.primary2,
+    borderColor: Colors.brand,
     fontSize: 20,
     fontWeight: 'bold',
     letterSpacing: 6,
     textAlign: 'center',
   },
-  hint: { fontSize: 12, textAlign: 'center', color: Colors.gray400 },
+  hint: { fontSize: 12, textAlign: 'center', color: Colors.quiet },
 });

@@ -141,7 +141,7 @@ export default function FengShuiInput({ route }: ScreenProps<AccountNumbersRoute
           accessibilityLabel={t('fengshui.introduce')}
           style={styles.explain}
         >
-          <Icon name="icon-interne" size={20} color={Colors.primary2} />
+          <Icon name="icon-interne" size={20} color={Colors.brand} />
         </Touchable>
       </View>
       {style === NICKNAME && (
@@ -165,7 +165,7 @@ export default function FengShuiInput({ route }: ScreenProps<AccountNumbersRoute
             />
           </FormRow>
           <View style={styles.hint}>
-            <Icon name="icon-interne" size={16} color={Colors.gray350} />
+            <Icon name="icon-interne" size={16} color={Colors.faint} />
             <Text style={styles.hintText}>{t('fengshui.input_tvesk_info')}</Text>
           </View>
         </>
@@ -188,5 +188,5 @@ const styles = StyleSheet.create({
   },
   field: { height: 44, fontSize: 20, fontWeight: 'bold', letterSpacing: 1 },
   hint: { flexDirection: 'row', gap: scaled(8), paddingHorizontal: scaled(16), paddingTop: scaled(12) },
-  hintText: { flex: 1, fontSize: 12, lineHeight: 18, color: Colors.gray350 },
+  hintText: { flex: 1, fontSize: 12, lineHeight: 18, color: Colors.faint },
 });

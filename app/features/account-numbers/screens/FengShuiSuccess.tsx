@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: scaled(4),
-    borderRadius: scaled(Corners.card),
+    borderRadius: Corners.card,
     borderWidth: 1,
     borderColor: GOLD,
   },

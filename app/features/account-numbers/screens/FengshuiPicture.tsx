@@ -43,6 +43,6 @@ export default function FengshuiPicture({ route }: ScreenProps<AccountNumbersRou
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, gap: scaled(16), backgroundColor: Colors.mainBg },
+  page: { flex: 1, gap: scaled(16), backgroundColor: Colors.ground },
   actions: { paddingBottom: scaled(16) },
 });

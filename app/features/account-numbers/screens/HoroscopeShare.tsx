@@ -40,5 +40,5 @@ export default function HoroscopeShare({ route }: ScreenProps<AccountNumbersRout
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, gap: scaled(16), paddingBottom: scaled(24), backgroundColor: Colors.mainBg },
+  page: { flex: 1, gap: scaled(16), paddingBottom: scaled(24), backgroundColor: Colors.ground },
 });

@@ -1,15 +1,17 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
+import { keptIn, useLoad } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { AccountNumbersRoutes } from '../routes';
 import { fengshuiSelectors } from '../rules';
 import { fengshuiOperations } from '../state/fengshui';
@@ -21,8 +23,7 @@ export default function LinkVaScreen({ route }: ScreenProps<AccountNumbersRoutes
   const accounts = useSelector(({ fengshui }) => fengshui.listAcct);
   const [picked, setPicked] = useState<string | undefined>(route.params.account?.acctNo);
   const { begin, busy } = useNumberChange('Link');
-  const [ask] = useAsk();
-  useEffect(() => void ask(fengshuiOperations.getAcountList(), { repeatable: true }), [ask]);
+  const listed = keptIn(accounts, useLoad(fengshuiOperations.getAcountList));
   const account = accounts.find(({ acctNo }) => acctNo === picked) ?? accounts[0];
   return (
     <View style={styles.page}>
@@ -36,6 +37,7 @@ export default function LinkVaScreen({ route }: ScreenProps<AccountNumbersRoutes
           changeFromAccount={setPicked}
           style={styles.card}
         />
+        {!!listed.failure && <Loaded from={listed} />}
         <View style={[styles.card, styles.number]}>
           <Text style={styles.heading}>{t('fengshui.title_style_account')}</Text>
           <Text style={styles.digits}>{vaNumber}</Text>
@@ -52,11 +54,11 @@ export default function LinkVaScreen({ route }: ScreenProps<AccountNumbersRoutes
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { flex: 1, padding: scaled(16), gap: scaled(12) },
-  card: { borderRadius: 12, backgroundColor: Colors.white },
+  card: { borderRadius: Corners.card, backgroundColor: Colors.white },
   number: { gap: 4, padding: scaled(16) },
-  heading: { fontWeight: 'bold', color: Colors.primary2 },
+  heading: { fontWeight: 'bold', color: Colors.brand },
   digits: { fontSize: 20, fontWeight: 'bold' },
-  kind: { color: Colors.gray350 },
+  kind: { color: Colors.faint },
 });

@@ -42,6 +42,6 @@ export default function ManagerVaMenu({ route }: ScreenProps<AccountNumbersRoute
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   picture: { width: 28, height: 28 },
 });

@@ -13,7 +13,7 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { accountText } from '#/core/utils/figures';
+import { accountInSentence } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
@@ -92,7 +92,7 @@ export default function StyleAccountsScreen({ route }: ScreenProps<AccountNumber
         onPress={() => choose(NICKNAME)}
       />
       <View style={styles.rule}>
-        <Icon name="icon-interne" size={18} color={Colors.primary2} />
+        <Icon name="icon-interne" size={18} color={Colors.brand} />
         <Text style={styles.ruleText}>{t('fengshui.desc_rule')}</Text>
       </View>
       <MessageBox
@@ -105,7 +105,7 @@ export default function StyleAccountsScreen({ route }: ScreenProps<AccountNumber
         ]}
       >
         <MarkedText style={styles.notice}>
-          {t('fengshui.phone_taken', { ...taken, acctNo: accountText(taken?.acctNo) })}
+          {t('fengshui.phone_taken', { ...taken, acctNo: accountInSentence(taken?.acctNo) })}
         </MarkedText>
       </MessageBox>
       <Loader modalVisible={waiting} />
@@ -114,9 +114,9 @@ export default function StyleAccountsScreen({ route }: ScreenProps<AccountNumber
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   picture: { width: 36, height: 36, borderRadius: Corners.card },
   rule: { flexDirection: 'row', gap: scaled(8), padding: scaled(16) },
-  ruleText: { flex: 1, fontSize: 12, lineHeight: 18, fontWeight: 'bold', color: Colors.gray400 },
+  ruleText: { flex: 1, fontSize: 12, lineHeight: 18, fontWeight: 'bold', color: Colors.quiet },
   notice: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
 });

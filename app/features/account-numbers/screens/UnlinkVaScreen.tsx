@@ -7,6 +7,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { FactRow } from '../components/FactRow';
 import type { AccountNumbersRoutes } from '../routes';
 import { fengshuiSelectors } from '../rules';
@@ -30,7 +31,7 @@ export default function UnlinkVaScreen({ route }: ScreenProps<AccountNumbersRout
           />
         </View>
         <View style={[styles.card, styles.note]}>
-          <Icon name="icon-interne" size={20} color={Colors.primary2} />
+          <Icon name="icon-interne" size={20} color={Colors.brand} />
           <Text style={styles.text}>
             {t('manager_va.desc_unlink', { kind: fengshuiSelectors.getAccountTypeMess(vaType) })}
           </Text>
@@ -42,9 +43,9 @@ export default function UnlinkVaScreen({ route }: ScreenProps<AccountNumbersRout
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(16), gap: scaled(12) },
-  card: { paddingHorizontal: scaled(16), borderRadius: 12, backgroundColor: Colors.white },
+  card: { paddingHorizontal: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
   note: { flexDirection: 'row', gap: scaled(12), paddingVertical: scaled(16) },
-  text: { flex: 1, lineHeight: 22, color: Colors.gray2 },
+  text: { flex: 1, lineHeight: 22, color: Colors.quiet },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '#/components/basics/Text';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { useLoad } from '#/core/load';
@@ -15,7 +15,7 @@ export function AbsentAccount({ title }: { title: string }) {
       <Topbar title={title} />
       <View style={styles.middle}>
         <Loaded<unknown> from={listed} failed={t('account.not_loaded')}>
-          {() => <Text>{t('application.message_empty_result')}</Text>}
+          {() => <EmptyState text={t('application.message_empty_result')} />}
         </Loaded>
       </View>
     </View>
@@ -23,6 +23,6 @@ export function AbsentAccount({ title }: { title: string }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

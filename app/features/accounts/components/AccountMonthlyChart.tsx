@@ -4,6 +4,7 @@ import { BarChart } from '#/components/charts/BarChart';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { monthlyTotals } from '../monthlyTotals';
 import type { HistoryTransaction } from '../state/records';
 
@@ -51,6 +52,6 @@ export function AccountMonthlyChart({ history = [], currency }: Props) {
 const styles = StyleSheet.create({
   legends: { flexDirection: 'row', justifyContent: 'flex-end', gap: scaled(16) },
   legend: { flexDirection: 'row', alignItems: 'center', gap: scaled(6) },
-  swatch: { width: scaled(12), height: scaled(12), borderRadius: 3 },
-  note: { fontSize: 12, color: Colors.gray400 },
+  swatch: { width: scaled(12), height: scaled(12), borderRadius: Corners.mark },
+  note: { fontSize: 12, color: Colors.quiet },
 });

@@ -97,7 +97,7 @@ export function AccountPage({ acctNo, currency, charted, timed, latest, ...props
       <LongList
         data={listed}
         rowHeight={HISTORY_ROW_HEIGHT}
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.primary2} />}
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.brand} />}
         header={
           <>
             <View style={styles.card} onTouchStart={() => eventBus.emit('dismiss-tooltip')}>
@@ -182,7 +182,7 @@ function Heading({ acctNo, name, number, amount, currency, picture }: HeadingPro
             {number}
           </Text>
           <Touchable onPress={copy} accessibilityLabel={t('spoken.copy')} hitSlop={10} style={styles.copy}>
-            <Icon name="copy" size={18} color={Colors.primary2} />
+            <Icon name="copy" size={18} color={Colors.brand} />
           </Touchable>
         </View>
         <Text numberOfLines={1} adjustsFontSizeToFit={Platform.OS !== 'web'} style={styles.amount}>
@@ -217,15 +217,15 @@ const Tabs = ({ chosen, onChoose }: { chosen: Tab; onChoose: (tab: Tab) => void 
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   card: { paddingHorizontal: scaled(20), paddingTop: scaled(8), backgroundColor: Colors.white },
   heading: { flexDirection: 'row', alignItems: 'center', paddingBottom: scaled(12) },
   facts: { flex: 1 },
   name: { fontSize: 16, fontWeight: 'bold' },
   numberLine: { flexDirection: 'row', alignItems: 'center', gap: scaled(10) },
-  number: { fontSize: 14, color: Colors.gray400 },
+  number: { fontSize: 14, color: Colors.quiet },
   copy: { minHeight: 32, justifyContent: 'center' },
-  amount: { fontSize: 28, fontWeight: 'bold', color: Colors.primary2 },
+  amount: { fontSize: 28, fontWeight: 'bold', color: Colors.brand },
   picture: { width: scaled(84), height: scaled(72) },
   chart: { paddingHorizontal: scaled(12), paddingBottom: scaled(8), backgroundColor: Colors.white },
   waiting: { height: CHART_HEIGHT, alignItems: 'center', justifyContent: 'center' },
@@ -240,9 +240,9 @@ const styles = StyleSheet.create({
     borderBottomWidth: 2,
     borderBottomColor: Colors.line,
   },
-  tabChosen: { borderBottomColor: Colors.primary2 },
-  tabName: { fontSize: 14, color: Colors.gray350 },
+  tabChosen: { borderBottomColor: Colors.brand },
+  tabName: { fontSize: 14, color: Colors.faint },
   tabNameChosen: { fontSize: 14, fontWeight: 'bold' },
   row: { flex: 1, backgroundColor: Colors.white },
-  quiet: { paddingVertical: scaled(20), textAlign: 'center', color: Colors.gray350 },
+  quiet: { paddingVertical: scaled(20), textAlign: 'center', color: Colors.faint },
 });

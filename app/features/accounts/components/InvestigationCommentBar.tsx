@@ -47,11 +47,11 @@ export function InvestigationCommentBar({ isShowInput, setIsShowInput, setRef, o
         <Button
           accessibilityLabel={t('optrans.send_exchange')}
           loading={sentAfter && sentAfter.failure === failure}
-          indicatorColor={Colors.primary2}
+          indicatorColor={Colors.brand}
           onPress={send}
           style={styles.send}
         >
-          <Icon name="sendtrasoat" size={24} color={Colors.primary2} />
+          <Icon name="sendtrasoat" size={24} color={Colors.brand} />
         </Button>
       </View>
     </Popup>

@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   choice: { flexDirection: 'row', gap: scaled(12), minHeight: 44 },
   facts: { flex: 1, gap: scaled(4) },
   name: { fontSize: 16, fontWeight: 'bold' },
-  point: { fontSize: 14, lineHeight: 20, color: Colors.gray400 },
+  point: { fontSize: 14, lineHeight: 20, color: Colors.quiet },
   more: { alignSelf: 'flex-end', minHeight: 44, justifyContent: 'center' },
-  moreText: { fontSize: 14, color: Colors.primary2, textDecorationLine: 'underline' },
+  moreText: { fontSize: 14, color: Colors.brand, textDecorationLine: 'underline' },
 });

@@ -1,10 +1,12 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { TextInput } from '#/components/fields/TextInput';
+import { LookupNote } from '#/components/messages/Loaded';
 import { useAsk } from '#/core/ask';
+import { useLoad, useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
@@ -15,7 +17,7 @@ import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import { ChosenNumberPage } from '../components/ChosenNumberPage';
-import { accountBTOperations as operations, type PerfectNumberIntro } from '../state/accountBT';
+import { accountBTOperations as operations } from '../state/accountBT';
 import { useNewcomer } from '../useNewcomer';
 
 /** Which digits the new account's number shall end with. */
@@ -23,23 +25,13 @@ export default function AccountPerfectNumber({ route }: ScreenProps<undefined>) 
   const newcomer = useNewcomer(route.name);
   const numbers = operations.numbersFor(newcomer?.token);
   const [digits, setDigits] = useEntered('digits', '');
-  const [intros, setIntros] = useState<PerfectNumberIntro[]>([]);
-  const [branchNo, setBranchNo] = useState('');
   const [ask, waiting] = useAsk();
-
-  const open = useEffectEvent(async () => {
-    const [about, accounts] = await Promise.all([
-      ask(numbers.intro(), { repeatable: true }),
-      newcomer ? undefined : ask(operations.getListAccPerfect(), { repeatable: true }),
-    ]);
-    if (about.ok) setIntros(about.data?.productDes ?? []);
-    if (accounts?.ok) setBranchNo(accounts.data?.[0]?.branchNo ?? '');
-  });
-  useEffect(() => {
-    void open();
-    // A search that is left never comes back to say that it is over.
-    return () => void dispatch(operations.setLoading(false));
-  }, []);
+  const about = useLoad(numbers.intro);
+  const intros = about.data?.productDes ?? [];
+  const own = useLookup(newcomer ? undefined : '', operations.getListAccPerfect);
+  const branchNo = own.data?.[0]?.branchNo ?? '';
+  // A search that is left never comes back to say that it is over.
+  useEffect(() => () => void dispatch(operations.setLoading(false)), []);
 
   const search = async () => {
     if (digits.length < 3)
@@ -68,7 +60,8 @@ export default function AccountPerfectNumber({ route }: ScreenProps<undefined>) 
   return (
     <ChosenNumberPage
       subTitle={t('chosen_number.enter')}
-      waiting={waiting}
+      waiting={waiting || about.loading || own.loading}
+      disabled={!!own.failure}
       onHome={newcomer?.toStart}
       onContinue={search}
     >
@@ -84,9 +77,10 @@ export default function AccountPerfectNumber({ route }: ScreenProps<undefined>) 
           style={styles.field}
         />
         <View style={styles.hint}>
-          <Icon name="info" size={18} color={Colors.primary2} />
+          <Icon name="info" size={18} color={Colors.brand} />
           <Text style={styles.hintText}>{t('chosen_number.hint')}</Text>
         </View>
+        {!!own.failure && <LookupNote from={own} />}
         {!!intros.length && (
           <>
             <Text accessibilityRole="header" style={styles.heading}>
@@ -117,14 +111,14 @@ const styles = StyleSheet.create({
     marginHorizontal: scaled(20),
     borderRadius: Corners.card,
     borderWidth: 1,
-    borderColor: Colors.primary2,
+    borderColor: Colors.brand,
     fontSize: 20,
     fontWeight: 'bold',
     letterSpacing: 6,
     textAlign: 'center',
   },
   hint: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), paddingHorizontal: scaled(20) },
-  hintText: { flex: 1, fontSize: 14, color: Colors.gray400 },
+  hintText: { flex: 1, fontSize: 14, color: Colors.quiet },
   heading: { marginTop: scaled(12), paddingHorizontal: scaled(20), fontSize: 16, fontWeight: 'bold' },
   cards: { paddingHorizontal: scaled(20), gap: scaled(12) },
   card: {
@@ -132,8 +126,8 @@ const styles = StyleSheet.create({
     gap: scaled(8),
     padding: scaled(16),
     borderRadius: Corners.card,
-    backgroundColor: Colors.lightOrange,
+    backgroundColor: Colors.brandTint,
   },
-  name: { fontSize: 16, fontWeight: 'bold', color: Colors.primary2 },
+  name: { fontSize: 16, fontWeight: 'bold', color: Colors.brand },
   about: { fontSize: 14, lineHeight: 20 },
 });

@@ -138,7 +138,7 @@ export default function AccountScreen() {
       <TopbarNew title={t('account.title')} leftIcon={null} rightIcon={null} />
       <ScrollView
         contentContainerStyle={styles.content}
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.primary2} />}
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.brand} />}
       >
         {incomplete && !loading && <RetryNotice text={t('account.not_loaded')} onRetry={load} />}
         {incomplete === false && !payment.length && (
@@ -164,7 +164,7 @@ export default function AccountScreen() {
             }))}
             onItemPress={(index) => openAccount(payment[index]!)}
             onItemVaPress={(index) => push('ManagerVaAccountScreen', { account: payment[index]! })}
-            backgroundColor={Colors.mainBg}
+            backgroundColor={Colors.ground}
             activeAccountBT
             onOpenAccountBTPress={openLuckyNumber}
             activeOpenVirtualAccount
@@ -228,7 +228,7 @@ export default function AccountScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(12), gap: scaled(12), paddingBottom: scaled(32) },
   more: { paddingVertical: scaled(24), alignItems: 'center' },
   waiting: { paddingVertical: scaled(120), alignItems: 'center' },

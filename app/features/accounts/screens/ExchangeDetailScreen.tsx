@@ -108,8 +108,8 @@ const styles = StyleSheet.create({
     margin: scaled(16),
     padding: scaled(16),
     borderRadius: Corners.card,
-    backgroundColor: Colors.lightOrange,
+    backgroundColor: Colors.brandTint,
   },
-  heading: { fontSize: 14, fontWeight: 'bold', color: Colors.primary2 },
+  heading: { fontSize: 14, fontWeight: 'bold', color: Colors.brand },
   holder: { fontWeight: 'bold' },
 });

@@ -38,7 +38,7 @@ const Choice = ({ title, onPress, children }: ChoiceProps) => (
   <Touchable onPress={onPress} style={styles.row}>
     <Text style={styles.label}>{title}</Text>
     <View style={styles.value}>{children}</View>
-    <Icon name="icon-detail" size={18} color={Colors.check} />
+    <Icon name="icon-detail" size={18} color={Colors.brand} />
   </Touchable>
 );
 
@@ -160,15 +160,15 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.line,
   },
-  label: { flexShrink: 1, fontSize: 14, color: Colors.gray400 },
+  label: { flexShrink: 1, fontSize: 14, color: Colors.quiet },
   value: { flex: 1, alignItems: 'flex-end' },
-  number: { fontSize: 16, fontWeight: 'bold', color: Colors.primary2 },
+  number: { fontSize: 16, fontWeight: 'bold', color: Colors.brand },
   strong: { fontWeight: 'bold', textAlign: 'right' },
-  hint: { fontStyle: 'italic', color: Colors.gray350 },
-  balance: { fontSize: 14, color: Colors.gray400 },
+  hint: { fontStyle: 'italic', color: Colors.faint },
+  balance: { fontSize: 14, color: Colors.quiet },
   terms: { gap: scaled(12), paddingTop: scaled(16) },
   agreed: { flexDirection: 'row', gap: scaled(10) },
   agreedText: { flex: 1, fontSize: 14, lineHeight: 20 },
   agreedNumber: { fontSize: 14, fontWeight: 'bold' },
-  link: { fontSize: 14, color: Colors.primary2, textDecorationLine: 'underline' },
+  link: { fontSize: 14, color: Colors.brand, textDecorationLine: 'underline' },
 });

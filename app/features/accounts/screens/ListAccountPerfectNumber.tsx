@@ -13,6 +13,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { feeOf } from '../chosenNumberPrice';
 import type { ChosenNumberRoutes } from '../chosenNumberRoutes';
 import { ChosenNumberPage } from '../components/ChosenNumberPage';
@@ -82,8 +83,8 @@ export default function ListAccountPerfectNumber({
               onPress={() => sort(name)}
               style={[styles.order, name === order && styles.chosenOrder]}
             >
-              <Text style={[styles.orderText, name === order && { color: Colors.primary2 }]}>{t(text)}</Text>
-              <Icon name={icon} size={14} color={name === order ? Colors.primary2 : Colors.gray300} />
+              <Text style={[styles.orderText, name === order && { color: Colors.brand }]}>{t(text)}</Text>
+              <Icon name={icon} size={14} color={name === order ? Colors.brand : Colors.gray300} />
             </Touchable>
           ))}
         </View>
@@ -113,19 +114,19 @@ export default function ListAccountPerfectNumber({
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: scaled(8), padding: scaled(16) },
-  label: { fontSize: 14, color: Colors.gray400 },
+  label: { fontSize: 14, color: Colors.quiet },
   order: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaled(4),
     minHeight: 44,
     paddingHorizontal: scaled(12),
-    borderRadius: 22,
+    borderRadius: Corners.round,
     borderWidth: 1,
     borderColor: Colors.transparent,
-    backgroundColor: Colors.light6,
+    backgroundColor: Colors.ground,
   },
-  chosenOrder: { borderColor: Colors.primary2, backgroundColor: Colors.white },
+  chosenOrder: { borderColor: Colors.brand, backgroundColor: Colors.white },
   orderText: { fontSize: 14 },
   grid: { paddingHorizontal: scaled(16), paddingBottom: scaled(16), gap: scaled(12) },
   row: { justifyContent: 'space-between' },

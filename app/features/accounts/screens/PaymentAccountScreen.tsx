@@ -17,6 +17,7 @@ import { productOperations } from '#/features/bills/state/product';
 import { saveOperations } from '#/features/savings/state/save';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { AbsentAccount } from '../components/AbsentAccount';
 import { type AccountAction, AccountPage } from '../components/AccountPage';
 import { money } from '../money';
@@ -159,7 +160,7 @@ function Account({ account, identifyNumber }: Props) {
         {owed.failure && <Loaded from={owed} />}
         {mayHaveVirtual && (
           <Touchable onPress={virtualAccountsUnavailable} style={styles.virtual}>
-            <Icon name="virtual_account_add" size={24} color={Colors.primary2} />
+            <Icon name="virtual_account_add" size={24} color={Colors.brand} />
             <Text style={styles.virtualText}>{t('virtual_account.open_virtual_account')}</Text>
           </Touchable>
         )}
@@ -185,10 +186,10 @@ const styles = StyleSheet.create({
     gap: scaled(10),
     minHeight: 52,
     margin: scaled(16),
-    borderRadius: scaled(26),
+    borderRadius: Corners.round,
     borderWidth: 1,
-    borderColor: Colors.primary2,
+    borderColor: Colors.brand,
     backgroundColor: Colors.white,
   },
-  virtualText: { fontSize: 16, fontWeight: '600', color: Colors.primary2 },
+  virtualText: { fontSize: 16, fontWeight: '600', color: Colors.brand },
 });

@@ -62,7 +62,7 @@ export default function RegisterAccPerfectSuccess({
 
 const styles = StyleSheet.create({
   text: { paddingHorizontal: scaled(24), textAlign: 'center' },
-  number: { margin: scaled(16), fontSize: 28, fontWeight: 'bold', color: Colors.primary2, textAlign: 'center' },
+  number: { margin: scaled(16), fontSize: 28, fontWeight: 'bold', color: Colors.brand, textAlign: 'center' },
   field: {
     height: 52,
     marginHorizontal: scaled(24),

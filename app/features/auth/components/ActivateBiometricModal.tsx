@@ -61,7 +61,7 @@ export function ActivateBiometricModal({ visible, setVisible, onConfirm }: Props
         <PillButton
           text={t('action.action_cancel')}
           onPress={close}
-          textColor={Colors.primary2}
+          textColor={Colors.brand}
           style={[styles.button, styles.quiet]}
         />
         <PillButton text={t('action.action_done')} onPress={activate} loading={busy} style={styles.button} />
@@ -72,8 +72,8 @@ export function ActivateBiometricModal({ visible, setVisible, onConfirm }: Props
 
 const styles = StyleSheet.create({
   name: { fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
-  hint: { marginTop: scaled(6), marginBottom: scaled(16), textAlign: 'center', color: Colors.gray2 },
+  hint: { marginTop: scaled(6), marginBottom: scaled(16), textAlign: 'center', color: Colors.quiet },
   buttons: { flexDirection: 'row', gap: scaled(12), marginTop: scaled(20) },
   button: { flex: 1, paddingHorizontal: scaled(8) },
-  quiet: { backgroundColor: Colors.lightOrange },
+  quiet: { backgroundColor: Colors.brandTint },
 });

@@ -33,7 +33,7 @@ export function SignInFrame({ onBack, helpEvent, children }: Props) {
         <View style={[styles.bar, { marginTop: top }]}>
           {onBack ? (
             <Touchable onPress={onBack} accessibilityLabel={t('spoken.icon-back')} style={styles.back}>
-              <Icon name="icon-back" size={20} color={Colors.primary2} />
+              <Icon name="icon-back" size={20} color={Colors.brand} />
             </Touchable>
           ) : (
             <View style={styles.back} />
@@ -49,7 +49,7 @@ export function SignInFrame({ onBack, helpEvent, children }: Props) {
           {children}
           <View style={styles.space} />
           <Touchable onPress={openSupport} style={styles.support}>
-            <Icon name="icon-247" size={22} color={Colors.primary2} />
+            <Icon name="icon-247" size={22} color={Colors.brand} />
             <Text style={styles.supportText}>{t('setting.support_center')}</Text>
           </Touchable>
         </ScrollView>
@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: scaled(16),
   },
-  supportText: { color: Colors.gray2, fontWeight: '600' },
+  supportText: { color: Colors.quiet, fontWeight: '600' },
 });

@@ -20,6 +20,7 @@ import { Utils } from '#/core/utils';
 import { askBiometrics, hasBiometrics, looksForFace } from '#/platform/biometrics';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { ActivateBiometricModal } from '../components/ActivateBiometricModal';
 import { SignInFrame } from '../components/SignInFrame';
 import { useForgottenPassword } from '../components/useForgottenPassword';
@@ -118,7 +119,7 @@ export default function AuthScreen({ route }: { route: SignInRoute }) {
           <Icon
             name={byFace ? 'account_face' : 'biometric'}
             size={28}
-            color={bioDisabled ? Colors.gray300 : Colors.primary2}
+            color={bioDisabled ? Colors.gray300 : Colors.brand}
           />
         </Touchable>
       </View>
@@ -129,8 +130,8 @@ export default function AuthScreen({ route }: { route: SignInRoute }) {
 }
 
 const styles = StyleSheet.create({
-  welcome: { marginTop: scaled(36), fontSize: 16, color: Colors.gray2 },
-  name: { marginTop: scaled(2), fontSize: 20, fontWeight: 'bold', color: Colors.black1 },
+  welcome: { marginTop: scaled(36), fontSize: 16, color: Colors.quiet },
+  name: { marginTop: scaled(2), fontSize: 20, fontWeight: 'bold', color: Colors.text },
   field: { marginTop: scaled(28) },
   forgot: { alignSelf: 'flex-end', paddingHorizontal: 0 },
   ways: { flexDirection: 'row', alignItems: 'center', gap: scaled(12) },
@@ -138,10 +139,10 @@ const styles = StyleSheet.create({
   biometrics: {
     width: scaled(54),
     height: scaled(54),
-    borderRadius: scaled(27),
+    borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.lightOrange,
+    backgroundColor: Colors.brandTint,
   },
   disabled: { backgroundColor: Colors.gray150 },
   below: { marginTop: scaled(8) },

@@ -126,8 +126,8 @@ export default function LoginScreen({ route }: ScreenProps<AuthRoutes['LoginScre
 }
 
 const styles = StyleSheet.create({
-  greeting: { marginTop: scaled(36), fontSize: 28, fontWeight: 'bold', color: Colors.black1 },
-  hint: { marginTop: scaled(6), fontSize: 14, color: Colors.gray2 },
+  greeting: { marginTop: scaled(36), fontSize: 28, fontWeight: 'bold', color: Colors.text },
+  hint: { marginTop: scaled(6), fontSize: 14, color: Colors.quiet },
   fields: { marginTop: scaled(28), gap: scaled(14) },
   forgot: { alignSelf: 'flex-end', paddingHorizontal: 0 },
   below: { marginTop: scaled(8) },

@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: scaled(24), gap: scaled(24) },
   text: { fontSize: 16, textAlign: 'center' },
-  code: { fontSize: OwnType.token, lineHeight: 56, fontWeight: 'bold', color: Colors.primary2 },
+  code: { fontSize: OwnType.token, lineHeight: 56, fontWeight: 'bold', color: Colors.brand },
 });

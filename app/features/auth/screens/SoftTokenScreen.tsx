@@ -6,8 +6,10 @@ import { TextLink } from '#/components/basics/TextLink';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
 import { usePause } from '#/components/hooks/usePause';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { push, replace } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -25,10 +27,8 @@ export default function SoftTokenScreen() {
   const activeCode = useSelector(({ user }) => user.activeCode);
   const info = useSelector(({ softtoken }) => softtoken.info);
   const [hasKey, setHasKey] = useState<boolean>();
-  const [ask] = useAsk();
-
   // What was known at the last visit is shown until the bank has answered.
-  useEffect(() => void ask(softTokenOperations.getSoftTokenInfo({ activeCode }), { repeatable: true }), []);
+  const asked = useLoad(() => softTokenOperations.getSoftTokenInfo({ activeCode }));
   useEffect(() => void isSetUp().then(setHasKey), [info]);
 
   return (
@@ -36,6 +36,10 @@ export default function SoftTokenScreen() {
       <Topbar title={t('main.softtoken')} />
       {hasKey === undefined ? (
         <LoadingMark style={styles.checking} />
+      ) : !info && asked.data === undefined ? (
+        <View style={styles.checking}>
+          <Loaded from={asked} />
+        </View>
       ) : hasKey && info?.data?.status === ACTIVE ? (
         <PinGate />
       ) : (

@@ -9,6 +9,7 @@ import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors, Images } from '#/themes';
 import { scaled, window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 type Props = {
   ref?: Ref<BottomSheetHandle>;
@@ -62,7 +63,7 @@ export function BottomSheetFaceAuthMethod({ ref, onClose }: Props) {
           <View style={styles.buttons}>
             <PillButton
               text={t('transfer_new.transfer_late')}
-              textColor={Colors.primary2}
+              textColor={Colors.brand}
               style={[styles.button, styles.quiet]}
               onPress={() => {
                 hide();
@@ -102,7 +103,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scaled(12),
     padding: scaled(12),
-    borderRadius: 12,
+    borderRadius: Corners.card,
     backgroundColor: Colors.brandFaint,
   },
   icon: { width: scaled(48), height: scaled(48) },
@@ -111,5 +112,5 @@ const styles = StyleSheet.create({
   decree: { alignSelf: 'stretch', lineHeight: 22 },
   buttons: { flexDirection: 'row', gap: scaled(12), paddingBottom: scaled(20) },
   button: { flex: 1 },
-  quiet: { backgroundColor: Colors.white, borderWidth: 1, borderColor: Colors.primary2 },
+  quiet: { backgroundColor: Colors.white, borderWidth: 1, borderColor: Colors.brand },
 });

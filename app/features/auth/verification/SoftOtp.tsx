@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
   picture: { width: picture, height: picture },
   expired: { color: Colors.secondary.color600, textAlign: 'center' },
-  code: { fontSize: OwnType.token, lineHeight: 56, fontWeight: 'bold', color: Colors.primary2, textAlign: 'center' },
+  code: { fontSize: OwnType.token, lineHeight: 56, fontWeight: 'bold', color: Colors.brand, textAlign: 'center' },
   old: { color: Colors.gray300 },
-  warning: { textAlign: 'center', color: Colors.gray2 },
+  warning: { textAlign: 'center', color: Colors.quiet },
 });

@@ -8,7 +8,6 @@ import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { isComingDeeplink } from '#/core/deepLinks/pending';
 import shared from '#/core/deepLinks/tables';
-import { useLoad } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
@@ -19,7 +18,7 @@ import { productOperations } from '../state/product';
 import type { ServiceGroup } from '../types';
 import { openKind } from './openKind';
 import { kindsOf } from './rules';
-import { catalogueOperations } from './state';
+import { useGroups } from './state';
 
 const ELECTRICITY = 1;
 
@@ -45,7 +44,7 @@ export default function BillDirectory({ route }: ScreenProps<BillsRoutes['BillPa
     EventTracker.log('billing_bill_service_selection');
     dispatch(productOperations.getBillAlias({}));
   }, []);
-  const groups = useLoad(catalogueOperations.groups);
+  const groups = useGroups();
   useEffect(() => goOnWithLink(groups.data), [groups.data]);
   return (
     <View style={styles.page}>
@@ -73,4 +72,4 @@ export default function BillDirectory({ route }: ScreenProps<BillsRoutes['BillPa
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.mainBg } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.ground } });

@@ -4,16 +4,16 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { useChallenge } from '#/features/auth/verification/ProofPage';
 import { BillFacts } from '../payment/BillFacts';
-import { challengeOf } from '../proof/useProof';
+import { challengeOf } from '../proof/useBillingHook';
 import type { BillsRoutes } from '../routes';
 
 /** The bill that is about to be paid. */
 export default function BillingVerifyScreen({ route }: ScreenProps<BillsRoutes['BillingVerifyScreen']>) {
-  const { order, ...source } = route.params;
+  const { sendOTPData, ...source } = route.params;
   const [goOn, asking] = useChallenge(challengeOf, (challenge) =>
-    replace('BillingTransferVerifyScreen', { ...order, challenge }),
+    replace('BillingTransferVerifyScreen', { ...sendOTPData, challenge }),
   );
-  const { prepared, amount, contractNo, titleServices, isAutoPayment, card } = order;
+  const { prepared, amount, contractNo, titleServices, isAutoPayment, card } = sendOTPData;
   return (
     <ConfirmPage
       title={t('product.billing_new.confirm_infomation')}

@@ -22,12 +22,13 @@ import { useProofPrompts } from '#/features/auth/verification/useProofPrompts';
 import { usePayingAccount } from '#/features/shared/usePayingAccount';
 import { usePhoneFault } from '#/features/shared/usePhoneFault';
 import { AutoBillPaymentBlock } from '../components/AutoBillPaymentBlock';
+import { PaidToday } from '../payment/PaidToday';
 import type { BillsRoutes } from '../routes';
-import type { CardOption } from '../types';
+import type { BillingCardOption } from '../types';
 import { BillNote } from './BillNote';
 import { paidBillCode } from './rules';
 import { catalogueOperations } from './state';
-import { trackEntered, trackForm, useFormView } from './tracking';
+import { trackAccepted, trackEntered, trackForm, useFormView } from './tracking';
 import { KINDS, useCatalogueBill } from './useCatalogueBill';
 
 /** Pays a bill of the older catalogue. */
@@ -40,7 +41,7 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
   const phoneFault = usePhoneFault(byPhone ? contractNo : '', true);
   const paying = usePayingAccount();
   const cards = useSelector(({ account }) => account.cardList);
-  const [card, setCard] = useState<CardOption>();
+  const [card, setCard] = useState<BillingCardOption>();
   const terms = useRef<CloseableModalHandle>(null);
   const { canConfirm, prompts } = useProofPrompts();
   const [ask, preparing] = useAsk();
@@ -90,7 +91,7 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
     if (provesAtOnce) return push('BillPaymentOTPScreen', { ...order, challenge: prepared });
     const { account } = paying;
     push('BillingVerifyScreen', {
-      order,
+      sendOTPData: order,
       fromAcc: card?.content ?? account?.accountInString ?? '',
       fromAccName: card ? undefined : account?.alias,
       availableBalance: source.availableBalance,
@@ -171,12 +172,16 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
           <Text>{t(note)}</Text>
         </FormRow>
       )}
+      <PaidToday />
       {form.offersAutomatic && (
         <AutoBillPaymentBlock
           autoBillOn={form.isAutomatic}
           checked={form.hasAccepted}
           onSwitch={form.setAutomatic}
-          output={form.setAccepted}
+          output={(accepted) => {
+            form.setAccepted(accepted);
+            if (accepted) trackAccepted(route.name);
+          }}
           clickRule={() => terms.current?.open(t('product.bill_note.term_title'), <BillNote />, 0, undefined, true)}
         />
       )}

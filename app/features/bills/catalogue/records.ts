@@ -15,7 +15,7 @@ export type FoundBill = {
 export type ChosenBill = FoundBill & { index: number; checked: boolean };
 
 /** A bill that the customer has paid before. */
-export type PaidBill = {
+export type BillHistoryEntry = {
   serviceId: string | number;
   serviceName?: string;
   contractNo: string;

@@ -8,7 +8,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { SecurityType } from '#/features/auth/verification/codes';
 import type { BillOrder, End } from '../proof/roads';
-import { OPEN, reportBill } from '../tracking';
+import { billTracking, OPEN, reportBill } from '../tracking';
 
 const POSTPAID = {
   eventName: 'BILLING_SCREENVIEW_POSTPAID_MOBILE_VERIFY_INFO',
@@ -38,6 +38,11 @@ export function trackForm(route: string, service_type: string) {
   const screen = SCREENS[route];
   if (screen)
     EventTracker.log('billing_bill_info_tap', { data: { screen_id: screen.screen_id }, dataCustom: { service_type } });
+}
+
+/** The customer wants a phone's bills paid every month. */
+export function trackAccepted(route: string) {
+  if (route === 'MobilePaymentInputScreen') billTracking.automatic('postpaid_mobile');
 }
 
 type Entered = {

@@ -7,7 +7,7 @@ import { common } from '#/core/utils';
 import { operators } from '#/core/utils/operators';
 import { SERVICES_TYPE } from '../constants';
 import type { CatalogueFormParams } from '../params';
-import { productOperations } from '../state/product';
+import { useSuppliers } from '../payment/useSuppliers';
 import type { ChosenBill, Supplier } from './records';
 import { amountNote, hasNoBills } from './rules';
 import { catalogueOperations } from './state';
@@ -64,9 +64,7 @@ export function useCatalogueBill(
   // A number that was changed may belong to another carrier.
   const [picked, pickSupplier] = useChosenFor<Supplier | undefined>(namesCarrier && contractNo, start.selectedService);
 
-  const listed = useLookup(serviceList ? undefined : { categoryCode, channel: 'MB' }, (category) =>
-    productOperations.getBillPaymentServices(category),
-  );
+  const listed = useSuppliers(serviceList ? undefined : categoryCode);
   const suppliers: readonly Supplier[] =
     serviceList ??
     (listed.data ?? []).map(({ serviceId = '', serviceName = '', serviceType }) => ({

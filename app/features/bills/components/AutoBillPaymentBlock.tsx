@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
   block: { paddingHorizontal: scaled(16), backgroundColor: Colors.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), paddingVertical: scaled(14) },
   terms: { borderTopWidth: 1, borderTopColor: Colors.line },
-  label: { flex: 1, fontWeight: 'bold', color: Colors.primary2 },
+  label: { flex: 1, fontWeight: 'bold', color: Colors.brand },
   text: { flex: 1, lineHeight: 22 },
-  link: { color: Colors.primary3, textDecorationLine: 'underline' },
+  link: { color: Colors.brand, textDecorationLine: 'underline' },
 });

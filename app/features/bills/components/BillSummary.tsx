@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
   label: { flex: 1 },
   total: { marginTop: scaled(4), borderTopWidth: 1, borderTopColor: Colors.line, paddingTop: scaled(8) },
   before: { color: Colors.gray300, textDecorationLine: 'line-through' },
-  sum: { fontWeight: 'bold', color: Colors.primary2 },
+  sum: { fontWeight: 'bold', color: Colors.brand },
 });

@@ -3,6 +3,7 @@ import { Text } from '#/components/basics/Text';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { Policy } from './records';
 
 /** Whose policy it is, and until when it is paid. */
@@ -18,7 +19,7 @@ const styles = StyleSheet.create({
     gap: scaled(4),
     marginTop: scaled(16),
     padding: scaled(16),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     backgroundColor: Colors.ground,
   },
 });

@@ -1,7 +1,8 @@
 import { Fragment, type ReactNode, useEffect, useEffectEvent } from 'react';
 import { ScrollView } from 'react-native';
 import { Loaded } from '#/components/messages/Loaded';
-import { useLoad } from '#/core/load';
+import { keptIn, useLoad } from '#/core/load';
+import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { productOperations } from '../state/product';
 import type { BillPaymentCategory } from '../types';
@@ -14,7 +15,9 @@ type Props = {
 
 /** The kinds of bills or top-ups that the bank offers. */
 export function CategoryList({ transType, onLoaded, children }: Props) {
-  const categories = useLoad(() => productOperations.getBillPaymentCategories({ transType, channel: 'MB' }));
+  const known = useSelector(({ product }) => product.billPaymentCategories[transType]);
+  const listed = useLoad(() => productOperations.getBillPaymentCategories({ transType, channel: 'MB' }));
+  const categories = keptIn(known, listed);
   const tell = useEffectEvent(() => categories.data && onLoaded?.(categories.data));
   useEffect(() => void tell(), [categories.data]);
   return (

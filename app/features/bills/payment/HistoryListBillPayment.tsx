@@ -6,7 +6,7 @@ import icons from '../icons';
 import { productOperations } from '../state/product';
 import type { RecentBillEntry } from '../types';
 import { payAgain } from './payAgain';
-import { RecentList } from './RecentList';
+import { RecentBillList } from './RecentBillList';
 
 const markOf = ({ categoryCode, subGroupCode }: RecentBillEntry) => ({
   logo: icons.getSupplierIcon(subGroupCode) ?? icons.getTopupServiceIcon(subGroupCode),
@@ -24,7 +24,7 @@ export function HistoryListBillPayment({ typeModule }: { typeModule: 'BP' | 'RG'
   const listed = useLoad(() => productOperations.getBillingHistory({ transType: typeModule, channel: 'MB' }));
   const [ask] = useAsk();
   return (
-    <RecentList
+    <RecentBillList
       from={keptIn(recent, listed)}
       payText={typeModule === 'RG' ? 'product.recharge' : 'product.pay'}
       markOf={markOf}

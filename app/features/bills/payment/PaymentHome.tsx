@@ -18,12 +18,12 @@ export const PaymentHome = ({ title, rows, recentTitle, children }: Props) => (
   <View style={styles.page}>
     <Topbar title={title} />
     {rows.map(([text, onPress]) => (
-      <MenuItem key={text} text={text} onPress={onPress} />
+      <MenuItem key={text} text={text} leftColor={Colors.yellow} onPress={onPress} />
     ))}
     <Panel title={recentTitle}>{children}</Panel>
   </View>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
 });

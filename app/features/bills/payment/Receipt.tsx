@@ -9,10 +9,10 @@ import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { openLink } from '#/platform/links';
 import { Colors } from '#/themes/colors';
-import type { PaymentReceipt } from '../types';
+import type { BillPaymentCompleteResult } from '../types';
 
 type Props = {
-  receipt: PaymentReceipt;
+  receipt: BillPaymentCompleteResult;
   title: string;
   /** The amount that was confirmed, while the bank has not answered with one. */
   amount?: number;
@@ -44,5 +44,5 @@ export function Receipt({ receipt, title, amount, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  amount: { marginBottom: 12, fontSize: 28, fontWeight: 'bold', textAlign: 'center', color: Colors.primary2 },
+  amount: { marginBottom: 12, fontSize: 28, fontWeight: 'bold', textAlign: 'center', color: Colors.brand },
 });

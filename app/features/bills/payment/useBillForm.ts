@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useChosenFor } from '#/components/hooks/useChosenFor';
-import { useLoad, useLookup } from '#/core/load';
+import { useLookup } from '#/core/load';
 import { Utils } from '#/core/utils';
 import { operators } from '#/core/utils/operators';
 import { appliedTo, discountOf } from '#/features/partners/vouchers/discount';
@@ -9,7 +9,8 @@ import { usePayingAccount } from '#/features/shared/usePayingAccount';
 import { isWholeNumber, usePhoneFault } from '#/features/shared/usePhoneFault';
 import { PAYMENT_METHOD } from '../constants';
 import { productOperations } from '../state/product';
-import type { BillPaymentPrepareRequest, BillPaymentService, CardOption, CheckBillResult } from '../types';
+import type { BillingCardOption, BillPaymentPrepareRequest, BillPaymentService, CheckBillResult } from '../types';
+import { useSuppliers } from './useSuppliers';
 
 /** Nobody waits for the answer to each key of a number. */
 const PAUSE = 500;
@@ -31,12 +32,12 @@ type Rules = {
  */
 export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rules) {
   const { accounts, ...paying } = usePayingAccount();
-  const [card, setCard] = useState<CardOption>();
+  const [card, setCard] = useState<BillingCardOption>();
   const [contractNo, setContractNo] = useState(start.contractNo ?? '');
   const [entered, setEntered] = useState(contractNo);
   // A number that was changed may belong to another carrier.
   const [chosen, choose] = useChosenFor<BillPaymentService | undefined>(byPhone && contractNo, undefined);
-  const suppliers = useLoad(() => productOperations.getBillPaymentServices({ categoryCode, channel: 'MB' }));
+  const suppliers = useSuppliers(categoryCode);
   const services = suppliers.data ?? [];
 
   const account = card ? undefined : paying.account;

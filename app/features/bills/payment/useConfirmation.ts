@@ -7,13 +7,13 @@ import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { type Ends, useEnding } from '#/features/auth/verification/useEnding';
 import { productOperations } from '../state/product';
-import type { BillPaymentCompleteResult, PaymentOrder, PaymentReceipt } from '../types';
+import type { BillPaymentCompleteRequest, BillPaymentCompleteResult, PaymentOrder } from '../types';
 import { toPayOf } from './AmountFact';
 import { usePrepare } from './usePrepare';
 
 type OwnEnds = Pick<Ends<BillPaymentCompleteResult>, 'failed' | 'refused' | 'left'> & {
   /** Opens the receipt over the screen from which the form was opened. */
-  receipt: (receipt: PaymentReceipt) => void;
+  receipt: (receipt: BillPaymentCompleteResult) => void;
   /** Without a failure the payment is done, or still open. */
   told?: (failure: Failure | undefined, isOpen: boolean) => void;
 };
@@ -42,7 +42,7 @@ export function useConfirmation({ request, isAutoBilling, card, ...order }: Paym
     const now = await freshlyPrepared();
     if (!now) return;
     const { billPaymentComplete, autoBillPaymentComplete } = productOperations;
-    const body = {
+    const body: BillPaymentCompleteRequest = {
       transType: request.transType,
       paymentMethod: request.paymentMethod,
       tokenTransaction: now.tokenTransaction,

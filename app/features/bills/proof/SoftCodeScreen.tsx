@@ -2,17 +2,17 @@ import { popN } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { SoftOtpPage } from '#/features/auth/verification/SoftOtp';
 import type { CodeOrder } from './roads';
-import { useProof } from './useProof';
+import { useBillingHook } from './useBillingHook';
 
 /** The soft token's code for one payment, which the customer looks at and confirms. */
 export default function SoftCodeScreen({ route }: ScreenProps<CodeOrder>) {
   const { challenge, ...order } = route.params;
-  const { confirm, busy } = useProof(order);
+  const { confirmOtp, busy } = useBillingHook(order);
   return (
     <SoftOtpPage
       qrString={challenge.qrString}
       loading={busy}
-      onConfirm={(code) => confirm(challenge, code)}
+      onConfirm={(code) => confirmOtp(challenge, code)}
       // The form has led here by screens that are gone.
       onBack={() => popN(3)}
     />

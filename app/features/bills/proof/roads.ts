@@ -7,7 +7,7 @@ import { catalogueOperations } from '../catalogue/state';
 import { trackEnd } from '../catalogue/tracking';
 import type { PremiumAnswer } from '../insurance/records';
 import { billPaymentOperations } from '../insurance/state';
-import type { CardOption, PreparedTransaction } from '../types';
+import type { BillingCardOption, PreparedTransaction } from '../types';
 
 type Order = {
   prepared: PreparedTransaction;
@@ -20,7 +20,7 @@ export type BillOrder = Order & {
   pays: 'bill';
   titleServices: string;
   /** Pays in place of an account. */
-  card?: CardOption;
+  card?: BillingCardOption;
   isAutoPayment: boolean;
   byPhone?: boolean;
   /** The code went out with the preparation. */
@@ -56,7 +56,7 @@ const premium: Road<PremiumOrder, PremiumAnswer> = {
 };
 
 /** What the bank wants to hear of a card that pays. */
-const ofCard = ({ contractNumber, cardExpiredDate }: CardOption) => ({
+const ofCard = ({ contractNumber, cardExpiredDate }: BillingCardOption) => ({
   saveValue: '1',
   cardNumber: contractNumber,
   cardExpiredDate,

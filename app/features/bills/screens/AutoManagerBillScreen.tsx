@@ -13,6 +13,7 @@ import { t } from '#/core/translator';
 import { vetcOperations } from '#/features/topup/state/vetc';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { Panel } from '../payment/Panel';
 import type { BillsRoutes } from '../routes';
 import { productOperations } from '../state/product';
@@ -69,7 +70,7 @@ export default function AutoManagerBillScreen({ route }: ScreenProps<BillsRoutes
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   rows: { padding: scaled(16), gap: scaled(12) },
   row: {
     flexDirection: 'row',
@@ -77,12 +78,12 @@ const styles = StyleSheet.create({
     gap: scaled(12),
     minHeight: 64,
     padding: scaled(14),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     borderWidth: 1,
     borderColor: Colors.line,
   },
   facts: { flex: 1, gap: scaled(2) },
-  kind: { fontSize: 14, color: Colors.gray2 },
+  kind: { fontSize: 14, color: Colors.quiet },
   name: { fontWeight: '600' },
   code: { flexShrink: 1, maxWidth: '50%', fontWeight: 'bold', textAlign: 'right' },
 });

@@ -63,4 +63,4 @@ export default function BillPaymentCategoriesScreen() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.mainBg } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.ground } });

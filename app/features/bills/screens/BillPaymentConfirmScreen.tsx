@@ -72,5 +72,5 @@ export default function BillPaymentConfirmScreen({ route }: ScreenProps<BillsRou
 
 const styles = StyleSheet.create({
   bills: { paddingTop: scaled(12) },
-  heading: { fontWeight: 'bold', color: Colors.primary2 },
+  heading: { fontWeight: 'bold', color: Colors.brand },
 });

@@ -3,6 +3,7 @@ import { ResultAmount, ResultRow } from '#/components/results/ResultFrame';
 import { SendEmailModal } from '#/components/results/SendEmailModal';
 import { Success } from '#/components/results/Success';
 import { useAsk } from '#/core/ask';
+import { popToPop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { services } from '#/core/utils/services';
@@ -18,6 +19,7 @@ export default function SuccessScreen({ route }: ScreenProps<BillsRoutes['Succes
   const [ask] = useAsk();
   const { paymentSendEmail, rechargeSendEmail } = productOperations;
   const send = typeModule === 'RG' ? rechargeSendEmail : paymentSendEmail;
+  const leave = () => typeModule && billSurvey.offer();
   return (
     <>
       <Success
@@ -28,7 +30,11 @@ export default function SuccessScreen({ route }: ScreenProps<BillsRoutes['Succes
         hideSaveInfo
         onEmail={() => setMailing(true)}
         onOpen={() => typeModule === 'BP' && billSurvey.prepare(titleServices)}
-        onCustomRedoTransaction={() => typeModule && billSurvey.offer()}
+        onCustomRedoTransaction={leave}
+        onRightPress={() => {
+          leave();
+          popToPop();
+        }}
       >
         <ResultAmount label={t('transfer.amount')} value={amount} />
         <ResultRow label={services.getTypeService(typeService)} value={customerInfo} />

@@ -3,7 +3,7 @@ import { resourceHttp } from '#/core/house';
 import { answer, listOf, slice } from '#/core/slice';
 import { group } from '#/core/utils/amounts';
 import type { PaymentAccount } from '#/features/accounts/state/records';
-import type { BillAnswer, FoundBill, PaidBill } from '../catalogue/records';
+import type { BillAnswer, BillHistoryEntry, FoundBill } from '../catalogue/records';
 import type {
   AutoBillHistoryEntry,
   AutoBillSchedule,
@@ -30,8 +30,14 @@ type ProductState = {
   account: PaymentAccount[];
   /** Those that SMS banking can report on. */
   accountListSms: PaymentAccount[];
-  /** What the customer paid last, bills and top-ups apart. */
+  /** What the customer paid last, and what can be paid; bills and top-ups apart. */
   recentHistory: Partial<Record<Family, RecentBillEntry[]>>;
+  billPaymentCategories: Partial<Record<Family, BillPaymentCategory[]>>;
+  /** Whom the bills of a category are paid to. */
+  billPaymentServices: Partial<Record<string, BillPaymentService[]>>;
+  /** The same in the older catalogue: what was paid last, and what can be paid. */
+  dataHistoryBillPayment: BillHistoryEntry[];
+  servicesListPayment: ServiceGroup[];
   /** What can be topped up, and apart from it who sells phone cards. */
   servicesList: ServiceGroup[];
   serviceProvider: ServiceGroup[];
@@ -50,6 +56,10 @@ const initial: ProductState = {
   account: [],
   accountListSms: [],
   recentHistory: {},
+  billPaymentCategories: {},
+  billPaymentServices: {},
+  dataHistoryBillPayment: [],
+  servicesListPayment: [],
   servicesList: [],
   serviceProvider: [],
   rechargeAmount: [10_000, 20_000, 50_000, 100_000, 200_000, 300_000, 500_000].map((value) => ({
@@ -65,12 +75,19 @@ const GET = { method: 'GET', isParams: true } as const;
 const POST = { isParams: true } as const;
 const TERMS = { usingEdge: true, isGetFullResponse: true } as const;
 
-const familyOf = ({ meta }: AnyAction) => String((meta?.body as Body | undefined)?.transType);
+type Apart = 'recentHistory' | 'billPaymentCategories' | 'billPaymentServices';
+/** Keeps a list beside those that the same request has brought for something else. */
+const apart =
+  (field: Apart, by: 'transType' | 'categoryCode') =>
+  (state: ProductState, action: AnyAction): Partial<ProductState> => {
+    const asked = action.meta?.body as Body | undefined;
+    return { [field]: { ...state[field], [String(asked?.[by])]: listOf(action) } };
+  };
 
 /** Current accounts in dong. */
 const PAYING = { acctType: "'CA'", status: "'ACTV','DORM','MATU'", currencyCode: 'VND' };
 
-/** Bills and top-ups. Screens read the answers to their own requests; accounts and earlier payments are shared. */
+/** Bills and top-ups. What the customer chooses from is kept; all else is heard by the screen that has asked. */
 export const product = slice('product', initial, {
   setDefaultAccountNumber: { type: 'SET_DEFAULT_ACCOUNT_NUMBER', takes: 'defaultAccountNumber' },
   getAccount: {
@@ -89,13 +106,13 @@ export const product = slice('product', initial, {
     type: 'GET_BILL_PAYMENT_CATEGORIES',
     request: 'getBillPaymentCategories',
     flags: GET,
-    gives: answer<BillPaymentCategory[]>(),
+    keeps: apart('billPaymentCategories', 'transType'),
   },
   getBillPaymentServices: {
     type: 'GET_BILL_PAYMENT_SERVICES',
     request: 'getBillPaymentServices',
     flags: GET,
-    gives: answer<BillPaymentService[]>(),
+    keeps: apart('billPaymentServices', 'categoryCode'),
   },
   billPaymentCheckBill: {
     type: 'BILL_PAYMENT_CHECK_BILL',
@@ -131,9 +148,7 @@ export const product = slice('product', initial, {
     type: 'GET_BILLING_HISROTY',
     request: 'billingHistory',
     flags: { ...GET, hideError: true },
-    keeps: ({ recentHistory }, action) => ({
-      recentHistory: { ...recentHistory, [familyOf(action)]: listOf(action) },
-    }),
+    keeps: apart('recentHistory', 'transType'),
   },
   removeRecent: {
     type: 'DELETE_RECENT_HISTORY',
@@ -186,16 +201,16 @@ export const product = slice('product', initial, {
   },
   setScheduleRecharge: { type: 'SET_SCHEDULE_RECHARGE', takes: (_, { payload }) => payload as Partial<ProductState> },
 
-  // Bills of the older catalogue: the screens that ask read the answers.
+  // Bills of the older catalogue.
   getServiceListPayment: {
     type: 'GET_SERVICE_LIST_PAYMENT',
     request: 'queryServiceList',
-    gives: answer<ServiceGroup[]>(),
+    keeps: (_, action) => ({ servicesListPayment: listOf(action) }),
   },
   getDataHistoryBillPayment: {
     type: 'GET_DATA_HISTORY_BILL_PAYMENT',
     request: 'getTodayBill',
-    gives: answer<PaidBill[]>(),
+    keeps: (_, action) => ({ dataHistoryBillPayment: listOf(action) }),
   },
   ignoreBill: { type: 'DELETE_HISTORY_SERVICE', request: 'ignoreBill' },
   getBillAlias: { type: 'GET_BILL_ALIAS', request: 'getBillAlias', flags: { hideError: true } },
@@ -204,7 +219,8 @@ export const product = slice('product', initial, {
   checkPayBillCard: { type: 'CHECK_PAY_BILL_CARD', request: 'payBillCard', gives: answer<PreparedTransaction>() },
   sendOtp: { type: 'SEND_OTP', request: 'completePayBill', gives: answer<BillAnswer>() },
   sendOtpBillCard: { type: 'SEND_OTP_BILL_CARD', request: 'completePayBillCard', gives: answer<BillAnswer>() },
-  sendEmail: { type: 'PAYMENT_SEND_EMAIL', request: 'shareEmailPayment' },
+  paymentSendEmail: { type: 'PAYMENT_SEND_EMAIL', request: 'shareEmailPayment' },
+  rechargeSendEmail: { type: 'RECHARGE_SEND_EMAIL', request: 'shareEmailPayment' },
 
   getDataQueryScheduleBill: {
     type: 'GET_DATA_QUERY_SCHEDULE_BILL',
@@ -228,14 +244,14 @@ export const product = slice('product', initial, {
 const at = (id: 'deleteRecentHistory' | 'tncConfirm', place: string | number): Partial<ApiMeta> => ({
   uri: `${resourceHttp[id].uri}/${encodeURIComponent(place)}`,
 });
-const { removeRecent, acceptTerms, sendEmail, ...operations } = product.operations;
+const { removeRecent, acceptTerms, ...operations } = product.operations;
 
 export const productOperations = {
   ...operations,
   paymentSendEmail: (tokenTransaction: string | undefined, email: string) =>
-    sendEmail({ tokenTransaction, email, transType: 'billing' }),
+    operations.paymentSendEmail({ tokenTransaction, email, transType: 'billing' }),
   rechargeSendEmail: (tokenTransaction: string | undefined, email: string) =>
-    sendEmail({ tokenTransaction, email, transType: 'topup' }),
+    operations.rechargeSendEmail({ tokenTransaction, email, transType: 'topup' }),
   deleteRecentHistory: (id: string) => removeRecent(undefined, at('deleteRecentHistory', id)),
   tncConfirm: (termMappingId?: string) =>
     acceptTerms({ status: 'AGREED', data: '' }, at('tncConfirm', termMappingId || 0)),

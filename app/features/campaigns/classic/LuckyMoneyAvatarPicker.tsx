@@ -39,7 +39,7 @@ export function LuckyMoneyAvatarPicker() {
   return (
     <>
       <Touchable onPress={() => setOpen(true)} style={styles.action}>
-        <Icon name="lixi-camera" size={26} color={Colors.primary2} />
+        <Icon name="lixi-camera" size={26} color={Colors.brand} />
         <Text style={styles.text}>{t('luckymoney.change_avatar')}</Text>
       </Touchable>
       <Sheet bare visible={open} onClose={() => setOpen(false)}>

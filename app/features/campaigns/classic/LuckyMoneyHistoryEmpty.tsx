@@ -27,5 +27,5 @@ const styles = StyleSheet.create({
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: scaled(12), padding: scaled(24) },
   picture: { width: 43, height: 49 },
   strong: { fontWeight: 'bold', textAlign: 'center' },
-  quiet: { textAlign: 'center', color: Colors.gray400 },
+  quiet: { textAlign: 'center', color: Colors.quiet },
 });

@@ -5,6 +5,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
+import { Corners } from '#/themes/sizes';
 import type { GreetingCard } from './card';
 
 type Props = { card: GreetingCard; place: number; selected: boolean; onPress: (card: GreetingCard) => void };
@@ -33,8 +34,8 @@ export function CardThumbnail({ card, place, selected, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  frame: { width: 80, height: 80, padding: 2, borderWidth: 2, borderRadius: 12, borderColor: Colors.gray200 },
-  selected: { borderColor: Colors.primary2 },
-  picture: { ...Helpers.fullSize, borderRadius: 8 },
+  frame: { width: 80, height: 80, padding: 2, borderWidth: 2, borderRadius: Corners.card, borderColor: Colors.line },
+  selected: { borderColor: Colors.brand },
+  picture: { ...Helpers.fullSize, borderRadius: Corners.card },
   tick: { position: 'absolute', top: -2, right: -2, width: 22, height: 22 },
 });

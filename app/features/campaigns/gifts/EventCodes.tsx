@@ -9,6 +9,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { EventCode } from '../state/luckyMoney2024';
 import { frameOf, isOn } from '../switches';
 import { EventNotice } from './EventNotice';
@@ -78,9 +79,9 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.line,
   },
-  shortBar: { width: '40%', height: 18, borderRadius: 6 },
-  longBar: { width: '65%', height: 14, borderRadius: 6 },
-  code: { fontSize: 16, fontWeight: 'bold', color: Colors.primary2 },
-  quiet: { fontSize: 14, color: Colors.gray400 },
-  header: { margin: scaled(16), marginBottom: 0, fontSize: 12, color: Colors.gray400 },
+  shortBar: { width: '40%', height: 18, borderRadius: Corners.mark },
+  longBar: { width: '65%', height: 14, borderRadius: Corners.mark },
+  code: { fontSize: 16, fontWeight: 'bold', color: Colors.brand },
+  quiet: { fontSize: 14, color: Colors.quiet },
+  header: { margin: scaled(16), marginBottom: 0, fontSize: 12, color: Colors.quiet },
 });

@@ -19,5 +19,5 @@ const styles = StyleSheet.create({
   notice: { alignItems: 'center', gap: scaled(8), padding: scaled(24) },
   picture: { width: 56, height: 56 },
   title: { fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
-  text: { marginBottom: scaled(8), lineHeight: scaled(21), textAlign: 'center', color: Colors.gray400 },
+  text: { marginBottom: scaled(8), lineHeight: scaled(21), textAlign: 'center', color: Colors.quiet },
 });

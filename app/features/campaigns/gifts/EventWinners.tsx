@@ -10,6 +10,7 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { luckyMoney2024Operations } from '../state/luckyMoney2024';
 import { frameOf, isOn } from '../switches';
 import { EventNotice } from './EventNotice';
@@ -91,14 +92,14 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.line,
   },
-  disc: { width: 64, height: 64, borderRadius: 32 },
-  bar: { flex: 1, height: 48, borderRadius: 8 },
+  disc: { width: 64, height: 64, borderRadius: Corners.round },
+  bar: { flex: 1, height: 48, borderRadius: Corners.mark },
   prize: { width: 110, alignItems: 'center', gap: scaled(4) },
   medal: { width: scaled(48), height: scaled(48) },
-  prizeName: { fontWeight: 'bold', textAlign: 'center', color: Colors.primary2 },
+  prizeName: { fontWeight: 'bold', textAlign: 'center', color: Colors.brand },
   winners: { flex: 1, justifyContent: 'center', gap: scaled(16) },
   winner: { fontWeight: 'bold' },
-  quiet: { fontSize: 14, color: Colors.gray400 },
+  quiet: { fontSize: 14, color: Colors.quiet },
   note: { margin: scaled(16), fontSize: 14, lineHeight: scaled(20), textAlign: 'justify' },
-  bank: { fontWeight: 'bold', color: Colors.primary2 },
+  bank: { fontWeight: 'bold', color: Colors.brand },
 });

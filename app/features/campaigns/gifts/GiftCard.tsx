@@ -8,6 +8,7 @@ import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { hasNotch, scaled, window } from '#/themes/scale';
+import { OwnCorners } from '#/themes/sizes';
 import type { GreetingCard } from './card';
 import { LoadingImage } from './LoadingImage';
 
@@ -88,12 +89,12 @@ const styles = StyleSheet.create({
   badge: {
     paddingVertical: 4,
     paddingHorizontal: 12,
-    borderRadius: 16,
+    borderRadius: OwnCorners.greeting,
     backgroundColor: Colors.white09,
   },
   logo: { width: 120, height: 28 },
   square: { width: CARD_WIDTH - 32, height: CARD_WIDTH - 32 },
-  picture: { borderRadius: 16 },
+  picture: { borderRadius: OwnCorners.greeting },
   failed: { alignItems: 'center', justifyContent: 'center', gap: scaled(12) },
   sorry: { width: window.width / 2.6, height: ((window.width / 2.6) * 128) / 142 },
   words: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: scaled(8), paddingHorizontal: scaled(24) },

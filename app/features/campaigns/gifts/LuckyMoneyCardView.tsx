@@ -2,6 +2,7 @@ import type { ComponentRef, Ref } from 'react';
 import { ScrollView, StyleSheet, type View } from 'react-native';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { OwnCorners } from '#/themes/sizes';
 import type { LuckyMoneyHistoryRecord } from './card';
 import { GiftCard } from './GiftCard';
 
@@ -27,5 +28,5 @@ export const LuckyMoneyCardView = ({ ref, gift: { imageConfig: card, amount, gre
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, padding: 16 },
-  card: { borderRadius: 16, paddingBottom: scaled(32) },
+  card: { borderRadius: OwnCorners.greeting, paddingBottom: scaled(32) },
 });

@@ -69,7 +69,7 @@ export function LookRows({ credit, flow }: Props & { flow: FlowName }) {
           accessibilityLabel={t('card_credit.card_interface')}
           content={colours.length > 1 ? t('account.update_reissue_card.card_interface') : undefined}
           onPress={colours.length > 1 ? choose : undefined}
-          right={colours.length > 1 && <Icon name="icon-detail" size={22} color={Colors.check} />}
+          right={colours.length > 1 && <Icon name="icon-detail" size={22} color={Colors.brand} />}
         >
           <Text style={styles.strong}>{common.getColorTavroLabel(chosen)}</Text>
         </FormRow>
@@ -154,7 +154,7 @@ export const PlaceRow = ({ credit: { wish }, onPress }: Props & { onPress: () =>
       missing={!wish.delivery}
       accessibilityLabel={t('account.update_reissue_card.address_card')}
       onPress={onPress}
-      right={<Icon name="icon-detail" size={22} color={Colors.check} />}
+      right={<Icon name="icon-detail" size={22} color={Colors.brand} />}
     >
       <Text style={wish.delivery ? styles.strong : styles.hint}>
         {wish.delivery ? addressText(wish.delivery) : t('account.update_reissue_card.location_receive_holder')}
@@ -190,7 +190,7 @@ const styles = StyleSheet.create({
   card: { alignSelf: 'center', width: scaled(240), height: scaled(150), marginTop: scaled(12) },
   name: { marginVertical: scaled(12), fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
   option: { minHeight: 40 },
-  about: { marginLeft: scaled(32), fontSize: 14, color: Colors.gray400 },
+  about: { marginLeft: scaled(32), fontSize: 14, color: Colors.quiet },
   strong: { fontWeight: 'bold' },
-  hint: { color: Colors.gray350 },
+  hint: { color: Colors.faint },
 });

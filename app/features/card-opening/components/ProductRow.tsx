@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
   picture: { width: scaled(80), height: scaled(52) },
   facts: { flex: 1, gap: scaled(2) },
   name: { fontWeight: 'bold' },
-  quiet: { fontSize: 14, color: Colors.gray400 },
+  quiet: { fontSize: 14, color: Colors.quiet },
 });

@@ -50,7 +50,7 @@ export function ProductsPage({ title, onBack, from, cards, none, opening, onOpen
       <ScrollView
         contentContainerStyle={styles.content}
         refreshControl={
-          <RefreshControl refreshing={!!product && from.loading} onRefresh={from.retry} tintColor={Colors.primary2} />
+          <RefreshControl refreshing={!!product && from.loading} onRefresh={from.retry} tintColor={Colors.brand} />
         }
       >
         <Loaded from={from}>{() => !product && <EmptyState text={none} />}</Loaded>
@@ -135,9 +135,9 @@ const styles = StyleSheet.create({
   about: { gap: scaled(8) },
   name: { fontSize: 20, fontWeight: 'bold', textAlign: 'center' },
   fees: { marginBottom: scaled(8) },
-  link: { fontWeight: '600', color: Colors.primary2, textDecorationLine: 'underline' },
+  link: { fontWeight: '600', color: Colors.brand, textDecorationLine: 'underline' },
   point: { flexDirection: 'row', gap: scaled(8), paddingHorizontal: scaled(24) },
   indented: { paddingLeft: scaled(48) },
-  dot: { color: Colors.primary2, fontWeight: 'bold' },
+  dot: { color: Colors.brand, fontWeight: 'bold' },
   text: { flex: 1, lineHeight: 21 },
 });

@@ -17,6 +17,7 @@ import { creditItem } from '#/features/accounts/holdings';
 import { listCards, stateOf } from '#/features/cards/card';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { getListCardAccept, isSubCard } from '../reissue';
 import { openCardOperations } from '../state/opencard';
 
@@ -44,7 +45,7 @@ export default function CardListScreen() {
           <RefreshControl
             refreshing={cards.length > 0 && (replaceable.loading || listed.loading)}
             onRefresh={refresh}
-            tintColor={Colors.primary2}
+            tintColor={Colors.brand}
           />
         }
       >
@@ -96,12 +97,12 @@ export default function CardListScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { gap: scaled(12), padding: scaled(12) },
   none: { alignItems: 'center', padding: scaled(24) },
-  card: { gap: scaled(12), padding: scaled(16), borderRadius: scaled(12), backgroundColor: Colors.white },
+  card: { gap: scaled(12), padding: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
   picture: { width: scaled(72), height: scaled(46) },
   facts: { flex: 1, gap: scaled(2) },
   name: { fontSize: 16, fontWeight: '600' },
-  quiet: { fontSize: 14, color: Colors.gray400 },
+  quiet: { fontSize: 14, color: Colors.quiet },
 });

@@ -58,8 +58,10 @@ export default function CardOpened({ route }: ScreenProps<CardOpeningRoutes['Suc
     else push('CreditScreen', { isSwitch: true, itemCard: card, fromOpenAccount });
   });
   const leadsToCash = !!qrCode && isActivated;
-  const message = leadsToCash
-    ? 'cash_by_qr.success_01'
+  const message = qrCode
+    ? isActivated
+      ? 'cash_by_qr.success_01'
+      : 'cash_by_qr.success_02'
     : isPhysical
       ? 'card_credit.success_no_active'
       : isActivated

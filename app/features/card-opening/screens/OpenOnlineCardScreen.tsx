@@ -8,7 +8,6 @@ import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { listCards } from '#/features/cards/card';
 import { Colors } from '#/themes/colors';
-import { scaled } from '#/themes/scale';
 import { callBank, findBranch, tellWays } from '../notices';
 import { getListCardAccept } from '../reissue';
 import { openCardOperations } from '../state/opencard';
@@ -37,14 +36,21 @@ export default function OpenOnlineCardScreen() {
   return (
     <View style={styles.page}>
       <Topbar title={t('account.open_online_card.title')} />
-      <ScrollView contentContainerStyle={styles.menu}>
+      <ScrollView>
         <MenuItem
+          leftColor={Colors.yellow}
           text={t('pre_approve.open_card_online_menu.menu.open_credit')}
           icon="icon-the-tindung"
           onPress={onOpenCreditPress}
         />
-        <MenuItem text={t('account.open_online_card.reissue_card')} icon="account_dvthe" onPress={reissue} />
         <MenuItem
+          leftColor={Colors.yellow}
+          text={t('account.open_online_card.reissue_card')}
+          icon="account_dvthe"
+          onPress={reissue}
+        />
+        <MenuItem
+          leftColor={Colors.yellow}
           text={t('international_debit_card.open_card_debit_pexrao')}
           icon="icon-the-thanhtoan"
           onPress={onOpenDebitPress}
@@ -57,6 +63,5 @@ export default function OpenOnlineCardScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
-  menu: { padding: scaled(12) },
+  page: { flex: 1, backgroundColor: Colors.ground },
 });

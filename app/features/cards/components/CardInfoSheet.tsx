@@ -43,7 +43,7 @@ export function CardData({ data, infoCard }: Omit<Props, 'onClose'>) {
           <Text style={styles.value}>{value}</Text>
           {!!value && value === number && (
             <Touchable onPress={copy} accessibilityLabel={t('spoken.copy')} style={styles.copy}>
-              <Icon name="copy" size={20} color={Colors.primary2} />
+              <Icon name="copy" size={20} color={Colors.brand} />
             </Touchable>
           )}
         </View>
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   rows: { paddingHorizontal: scaled(16), paddingBottom: scaled(32), backgroundColor: Colors.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), minHeight: 52 },
   line: { borderTopWidth: 1, borderTopColor: Colors.line },
-  label: { flex: 1, color: Colors.gray400 },
+  label: { flex: 1, color: Colors.quiet },
   value: { flexShrink: 0, maxWidth: '62%', fontWeight: '600', textAlign: 'right' },
   copy: { width: 44, height: 44, marginRight: -scaled(10), alignItems: 'center', justifyContent: 'center' },
 });

@@ -79,7 +79,7 @@ const Badge = ({ icon, text }: { icon?: IconName; text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { alignSelf: 'center', height: CARD_HEIGHT, borderRadius: scaled(Corners.card), overflow: 'hidden' },
+  card: { alignSelf: 'center', height: CARD_HEIGHT, borderRadius: Corners.card, overflow: 'hidden' },
   art: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   veil: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   dark: { backgroundColor: Colors.veil },
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     maxWidth: '92%',
     paddingVertical: scaled(10),
     paddingHorizontal: scaled(16),
-    borderRadius: scaled(22),
+    borderRadius: Corners.sheet,
     backgroundColor: Colors.veil,
   },
   /** Above the eye. */

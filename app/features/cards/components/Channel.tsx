@@ -11,6 +11,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { MethodRow } from '../constants/limits';
 
 /** The row under a use that is on. */
@@ -88,14 +89,14 @@ export const CallCenter = () => (
 );
 
 const styles = StyleSheet.create({
-  notice: { gap: scaled(4), padding: scaled(16), borderRadius: scaled(12), backgroundColor: Colors.orangeBackground },
-  link: { fontWeight: '600', color: Colors.primary2 },
-  block: { borderRadius: scaled(12), backgroundColor: Colors.white, overflow: 'hidden' },
+  notice: { gap: scaled(4), padding: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.warningTint },
+  link: { fontWeight: '600', color: Colors.brand },
+  block: { borderRadius: Corners.card, backgroundColor: Colors.white, overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), padding: scaled(16) },
   texts: { flex: 1, gap: scaled(2) },
   title: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
   label: { flexShrink: 1, fontSize: 16, fontWeight: '600' },
-  text: { fontSize: 14, lineHeight: scaled(19), color: Colors.gray400 },
+  text: { fontSize: 14, lineHeight: scaled(19), color: Colors.quiet },
   help: { alignItems: 'center', gap: scaled(16), padding: scaled(24), backgroundColor: Colors.white },
   picture: { width: scaled(220), height: scaled(160) },
   helpText: { lineHeight: scaled(21), textAlign: 'center' },

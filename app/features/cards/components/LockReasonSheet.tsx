@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
   sheet: { paddingHorizontal: scaled(16), paddingTop: scaled(4), backgroundColor: Colors.white },
   option: { minHeight: 52 },
   line: { borderTopWidth: 1, borderTopColor: Colors.line },
-  note: { paddingVertical: scaled(8), fontSize: 14, lineHeight: scaled(19), color: Colors.gray400 },
+  note: { paddingVertical: scaled(8), fontSize: 14, lineHeight: scaled(19), color: Colors.quiet },
 });

@@ -8,6 +8,7 @@ import { Utils } from '#/core/utils';
 import type { Loyalties } from '#/features/accounts/state/records';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 type PointEntry = { transDetail?: string; transDate?: string; localAmount?: number };
 
@@ -39,8 +40,8 @@ export const PointList = ({ sign, from }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  quiet: { fontSize: 14, color: Colors.gray400 },
-  list: { paddingHorizontal: scaled(16), borderRadius: scaled(12), backgroundColor: Colors.white },
+  quiet: { fontSize: 14, color: Colors.quiet },
+  list: { paddingHorizontal: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), paddingVertical: scaled(12) },
   line: { borderTopWidth: 1, borderTopColor: Colors.line },
   fill: { flex: 1, gap: scaled(2) },

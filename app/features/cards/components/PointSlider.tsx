@@ -3,6 +3,7 @@ import { PanResponder, StyleSheet, View } from 'react-native';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { LEAST, restingAt } from '../points';
 
 type Props = { value: number; cap: number; onChange: (value: number) => void };
@@ -49,15 +50,22 @@ export function PointSlider({ value, cap, onChange }: Props) {
 
 const styles = StyleSheet.create({
   slider: { height: 44, justifyContent: 'center' },
-  track: { position: 'absolute', left: 0, right: 0, height: 6, borderRadius: 3, backgroundColor: Colors.gray200 },
-  done: { right: undefined, backgroundColor: Colors.primary2 },
+  track: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: 6,
+    borderRadius: Corners.round,
+    backgroundColor: Colors.line,
+  },
+  done: { right: undefined, backgroundColor: Colors.brand },
   thumb: {
     position: 'absolute',
     width: THUMB,
     height: THUMB,
     borderRadius: THUMB / 2,
     borderWidth: scaled(3),
-    borderColor: Colors.primary2,
+    borderColor: Colors.brand,
     backgroundColor: Colors.white,
   },
 });

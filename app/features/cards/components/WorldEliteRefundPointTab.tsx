@@ -17,6 +17,7 @@ import { endOf } from '#/features/auth/verification/usePayment';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { reloadCards } from '../card';
 import { categoryLink } from '../constants/cardDetail';
 import { capOf, counted, LEAST } from '../points';
@@ -166,15 +167,15 @@ export function WorldEliteRefundPointTab({ from }: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { gap: scaled(8), padding: scaled(16), borderRadius: scaled(12), backgroundColor: Colors.white },
+  box: { gap: scaled(8), padding: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
   balance: { flexDirection: 'row', alignItems: 'center', gap: scaled(12) },
   picture: { width: scaled(48), height: scaled(48) },
   fill: { flex: 1 },
-  points: { fontSize: 20, fontWeight: 'bold', color: Colors.primary2 },
-  quiet: { fontSize: 14, lineHeight: scaled(19), color: Colors.gray400 },
+  points: { fontSize: 20, fontWeight: 'bold', color: Colors.brand },
+  quiet: { fontSize: 14, lineHeight: scaled(19), color: Colors.quiet },
   title: { fontSize: 16, fontWeight: 'bold' },
   text: { lineHeight: scaled(21) },
-  field: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderBottomColor: Colors.gray200 },
+  field: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderBottomColor: Colors.line },
   input: { flex: 1, height: 48, fontSize: 20, fontWeight: 'bold' },
   button: { paddingVertical: 0 },
   question: { lineHeight: 22, textAlign: 'center' },

@@ -138,7 +138,7 @@ export default function CreditAcountScreen({ route }: Props) {
       <LongList
         data={rows}
         rowHeight={HISTORY_ROW_HEIGHT}
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.primary2} />}
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.brand} />}
         header={
           <View style={styles.head}>
             <PageCarousel
@@ -220,24 +220,24 @@ const factsOf = (card: CreditItem, owed: Owed | undefined, isNew: boolean) => [
 ];
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   head: { paddingTop: scaled(16), backgroundColor: Colors.white },
   facts: { alignItems: 'center', paddingTop: scaled(12), paddingBottom: scaled(16), gap: scaled(2) },
   name: { marginHorizontal: scaled(24), fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
-  caption: { fontSize: 14, color: Colors.gray400 },
-  amount: { fontSize: 28, fontWeight: 'bold', color: Colors.primary2 },
+  caption: { fontSize: 14, color: Colors.quiet },
+  amount: { fontSize: 28, fontWeight: 'bold', color: Colors.brand },
   details: { gap: scaled(12), paddingBottom: scaled(32) },
   lock: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaled(16),
     padding: scaled(16),
-    borderRadius: scaled(Corners.card),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   lockTexts: { flex: 1, gap: scaled(2) },
   lockTitle: { fontSize: 16, fontWeight: '600' },
-  hint: { fontSize: 14, lineHeight: scaled(19), color: Colors.gray350 },
+  hint: { fontSize: 14, lineHeight: scaled(19), color: Colors.faint },
   row: { flex: 1, backgroundColor: Colors.white },
   none: { alignItems: 'center', padding: scaled(24), backgroundColor: Colors.white },
 });

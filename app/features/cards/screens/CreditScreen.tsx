@@ -98,7 +98,7 @@ export default function CreditScreen({ route }: Props) {
       />
       <ScrollView
         contentContainerStyle={styles.content}
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.primary2} />}
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.brand} />}
       >
         <View>
           <MenuItem text={t('account.title_payment_card')} icon="account_thanhtoan2" onPress={repay} />
@@ -155,7 +155,7 @@ export default function CreditScreen({ route }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(32) },
   none: { alignItems: 'center', padding: scaled(24) },
 });

@@ -65,8 +65,8 @@ export default function LimitAndTransactionScreen({ route }: ScreenProps<CardsRo
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(32) },
-  text: { fontSize: 14, lineHeight: scaled(19), color: Colors.gray400 },
+  text: { fontSize: 14, lineHeight: scaled(19), color: Colors.quiet },
   amount: { fontWeight: '600' },
 });

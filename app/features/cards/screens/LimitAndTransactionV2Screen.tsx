@@ -62,7 +62,7 @@ export default function LimitAndTransactionV2Screen({
               style={channelFoot}
             >
               <Text style={styles.moreText}>{t('account.card_payment.setup_limit_label')}</Text>
-              <Icon name="icon-detail" size={18} color={Colors.primary2} />
+              <Icon name="icon-detail" size={18} color={Colors.brand} />
             </Touchable>
           </Channel>
         ))}
@@ -73,7 +73,7 @@ export default function LimitAndTransactionV2Screen({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(32) },
-  moreText: { fontWeight: '600', color: Colors.primary2 },
+  moreText: { fontWeight: '600', color: Colors.brand },
 });

@@ -39,7 +39,7 @@ export default function SettingCard({ route }: ScreenProps<CardsRoutes['SettingC
   return (
     <View style={styles.page}>
       <Topbar title={t('view_account_card.setting_card')} />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView>
         <MenuItem text={t('view_account_card.viewCardInfo')} icon="icon-show" onPress={showData} />
         {cardType === 'C' && !common.checkSubCard(title) && (
           <MenuItem text={t('view_account_card.auto_deduction')} icon="account_hoantien" onPress={openDeduction} />
@@ -49,6 +49,7 @@ export default function SettingCard({ route }: ScreenProps<CardsRoutes['SettingC
             <MenuItem
               text={t('account.card_payment.on_off_payment')}
               icon="account_khoathe"
+              leftColor={Colors.yellow}
               onPress={() => push('LimitAndTransactionV2Screen', { creditItem })}
             />
             <View style={styles.new}>
@@ -83,8 +84,7 @@ export default function SettingCard({ route }: ScreenProps<CardsRoutes['SettingC
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
-  content: { padding: scaled(12) },
+  page: { flex: 1, backgroundColor: Colors.ground },
   new: {
     position: 'absolute',
     top: 0,

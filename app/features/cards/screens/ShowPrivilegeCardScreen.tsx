@@ -9,6 +9,7 @@ import { isSecure } from '#/core/webPage';
 import { openLink } from '#/platform/links';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { LOUNGE, OTHER_PRIVILEGES, PRIVILEGE_KINDS } from '../constants/privileges';
 import type { CardsRoutes } from '../routes';
 
@@ -139,15 +140,15 @@ const PrivilegeForeignFeeView = ({ fee }: { fee: ForeignFeePrivilege }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(32) },
-  box: { gap: scaled(8), padding: scaled(16), borderRadius: scaled(12), backgroundColor: Colors.white },
+  box: { gap: scaled(8), padding: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
   title: { fontSize: 16, fontWeight: 'bold' },
   text: { lineHeight: scaled(21) },
   fact: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12) },
-  label: { flexShrink: 1, color: Colors.gray400 },
+  label: { flexShrink: 1, color: Colors.quiet },
   value: { fontWeight: '600', textAlign: 'right' },
   more: { minHeight: 44, justifyContent: 'center', marginVertical: scaled(-8) },
-  link: { fontWeight: '600', color: Colors.primary2 },
-  note: { fontSize: 14, lineHeight: scaled(19), color: Colors.gray400 },
+  link: { fontWeight: '600', color: Colors.brand },
+  note: { fontSize: 14, lineHeight: scaled(19), color: Colors.quiet },
 });

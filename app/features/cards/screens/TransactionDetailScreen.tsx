@@ -13,6 +13,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { changed, formOf, isLocalCardDebit, isNapasDebit, type LimitScope, type SideForm } from '../limits';
 import type { CardsRoutes } from '../routes';
 import { useCardChallenge } from '../useCardChallenge';
@@ -153,30 +154,30 @@ function SetupLimitContent({ title, scope, side: { limited, amount }, mayBeUnlim
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   fill: { flex: 1 },
   content: { gap: scaled(12), padding: scaled(12) },
   block: {
     paddingHorizontal: scaled(16),
     paddingBottom: scaled(12),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), minHeight: 56 },
   texts: { flex: 1, gap: scaled(2), paddingVertical: scaled(8) },
   title: { fontSize: 16, fontWeight: '600' },
-  quiet: { fontSize: 14, lineHeight: scaled(19), color: Colors.gray400 },
+  quiet: { fontSize: 14, lineHeight: scaled(19), color: Colors.quiet },
   option: { minHeight: 44 },
   field: {
     flexDirection: 'row',
     alignItems: 'center',
     borderBottomWidth: 1,
-    borderBottomColor: Colors.gray200,
+    borderBottomColor: Colors.line,
   },
   wrong: { borderBottomColor: Colors.primary },
   input: { flex: 1, height: 44, fontSize: 16, fontWeight: '600' },
   error: { marginTop: scaled(6), fontSize: 14, color: Colors.primary },
-  words: { marginTop: scaled(6), fontSize: 14, fontStyle: 'italic', color: Colors.gray400 },
-  caption: { marginTop: scaled(6), fontSize: 14, color: Colors.gray400 },
-  note: { fontSize: 14, lineHeight: scaled(19), color: Colors.gray400, textAlign: 'center' },
+  words: { marginTop: scaled(6), fontSize: 14, fontStyle: 'italic', color: Colors.quiet },
+  caption: { marginTop: scaled(6), fontSize: 14, color: Colors.quiet },
+  note: { fontSize: 14, lineHeight: scaled(19), color: Colors.quiet, textAlign: 'center' },
 });

@@ -10,6 +10,7 @@ import { t } from '#/core/translator';
 import { accountOperations } from '#/features/accounts/state/account';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { isSwitchable, useCard } from '../card';
 import { PointList } from '../components/PointList';
 import { WorldEliteCardNotEligible } from '../components/WorldEliteCardNotEligible';
@@ -96,9 +97,9 @@ function WorldEliteCashbackHistoryTab({ contractNumber }: ListProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   fill: { flex: 1 },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(32) },
   button: { paddingHorizontal: scaled(16) },
-  search: { borderRadius: scaled(12), backgroundColor: Colors.white, overflow: 'hidden' },
+  search: { borderRadius: Corners.card, backgroundColor: Colors.white, overflow: 'hidden' },
 });

@@ -9,7 +9,6 @@ import { t } from '#/core/translator';
 import { accountOperations } from '#/features/accounts/state/account';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
-import { scaled } from '#/themes/scale';
 import { PRIVILEGE_KINDS, type PrivilegeKind } from '../constants/privileges';
 import type { CardsRoutes } from '../routes';
 
@@ -34,8 +33,9 @@ export default function WorldEliteCardPrivilegeScreen({
   return (
     <View style={styles.page}>
       <Topbar title={t('account.card_payment.privilege')} />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView>
         <MenuItem
+          leftColor={Colors.yellow}
           text={t('account.card_payment.world_elite_card.your_privilege')}
           icon="account_doiqua"
           onPress={() => push('WorldElitePrivilegeSummaryScreen')}
@@ -44,6 +44,7 @@ export default function WorldEliteCardPrivilegeScreen({
           const { menu, picture } = PRIVILEGE_KINDS[type];
           return (
             <MenuItem
+              leftColor={Colors.yellow}
               key={type}
               text={t(menu)}
               iconSvg={<Image source={Images[picture]} resizeMode="contain" style={styles.picture} />}
@@ -58,7 +59,6 @@ export default function WorldEliteCardPrivilegeScreen({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
-  content: { padding: scaled(12) },
+  page: { flex: 1, backgroundColor: Colors.ground },
   picture: { width: 32, height: 32 },
 });

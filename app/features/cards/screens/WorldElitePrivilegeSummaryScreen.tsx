@@ -21,12 +21,12 @@ export default function WorldElitePrivilegeSummaryScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   box: {
     gap: scaled(8),
     margin: scaled(12),
     padding: scaled(16),
-    borderRadius: scaled(Corners.card),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   title: { fontSize: 16, fontWeight: 'bold' },

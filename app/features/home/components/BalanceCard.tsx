@@ -6,6 +6,7 @@ import { TextLink } from '#/components/basics/TextLink';
 import { Touchable } from '#/components/basics/Touchable';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
+import { Corners } from '#/themes/sizes';
 import type { HomeBalance } from '../homeBalance';
 
 type Props = HomeBalance & { isLocked: boolean; onToggle: () => void; onRetry: () => void };
@@ -30,7 +31,7 @@ export function BalanceCard({ text, currency, isShown, state, isLocked, onToggle
           accessibilityLabel={t(isShown ? 'homeNew.hide_balance' : 'homeNew.show_balance')}
           style={styles.eye}
         >
-          <Icon name={isShown ? 'icon-show' : 'icon-visibiity'} size={22} color={Colors.primary2} />
+          <Icon name={isShown ? 'icon-show' : 'icon-visibiity'} size={22} color={Colors.brand} />
         </Touchable>
       </View>
       <View style={styles.line}>
@@ -55,14 +56,21 @@ export function BalanceCard({ text, currency, isShown, state, isLocked, onToggle
 }
 
 const styles = StyleSheet.create({
-  card: { flex: 1, paddingLeft: 16, paddingTop: 4, paddingBottom: 14, borderRadius: 16, backgroundColor: Colors.white },
+  card: {
+    flex: 1,
+    paddingLeft: 16,
+    paddingTop: 4,
+    paddingBottom: 14,
+    borderRadius: Corners.card,
+    backgroundColor: Colors.white,
+  },
   head: { flexDirection: 'row', alignItems: 'center' },
   caption: { flex: 1, fontSize: 14, color: Colors.neutral.color500 },
   eye: { width: 48, height: 44, alignItems: 'center', justifyContent: 'center' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 34, paddingRight: 12 },
-  amount: { fontSize: 20, fontWeight: 'bold', lineHeight: 34, color: Colors.neutral.color800 },
+  amount: { fontSize: 20, fontWeight: 'bold', lineHeight: 34, color: Colors.text },
   long: { fontSize: 16 },
   currency: { fontSize: 14, fontWeight: '600', color: Colors.neutral.color500 },
-  waiting: { width: 150, height: 22, borderRadius: 6 },
+  waiting: { width: 150, height: 22, borderRadius: Corners.mark },
   failed: { flexShrink: 1, fontSize: 14, color: Colors.neutral.color500 },
 });

@@ -7,7 +7,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { window } from '#/themes/scale';
-import { Type } from '#/themes/sizes';
+import { Corners, Type } from '#/themes/sizes';
 import { type HomeBanner, loadMarketingBanners } from '../banners';
 
 const HEIGHT = (window.width - 42) / 2.5;
@@ -101,5 +101,5 @@ const styles = StyleSheet.create({
     fontWeight: '600',
     color: Colors.white,
   },
-  picture: { height: HEIGHT, borderRadius: 16 },
+  picture: { height: HEIGHT, borderRadius: Corners.card },
 });

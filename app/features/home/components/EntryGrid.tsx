@@ -5,6 +5,7 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { Colors } from '#/themes/colors';
 import { window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 export type GridEntry = { key: string; title: string; icon: ReactElement; onPress: () => void };
 
@@ -46,8 +47,8 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { width: CELL, alignItems: 'center', paddingHorizontal: 4, marginBottom: 14 },
   icon: { height: 44, marginBottom: 4, alignItems: 'center', justifyContent: 'center' },
-  title: { height: TITLE, fontSize: 12, lineHeight: 17, textAlign: 'center', color: Colors.neutral.color800 },
-  square: { width: 36, height: 36, borderRadius: 8 },
+  title: { height: TITLE, fontSize: 12, lineHeight: 17, textAlign: 'center', color: Colors.text },
+  square: { width: 36, height: 36, borderRadius: Corners.card },
   lines: { height: TITLE, gap: 6 },
-  line: { width: CELL - 36, height: 14, borderRadius: 4 },
+  line: { width: CELL - 36, height: 14, borderRadius: Corners.mark },
 });

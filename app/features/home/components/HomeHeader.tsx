@@ -9,13 +9,14 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
+import { Corners } from '#/themes/sizes';
 
 type ToolProps = { icon: IconName; label: string; onPress: () => void; count?: number };
 
 const Tool = ({ icon, label, onPress, count = 0 }: ToolProps) => (
   <Touchable onPress={onPress} accessibilityLabel={label} style={styles.tool}>
     <View style={styles.circle}>
-      <Icon name={icon} size={22} color={Colors.primary2} />
+      <Icon name={icon} size={22} color={Colors.brand} />
     </View>
     {count > 0 && (
       <View style={styles.badge}>
@@ -63,7 +64,7 @@ const styles = StyleSheet.create({
   circle: {
     width: 38,
     height: 38,
-    borderRadius: 19,
+    borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.white09,
@@ -74,11 +75,11 @@ const styles = StyleSheet.create({
     left: 26,
     minWidth: 18,
     paddingHorizontal: 4,
-    borderRadius: 9,
+    borderRadius: Corners.round,
     backgroundColor: Colors.error,
   },
   count: { fontSize: 10, lineHeight: 18, textAlign: 'center', fontWeight: '600', color: Colors.white },
   greeting: { paddingHorizontal: 20, paddingTop: 4, paddingBottom: 14 },
   welcome: { fontSize: 14, color: Colors.neutral.color500 },
-  name: { minHeight: 28, fontSize: 20, fontWeight: 'bold', color: Colors.neutral.color800 },
+  name: { minHeight: 28, fontSize: 20, fontWeight: 'bold', color: Colors.text },
 });

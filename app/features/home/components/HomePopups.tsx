@@ -13,6 +13,7 @@ import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { Metrics } from '#/themes/metrics';
 import { window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { NoticeHtml } from '../inbox/components/NoticeHtml';
 import type { useHomeNotices } from '../useHomeNotices';
 
@@ -102,7 +103,7 @@ function HomeNotificationPopup({ show = false, item, onRequestClose, onRequestDe
         style={[styles.card, overlayStyle, { transform: [{ translateY }] }]}
       >
         <View style={[styles.badge, headerInnerStyles, { opacity }]}>
-          <Icon name={type === 'ME' ? 'icon-email' : 'account_doiqua'} size={33} color={Colors.primary2} />
+          <Icon name={type === 'ME' ? 'icon-email' : 'account_doiqua'} size={33} color={Colors.brand} />
         </View>
         <Text accessibilityRole="header" style={styles.title}>
           {title}
@@ -185,7 +186,7 @@ const styles = StyleSheet.create({
     maxWidth: 420,
     paddingTop: 44,
     paddingBottom: 16,
-    borderRadius: 20,
+    borderRadius: Corners.sheet,
     backgroundColor: Colors.white,
   },
   badge: {
@@ -194,7 +195,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: 64,
     height: 64,
-    borderRadius: 32,
+    borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.white,
@@ -206,10 +207,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 8,
     borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.primary2,
+    borderRadius: Corners.card,
+    borderColor: Colors.brand,
     fontWeight: '600',
-    color: Colors.primary2,
+    color: Colors.brand,
   },
   body: { height: window.height * 0.35, marginVertical: 12 },
   content: { paddingHorizontal: Metrics.normal, lineHeight: 21 },

@@ -14,6 +14,7 @@ import { getState } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { useEvent } from '#/core/useEvent';
 import { Colors } from '#/themes/colors';
+import { Corners } from '#/themes/sizes';
 
 const LOOKS: readonly (readonly [label: TextKey, icon: IconName])[] = [
   ['main.home', 'icon-home-old'],
@@ -48,7 +49,7 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
       {state.routes.map(({ key, name }, index) => {
         const [label, icon] = LOOKS[index]!;
         const isFocused = index === state.index;
-        const color = isFocused ? Colors.primary2 : Colors.gray8;
+        const color = isFocused ? Colors.brand : Colors.gray8;
         const press = () => {
           const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
           if (!isFocused && !event.defaultPrevented) change(name);
@@ -86,8 +87,14 @@ const styles = StyleSheet.create({
     elevation: 12,
   },
   tab: { flex: 1, alignItems: 'center', gap: 2, minHeight: 56 },
-  mark: { width: 28, height: 3, borderBottomLeftRadius: 3, borderBottomRightRadius: 3, marginBottom: 5 },
-  here: { backgroundColor: Colors.primary2 },
+  mark: {
+    width: 28,
+    height: 3,
+    borderBottomLeftRadius: Corners.round,
+    borderBottomRightRadius: Corners.round,
+    marginBottom: 5,
+  },
+  here: { backgroundColor: Colors.brand },
   label: { fontSize: 12 },
   strong: { fontWeight: '600' },
 });

@@ -6,6 +6,7 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
+import { Corners } from '#/themes/sizes';
 import { EntryGrid, type GridEntry, HomeSkeletonGrid } from './EntryGrid';
 
 /** Two rows are always there; what the bank has beside them opens below. */
@@ -30,7 +31,7 @@ export function ServiceMenu({ entries }: { entries?: readonly GridEntry[] }) {
             style={styles.toggle}
           >
             <Text style={styles.toggleText}>{t(isOpen ? 'application.collapse' : 'application.viewMore')}</Text>
-            <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={16} color={Colors.primary2} />
+            <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={16} color={Colors.brand} />
           </Touchable>
         </>
       )}
@@ -39,7 +40,7 @@ export function ServiceMenu({ entries }: { entries?: readonly GridEntry[] }) {
 }
 
 const styles = StyleSheet.create({
-  card: { paddingTop: 16, borderRadius: 16, backgroundColor: Colors.white },
+  card: { paddingTop: 16, borderRadius: Corners.card, backgroundColor: Colors.white },
   toggle: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -48,5 +49,5 @@ const styles = StyleSheet.create({
     minHeight: 44,
     marginTop: -8,
   },
-  toggleText: { fontSize: 12, fontWeight: '600', color: Colors.primary2 },
+  toggleText: { fontSize: 12, fontWeight: '600', color: Colors.brand },
 });

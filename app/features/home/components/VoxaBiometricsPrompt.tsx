@@ -5,6 +5,7 @@ import { PillButton } from '#/components/buttons/Button';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
+import { Corners } from '#/themes/sizes';
 
 type Props = { doItLater: () => void; continued: () => void };
 
@@ -21,7 +22,7 @@ export const VoxaBiometricsPrompt = ({ doItLater, continued }: Props) => (
     <PillButton
       text={t('voxa.action_doItLater')}
       color={Colors.white}
-      textColor={Colors.primary2}
+      textColor={Colors.brand}
       onPress={doItLater}
       style={styles.later}
     />
@@ -37,10 +38,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     padding: 12,
-    borderRadius: 12,
-    backgroundColor: Colors.light5,
+    borderRadius: Corners.card,
+    backgroundColor: Colors.ground,
   },
   mark: { width: 40, height: 40 },
-  later: { borderWidth: 1, borderColor: Colors.primary2 },
+  later: { borderWidth: 1, borderColor: Colors.brand },
   warning: { flex: 1, lineHeight: 21 },
 });

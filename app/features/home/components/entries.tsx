@@ -18,7 +18,7 @@ function Emblem({ item, size, glyph }: { item: HomeItem; size: number; glyph: nu
   if (typeof fileUrl === 'string')
     return <RemoteSvgIcon item={{ fileUrl }} width={size} height={size} fallback={general} />;
   if (fileUrl) return picture(fileUrl);
-  if (typeof icon === 'string') return icon ? <Icon name={icon} size={glyph} color={Colors.primary2} /> : general;
+  if (typeof icon === 'string') return icon ? <Icon name={icon} size={glyph} color={Colors.brand} /> : general;
   return icon ? picture(icon) : general;
 }
 

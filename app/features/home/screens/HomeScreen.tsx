@@ -22,6 +22,7 @@ import { Utils } from '#/core/utils';
 import { PartnerNotices } from '#/features/partners/usePartnerPage';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
+import { Corners } from '#/themes/sizes';
 import { openHomeBanner } from '../banners';
 import { BalanceCard } from '../components/BalanceCard';
 import { BannerStrip } from '../components/BannerStrip';
@@ -136,7 +137,7 @@ export default function HomeScreen({ route }: ScreenProps<HomeScreenParams | und
       <ScrollView
         scrollEventThrottle={32}
         onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0)}
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor={Colors.primary2} />}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor={Colors.brand} />}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.body}
       >
@@ -190,7 +191,7 @@ export default function HomeScreen({ route }: ScreenProps<HomeScreenParams | und
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.bg_home },
+  page: { flex: 1, backgroundColor: Colors.ground },
   background: { position: 'absolute', top: 0, width: '100%', height: 280 },
   picture: { width: '100%', height: '100%' },
   fade: { position: 'absolute', bottom: 0, width: '100%', height: 120 },
@@ -203,12 +204,12 @@ const styles = StyleSheet.create({
     width: 92,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 16,
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   gift: { width: 32, height: 32, marginBottom: 4 },
-  brand: { fontSize: 12, fontWeight: 'bold', lineHeight: 17, color: Colors.primary2 },
-  rewardsText: { fontSize: 12, lineHeight: 16, color: Colors.neutral.color600 },
-  card: { borderRadius: 16, backgroundColor: Colors.white },
-  heading: { padding: 16, paddingBottom: 12, fontSize: 16, fontWeight: 'bold', color: Colors.neutral.color800 },
+  brand: { fontSize: 12, fontWeight: 'bold', lineHeight: 17, color: Colors.brand },
+  rewardsText: { fontSize: 12, lineHeight: 16, color: Colors.quiet },
+  card: { borderRadius: Corners.card, backgroundColor: Colors.white },
+  heading: { padding: 16, paddingBottom: 12, fontSize: 16, fontWeight: 'bold', color: Colors.text },
 });

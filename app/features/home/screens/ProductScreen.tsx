@@ -138,4 +138,4 @@ export default function ProductScreen() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.mainBg } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.ground } });

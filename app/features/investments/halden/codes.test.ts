@@ -8,5 +8,5 @@ test('a secret answer has 5 to 25 plain letters, digits and signs', () => {
 
 test('terms and states have a name, or none', () => {
   expect([' m ', 'D', 'W'].map(getPeriod)).toEqual(['tháng', 'ngày', '']);
-  expect(['LCKD', null, undefined, 'X'].map(getTitleHaldenStatus)).toEqual(['Tạm khóa', 'Chưa đăng ký', '', '']);
+  expect(['LCKD', null, undefined, 'X'].map(getTitleHaldenStatus)).toEqual(['Tạm khoá', 'Chưa đăng ký', '', '']);
 });

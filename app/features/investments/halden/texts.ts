@@ -1,6 +1,6 @@
 export const haldenTexts = {
   'halden.halden_active': ['Đang hoạt động', 'Active'],
-  'halden.halden_locked': ['Tạm khóa', 'Locked'],
+  'halden.halden_locked': ['Tạm khoá', 'Locked'],
   'halden.halden_none_active': ['Chưa đăng ký', 'Not registered'],
   'halden.term': [
     'Tôi đã đọc và đồng ý với <b>điều khoản chương trình</b>',
@@ -21,7 +21,7 @@ export const haldenTexts = {
   ],
   'halden.paint_point_title_2': ['Lãi suất giữ nguyên', 'The same rate'],
   'halden.paint_point_desc_2': [
-    'Sổ tiết kiệm tiếp tục sinh lời với lãi suất đã thỏa thuận.',
+    'Sổ tiết kiệm tiếp tục sinh lời với lãi suất đã thoả thuận.',
     'Your savings go on earning the rate that was agreed.',
   ],
   'halden.paint_point_title_3': ['Chủ động mọi lúc', 'In your hands'],
@@ -35,7 +35,7 @@ export const haldenTexts = {
   'halden.coming_soon': ['Sắp ra mắt', 'Coming soon'],
   'halden.service_management': ['Quản lý dịch vụ', 'Your membership'],
   'halden.faq': ['Câu hỏi thường gặp', 'Questions and answers'],
-  'halden.unregister': ['Hủy đăng ký', 'Leave the programme'],
+  'halden.unregister': ['Huỷ đăng ký', 'Leave the programme'],
   'halden.secret_question': ['Câu hỏi bảo mật', 'Security question'],
   'halden.register_note': [
     'Hãy chọn các câu hỏi mà chỉ Quý khách biết câu trả lời. Quý khách cần trả lời lại khi tắt bảo vệ cho sổ tiết kiệm.',
@@ -110,11 +110,11 @@ export const haldenTexts = {
     'The programme is for our priority customers. The rewards tell you how to become one',
   ],
   'halden.error_message.halden_locked': [
-    'Chương trình đang tạm khóa. Vui lòng đến chi nhánh gần nhất để được mở lại',
+    'Chương trình đang tạm khoá. Vui lòng đến chi nhánh gần nhất để được mở lại',
     'The programme is locked. Please visit a branch to have it opened again',
   ],
   'halden.error_message.un_register_halden': [
-    'Để hủy đăng ký, Quý khách vui lòng đến chi nhánh gần nhất',
+    'Để huỷ đăng ký, Quý khách vui lòng đến chi nhánh gần nhất',
     'To leave the programme, please visit one of our branches',
   ],
 } as const;

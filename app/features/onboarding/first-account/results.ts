@@ -35,4 +35,4 @@ const LOOKS: Partial<Record<OpenAccountResultType, Look>> = {
 };
 
 export const lookOf = (type: OpenAccountResultType): Look =>
-  LOOKS[type] ?? { picture: 'timer', text: 'openAccount.openFailDescription', color: Colors.primary2 };
+  LOOKS[type] ?? { picture: 'timer', text: 'openAccount.openFailDescription', color: Colors.brand };

@@ -79,7 +79,7 @@ export default function Decree13({ route }: ScreenProps<Decree13Params>) {
       ) : (
         <View style={styles.foot}>
           <View style={styles.note}>
-            <Icon name="info" size={20} color={Colors.primary2} />
+            <Icon name="info" size={20} color={Colors.brand} />
             <Text numberOfLines={6} style={styles.noteText}>
               {t('decree13.agree_policy')}
             </Text>
@@ -103,5 +103,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   foot: { paddingHorizontal: scaled(20), paddingTop: scaled(12), borderTopWidth: 1, borderTopColor: Colors.line },
   note: { flexDirection: 'row', gap: scaled(10) },
-  noteText: { flex: 1, color: Colors.gray2 },
+  noteText: { flex: 1, color: Colors.quiet },
 });

@@ -54,7 +54,7 @@ export default function IntroSlider() {
         />
         <PillButton
           text={t(isLast ? 'welcome.start' : 'action.action_continue')}
-          textColor={Colors.primary2}
+          textColor={Colors.brand}
           onPress={next}
           style={styles.next}
         />

@@ -77,12 +77,7 @@ export default function Welcome({ route }: ScreenProps<OnboardingRoutes['Welcome
       </View>
       <View style={styles.buttons}>
         <PillButton text={t('welcome.signin')} onPress={signIn} />
-        <PillButton
-          text={t('welcome.register')}
-          textColor={Colors.primary2}
-          onPress={register}
-          style={styles.outlined}
-        />
+        <PillButton text={t('welcome.register')} textColor={Colors.brand} onPress={register} style={styles.outlined} />
       </View>
     </FrontPage>
   );
@@ -94,8 +89,8 @@ const styles = StyleSheet.create({
   middle: { flex: 1, justifyContent: 'center' },
   slide: { alignItems: 'center', paddingHorizontal: scaled(32) },
   picture: { width: scaled(320), height: scaled(273) },
-  title: { marginTop: scaled(24), fontSize: 20, fontWeight: 'bold', color: Colors.black1, textAlign: 'center' },
-  text: { marginTop: scaled(8), fontSize: 14, lineHeight: 22, color: Colors.gray2, textAlign: 'center' },
+  title: { marginTop: scaled(24), fontSize: 20, fontWeight: 'bold', color: Colors.text, textAlign: 'center' },
+  text: { marginTop: scaled(8), fontSize: 14, lineHeight: 22, color: Colors.quiet, textAlign: 'center' },
   buttons: { gap: scaled(12), paddingHorizontal: scaled(28) },
-  outlined: { backgroundColor: Colors.white, borderWidth: 1, borderColor: Colors.primary2 },
+  outlined: { backgroundColor: Colors.white, borderWidth: 1, borderColor: Colors.brand },
 });

@@ -29,5 +29,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: scaled(12) },
   name: { flex: 1 },
   strong: { fontWeight: 'bold' },
-  day: { color: Colors.gray400 },
+  day: { color: Colors.quiet },
 });

@@ -22,7 +22,7 @@ export const LimitRow = ({ title = t('overdraft.limit_require'), amount, onChang
 );
 
 const styles = StyleSheet.create({
-  currency: { color: Colors.gray2 },
+  currency: { color: Colors.quiet },
   field: { ...rowField, fontSize: 16 },
   strong: { fontWeight: 'bold' },
 });

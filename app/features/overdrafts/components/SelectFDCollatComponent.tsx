@@ -16,6 +16,7 @@ export const SelectFDCollatComponent = ({ data, chosen, onSubmit }: Props) => (
     title={t('overdraft.fromOnlineSaving.collateral')}
     prompt={t('overdraft.fromOnlineSaving.selectCollateralPlaceHolder')}
     chosen={chosen && amountText(chosen.principal)}
+    missing={!chosen}
     data={data?.FDList}
     labelOf={({ alias, receiptNoInString }) => `${alias} ${receiptNoInString}`}
     isChosen={({ receiptNo }) => receiptNo === chosen?.receiptNo}

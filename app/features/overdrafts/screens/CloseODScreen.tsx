@@ -114,9 +114,9 @@ const styles = StyleSheet.create({
     padding: scaled(16),
     gap: scaled(4),
     borderTopWidth: 8,
-    borderTopColor: Colors.mainBg,
+    borderTopColor: Colors.ground,
   },
   option: { minHeight: 44 },
-  quiet: { color: Colors.gray350 },
+  quiet: { color: Colors.faint },
   note: { justifyContent: 'flex-start' },
 });

@@ -67,7 +67,7 @@ export default function CreateOD({ route }: ScreenProps<OverdraftsRoutes['Create
   );
 
   const goOn = async () => {
-    if (!offer || !deposit) return Utils.toast(t('overdraft.fromOnlineSaving.error_odlimit_null'));
+    if (!offer || !deposit) return;
     if (!account) return Utils.toast(t('overdraft.fromOnlineSaving.error_ca_account_null'));
     if (!purpose) return Utils.toast(t('application.interrupted'));
     const order = {
@@ -95,7 +95,13 @@ export default function CreateOD({ route }: ScreenProps<OverdraftsRoutes['Create
   if (!offer) return <PendingPage {...titles} from={offered} />;
   if (!offer.FDList?.length) return <NoOffer {...titles} message={t('overdraft.fromOnlineSaving.message_error')} />;
   return (
-    <FormPage {...titles} busy={registering} loads={[accounts, purposes, terms]} onContinue={goOn}>
+    <FormPage
+      {...titles}
+      busy={registering}
+      loads={[accounts, purposes, terms]}
+      onContinue={goOn}
+      onMissing={() => !deposit && Utils.toast(t('overdraft.fromOnlineSaving.error_odlimit_null'))}
+    >
       <SelectFDCollatComponent data={offer} chosen={deposit} onSubmit={(picked) => setReceiptNo(picked.receiptNo)} />
       <InformationRow
         title={t('overdraft.fromOnlineSaving.overdraftLimit')}
@@ -158,5 +164,5 @@ const styles = StyleSheet.create({
   day: { flex: 1 },
   date: { marginVertical: -10 },
   strong: { fontWeight: 'bold' },
-  fixed: { fontWeight: 'bold', color: Colors.gray400 },
+  fixed: { fontWeight: 'bold', color: Colors.quiet },
 });

@@ -39,7 +39,7 @@ export default function ODListScreen() {
             key={acctNo}
             bottomline
             onPress={() => push('CloseODScreen', { accountNumber: acctNo })}
-            right={<Icon name="icon-detail" size={20} color={Colors.check} />}
+            right={<Icon name="icon-detail" size={20} color={Colors.brand} />}
           >
             <View style={styles.line}>
               <Text style={styles.name}>{`${t('overdraft.fromOnlineSaving.odAccount')} ${index + 1}`}</Text>
@@ -56,6 +56,6 @@ export default function ODListScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.ground },
   line: { flexDirection: 'row', gap: scaled(12) },
-  name: { flex: 1, fontWeight: 'bold', color: Colors.primary2 },
+  name: { flex: 1, fontWeight: 'bold', color: Colors.brand },
   strong: { fontWeight: 'bold' },
 });

@@ -12,6 +12,7 @@ import { accountText } from '#/core/utils/figures';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { marketPlaceComplete } from '../marketPlace';
 import type { MarketPlaceConfirmScreenParams } from '../routes';
 
@@ -71,10 +72,15 @@ export default function MarketPlaceConfirmScreen({ route }: ScreenProps<MarketPl
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   cards: { padding: scaled(16), gap: scaled(12) },
-  card: { paddingHorizontal: scaled(16), borderRadius: 12, overflow: 'hidden', backgroundColor: Colors.white },
-  heading: { paddingVertical: scaled(12), fontWeight: 'bold', color: Colors.grayBlack },
+  card: {
+    paddingHorizontal: scaled(16),
+    borderRadius: Corners.card,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
+  heading: { paddingVertical: scaled(12), fontWeight: 'bold', color: Colors.text },
   strong: { fontWeight: '600' },
-  remark: { paddingBottom: scaled(16), color: Colors.textBlack },
+  remark: { paddingBottom: scaled(16), color: Colors.text },
 });

@@ -20,6 +20,7 @@ import type { PaymentVoucher } from '#/features/partners/vouchers/records';
 import { transferOperations } from '#/features/transfers/state/transfer';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { getPayingAccounts, marketPlacePrepare } from '../marketPlace';
 import type { MarketPlaceInfoScreenParams } from '../routes';
 
@@ -104,6 +105,7 @@ function OrderForm({ paymentInfo, marketplaceParams, account, accountRow }: Form
         </View>
         <View style={styles.card}>
           <FieldInputCardPayment
+            quiet
             title={t('market_place.payment_content')}
             placeholder={t('market_place.place_holder_payment_content')}
             value={content}
@@ -144,10 +146,9 @@ export default function MarketPlaceInfoScreen({ route }: ScreenProps<MarketPlace
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   fill: { flex: 1 },
   cards: { padding: scaled(16), gap: scaled(12) },
-  card: { borderRadius: 12, overflow: 'hidden', backgroundColor: Colors.white },
-  heading: { paddingTop: scaled(16), paddingHorizontal: scaled(16), fontWeight: 'bold', color: Colors.grayBlack },
-  waiting: { alignSelf: 'center', margin: scaled(8) },
+  card: { borderRadius: Corners.card, overflow: 'hidden', backgroundColor: Colors.white },
+  heading: { paddingTop: scaled(16), paddingHorizontal: scaled(16), fontWeight: 'bold', color: Colors.text },
 });

@@ -62,7 +62,7 @@ export default function MarketPlacePartnerScreen({ route }: ScreenProps<MarketPl
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   waiting: { position: 'absolute', top: '30%', alignSelf: 'center' },
   refused: { margin: 24, textAlign: 'center' },
 });

@@ -45,7 +45,7 @@ export default function MarketPlaceResultScreen({ route }: ScreenProps<MarketPla
             <PillButton
               text={t('market_place.order_management')}
               onPress={openPartner}
-              textColor={Colors.primary2}
+              textColor={Colors.brand}
               style={[styles.button, styles.white]}
             />
             <PillButton text={t('market_place.other_transaction')} onPress={openPartner} style={styles.button} />
@@ -91,8 +91,8 @@ export default function MarketPlaceResultScreen({ route }: ScreenProps<MarketPla
 }
 
 const styles = StyleSheet.create({
-  amount: { marginBottom: scaled(12), fontSize: 28, fontWeight: 'bold', textAlign: 'center', color: Colors.primary2 },
+  amount: { marginBottom: scaled(12), fontSize: 28, fontWeight: 'bold', textAlign: 'center', color: Colors.brand },
   buttons: { flexDirection: 'row', gap: scaled(12), paddingHorizontal: scaled(20) },
   button: { flex: 1, paddingHorizontal: scaled(8) },
-  white: { backgroundColor: Colors.white, borderWidth: 1, borderColor: Colors.primary2 },
+  white: { backgroundColor: Colors.white, borderWidth: 1, borderColor: Colors.brand },
 });

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LoadingMark } from '#/components/basics/Loading';
-import { Text } from '#/components/basics/Text';
 import { LongList } from '#/components/lists/LongList';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import type { Load } from '#/core/load';
 import { t } from '#/core/translator';
@@ -11,11 +11,7 @@ import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 
 const Empty = () => (
-  <View style={styles.empty}>
-    <Image source={Images.voucher_empty} style={styles.picture} resizeMode="contain" />
-    <Text style={styles.title}>{t('evoucher.empty')}</Text>
-    <Text style={styles.text}>{t('evoucher.descEmpty')}</Text>
-  </View>
+  <EmptyState title={t('evoucher.empty')} text={t('evoucher.descEmpty')} picture={Images.voucher_empty} />
 );
 
 type Props<Voucher> = {
@@ -47,11 +43,7 @@ export function VoucherList<Voucher>({ vouchers, from, rowHeight, children }: Pr
 }
 
 const styles = StyleSheet.create({
-  list: { flex: 1, backgroundColor: Colors.mainBg },
+  list: { flex: 1, backgroundColor: Colors.ground },
   top: { height: scaled(16) },
   waiting: { alignSelf: 'center', marginTop: scaled(80) },
-  empty: { alignItems: 'center', paddingTop: scaled(72), paddingHorizontal: scaled(32) },
-  picture: { width: 180, height: 135, marginBottom: scaled(20) },
-  title: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', textAlign: 'center' },
-  text: { marginTop: scaled(8), fontSize: 14, lineHeight: 21, textAlign: 'center', color: Colors.gray400 },
 });

@@ -3,6 +3,7 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 type Props = {
   tags: readonly string[];
@@ -45,7 +46,7 @@ const styles = StyleSheet.create({
     minHeight: 36,
     justifyContent: 'center',
     paddingHorizontal: scaled(14),
-    borderRadius: 18,
+    borderRadius: Corners.round,
     borderWidth: 1,
     borderColor: Colors.line,
     backgroundColor: Colors.white,

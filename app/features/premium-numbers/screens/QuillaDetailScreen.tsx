@@ -16,7 +16,7 @@ import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
-import { Corners } from '#/themes/sizes';
+import { Corners, OwnCorners } from '#/themes/sizes';
 import type { PremiumNumbersRoutes } from '../routes';
 import { formatSpaceAccNumber } from '../rules';
 import { useSavedPicture } from '../useSavedPicture';
@@ -85,12 +85,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: scaled(12),
     overflow: 'hidden',
-    borderRadius: 32,
+    borderRadius: OwnCorners.keepsake,
     backgroundColor: Colors.black2,
   },
   ink: { color: GOLD, textAlign: 'center', fontFamily: FONT.GOTHAM_ROUNDED_BOLD },
   owner: { fontSize: 20 },
   number: { fontSize: 28 },
-  code: { padding: scaled(8), borderRadius: scaled(Corners.card), backgroundColor: GOLD },
+  code: { padding: scaled(8), borderRadius: Corners.card, backgroundColor: GOLD },
   actions: { paddingBottom: scaled(16) },
 });

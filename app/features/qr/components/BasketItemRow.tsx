@@ -43,7 +43,7 @@ export function BasketItemRow({ item, onQuantity, onRemove }: Props) {
           {price > 0 && <AmountLabel value={price} currency="VND" style={styles.price} />}
         </View>
         <Touchable wait={0} onPress={step(-1)} accessibilityLabel={t('qrcode.fewer')} style={styles.button}>
-          <Icon name="minus-circle" size={26} color={Colors.primary2} />
+          <Icon name="minus-circle" size={26} color={Colors.brand} />
         </Touchable>
         <TextInput
           accessibilityLabel={`${t('qrcode.quantity')}: ${productName}`}
@@ -58,7 +58,7 @@ export function BasketItemRow({ item, onQuantity, onRemove }: Props) {
           style={styles.quantity}
         />
         <Touchable wait={0} onPress={step(1)} accessibilityLabel={t('qrcode.more')} style={styles.button}>
-          <Icon name="plus-circle" size={26} color={Colors.primary2} />
+          <Icon name="plus-circle" size={26} color={Colors.brand} />
         </Touchable>
       </View>
     </View>
@@ -70,12 +70,12 @@ const styles = StyleSheet.create({
     paddingVertical: scaled(12),
     paddingHorizontal: scaled(16),
     borderBottomWidth: 1,
-    borderBottomColor: Colors.gray200,
+    borderBottomColor: Colors.line,
   },
   line: { flexDirection: 'row', alignItems: 'center' },
   name: { flex: 1, fontWeight: 'bold' },
   facts: { flex: 1, gap: scaled(2) },
-  code: { fontSize: 14, color: Colors.gray2 },
+  code: { fontSize: 14, color: Colors.quiet },
   price: { fontWeight: '600' },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   quantity: { width: 44, height: 44, textAlign: 'center', fontSize: 16, fontWeight: 'bold' },

@@ -15,7 +15,7 @@ type Props = {
 
 const half = (window.width - scaled(52)) / 2;
 const row = { flexDirection: 'row', justifyContent: 'center', gap: scaled(12) } as const;
-const quiet = { backgroundColor: Colors.white, borderWidth: 1, borderColor: Colors.primary2 };
+const quiet = { backgroundColor: Colors.white, borderWidth: 1, borderColor: Colors.brand };
 
 /** Another product can join the basket before it is paid. */
 export const QrcodeExchangeFooter = ({ onReAction, onSubmit, loading, disabled }: Props) => (
@@ -23,7 +23,7 @@ export const QrcodeExchangeFooter = ({ onReAction, onSubmit, loading, disabled }
     <PillButton
       text={t('qrcode.scan_more')}
       width={half}
-      textColor={Colors.primary2}
+      textColor={Colors.brand}
       style={quiet}
       disabled={loading}
       onPress={onReAction}

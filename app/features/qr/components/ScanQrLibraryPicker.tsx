@@ -6,7 +6,7 @@ import { PillButton } from '#/components/buttons/Button';
 import { usePause } from '#/components/hooks/usePause';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { pickPhoto, readPhoto } from '#/platform/photos';
+import { pickPhoto, QRreader } from '#/platform/photos';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 
@@ -32,7 +32,7 @@ export function ScanQrLibraryPicker({ ref, onRead, onCancel }: Props) {
     const chosen = await pickPhoto();
     if (!chosen) return onCancel();
     setPhoto(chosen);
-    const text = await readPhoto(chosen).catch((error) => void tellFailed(error));
+    const text = await QRreader(chosen).catch((error) => void tellFailed(error));
     if (text) return onRead(text);
     Utils.showActionAlert({
       message: t('transfer.QRZaloInvalid'),
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: scaled(16),
     padding: scaled(16),
-    backgroundColor: Colors.mainBg,
+    backgroundColor: Colors.ground,
   },
   photo: { flex: 1, alignSelf: 'stretch' },
 });

@@ -20,6 +20,7 @@ import { Utils } from '#/core/utils';
 import { employeeOperations, rolloutAccounts } from '#/features/home/staff/state';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { LONGEST_PURPOSE, purposeOf } from '../state/accountCode';
 import { shortKind } from '../virtualAccounts';
 
@@ -140,12 +141,12 @@ const styles = StyleSheet.create({
     gap: scaled(6),
     margin: scaled(16),
     padding: scaled(12),
-    borderRadius: scaled(12),
-    backgroundColor: Colors.light6,
+    borderRadius: Corners.card,
+    backgroundColor: Colors.ground,
   },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scaled(8) },
-  title: { fontWeight: 'bold', color: Colors.primary2 },
-  hint: { color: Colors.gray2 },
+  title: { fontWeight: 'bold', color: Colors.brand },
+  hint: { color: Colors.quiet },
   choice: { minHeight: 44 },
   number: { fontWeight: 'bold' },
 });

@@ -19,7 +19,7 @@ type Props = { tab: number; onChange: (tab: number) => void };
 export const ScanQrTabBar = ({ tab, onChange }: Props) => (
   <View accessibilityRole="tablist" style={styles.bar}>
     {TABS.map(([icon, label], index) => {
-      const color = index === tab ? Colors.primary2 : Colors.gray8;
+      const color = index === tab ? Colors.brand : Colors.gray8;
       return (
         <Touchable
           key={label}

@@ -86,13 +86,13 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
   const isShop = isOfProducts(basket);
   const seller = items.at(-1)?.infoView ?? {};
   const { accounts, account, pickAccountNo, load } = usePayingAccount({ onlyActive: true });
-  const [typed, setTyped] = useState(() => group(String(totalOf(basket) || '')));
-  const [content, setContent] = useState('');
+  const [amountPayment, setAmountPayment] = useState(() => group(String(totalOf(basket) || '')));
+  const [remark, setRemark] = useState('');
   const [code, setCode] = useState('');
   const { prepare, busy, prompts } = useQrOrder();
 
   const isPriced = isShop && hasPrices(basket);
-  const amount = isPriced ? totalOf(basket) : (numberOf(typed) ?? 0);
+  const amount = isPriced ? totalOf(basket) : (numberOf(amountPayment) ?? 0);
   const promotion = usePromotion({ amount, code, seller, jsonQr: buildBasketPayload(basket) });
   const toPay = promotion.toPay ?? amount;
 
@@ -101,12 +101,12 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
     if (isShop && !countOf(basket)) return Utils.toast(t('qrcode.no_quantity'));
     if (!amount) return Utils.toast(t('qrcode.amountInput'));
     if (toPay > Number(account.availableBalance)) return Utils.toast(t('transfer.exceed_available_balance'));
-    const remark = Utils.clean_vietnamese(content.trim());
+    const note = Utils.clean_vietnamese(remark.trim());
     const order: QrOrder = {
-      jsonQr: buildBasketPayload(basket, remark),
+      jsonQr: buildBasketPayload(basket, note),
       amount,
       code,
-      remark,
+      remark: note,
       seller,
       rolloutAccountNo: account.acctNo,
       fromAcc: account.accountInString ?? account.acctNo,
@@ -165,9 +165,9 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
           <Text style={rowStyles.words}>{transferSelectors.amountToWord(String(amount))}</Text>
         </FormRow>
       ) : (
-        <AmountRow amount={typed} onChange={setTyped} max={Number(account?.availableBalance) || 0} />
+        <AmountRow amount={amountPayment} onChange={setAmountPayment} max={Number(account?.availableBalance) || 0} />
       )}
-      {takesContent(basket) && <ContentRow content={content} onChange={setContent} />}
+      {takesContent(basket) && <ContentRow content={remark} onChange={setRemark} />}
       <FieldInput
         title={t('qrcode.voucher')}
         placeholder={t('qrcode.discountInput')}

@@ -19,7 +19,7 @@ const row = {
   minHeight: 56,
   paddingHorizontal: scaled(16),
   borderBottomWidth: 1,
-  borderBottomColor: Colors.gray200,
+  borderBottomColor: Colors.line,
 } as const;
 
 /** How the goods reach the customer. */

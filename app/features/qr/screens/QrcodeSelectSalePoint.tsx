@@ -68,7 +68,7 @@ export default function QrcodeSelectSalePoint({ route }: ScreenProps<QrRoutes['Q
         onDeleteItem={remove}
       />
       <Touchable onPress={add} style={styles.add}>
-        <Icon name="plus-circle" size={24} color={Colors.primary2} />
+        <Icon name="plus-circle" size={24} color={Colors.brand} />
         <Text style={styles.text}>{t('qrcode.new_address')}</Text>
       </Touchable>
     </FormPage>
@@ -77,5 +77,5 @@ export default function QrcodeSelectSalePoint({ route }: ScreenProps<QrRoutes['Q
 
 const styles = StyleSheet.create({
   add: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), minHeight: 52, paddingHorizontal: scaled(16) },
-  text: { fontWeight: 'bold', color: Colors.primary2 },
+  text: { fontWeight: 'bold', color: Colors.brand },
 });

@@ -20,9 +20,11 @@ export type QrcodeState = {
   /** The basket that is collected and paid, or the document that is shown. */
   oldInforPayment: PaymentBasket | BondDocument | null;
   initLoanLdp: LoanOffer | null;
+  /** The scanner asks for the cards, and the withdrawal begins with them. */
+  listCardByCif: CardItem[] | null;
 };
 
-const initial: QrcodeState = { oldInforPayment: null, initLoanLdp: null };
+const initial: QrcodeState = { oldInforPayment: null, initLoanLdp: null, listCardByCif: null };
 
 const GATEWAY = { usingEdge: true, method: 'POST' } as const;
 const GATEWAY_GET = { usingEdge: true, method: 'GET' } as const;
@@ -31,13 +33,18 @@ export const qrcode = slice('qrcode', initial, {
   // The scanner tells why, and then goes on.
   parseQrData: { type: 'PARSE_QRCODE', request: 'parseQrData', flags: { hideError: true } },
   setOldInfoPayment: { type: 'SET_OLD_INFOPAYMENT', takes: 'oldInforPayment' },
-  reset: { type: 'RESET', takes: () => initial },
+  reset: { type: 'RESET', clears: ['oldInforPayment', 'initLoanLdp'] },
 
   checkPromotioncode: { type: 'CHECK_PROMOTION_CODE', request: 'checkPromotioncode' },
   sendOTPQrCode: { type: 'QRCODE_SEND_OTP', request: 'sendOTPRecharge' },
   completeQrcodeRecharge: { type: 'COMPLETE_QR_RECHARGE', request: 'completeRecharge' },
 
-  getListCardByCif: { type: 'transfer/GET_LIST_CARD_BY_CIF', request: 'getListCardByCif', flags: GATEWAY_GET },
+  getListCardByCif: {
+    type: 'transfer/GET_LIST_CARD_BY_CIF',
+    request: 'getListCardByCif',
+    flags: GATEWAY_GET,
+    keeps: 'listCardByCif',
+  },
   getLimitAmount: { type: 'transfer/GET_LIMIT_AMOUNT', request: 'getLimitAmount', flags: GATEWAY_GET },
   getLimitCard: { type: 'transfer/GET_LIMIT_CARD', request: 'getLimitCard', flags: GATEWAY },
   getListVoucher: { type: 'transfer/GET_LIST_VOUCHER', request: 'getListVoucher', flags: GATEWAY },
@@ -65,7 +72,7 @@ export const qrcodeOperations = {
   checkPromotioncode: operations.checkPromotioncode as Asks<{ discountedAmount?: number | string }>,
   sendOTPQrCode: operations.sendOTPQrCode as Asks<PreparedBasket>,
   completeQrcodeRecharge: operations.completeQrcodeRecharge as Asks<{ message?: string } | null>,
-  getListCardByCif: (cifNo: string) => operations.getListCardByCif({ cifNo }) as ApiAction<CardItem[] | null>,
+  getListCardByCif: (cifNo: string) => operations.getListCardByCif({ cifNo }),
   getLimitAmount: operations.getLimitAmount as Asks<CashLimits>,
   getLimitCard: (cardNumber: string) => operations.getLimitCard({ cardNumber }) as ApiAction<CardLimit[]>,
   getListVoucher: operations.getListVoucher as Asks<VoucherList>,

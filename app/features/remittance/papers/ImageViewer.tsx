@@ -6,6 +6,7 @@ import { Popup, useShut } from '#/components/sheets/Popup';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { hasNotch, scaled, window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { type HeldPaper, PaperPicture } from './PaperPicture';
 
 export type ImageViewerHandle = {
@@ -91,7 +92,7 @@ const styles = StyleSheet.create({
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 22,
+    borderRadius: Corners.round,
     backgroundColor: Colors.veil,
   },
   arrow: { top: window.height / 2 - 22 },

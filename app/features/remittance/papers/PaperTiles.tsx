@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     height: 26,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 13,
+    borderRadius: Corners.round,
     backgroundColor: Colors.veil,
   },
   add: {

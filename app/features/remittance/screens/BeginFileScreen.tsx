@@ -1,17 +1,16 @@
-import { useEffect, useState } from 'react';
-import { ActivityIndicator } from 'react-native';
+import { useState } from 'react';
 import { useCopy } from '#/components/hooks/useCopy';
 import { useVisit } from '#/components/hooks/useVisit';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { FormPage } from '#/components/pages/FormPage';
 import { useAsk } from '#/core/ask';
+import { useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { userOperations } from '#/core/user/state';
 import { Utils } from '#/core/utils';
-import { Colors } from '#/themes/colors';
 import { ContainerRadio } from '../components/ContainerRadio';
 import { ContainerUpload } from '../components/ContainerUpload';
 import { EmailView, NOBODY, type Referrer, ReferrerView } from '../components/ContainerView';
@@ -33,13 +32,10 @@ function usePapersFor(code: string, suffix: string) {
   const known = useSelector(({ ttr }) =>
     ttr.checklist.find((entry) => entry.code === purposeCode && entry.data?.length),
   );
-  const [ask, asking] = useAsk();
-  const load = () => {
-    if (!known)
-      void ask(ttrOperations.getChecklistDoc(checklistKey(code, suffix), { code: purposeCode }), { repeatable: true });
-  };
-  useEffect(load, [purposeCode]);
-  return { papers: known?.data ?? [], asking, load };
+  const load = useLookup(known ? undefined : purposeCode, (wanted) =>
+    ttrOperations.getChecklistDoc(checklistKey(code, suffix), { code: wanted }),
+  );
+  return { papers: known?.data ?? [], load };
 }
 
 /** The bank may know already who has recommended the service. */
@@ -60,7 +56,7 @@ export default function BeginFileScreen({ route }: Props) {
   const choices = purpose.choices?.(accountType) ?? [];
   const [choice, setChoice] = useState(choices[0]);
   const suffix = choice?.suffix ?? '';
-  const { papers, asking, load } = usePapersFor(code, suffix);
+  const { papers, load } = usePapersFor(code, suffix);
   const [typed, setTyped] = useState(NOBODY);
   const known = referrerIn(papers);
   const [email, setEmail] = useCopy(useSelector(({ user }) => user.email) ?? '');
@@ -114,11 +110,7 @@ export default function BeginFileScreen({ route }: Props) {
         <ContainerUpload title={t('ttr.contentFile')} subTitle={t('ttr.list_doc_upload_note')} data={papers} />
       ) : (
         <Section title={t('ttr.contentFile')}>
-          {asking ? (
-            <ActivityIndicator color={Colors.brand} style={{ margin: 24 }} />
-          ) : (
-            <RetryNotice text={t('ttr.papers_not_loaded')} onRetry={load} />
-          )}
+          <Loaded from={{ ...load, data: undefined }} failed={t('ttr.papers_not_loaded')} />
         </Section>
       )}
       <EmailView title={t('ttr.emailTitle')} value={email} error={wrong} onChange={setEmail} />

@@ -5,6 +5,7 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { VoucherDetailRecord } from '../records';
 import { Kerno } from './Kerno';
 import { LinearGradientButton } from './LinearGradientButton';
@@ -59,7 +60,7 @@ export function ConfirmVoucherSheet({ visible, detail, onClose, onConfirm }: Pro
 const styles = StyleSheet.create({
   body: { padding: scaled(16), gap: 8 },
   voucher: { flexDirection: 'row', gap: 12 },
-  picture: { width: scaled(112), height: scaled(72), borderRadius: 12 },
+  picture: { width: scaled(112), height: scaled(72), borderRadius: Corners.card },
   facts: { flex: 1, gap: 6 },
   name: { fontSize: 16, lineHeight: 21, fontWeight: '600', color: Colors.title_blue },
   stamp: { alignItems: 'flex-start' },
@@ -72,7 +73,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     minHeight: 52,
     paddingHorizontal: scaled(16),
-    borderRadius: 12,
+    borderRadius: Corners.card,
     borderWidth: 1,
     borderColor: Colors.line,
   },

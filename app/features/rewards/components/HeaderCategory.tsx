@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     minHeight: 38,
     justifyContent: 'center',
     paddingHorizontal: 14,
-    borderRadius: 19,
+    borderRadius: Corners.round,
     borderWidth: 1,
     borderColor: Colors.line,
     backgroundColor: Colors.white,

@@ -10,6 +10,7 @@ import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { VoucherDetailRecord } from '../records';
 import { VoucherThumbnail } from './VoucherThumbnail';
 
@@ -90,9 +91,9 @@ const styles = StyleSheet.create({
   strip: {
     height: HEIGHT,
     overflow: 'hidden',
-    borderBottomLeftRadius: 24,
-    borderBottomRightRadius: 24,
-    backgroundColor: Colors.boderBottomColor,
+    borderBottomLeftRadius: Corners.sheet,
+    borderBottomRightRadius: Corners.sheet,
+    backgroundColor: Colors.line,
   },
   picture: { width: window.width, height: HEIGHT },
   large: { width: window.width, height: window.width },
@@ -101,7 +102,7 @@ const styles = StyleSheet.create({
     left: scaled(16),
     width: 44,
     height: 44,
-    borderRadius: 22,
+    borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: veil,
@@ -112,7 +113,7 @@ const styles = StyleSheet.create({
     bottom: scaled(16),
     paddingVertical: 3,
     paddingHorizontal: 12,
-    borderRadius: 12,
+    borderRadius: Corners.card,
     overflow: 'hidden',
     fontSize: 12,
     lineHeight: 18,

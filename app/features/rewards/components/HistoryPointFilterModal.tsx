@@ -8,6 +8,7 @@ import { Sheet } from '#/components/sheets/Sheet';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { EVERYTHING, type HistoryFilter, KINDS, lastMonths, SOURCES, SPENT } from '../history';
 import { inLanguage } from '../language';
 import { SheetButtons } from './SheetButtons';
@@ -117,7 +118,7 @@ const styles = StyleSheet.create({
     minWidth: scaled(88),
     alignItems: 'center',
     padding: 10,
-    borderRadius: 12,
+    borderRadius: Corners.card,
     borderWidth: 1,
     borderColor: Colors.line,
   },

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Button } from '#/components/buttons/Button';
 import { Colors } from '#/themes/colors';
+import { OwnCorners } from '#/themes/sizes';
 
 type Props = {
   title: string;
@@ -30,7 +31,7 @@ export const LinearGradientButton = ({ title, onClick, isDisabled, loading, extr
 );
 
 const styles = StyleSheet.create({
-  box: { borderRadius: 8, overflow: 'hidden' },
+  box: { borderRadius: OwnCorners.rewards, overflow: 'hidden' },
   press: { minHeight: 48, paddingVertical: 8, paddingHorizontal: 12 },
   title: { fontSize: 16, lineHeight: 24, fontWeight: '600', color: Colors.white, textAlign: 'center' },
 });

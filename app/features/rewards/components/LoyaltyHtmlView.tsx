@@ -3,6 +3,7 @@ import { Image, StyleSheet, type TextStyle, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Colors } from '#/themes/colors';
 import { window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { inLines, type Part, type Piece, readHtml } from '../html';
 
 const bold = { fontWeight: 'bold' } as const;
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
   text: { gap: 6 },
   words: { fontSize: 14, lineHeight: 21, color: Colors.title_blue },
   item: { flexDirection: 'row', gap: 10 },
-  dot: { width: 5, height: 5, marginTop: 8, borderRadius: 3, backgroundColor: Colors.brand },
+  dot: { width: 5, height: 5, marginTop: 8, borderRadius: Corners.round, backgroundColor: Colors.brand },
   fill: { flex: 1 },
   list: { gap: 6 },
   row: { flexDirection: 'row' },

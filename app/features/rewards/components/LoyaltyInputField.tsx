@@ -6,6 +6,7 @@ import { Touchable } from '#/components/basics/Touchable';
 import { TextInput, type TextInputHandle, type TextInputProps } from '#/components/fields/TextInput';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
+import { Corners } from '#/themes/sizes';
 
 type Props = Omit<TextInputProps, 'onChangeText'> & {
   value: string;
@@ -60,7 +61,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingLeft: 14,
-    borderRadius: 12,
+    borderRadius: Corners.card,
     borderWidth: 1,
     borderColor: Colors.line,
     backgroundColor: Colors.white,

@@ -5,7 +5,7 @@ import { MessageBox } from '#/components/messages/MessageBox';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { OwnType } from '#/themes/sizes';
+import { Corners, OwnType } from '#/themes/sizes';
 
 type Props = { isVisible: boolean; onClose: () => void; onConfirm: () => void };
 
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   badge: {
     width: 56,
     height: 56,
-    borderRadius: 28,
+    borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.brandTint,

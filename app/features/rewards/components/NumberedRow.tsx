@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Colors } from '#/themes/colors';
+import { Corners } from '#/themes/sizes';
 
 /** One of several points, behind its number; a footnote has none. */
 export const NumberedRow = ({ number, children }: { number?: number; children: ReactNode }) => (
@@ -18,7 +19,7 @@ const styles = StyleSheet.create({
   circle: {
     width: 24,
     height: 24,
-    borderRadius: 12,
+    borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.brandTint,

@@ -5,7 +5,7 @@ import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
-import { OwnType } from '#/themes/sizes';
+import { Corners, OwnType } from '#/themes/sizes';
 import { LinearGradientButton } from './LinearGradientButton';
 
 export type RewardsNotice = readonly [title: TextKey, message: TextKey];
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   badge: {
     width: 48,
     height: 48,
-    borderRadius: 24,
+    borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.badgeRing,

@@ -3,6 +3,7 @@ import { PillButton } from '#/components/buttons/Button';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { OwnCorners } from '#/themes/sizes';
 import { LinearGradientButton } from './LinearGradientButton';
 
 type Props = { onReset: () => void; onApply: () => void };
@@ -21,7 +22,7 @@ const styles = StyleSheet.create({
   reset: {
     flex: 1,
     paddingHorizontal: 0,
-    borderRadius: 8,
+    borderRadius: OwnCorners.rewards,
     borderWidth: 1,
     borderColor: Colors.brand,
     backgroundColor: Colors.white,

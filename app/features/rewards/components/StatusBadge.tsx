@@ -3,6 +3,7 @@ import { Text } from '#/components/basics/Text';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
+import { Corners } from '#/themes/sizes';
 import type { VoucherDetailRecord, VoucherRecord } from '../records';
 import { endOf, stampOf } from '../stamp';
 
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
   pill: {
     paddingVertical: 3,
     paddingHorizontal: 10,
-    borderRadius: 12,
+    borderRadius: Corners.card,
     overflow: 'hidden',
     fontSize: 12,
     lineHeight: 18,

@@ -278,7 +278,7 @@ const styles = StyleSheet.create({
     minHeight: 36,
     justifyContent: 'center',
     paddingHorizontal: 14,
-    borderRadius: 18,
+    borderRadius: Corners.round,
     borderWidth: 1,
     borderColor: Colors.brand,
   },
@@ -304,7 +304,7 @@ const styles = StyleSheet.create({
   categoryIcon: {
     width: 52,
     height: 52,
-    borderRadius: 26,
+    borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.brandTint,

@@ -9,6 +9,7 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { Kerno } from '../components/Kerno';
 import { LinearGradientButton } from '../components/LinearGradientButton';
 import { LoyaltyInputField } from '../components/LoyaltyInputField';
@@ -90,7 +91,7 @@ const styles = StyleSheet.create({
     minHeight: 56,
     justifyContent: 'center',
     paddingHorizontal: 14,
-    borderRadius: 12,
+    borderRadius: Corners.card,
     backgroundColor: Colors.light6,
   },
   figure: { color: Colors.brand },

@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
     minHeight: 40,
     gap: 6,
     paddingHorizontal: 12,
-    borderRadius: 20,
+    borderRadius: Corners.round,
     borderWidth: 1,
     borderColor: Colors.line,
     backgroundColor: Colors.white,
@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
   onText: { fontWeight: '600', color: Colors.brand },
   count: {
     minWidth: 18,
-    borderRadius: 9,
+    borderRadius: Corners.round,
     overflow: 'hidden',
     fontSize: 12,
     lineHeight: 18,

@@ -20,7 +20,7 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
-import { OwnType } from '#/themes/sizes';
+import { Corners, OwnType } from '#/themes/sizes';
 import {
   ExpiringPointsNotice,
   HotDealsSection,
@@ -222,7 +222,12 @@ export default function QZBRewardsScreen(props: ScreenProps<RewardsRoutes['QZBRe
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.ground },
-  banner: { height: scaled(220), borderBottomLeftRadius: 28, borderBottomRightRadius: 28, overflow: 'hidden' },
+  banner: {
+    height: scaled(220),
+    borderBottomLeftRadius: Corners.sheet,
+    borderBottomRightRadius: Corners.sheet,
+    overflow: 'hidden',
+  },
   whole: { width: '100%', height: '100%' },
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: 52 },
   back: { width: 52, height: 48, alignItems: 'center', justifyContent: 'center' },
@@ -234,7 +239,7 @@ const styles = StyleSheet.create({
     right: 8,
     minWidth: 18,
     height: 18,
-    borderRadius: 9,
+    borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.primary,

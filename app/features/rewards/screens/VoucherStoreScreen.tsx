@@ -18,6 +18,7 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { ALL, HeaderCategory, HOT } from '../components/HeaderCategory';
 import { Kerno } from '../components/Kerno';
 import { Nothing, RewardsFrame } from '../components/RewardsFrame';
@@ -222,7 +223,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     paddingLeft: 14,
-    borderRadius: 22,
+    borderRadius: Corners.round,
     borderWidth: 1,
     borderColor: Colors.white,
     backgroundColor: Colors.white,
@@ -233,7 +234,7 @@ const styles = StyleSheet.create({
   sort: {
     width: 44,
     height: 44,
-    borderRadius: 22,
+    borderRadius: Corners.round,
     borderWidth: 1,
     borderColor: Colors.white,
     alignItems: 'center',

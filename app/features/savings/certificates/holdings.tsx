@@ -98,7 +98,7 @@ export const WaitingDeals = ({ count }: { count: number }) => (
     </Text>
     <Touchable onPress={() => push('CDManagementScreen')} style={styles.link}>
       <Text style={styles.linkText}>{t('certificatesOfDeposit.deal.viewDetail')}</Text>
-      <Icon name="icon-detail" size={16} color={Colors.primary2} />
+      <Icon name="icon-detail" size={16} color={Colors.brand} />
     </Touchable>
   </View>
 );
@@ -106,28 +106,28 @@ export const WaitingDeals = ({ count }: { count: number }) => (
 const styles = StyleSheet.create({
   box: {
     backgroundColor: Colors.white,
-    borderBottomLeftRadius: scaled(Corners.card),
-    borderBottomRightRadius: scaled(Corners.card),
+    borderBottomLeftRadius: Corners.card,
+    borderBottomRightRadius: Corners.card,
     overflow: 'hidden',
   },
   holding: { gap: scaled(6), paddingHorizontal: scaled(16), paddingVertical: scaled(12) },
   line: { borderTopWidth: 1, borderTopColor: Colors.line },
   fact: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scaled(12) },
-  code: { flexShrink: 1, fontSize: 14, fontWeight: '600', color: Colors.primary2 },
+  code: { flexShrink: 1, fontSize: 14, fontWeight: '600', color: Colors.brand },
   amount: { fontSize: 14, fontWeight: 'bold' },
-  label: { fontSize: 12, color: Colors.gray400 },
+  label: { fontSize: 12, color: Colors.quiet },
   date: { fontSize: 14, fontWeight: '600' },
   badge: {
     paddingHorizontal: scaled(10),
     paddingVertical: scaled(2),
-    borderRadius: scaled(Corners.card),
-    backgroundColor: Colors.lightOrange,
+    borderRadius: Corners.card,
+    backgroundColor: Colors.brandTint,
   },
   owned: { backgroundColor: Colors.approvedTint },
-  badgeText: { fontSize: 12, fontWeight: '600', color: Colors.primary2 },
+  badgeText: { fontSize: 12, fontWeight: '600', color: Colors.brand },
   ownedText: { color: Colors.color_check },
   deals: { paddingTop: scaled(8), paddingHorizontal: scaled(16), backgroundColor: Colors.white },
   count: { fontWeight: 'bold' },
   link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: scaled(4), minHeight: 44 },
-  linkText: { fontWeight: 'bold', color: Colors.primary2 },
+  linkText: { fontWeight: 'bold', color: Colors.brand },
 });

@@ -179,7 +179,7 @@ export const certificatesTexts = {
     'The buyer proposes to pay on another day. Your rate stays the same and counts until the new payment date.',
   ],
   'certificatesOfDeposit.deal.changeDateDes2': [
-    'Nếu Quý khách không xác nhận, chứng chỉ được thanh toán vào ngày đã thỏa thuận.',
+    'Nếu Quý khách không xác nhận, chứng chỉ được thanh toán vào ngày đã thoả thuận.',
     'If you do not confirm, the certificate is paid out on the day that was agreed.',
   ],
   'certificatesOfDeposit.checkRules': ['Điều khoản và điều kiện', 'Terms and conditions'],

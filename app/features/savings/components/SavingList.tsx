@@ -37,6 +37,6 @@ export function SavingList({ title, savings, price = sumOf(savings), scrolls }: 
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(12) },
 });

@@ -9,6 +9,8 @@ import { digitsOf } from '#/components/fields/amount';
 import { CheckBox } from '#/components/fields/CheckBox';
 import { FormRow, rowField } from '#/components/fields/FormRow';
 import { Radio } from '#/components/fields/Radio';
+import { LookupNote } from '#/components/messages/Loaded';
+import type { Load } from '#/core/load';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
@@ -26,6 +28,8 @@ type Props = {
   isShowPartSettle: boolean;
   /** The account that the money goes to. */
   beneficiary: string;
+  /** Which it is chosen from. */
+  accounts: Load<unknown>;
   showModalAccount: () => void;
   continueAction: (wanted: Wanted) => void;
   busy: boolean;
@@ -74,10 +78,11 @@ export function SettlementForm({ amountSettlement, currency, isShowPartSettle, b
         title={t('saving.beneficiary')}
         bottomline
         onPress={props.showModalAccount}
-        right={<Icon name="icon-detail" size={20} color={Colors.check} />}
+        right={<Icon name="icon-detail" size={20} color={Colors.brand} />}
       >
         <Text style={styles.strong}>{beneficiary || t('transfer.holder_account')}</Text>
       </FormRow>
+      {!beneficiary && <LookupNote from={props.accounts} />}
       {!!props.lostInterest && (
         <FormRow title={t('saving.penalty_amount')} bottomline>
           <AmountLabel value={props.lostInterest} currency={currency} style={styles.strong} />

@@ -26,14 +26,13 @@ const payNow = () => dispatch(saveOperations.dispatchSchedule(null));
 export default function DepositSaving({ route }: ScreenProps<SavingsRoutes['DepositSaving']>) {
   const { currentAccount: saving } = route.params;
   const schedule = useSelector(({ save }) => save.schedule);
-  const { accounts, account, pick, load, waiting, missed } = useOwnAccounts();
+  const { accounts, account, pick, load } = useOwnAccounts();
   const [amount, setAmount] = useState('');
   const [ask, preparing] = useAsk();
-  useVisit(route.key, load, payNow);
+  useVisit(route.key, undefined, payNow);
 
   const goOn = async () => {
-    if (!account) return missed();
-    if (!amount) return Utils.toast(t('saving.input_payment'));
+    if (!account) return;
     if (Number(amount) < LEAST_DEPOSIT) return Utils.toast(t('saving.warning_more_than_50000'));
     const { freqCode = 'D', startedTime = Utils.getTomorrow(), expiredTime = new Date(), freq } = schedule ?? {};
     const answer = await ask(
@@ -57,15 +56,16 @@ export default function DepositSaving({ route }: ScreenProps<SavingsRoutes['Depo
       title={t('account.title_saving')}
       subTitle={t('saving.deposit_saving')}
       busy={preparing}
-      waiting={waiting}
+      loads={[load]}
       onContinue={goOn}
+      onMissing={() => !amount && Utils.toast(t('saving.input_payment'))}
     >
       <SelectAccount data={accounts} accountSelected={account} changeFromAccount={pick} />
       <FormRow title={t('saving.number_deposit_saving')} bottomline>
         <Text style={styles.strong}>{saving.receiptNoInString}</Text>
         <Text>{saving.alias}</Text>
       </FormRow>
-      <AmountPayment changePayment={setAmount} />
+      <AmountPayment missing={!amount} changePayment={setAmount} />
       <FormRow title={t('transfer.time')}>
         <View style={styles.times}>
           <Radio checked={!schedule} text={t('transfer.trans_now')} onPress={payNow} style={styles.time} />

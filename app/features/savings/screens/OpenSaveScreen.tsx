@@ -54,6 +54,6 @@ export default function OpenSaveScreen({ route }: ScreenProps<SavingsRoutes['Ope
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   rows: { paddingBottom: scaled(24) },
 });

@@ -122,21 +122,21 @@ export default function SaveScreen({ route }: ScreenProps<SavingsRoutes['SaveScr
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(12), gap: scaled(4), paddingBottom: scaled(32) },
   menu: { gap: scaled(2) },
   // As round as the groups below, on every side.
   entry: {
-    borderTopLeftRadius: scaled(Corners.card),
-    borderTopRightRadius: scaled(Corners.card),
-    borderBottomLeftRadius: scaled(Corners.card),
-    borderBottomRightRadius: scaled(Corners.card),
+    borderTopLeftRadius: Corners.card,
+    borderTopRightRadius: Corners.card,
+    borderBottomLeftRadius: Corners.card,
+    borderBottomRightRadius: Corners.card,
   },
   framed: {
     marginBottom: scaled(6),
     borderWidth: 1,
-    borderColor: Colors.primary2,
-    borderRadius: scaled(Corners.card),
+    borderColor: Colors.brand,
+    borderRadius: Corners.card,
     overflow: 'hidden',
     backgroundColor: Colors.white,
   },

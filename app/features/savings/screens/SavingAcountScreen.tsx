@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { useScreenView } from '#/analytics/useScreenView';
@@ -74,12 +74,10 @@ function Saving({ saving }: { saving: SavingAccount }) {
   const { category, currencyCode, currentCashValue, receiptNoInString, alias } = saving;
   const [settling, setSettling] = useState(false);
   const [naming, setNaming] = useState(false);
-  const { accounts, account, pick, load, waiting, missed } = useOwnAccounts();
+  const { accounts, account, pick, load } = useOwnAccounts();
   const chooser = useRef<{ show: () => void }>(null);
   const [ask] = useAsk();
   const [askSettlement, preparing] = useAsk();
-  const opened = useEffectEvent(load);
-  useEffect(opened, []);
   useScreenView('FD_SCREENVIEW_PASSBOOK_INFO', 'passbook_info');
 
   const number = receiptNoInString.replaceAll('-', '');
@@ -93,7 +91,7 @@ function Saving({ saving }: { saving: SavingAccount }) {
   };
 
   const settle = async ({ isPart, amount }: Wanted) => {
-    if (!account) return missed();
+    if (!account) return Utils.toast(t('product.service_list.error_account'));
     const at = Date.now();
     const answer = await askSettlement(
       saveOperations.createFinalization({
@@ -172,9 +170,10 @@ function Saving({ saving }: { saving: SavingAccount }) {
               lostInterest={saving.penaltyAmount}
               isShowPartSettle={category === PARTLY_WITHDRAWABLE}
               beneficiary={account ? [account.accountInString, account.alias].filter(Boolean).join(' - ') : ''}
-              showModalAccount={() => (accounts.length ? chooser.current?.show() : load())}
+              accounts={load}
+              showModalAccount={() => chooser.current?.show()}
               continueAction={settle}
-              busy={preparing || waiting}
+              busy={preparing || (load.loading && !account)}
             />
           ) : (
             <InfoRows
@@ -215,14 +214,14 @@ function Saving({ saving }: { saving: SavingAccount }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   fill: { flex: 1 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: scaled(24) },
-  gone: { textAlign: 'center', color: Colors.gray400 },
+  gone: { textAlign: 'center', color: Colors.quiet },
   card: { alignItems: 'center', gap: scaled(4), padding: scaled(16), backgroundColor: Colors.white },
   name: { fontSize: 20, fontWeight: 'bold', textAlign: 'center' },
   number: { fontSize: 16, textAlign: 'center' },
   pig: { width: scaled(96), height: scaled(80), marginVertical: scaled(4) },
-  amount: { fontSize: 20, fontWeight: 'bold', color: Colors.primary2 },
+  amount: { fontSize: 20, fontWeight: 'bold', color: Colors.brand },
   actions: { backgroundColor: Colors.white },
 });

@@ -99,5 +99,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   fill: { flex: 1 },
   row: { minHeight: 68 },
-  value: { fontWeight: 'bold', color: Colors.primary2 },
+  value: { fontWeight: 'bold', color: Colors.brand },
 });

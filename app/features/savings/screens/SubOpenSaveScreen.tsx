@@ -3,13 +3,14 @@ import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { useScreenView } from '#/analytics/useScreenView';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { FieldInputCardPayment } from '#/components/fields/FieldInputCardPayment';
-import { useSettled } from '#/components/hooks/useSettled';
 import { useVisit } from '#/components/hooks/useVisit';
+import { LookupNote } from '#/components/messages/Loaded';
 import { FormPage } from '#/components/pages/FormPage';
 import { Note } from '#/components/sheets/Note';
 import { DueDate, InterestRate, PaymentMethod, StaffCodeView, TypeSave } from '#/components/termProduct';
 import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
+import { keptIn, useLoad, useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { storeService } from '#/core/storage/storeService';
@@ -27,7 +28,8 @@ export default function SubOpenSaveScreen({ route }: ScreenProps<SavingsRoutes['
   const { title, typeSave, catCode, previousScreenName } = route.params;
   const cameFrom = useSelector(({ product }) => product.defaultAccountNumber);
   const allTerms = useSelector(({ save }) => save.terms);
-  const { accounts, account, pick, load, waiting, missed } = useOwnAccounts(cameFrom);
+  const { accounts, account, pick, load } = useOwnAccounts(cameFrom);
+  const terms = keptIn(allTerms, useLoad(saveOperations.getProductType));
   const fromAcc = account?.acctNo ?? '';
   const [amount, setAmount] = useState('');
   const [term, setTerm] = useState<SavingTerm>();
@@ -37,11 +39,8 @@ export default function SubOpenSaveScreen({ route }: ScreenProps<SavingsRoutes['
   const [eventCode, setEventCode] = useState('');
   const pressedAt = useRef(0);
   const [ask, preparing] = useAsk();
-  const [quote] = useAsk();
 
   const open = async () => {
-    load();
-    void quote(saveOperations.getProductType(), { repeatable: true });
     const [referred, programme] = await Promise.all([storeService.getVoucherRef(), storeService.getEventCode()]);
     if (referred) setSaleCode(referred);
     if (programme) setEventCode(programme);
@@ -75,20 +74,22 @@ export default function SubOpenSaveScreen({ route }: ScreenProps<SavingsRoutes['
     return txn_info;
   };
 
-  const settled = useSettled(amount, 500);
   const productCode = term?.productCode ?? '';
-  const askRate = useEffectEvent(async () => {
-    if (!Number(settled) || !productCode) return void dispatch(saveOperations.dropRate());
-    const answer = await quote(saveOperations.loadRate(productCode, settled, fromAcc), { repeatable: true });
-    if (!answer.ok) tell(answer.failure);
-  });
-  useEffect(() => void askRate(), [settled, productCode]);
+  const isRated = !!Number(amount) && !!productCode;
+  const rated = useLookup(
+    isRated ? { productCode, amount, fromAcc } : undefined,
+    (wish) => saveOperations.loadRate(wish.productCode, wish.amount, wish.fromAcc),
+    { pause: 500 },
+  );
+  useEffect(() => {
+    if (!isRated) dispatch(saveOperations.dropRate());
+  }, [isRated]);
+  const tellUnrated = useEffectEvent(() => rated.failure && void tell(rated.failure));
+  useEffect(() => void tellUnrated(), [rated.failure]);
 
   const goOn = async () => {
     pressedAt.current = Date.now();
-    if (!Number(amount)) return Utils.toast(t('saving.input_payment'));
-    if (!term) return Utils.toast(t('saving.error_term'));
-    if (!account) return missed();
+    if (!term || !account) return;
     const answer = await ask(
       saveOperations.createSavingOnline({
         category: catCode,
@@ -124,25 +125,33 @@ export default function SubOpenSaveScreen({ route }: ScreenProps<SavingsRoutes['
       title={t('account.title_saving')}
       subTitle={t('account.open_save')}
       busy={preparing}
-      waiting={waiting}
+      loads={[load, terms]}
       onContinue={goOn}
+      onMissing={() => {
+        if (!Number(amount)) Utils.toast(t('saving.input_payment'));
+        else if (!term) Utils.toast(t('saving.error_term'));
+      }}
     >
       <SelectAccount data={accounts} accountSelected={account} changeFromAccount={pick} />
       <TypeSave typeSave={typeSave} />
       <FieldInputCardPayment
+        quiet
         title={t('transfer.amount')}
         isNumber
         isNumberToText
+        missing={!Number(amount)}
         value={amount}
         onChange={(text) => setAmount(text.replace(/\D/g, ''))}
         placeholder={t('product.holder_amount')}
         maxLength={15}
       />
       <DueDate
+        missing={!term}
         data={allTerms.filter(({ category }) => category === catCode)}
         setDueDate={(_, chosen) => setTerm(chosen)}
       />
       <InterestRate productCode={productCode} interestCallback={setRate} />
+      {!!rated.failure && <LookupNote from={rated} />}
       <StaffCodeView staffCode={saleCode} changeStaffCode={setSaleCode} />
       <PaymentMethod
         fromAcc={fromAcc}

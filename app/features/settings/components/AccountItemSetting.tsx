@@ -5,6 +5,7 @@ import { AmountLabel } from '#/components/fields/AmountLabel';
 import { Radio } from '#/components/fields/Radio';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { SettingAccount } from '../state';
 
 type Props = { item: SettingAccount; checked?: boolean; onSelectItem?: () => void };
@@ -37,11 +38,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     padding: scaled(16),
-    borderRadius: 12,
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   text: { flex: 1, gap: 4 },
-  alias: { fontWeight: 'bold', color: Colors.primary2 },
+  alias: { fontWeight: 'bold', color: Colors.brand },
   balance: { flexDirection: 'row', gap: 6 },
   amount: { fontWeight: '600' },
 });

@@ -6,6 +6,7 @@ import { FloatingLabel } from '#/components/fields/FloatingLabel';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { LimitRow } from '../state';
 
 type Props = { item: LimitRow; index: number; onChangeValue?: (index: number, row: LimitRow) => void };
@@ -58,7 +59,7 @@ export function LimitItem({ item, index, onChangeValue }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { padding: scaled(16), gap: 8, borderRadius: 12, backgroundColor: Colors.white },
-  name: { fontWeight: 'bold', color: Colors.primary2 },
+  card: { padding: scaled(16), gap: 8, borderRadius: Corners.card, backgroundColor: Colors.white },
+  name: { fontWeight: 'bold', color: Colors.brand },
   label: { marginTop: 8, fontSize: 12, color: Colors.holder },
 });

@@ -12,6 +12,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { LimitPackage } from '../state';
 
 const dong = (amount: number) => `${Utils.formatAmountText(amount)} VND`;
@@ -38,7 +39,7 @@ const Summary = ({ shown }: { shown: LimitPackage }) => (
   </View>
 );
 
-const detailIcon = <Icon name="icon-detail" size={18} color={Colors.primary2} />;
+const detailIcon = <Icon name="icon-detail" size={18} color={Colors.brand} />;
 
 export const CurrentLimitPackageCard = ({ shown, onDetail }: DetailProps) => (
   <Band title={t('setting.ekyc_using')}>
@@ -143,22 +144,22 @@ export function LimitPackageDetailSheet({ ref }: { ref: Ref<LimitPackageDetail> 
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 12, overflow: 'hidden', backgroundColor: Colors.white },
+  card: { borderRadius: Corners.card, overflow: 'hidden', backgroundColor: Colors.white },
   band: {
     paddingHorizontal: scaled(16),
     paddingVertical: scaled(12),
     fontWeight: 'bold',
-    color: Colors.primary2,
-    backgroundColor: Colors.lightOrange,
+    color: Colors.brand,
+    backgroundColor: Colors.brandTint,
   },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 64 },
   choice: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: scaled(16) },
   facts: { flex: 1, gap: 4, paddingLeft: scaled(16), paddingVertical: scaled(12) },
   name: { fontWeight: 'bold', color: Colors.grayBlack },
-  total: { fontSize: 14, color: Colors.gray2 },
+  total: { fontSize: 14, color: Colors.quiet },
   detail: { minWidth: 52, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   foot: { marginTop: 'auto' },
   line: { borderTopWidth: 1, borderTopColor: Colors.line },
   sheet: { paddingTop: scaled(8) },
-  heading: { paddingHorizontal: scaled(16), paddingTop: scaled(12), fontWeight: 'bold', color: Colors.primary2 },
+  heading: { paddingHorizontal: scaled(16), paddingTop: scaled(12), fontWeight: 'bold', color: Colors.brand },
 });

@@ -11,6 +11,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { identityBadgeOf } from '../identityBadge';
 
 /** Who is signed in, and how the bank stands to their papers. */
@@ -82,14 +83,14 @@ const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'flex-start', gap: 8 },
   who: { maxWidth: '100%' },
   name: { fontSize: 16, fontWeight: 'bold', lineHeight: 22, color: Colors.grayBlack },
-  more: { fontSize: 14, lineHeight: 18, color: Colors.neutral.color500 },
+  more: { fontSize: 14, lineHeight: 18, color: Colors.quiet },
   signIn: {
     width: 170,
     minHeight: 40,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 20,
-    backgroundColor: Colors.primary2,
+    borderRadius: Corners.round,
+    backgroundColor: Colors.brand,
   },
   signInText: { fontWeight: 'bold', color: Colors.white },
   badge: {

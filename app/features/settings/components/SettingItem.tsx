@@ -25,7 +25,7 @@ type Props = {
 export const SettingItem = ({ title, icon, iconSvg, iconSize = 26, toggle, isOn = false, ...props }: Props) => (
   <View style={styles.row}>
     <Touchable onPress={props.onSelectItem} accessibilityLabel={title} style={[styles.press, props.style]}>
-      <View style={styles.icon}>{iconSvg ?? <Icon name={icon} size={iconSize} color={Colors.primary2} />}</View>
+      <View style={styles.icon}>{iconSvg ?? <Icon name={icon} size={iconSize} color={Colors.brand} />}</View>
       <Text style={styles.title}>{title}</Text>
     </Touchable>
     {toggle && <Switch isOn={isOn} accessibilityLabel={title} onToggle={(on) => props.onSwitchChange?.(on)} />}

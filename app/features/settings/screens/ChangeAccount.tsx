@@ -50,7 +50,7 @@ export default function ChangeAccount() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   list: { padding: scaled(16), gap: scaled(12) },
-  introduction: { color: Colors.gray2, lineHeight: 21 },
+  introduction: { color: Colors.quiet, lineHeight: 21 },
 });

@@ -134,10 +134,10 @@ export default function ChangeLimit({ route }: ScreenProps<ChangeLimitParams | u
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   fill: { flex: 1 },
   list: { padding: scaled(16), gap: scaled(12) },
-  introduction: { color: Colors.gray2, lineHeight: 21 },
+  introduction: { color: Colors.quiet, lineHeight: 21 },
   buttons: { flexDirection: 'row', gap: scaled(12), paddingHorizontal: scaled(20) },
   button: { flex: 1, paddingHorizontal: scaled(8) },
   capitals: { textTransform: 'uppercase' },

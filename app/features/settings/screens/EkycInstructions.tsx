@@ -14,6 +14,7 @@ import { askForCall } from '#/platform/callPermission';
 import { openAppSettings } from '#/platform/links';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { settingOperations } from '../state';
 
 const TERMS = ['setting.ekyc_term_1', 'setting.ekyc_term_2', 'setting.ekyc_term_3', 'setting.ekyc_term_4'] as const;
@@ -96,11 +97,11 @@ export default function EkycInstructions() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(16) },
-  card: { gap: scaled(12), padding: scaled(16), borderRadius: 12, backgroundColor: Colors.white },
-  heading: { fontWeight: 'bold', color: Colors.primary2 },
+  card: { gap: scaled(12), padding: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
+  heading: { fontWeight: 'bold', color: Colors.brand },
   term: { flexDirection: 'row', gap: scaled(8) },
-  text: { lineHeight: 22, color: Colors.gray2 },
+  text: { lineHeight: 22, color: Colors.quiet },
   words: { flex: 1 },
 });

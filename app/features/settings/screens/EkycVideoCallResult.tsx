@@ -32,7 +32,7 @@ export default function EkycVideoCallResult({ route }: ScreenProps<undefined>) {
       <View style={styles.review}>
         <Text style={styles.question}>{t('setting.ekyc_review_ques')}</Text>
         <Touchable onPress={() => openLink(Config.VIDEO_CALL_SURVEY_URL + SOURCE + cifNo)} style={styles.button}>
-          <Icon name="icon-dv-the" size={22} color={Colors.primary2} />
+          <Icon name="icon-dv-the" size={22} color={Colors.brand} />
           <Text style={styles.link}>{t('setting.ekyc_review')}</Text>
         </Touchable>
       </View>
@@ -42,7 +42,7 @@ export default function EkycVideoCallResult({ route }: ScreenProps<undefined>) {
 
 const styles = StyleSheet.create({
   review: { alignItems: 'center', gap: scaled(4), margin: scaled(24) },
-  question: { color: Colors.gray400, textAlign: 'center' },
+  question: { color: Colors.quiet, textAlign: 'center' },
   button: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), minHeight: 44, paddingHorizontal: scaled(16) },
-  link: { fontWeight: 'bold', color: Colors.primary2 },
+  link: { fontWeight: 'bold', color: Colors.brand },
 });

@@ -68,8 +68,8 @@ export default function NewLimitPackage() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { flexGrow: 1, padding: scaled(16), paddingBottom: 0, gap: 16 },
   foot: { marginTop: 'auto' },
-  message: { padding: scaled(16), lineHeight: 22, color: Colors.gray2 },
+  message: { padding: scaled(16), lineHeight: 22, color: Colors.quiet },
 });

@@ -26,6 +26,7 @@ import { systemAlert } from '#/platform/systemAlert';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { CardSmsSheet } from '../components/CardSmsSheet';
 import { SettingHeader } from '../components/SettingHeader';
 import { SettingItem } from '../components/SettingItem';
@@ -306,7 +307,7 @@ export default function SettingScreen({ route }: ScreenProps<SettingScreenParams
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   list: { paddingTop: 8, paddingBottom: 24, gap: 8 },
   heading: {
     paddingHorizontal: scaled(16),
@@ -318,6 +319,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   picture: { width: 28, height: 28 },
-  flag: { width: 22, height: 14, borderRadius: 2 },
-  version: { paddingTop: 8, textAlign: 'center', color: Colors.primary2 },
+  flag: { width: 22, height: 14, borderRadius: Corners.mark },
+  version: { paddingTop: 8, textAlign: 'center', color: Colors.brand },
 });

@@ -37,7 +37,7 @@ export default function FaqScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   entry: { borderBottomWidth: 1, borderBottomColor: Colors.line },
   question: { justifyContent: 'center', minHeight: 56, paddingHorizontal: scaled(16), paddingVertical: scaled(12) },
   strong: { fontWeight: 'bold', lineHeight: 21 },

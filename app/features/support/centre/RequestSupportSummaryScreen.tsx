@@ -41,6 +41,6 @@ export default function RequestSupportSummaryScreen() {
 const styles = StyleSheet.create({
   steps: { gap: scaled(8) },
   step: { flexDirection: 'row', gap: scaled(8) },
-  text: { flexShrink: 1, lineHeight: 22, color: Colors.gray2 },
+  text: { flexShrink: 1, lineHeight: 22, color: Colors.quiet },
   strong: { fontWeight: 'bold', lineHeight: 22 },
 });

@@ -20,12 +20,12 @@ type Props = {
 /** One way to help. */
 export const SupportEntry = ({ icon, title, description, leadsOn, onPress }: Props) => (
   <Touchable onPress={onPress} accessibilityLabel={title} style={styles.entry}>
-    <Icon name={icon} size={28} color={Colors.primary2} />
+    <Icon name={icon} size={28} color={Colors.brand} />
     <View style={styles.words}>
       <Text style={[styles.title, !!description && styles.strong]}>{title}</Text>
       {!!description && <Text style={styles.description}>{description}</Text>}
     </View>
-    {leadsOn && <Icon name="icon-detail" size={20} color={Colors.primary2} />}
+    {leadsOn && <Icon name="icon-detail" size={20} color={Colors.brand} />}
   </Touchable>
 );
 
@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 4 },
   title: { color: Colors.grayBlack },
   strong: { fontWeight: 'bold' },
-  description: { fontSize: 14, lineHeight: 19, color: Colors.gray350 },
+  description: { fontSize: 14, lineHeight: 19, color: Colors.faint },
 });

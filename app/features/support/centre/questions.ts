@@ -46,7 +46,7 @@ export const QUESTIONS: Record<'vi' | 'en', Question[]> = {
     ],
     [
       'What is the soft token?',
-      'It makes the codes for your payments on your own phone, without a text message. Turn it on under Settings, Confirming payments.',
+      'It makes the codes for your payments on your own phone, without a text message. Turn it on under Settings, Confirm transaction.',
     ],
     [
       'I have sent money, but it has not arrived?',

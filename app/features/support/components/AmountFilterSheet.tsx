@@ -59,6 +59,6 @@ export function AmountFilterSheet({ openFilter, setOpenFilter, onSearch }: Props
 
 const styles = StyleSheet.create({
   part: { flex: 1 },
-  label: { fontSize: 14, color: Colors.gray400 },
+  label: { fontSize: 14, color: Colors.quiet },
   field: { height: 46, borderBottomWidth: 1, borderBottomColor: Colors.line, fontSize: 16 },
 });

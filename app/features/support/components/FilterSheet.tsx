@@ -26,7 +26,7 @@ export const FilterSheet = ({ visible, onClose, heading, onReset, onApply, child
       <View style={styles.row}>
         <PillButton
           text={t('fengshui.reset')}
-          textColor={Colors.primary2}
+          textColor={Colors.brand}
           onPress={onReset}
           style={[styles.part, styles.plain]}
         />
@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
   heading: { fontSize: 16, fontWeight: 'bold' },
   row: { flexDirection: 'row', gap: scaled(12) },
   part: { flex: 1 },
-  plain: { borderWidth: 1, borderColor: Colors.primary2, backgroundColor: Colors.white },
+  plain: { borderWidth: 1, borderColor: Colors.brand, backgroundColor: Colors.white },
 });

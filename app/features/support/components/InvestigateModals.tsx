@@ -15,7 +15,7 @@ import { Colors } from '#/themes/colors';
 
 type Props = { visible?: boolean; handleModal: (visible: boolean) => void };
 
-const quiet = { color: Colors.gray350 };
+const quiet = { color: Colors.faint };
 const forget = () => dispatch(accountOperations.resetInvestigate());
 const goHome = () => {
   popToPop();

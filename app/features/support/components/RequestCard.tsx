@@ -4,6 +4,7 @@ import { Touchable } from '#/components/basics/Touchable';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { amountOf, isDispute, topicOf } from '../requestText';
 import type { SupportRequest } from '../state/records';
 import { Fact } from './Fact';
@@ -47,7 +48,7 @@ const styles = StyleSheet.create({
     marginHorizontal: scaled(16),
     marginBottom: scaled(12),
     padding: scaled(16),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   head: { flexDirection: 'row', gap: scaled(8) },

@@ -10,7 +10,7 @@ type Props = { status?: string | null; style?: StyleProp<TextStyle> };
 export function StatusText({ status, style }: Props) {
   const finished = isFinished(status);
   return (
-    <Text style={[{ fontWeight: 'bold', color: finished ? Colors.primary2 : Colors.second }, style]}>
+    <Text style={[{ fontWeight: 'bold', color: finished ? Colors.brand : Colors.second }, style]}>
       {t(finished ? 'optrans.complete' : 'optrans.pending')}
     </Text>
   );

@@ -23,6 +23,7 @@ import { accountOperations } from '#/features/accounts/state/account';
 import type { CardItem, HistoryTransaction, PaymentAccount } from '#/features/accounts/state/records';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { FilterSheet } from '../components/FilterSheet';
 import { messageOperations } from '../state/message';
 
@@ -164,14 +165,14 @@ export default function CreateRequestScreen() {
           accessibilityLabel={t(isFiltered ? 'spoken.filter_days_on' : 'spoken.filter_days')}
           style={[styles.filter, isFiltered && styles.filterOn]}
         >
-          <Icon name="filter" size={20} color={isFiltered ? Colors.white : Colors.primary2} />
+          <Icon name="filter" size={20} color={isFiltered ? Colors.white : Colors.brand} />
         </Touchable>
       </View>
       {origin?.source === 'TKTT' && <Text style={styles.hint}>{t('optrans.questionable')}</Text>}
       <LongList
         data={shown}
         rowHeight={HISTORY_ROW_HEIGHT}
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.primary2} />}
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.brand} />}
         footer={!shown.length && instead()}
       >
         {(row) => (
@@ -225,9 +226,9 @@ const styles = StyleSheet.create({
     paddingBottom: scaled(8),
     fontSize: 12,
     lineHeight: 18,
-    color: Colors.gray400,
+    color: Colors.quiet,
   },
-  filter: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
-  filterOn: { backgroundColor: Colors.primary2 },
+  filter: { width: 44, height: 44, borderRadius: Corners.round, alignItems: 'center', justifyContent: 'center' },
+  filterOn: { backgroundColor: Colors.brand },
   date: { flex: 1, borderBottomWidth: 1, borderBottomColor: Colors.line },
 });

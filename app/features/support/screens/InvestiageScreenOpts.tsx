@@ -66,7 +66,7 @@ export default function InvestiageScreenOpts({ route }: ScreenProps<SupportRoute
       terms={
         !exchange.hideWarning && (
           <View style={styles.warning}>
-            <Icon name="warning" size={20} color={Colors.primary2} />
+            <Icon name="warning" size={20} color={Colors.brand} />
             <Text style={styles.warningText}>{t('optrans.warning_invest_page')}</Text>
           </View>
         )
@@ -106,7 +106,7 @@ export default function InvestiageScreenOpts({ route }: ScreenProps<SupportRoute
 
 const styles = StyleSheet.create({
   detail: { height: 72, textAlignVertical: 'top' },
-  count: { fontSize: 12, color: Colors.gray350, textAlign: 'right' },
+  count: { fontSize: 12, color: Colors.faint, textAlign: 'right' },
   warning: { flexDirection: 'row', gap: scaled(8), paddingTop: scaled(12) },
   warningText: { flex: 1, fontSize: 14, lineHeight: 20 },
 });

@@ -11,6 +11,7 @@ import { usePages } from '#/core/pages';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { messageOperations, messagesIn } from '../state/message';
 import type { SupportMessage } from '../state/records';
 
@@ -95,34 +96,34 @@ export default function InvestigateInboxScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   list: { gap: scaled(12), padding: scaled(16), paddingBottom: scaled(96) },
   card: {
     flexDirection: 'row',
     gap: scaled(12),
     padding: scaled(16),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   badge: {
     width: 32,
     height: 32,
-    borderRadius: 16,
+    borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.primary2,
+    backgroundColor: Colors.brand,
   },
   facts: { flex: 1, gap: scaled(2) },
   unread: { fontWeight: 'bold' },
   time: { fontSize: 12, color: Colors.neutral.color500 },
-  reply: { fontSize: 12, color: Colors.primary2 },
+  reply: { fontSize: 12, color: Colors.brand },
   float: { position: 'absolute', right: scaled(20), bottom: scaled(24) },
   write: {
     width: 56,
     height: 56,
-    borderRadius: 28,
+    borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.primary2,
+    backgroundColor: Colors.brand,
   },
 });

@@ -155,6 +155,6 @@ export default function InvestigateScreen({ route }: ScreenProps<SupportRoutes['
 }
 
 const styles = StyleSheet.create({
-  hint: { color: Colors.gray350 },
+  hint: { color: Colors.faint },
   content: { height: 72, textAlignVertical: 'top' },
 });

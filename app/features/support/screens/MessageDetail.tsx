@@ -11,6 +11,7 @@ import { Utils } from '#/core/utils';
 import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { font, scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { Fact } from '../components/Fact';
 import { StatusText } from '../components/StatusText';
 import { CATEGORY } from '../constants';
@@ -125,10 +126,10 @@ export default function MessageDetail({ route }: ScreenProps<SupportRoutes['Mess
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   content: { gap: scaled(12), padding: scaled(16) },
-  card: { gap: scaled(12), padding: scaled(16), borderRadius: scaled(12), backgroundColor: Colors.white },
+  card: { gap: scaled(12), padding: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
   head: { flexDirection: 'row', gap: scaled(8) },
   code: { flex: 1, fontWeight: 'bold' },
   label: { fontSize: 12, color: Colors.neutral.color500 },

@@ -18,6 +18,7 @@ import { Translator, t } from '#/core/translator';
 import { bankNow } from '#/core/utils/bankNow';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { AmountFilterSheet } from '../components/AmountFilterSheet';
 import { RequestCard } from '../components/RequestCard';
 import { OPEN_STATUS } from '../constants';
@@ -101,7 +102,7 @@ export default function MessageScreen({ route }: ScreenProps<SupportRoutes['Mess
             accessibilityLabel={t(filter ? 'spoken.filter_on' : 'spoken.filter')}
             style={[styles.filter, !!filter && styles.filterOn]}
           >
-            <Icon name="filter" size={20} color={filter ? Colors.white : Colors.primary2} />
+            <Icon name="filter" size={20} color={filter ? Colors.white : Colors.brand} />
           </Touchable>
         </View>
         <View role="tablist" style={styles.months}>
@@ -136,7 +137,7 @@ export default function MessageScreen({ route }: ScreenProps<SupportRoutes['Mess
             </Loaded>
           </View>
         }
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.primary2} />}
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.brand} />}
         contentContainerStyle={styles.list}
       />
       <View style={styles.foot}>
@@ -148,19 +149,19 @@ export default function MessageScreen({ route }: ScreenProps<SupportRoutes['Mess
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   head: { gap: scaled(12), paddingBottom: scaled(12), backgroundColor: Colors.white },
   tools: { flexDirection: 'row', alignItems: 'center', paddingRight: scaled(16) },
   search: { flex: 1 },
-  filter: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
-  filterOn: { backgroundColor: Colors.primary2 },
+  filter: { width: 44, height: 44, borderRadius: Corners.round, alignItems: 'center', justifyContent: 'center' },
+  filterOn: { backgroundColor: Colors.brand },
   months: { flexDirection: 'row', gap: scaled(8), paddingHorizontal: scaled(16) },
   month: {
     flex: 1,
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 22,
+    borderRadius: Corners.round,
     backgroundColor: Colors.supportGround,
   },
   chosenMonth: { backgroundColor: Colors.brandingPrimary.color500 },

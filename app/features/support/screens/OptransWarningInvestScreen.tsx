@@ -40,7 +40,7 @@ export default function OptransWarningInvestScreen({
       <View style={styles.foot}>
         <PillButton
           text={t('optrans.lock_card')}
-          textColor={Colors.primary2}
+          textColor={Colors.brand}
           onPress={() => push('CreditScreen')}
           style={styles.plain}
         />
@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
   text: { fontSize: 16, lineHeight: 24 },
   urgent: { fontWeight: 'bold', color: Colors.urgent },
   foot: { gap: scaled(12), padding: scaled(20) },
-  plain: { borderWidth: 1, borderColor: Colors.primary2, backgroundColor: Colors.white },
+  plain: { borderWidth: 1, borderColor: Colors.brand, backgroundColor: Colors.white },
 });

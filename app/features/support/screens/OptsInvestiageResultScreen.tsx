@@ -57,6 +57,6 @@ export default function OptsInvestiageResultScreen({
 }
 
 const styles = StyleSheet.create({
-  text: { padding: scaled(24), lineHeight: 22, color: Colors.gray400, textAlign: 'center' },
+  text: { padding: scaled(24), lineHeight: 22, color: Colors.quiet, textAlign: 'center' },
   strong: { fontWeight: 'bold' },
 });

@@ -12,9 +12,9 @@ import { Colors } from '#/themes/colors';
 
 type Props = {
   /** What the carrier sells for this number. */
-  amounts: readonly number[];
+  paymentRule: readonly number[];
   /** The chosen one; 0 while there is none. */
-  amount: number;
+  filledAmount: number;
   discount?: number;
   onSelectPayment: (amount: number) => void;
 };
@@ -22,7 +22,7 @@ type Props = {
 const labelOf = (amount: number) => `${group(amount)} VND`;
 
 /** How much is topped up, and what it costs after a discount. */
-export function SelectPayment({ amounts, amount, discount = 0, onSelectPayment }: Props) {
+export function SelectPayment({ paymentRule, filledAmount: amount, discount = 0, onSelectPayment }: Props) {
   const [open, setOpen] = useState(false);
   const pick = (next: number) => {
     setOpen(false);
@@ -38,7 +38,7 @@ export function SelectPayment({ amounts, amount, discount = 0, onSelectPayment }
         missing={!amount}
         accessibilityLabel={`${title}: ${amount ? toPay : t('product.select_amount')}`}
         onPress={() => setOpen(true)}
-        right={<Icon name="icon-detail" size={20} color={Colors.check} />}
+        right={<Icon name="icon-detail" size={20} color={Colors.brand} />}
       >
         {amount ? (
           <>
@@ -54,7 +54,7 @@ export function SelectPayment({ amounts, amount, discount = 0, onSelectPayment }
         )}
       </FormRow>
       <ModalSelect visible={open} handleModal={setOpen} title={t('product.amount')} maxHeight={380}>
-        <PickList data={amounts} labelOf={labelOf} isChosen={(one) => one === amount} onPick={pick} />
+        <PickList data={paymentRule} labelOf={labelOf} isChosen={(one) => one === amount} onPick={pick} />
       </ModalSelect>
     </>
   );
@@ -63,6 +63,6 @@ export function SelectPayment({ amounts, amount, discount = 0, onSelectPayment }
 const styles = StyleSheet.create({
   amount: { fontWeight: 'bold' },
   before: { fontWeight: 'normal', color: Colors.gray300, textDecorationLine: 'line-through' },
-  words: { fontSize: 14, fontStyle: 'italic', color: Colors.gray2 },
-  hint: { color: Colors.gray350 },
+  words: { fontSize: 14, fontStyle: 'italic', color: Colors.quiet },
+  hint: { color: Colors.faint },
 });

@@ -1,3 +1,4 @@
+import { useScreenView } from '#/analytics/useScreenView';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -7,6 +8,7 @@ import type { TopupRoutes } from '../routes';
 /** The phone card that is about to be bought. */
 export default function BuyCardConfirmScreen({ route }: ScreenProps<TopupRoutes['BuyCardConfirmScreen']>) {
   const { selectedService, amount, email, mobile } = route.params;
+  useScreenView('TOPUP_SCREENVIEW_MOBILE_CARD_CONFIRM', 'mobile_card_confirm');
   return (
     <OrderConfirmPage order={route.params}>
       <ConfirmItem title={t('product.title_card_type')} content={selectedService} />

@@ -59,7 +59,7 @@ export default function BuyCardRechargeScreen({ route }: ScreenProps<TopupRoutes
         onSupplierSelected={form.pickService}
         missing={!service}
       />
-      <SelectRechargeAmount amount={amount} onSelectPayment={form.setAmount} />
+      <SelectRechargeAmount filledAmount={amount} onSelectPayment={form.setAmount} />
       <FormRow
         title={t('product.title_send_card')}
         missing={!sentTo.email && !sentTo.mobile && t('product.required_phone_email')}

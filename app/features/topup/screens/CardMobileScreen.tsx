@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { useScreenView } from '#/analytics/useScreenView';
-import { Text } from '#/components/basics/Text';
 import { EnterPhoneNumber } from '#/components/fields/EnterPhoneNumber';
-import { FormRow } from '#/components/fields/FormRow';
 import { SelectSupplier } from '#/components/pickers/SelectSupplier';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
+import { PaidToday } from '#/features/bills/payment/PaidToday';
 import { isWholeNumber, usePhoneFault } from '#/features/shared/usePhoneFault';
 import { SelectRechargeAmount } from '../components/SelectRechargeAmount';
 import { TopUpPage } from '../order/TopUpPage';
@@ -50,10 +48,8 @@ export default function CardMobileScreen({ route }: ScreenProps<TopupRoutes['Car
           missing={!service}
         />
       )}
-      <SelectRechargeAmount amount={form.amount} onSelectPayment={form.setAmount} />
-      <FormRow title={t('transfer.time')} bottomline>
-        <Text>{Utils.toStringServerDate(new Date())}</Text>
-      </FormRow>
+      <SelectRechargeAmount filledAmount={form.amount} onSelectPayment={form.setAmount} />
+      <PaidToday />
     </TopUpPage>
   );
 }

@@ -94,8 +94,8 @@ export default function CardMobileScreenV2({ route }: ScreenProps<TopupRoutes['C
       <LookupNote from={form.looked} />
       {!!amounts.length && (
         <SelectPayment
-          amounts={amounts}
-          amount={amount}
+          paymentRule={amounts}
+          filledAmount={amount}
           discount={voucher?.discountAmount}
           onSelectPayment={setPicked}
         />

@@ -34,4 +34,4 @@ export default function ListRechargeScreen({ route }: ScreenProps<TopupRoutes['L
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.mainBg } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.ground } });

@@ -32,4 +32,4 @@ export default function ListRechargeScreenV2({ route }: ScreenProps<TopupRoutes[
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.mainBg } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.ground } });

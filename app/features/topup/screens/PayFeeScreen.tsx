@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { useScreenView } from '#/analytics/useScreenView';
-import { Text } from '#/components/basics/Text';
 import { EnterCustomersCode } from '#/components/fields/BillFields';
-import { FormRow } from '#/components/fields/FormRow';
 import { SelectSupplier } from '#/components/pickers/SelectSupplier';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
+import { PaidToday } from '#/features/bills/payment/PaidToday';
 import { SelectRechargeAmount } from '../components/SelectRechargeAmount';
 import { TopUpPage } from '../order/TopUpPage';
 import { useTopUpForm } from '../order/useTopUpForm';
@@ -50,10 +48,8 @@ export default function PayFeeScreen({ route }: ScreenProps<TopupRoutes['PayFeeS
         missing={!form.service}
       />
       <EnterCustomersCode customerCodeFill={code} onChangeCustomerCode={setCode} missing={!code.trim()} />
-      <SelectRechargeAmount amount={form.amount} onSelectPayment={form.setAmount} />
-      <FormRow title={t('transfer.time')} bottomline>
-        <Text>{Utils.toStringServerDate(new Date())}</Text>
-      </FormRow>
+      <SelectRechargeAmount filledAmount={form.amount} onSelectPayment={form.setAmount} />
+      <PaidToday />
     </TopUpPage>
   );
 }

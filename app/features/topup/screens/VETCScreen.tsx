@@ -121,5 +121,5 @@ export default function VETCScreen({ route }: ScreenProps<TopupRoutes['VETCScree
 const styles = StyleSheet.create({
   choice: { minHeight: 44 },
   letter: { fontSize: 16, fontWeight: 'bold' },
-  hint: { fontSize: 14, color: Colors.gray2 },
+  hint: { fontSize: 14, color: Colors.quiet },
 });

@@ -7,8 +7,10 @@ import { ConfirmIcon } from '#/components/lists/ConfirmItem';
 import { Rows } from '#/components/lists/Rows';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { BatchItem, BatchRecord } from '../types';
 
 type Props = {
@@ -23,6 +25,10 @@ type Props = {
   counted?: boolean;
 };
 
+/** A receiver at this bank is written as the bank's customers know its accounts. */
+export const receiverNo = ({ isInterBank, beneficiaryAccountNo }: BatchItem) =>
+  isInterBank === 'N' ? accountText(beneficiaryAccountNo) : beneficiaryAccountNo;
+
 function Receiver({ item, onPress, confirmed }: Pick<Props, 'onPress' | 'confirmed'> & { item: BatchItem }) {
   const logo = Utils.getBankIcon(item.beneficiaryBankId, item.isInterBank === 'N');
   return (
@@ -31,11 +37,11 @@ function Receiver({ item, onPress, confirmed }: Pick<Props, 'onPress' | 'confirm
       <View style={styles.facts}>
         <Text style={styles.name}>{item.beneficiaryName}</Text>
         <Text style={styles.quiet}>
-          {item.beneficiaryBankName} • {item.beneficiaryAccountNo}
+          {item.beneficiaryBankName} • {receiverNo(item)}
         </Text>
         <Text style={styles.amount}>{`${Utils.displayAmount(item.amount)} VND`}</Text>
       </View>
-      {!!onPress && <Icon name="icon-detail" size={18} color={Colors.check} />}
+      {!!onPress && <Icon name="icon-detail" size={18} color={Colors.brand} />}
       {confirmed && <ConfirmIcon size={20} />}
     </Touchable>
   );
@@ -68,7 +74,7 @@ export const BatchReceivers = ({ batch, header, counted, ...row }: Props) => (
 const styles = StyleSheet.create({
   list: { flex: 1 },
   content: { paddingHorizontal: scaled(16), paddingBottom: scaled(24) },
-  title: { marginTop: scaled(20), marginBottom: scaled(4), fontWeight: 'bold', color: Colors.primary2 },
+  title: { marginTop: scaled(20), marginBottom: scaled(4), fontWeight: 'bold', color: Colors.brand },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -80,14 +86,14 @@ const styles = StyleSheet.create({
   logo: {
     width: scaled(36),
     height: scaled(36),
-    borderRadius: scaled(18),
+    borderRadius: Corners.round,
     overflow: 'hidden',
-    backgroundColor: Colors.lightOrange,
+    backgroundColor: Colors.brandTint,
   },
   picture: { width: '100%', height: '100%' },
   facts: { flex: 1, gap: scaled(2) },
   name: { fontWeight: '600' },
-  count: { marginBottom: scaled(10), fontSize: 14, color: Colors.gray2 },
-  quiet: { fontSize: 14, color: Colors.gray2 },
-  amount: { fontWeight: 'bold', color: Colors.primary2 },
+  count: { marginBottom: scaled(10), fontSize: 14, color: Colors.quiet },
+  quiet: { fontSize: 14, color: Colors.quiet },
+  amount: { fontWeight: 'bold', color: Colors.brand },
 });

@@ -50,7 +50,7 @@ export function BeneficiaryList({ data, payingAccount, query, disabled, onPick }
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  title: { paddingTop: scaled(20), paddingBottom: scaled(4), fontWeight: 'bold', color: Colors.primary2 },
+  title: { paddingTop: scaled(20), paddingBottom: scaled(4), fontWeight: 'bold', color: Colors.brand },
   row: {
     minHeight: 48,
     justifyContent: 'center',

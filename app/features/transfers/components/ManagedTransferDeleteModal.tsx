@@ -32,7 +32,7 @@ export function ManagedTransferDeleteModal({ visible, handleModal, onConfirm, on
       onDismiss={closeAnd()}
       onHidden={closeAnd(onModalHide)}
     >
-      <Icon name="delete" size={50} color={Colors.primary2} style={styles.icon} />
+      <Icon name="delete" size={50} color={Colors.brand} style={styles.icon} />
       <Text style={styles.question}>{t('transfer.delete_mess')}</Text>
     </MessageBox>
   );

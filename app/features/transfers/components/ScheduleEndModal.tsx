@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), minHeight: 56 },
   choice: { flex: 1, minHeight: 48 },
   never: { minHeight: 56 },
-  value: { fontWeight: 'bold', color: Colors.primary2 },
+  value: { fontWeight: 'bold', color: Colors.brand },
   count: {
     width: scaled(88),
     height: 44,

@@ -11,6 +11,7 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { numberTrans } from '../limits';
 import type { LeftLimitInfo } from '../types';
 
@@ -29,12 +30,12 @@ type WayProps = { icon: IconName; title: string; text: string; onPress: () => vo
 
 const Way = ({ icon, title, text, onPress }: WayProps) => (
   <Touchable accessibilityLabel={title} onPress={onPress} style={styles.way}>
-    <Icon name={icon} size={24} color={Colors.primary2} />
+    <Icon name={icon} size={24} color={Colors.brand} />
     <View style={styles.about}>
       <Text style={styles.title}>{title}</Text>
       <MarkedText boldStyle={styles.mark}>{text}</MarkedText>
     </View>
-    <Icon name="icon-detail" size={18} color={Colors.check} />
+    <Icon name="icon-detail" size={18} color={Colors.brand} />
   </Touchable>
 );
 
@@ -72,7 +73,7 @@ export function SplitOfferSheet({ ref, data, amount, onPressNormalTransfer, onPr
         text={t('transfer.split_total', { count: numberTrans(Number(amount), data) })}
         onPress={() => splitTransaction(Number(amount))}
       />
-      <PillButton text={t('transfer.close_btn')} onPress={hide} textColor={Colors.primary2} style={styles.close} />
+      <PillButton text={t('transfer.close_btn')} onPress={hide} textColor={Colors.brand} style={styles.close} />
     </BottomSheet>
   );
 }
@@ -80,7 +81,7 @@ export function SplitOfferSheet({ ref, data, amount, onPressNormalTransfer, onPr
 const styles = StyleSheet.create({
   picture: { alignSelf: 'center', width: scaled(200), height: scaled(200) },
   sentence: { marginHorizontal: scaled(24), marginBottom: scaled(8), lineHeight: 22, textAlign: 'center' },
-  mark: { fontWeight: 'bold', color: Colors.primary2 },
+  mark: { fontWeight: 'bold', color: Colors.brand },
   way: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -90,7 +91,7 @@ const styles = StyleSheet.create({
     padding: scaled(14),
     borderWidth: 1,
     borderColor: Colors.line,
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
   },
   about: { flex: 1, gap: scaled(4) },
   title: { fontWeight: 'bold' },
@@ -99,6 +100,6 @@ const styles = StyleSheet.create({
     marginHorizontal: scaled(20),
     backgroundColor: Colors.white,
     borderWidth: 1,
-    borderColor: Colors.primary2,
+    borderColor: Colors.brand,
   },
 });

@@ -48,6 +48,6 @@ export function SubAccountSheet({ ref, data, defaultValue, selectAcc }: Props) {
 
 const styles = StyleSheet.create({
   company: { gap: scaled(4), padding: scaled(16), borderBottomWidth: 1, borderBottomColor: Colors.line },
-  label: { fontWeight: 'bold', color: Colors.primary2 },
+  label: { fontWeight: 'bold', color: Colors.brand },
   question: { paddingHorizontal: scaled(16), paddingTop: scaled(16) },
 });

@@ -48,6 +48,6 @@ export function TotalResult({ message, total, plannedDay, children, ...props }: 
 }
 
 const styles = StyleSheet.create({
-  total: { fontSize: 28, fontWeight: 'bold', textAlign: 'center', color: Colors.primary2 },
-  note: { marginVertical: scaled(8), marginHorizontal: scaled(24), textAlign: 'center', color: Colors.gray400 },
+  total: { fontSize: 28, fontWeight: 'bold', textAlign: 'center', color: Colors.brand },
+  note: { marginVertical: scaled(8), marginHorizontal: scaled(24), textAlign: 'center', color: Colors.quiet },
 });

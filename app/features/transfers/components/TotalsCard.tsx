@@ -4,6 +4,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { transferSelectors } from '../state/selectors';
 
 type Amount = number | string | undefined;
@@ -42,14 +43,14 @@ export const TotalsCard = ({ amount, count, fee }: { amount: Amount; count: numb
 export const cardStyle = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   cards: { padding: scaled(16), gap: scaled(12) },
-  card: { padding: scaled(14), borderRadius: scaled(12), borderWidth: 1, borderColor: Colors.line },
-  title: { marginBottom: scaled(4), fontWeight: 'bold', color: Colors.primary2 },
+  card: { padding: scaled(14), borderRadius: Corners.card, borderWidth: 1, borderColor: Colors.line },
+  title: { marginBottom: scaled(4), fontWeight: 'bold', color: Colors.brand },
 });
 
 const styles = StyleSheet.create({
   fact: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(16), paddingVertical: scaled(8) },
-  label: { flexShrink: 1, color: Colors.gray400 },
+  label: { flexShrink: 1, color: Colors.quiet },
   value: { flexShrink: 1, minWidth: '55%', alignItems: 'flex-end' },
   strong: { fontWeight: '600', textAlign: 'right' },
-  below: { fontSize: 14, color: Colors.gray2, textAlign: 'right' },
+  below: { fontSize: 14, color: Colors.quiet, textAlign: 'right' },
 });

@@ -45,5 +45,5 @@ export function TransferFacts({ result, isLucky }: Props) {
 }
 
 const styles = StyleSheet.create({
-  notice: { margin: scaled(12), lineHeight: 22, textAlign: 'center', color: Colors.gray400 },
+  notice: { margin: scaled(12), lineHeight: 22, textAlign: 'center', color: Colors.quiet },
 });

@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
     marginBottom: scaled(12),
     lineHeight: 22,
     textAlign: 'center',
-    color: Colors.gray400,
+    color: Colors.quiet,
   },
 });

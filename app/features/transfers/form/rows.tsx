@@ -17,7 +17,7 @@ import { transferSelectors } from '../state/selectors';
 import type { PaymentAccount } from '../types';
 import type { PayingAccount } from './usePayingAccount';
 
-export const arrow = <Icon name="icon-detail" size={20} color={Colors.check} />;
+export const arrow = <Icon name="icon-detail" size={20} color={Colors.brand} />;
 
 const nameOf = ({ indentifyNumber, accountInString, alias }: PaymentAccount) =>
   [indentifyNumber || accountInString, alias].filter(Boolean).join(' - ');
@@ -85,10 +85,10 @@ export const ContentRow = ({ content, onChange }: { content: string; onChange: (
 
 export const rowStyles = StyleSheet.create({
   chosen: { fontWeight: 'bold' },
-  hint: { color: Colors.gray350 },
-  detail: { color: Colors.gray2 },
+  hint: { color: Colors.faint },
+  detail: { color: Colors.quiet },
   amount: { fontSize: 20, fontWeight: 'bold' },
   /** Its room for a second line serves as the row's own space. */
   content: { marginBottom: scaled(-18) },
-  words: { fontSize: 14, fontStyle: 'italic', color: Colors.gray2 },
+  words: { fontSize: 14, fontStyle: 'italic', color: Colors.quiet },
 });

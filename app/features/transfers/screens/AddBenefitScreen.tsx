@@ -1,16 +1,18 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { FormRow, rowField } from '#/components/fields/FormRow';
 import { TextInput, type TextInputProps } from '#/components/fields/TextInput';
+import { LookupNote } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { useAsk } from '#/core/ask';
+import { keptIn, useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch, getState } from '#/core/store';
+import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { useEntered } from '#/features/shared/interrupted';
@@ -43,7 +45,7 @@ const Choice = ({ title, value, holder, onPress }: ChoiceProps) => (
     title={title}
     bottomline
     onPress={onPress}
-    right={<Icon name="icon-detail" size={20} color={Colors.check} />}
+    right={<Icon name="icon-detail" size={20} color={Colors.brand} />}
   >
     <Text style={!value && styles.hint}>{value || holder}</Text>
   </FormRow>
@@ -68,7 +70,6 @@ export default function AddBenefitScreen({ route }: ScreenProps<InterbankRoutes[
   };
 
   useEffect(() => {
-    if (type === 'A' || type === 'C') dispatch(transferOperations.getRolloutAcc());
     if (type === 'A') dispatch(transferOperations.getListBank('A'));
     if (type === 'Y') {
       dispatch(transferOperations.getBeneficiary('Y'));
@@ -81,21 +82,24 @@ export default function AddBenefitScreen({ route }: ScreenProps<InterbankRoutes[
   const isFound = benefitSelected?.beneficiaryAccountNo === account && (type === 'N' || isQuery);
   const foundName = !isNormal && isFound ? benefitSelected.beneficiaryName : undefined;
 
-  const payingAccount = async () => {
-    if (!rolloutAcc.length) await ask(transferOperations.getRolloutAcc(), { repeatable: true });
-    return getState()?.transfer.rolloutAcc[0]?.acctNo;
-  };
-  const lookUp = async () => {
-    if (isNormal || !account) return;
-    if (type === 'N') return ask(transferOperations.getAccInternal({ toBenefitAcc: account }), { repeatable: true });
-    const body = {
-      bankCode: toBenefitBank?.bankNo ?? '',
-      beneficiaryAccount: account,
-      type: isCard ? 'cardType' : 'acctType',
-      fromAcct: await payingAccount(),
-    };
-    return ask(transferOperations.getAccInterbank(body), { repeatable: true });
-  };
+  /** Who receives there is asked for once the number stands, not at each of its digits. */
+  const [wanted, setWanted] = useState('');
+  const isWanted = !isNormal && !!account && wanted === account;
+  const needsPayer = type === 'A' || isCard;
+  const payers = keptIn(rolloutAcc, useLookup(needsPayer ? '' : undefined, transferOperations.getRolloutAcc));
+  const fromAcct = rolloutAcc[0]?.acctNo;
+  const named = useLookup<object, unknown>(
+    isWanted && (fromAcct || !needsPayer) ? { account, bankCode: toBenefitBank?.bankNo ?? '', fromAcct } : undefined,
+    () =>
+      needsPayer
+        ? transferOperations.getAccInterbank({
+            bankCode: toBenefitBank?.bankNo ?? '',
+            beneficiaryAccount: account,
+            type: isCard ? 'cardType' : 'acctType',
+            fromAcct,
+          })
+        : transferOperations.getAccInternal({ toBenefitAcc: account }),
+  );
 
   const submit = async () => {
     const body = {
@@ -147,8 +151,9 @@ export default function AddBenefitScreen({ route }: ScreenProps<InterbankRoutes[
           value={number}
           onChangeText={setNumber}
           returnKeyType="search"
-          onSubmitEditing={lookUp}
+          onSubmitEditing={() => setWanted(account)}
         />
+        {isWanted && <LookupNote from={needsPayer && !fromAcct ? payers : named} />}
         {isNormal ? (
           <Entry
             title={t('transfer.benefit_name')}
@@ -180,6 +185,6 @@ export default function AddBenefitScreen({ route }: ScreenProps<InterbankRoutes[
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  hint: { color: Colors.gray350 },
+  hint: { color: Colors.faint },
   name: { minHeight: 24 },
 });

@@ -147,7 +147,7 @@ export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes[
           title={t('transfer.benefit_bank')}
           bottomline
           onPress={() => banks.current?.show()}
-          right={<Icon name="icon-detail" size={20} color={Colors.check} />}
+          right={<Icon name="icon-detail" size={20} color={Colors.brand} />}
         >
           <Text style={bank ? styles.bank : styles.hint}>{bank?.bankName ?? t('transfer.holder_input_bank')}</Text>
           {!!branch && <Text>{branch.bankOrgName}</Text>}
@@ -172,6 +172,6 @@ export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes[
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   bank: { fontWeight: 'bold' },
-  hint: { color: Colors.gray350 },
+  hint: { color: Colors.faint },
   list: { flex: 1, paddingHorizontal: scaled(16) },
 });

@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   },
   facts: { flex: 1, gap: scaled(2) },
   name: { fontWeight: 'bold' },
-  detail: { fontSize: 14, color: Colors.gray2 },
-  amount: { fontWeight: 'bold', color: Colors.primary2 },
+  detail: { fontSize: 14, color: Colors.quiet },
+  amount: { fontWeight: 'bold', color: Colors.brand },
   empty: { alignItems: 'center', padding: scaled(40) },
 });

@@ -8,6 +8,7 @@ import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { scaled } from '#/themes/scale';
+import { receiverNo } from '../components/BatchReceivers';
 import { cardStyle } from '../components/TotalsCard';
 import type { InterbankRoutes } from '../interbankRoutes';
 import { transferSelectors } from '../state/selectors';
@@ -29,7 +30,7 @@ export default function ReceivedInfo({ route }: ScreenProps<InterbankRoutes['Rec
         <ConfirmItem
           icon={false}
           title={t('batch_transfer.benefit_account')}
-          content={receivedInfo.beneficiaryAccountNo}
+          content={receiverNo(receivedInfo)}
           subContent={receivedInfo.beneficiaryName}
           subContent2={bankOf(receivedInfo)}
         />

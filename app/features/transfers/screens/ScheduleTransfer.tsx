@@ -33,7 +33,7 @@ const runDay: Record<Repetition, (first: Date) => number> = {
   M: (first) => first.getDate(),
 };
 
-const arrow = <Icon name="icon-detail" size={20} color={Colors.check} />;
+const arrow = <Icon name="icon-detail" size={20} color={Colors.brand} />;
 
 type ChoiceProps = { title: string; onPress: () => void; children: ReactNode };
 const Choice = ({ title, onPress, children }: ChoiceProps) => (
@@ -148,6 +148,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   rows: { paddingBottom: scaled(24) },
   mode: { minHeight: 44 },
-  value: { fontWeight: 'bold', color: Colors.textBlack },
-  day: { fontWeight: 'bold', color: Colors.primary2 },
+  value: { fontWeight: 'bold', color: Colors.text },
+  day: { fontWeight: 'bold', color: Colors.brand },
 });

@@ -61,7 +61,7 @@ export default function SplitTransferConfirm({ route }: ScreenProps<InterbankRou
         <View style={[cardStyle.card, styles.parts]}>
           <Touchable style={styles.head} onPress={() => push('DetailSplitTransaction', { prepareBatchSML: prepared })}>
             <Text style={styles.title}>{t('transfer.split_transaction_info')}</Text>
-            <Icon name="icon-detail" size={20} color={Colors.check} />
+            <Icon name="icon-detail" size={20} color={Colors.brand} />
           </Touchable>
           {transferSelectors.groupListTransaction(prepared.splitTransactions).map((group, index) => {
             const amount = group[0]?.lblAmount;
@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
   rows: { paddingHorizontal: scaled(16), paddingBottom: scaled(24) },
   parts: { marginTop: scaled(16) },
   head: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
-  title: { flex: 1, fontWeight: 'bold', color: Colors.primary2 },
+  title: { flex: 1, fontWeight: 'bold', color: Colors.brand },
 });

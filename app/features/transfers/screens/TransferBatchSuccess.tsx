@@ -33,7 +33,7 @@ export default function TransferBatchSuccess({ route }: ScreenProps<InterbankRou
         <Text style={styles.label}>{t('batch_transfer.receivers')}</Text>
         <Touchable style={styles.link} onPress={() => push('TransferBatchSuccessDetail', { listBatch })}>
           <Text style={styles.text}>{t('batch_transfer.detail')}</Text>
-          <Icon name="icon-detail" size={16} color={Colors.primary2} />
+          <Icon name="icon-detail" size={16} color={Colors.brand} />
         </Touchable>
       </View>
       <ResultRow label={t('transfer.time_recored')} value={batchVerify?.transferTime?.replaceAll('-', '/')} />
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.line,
   },
-  label: { color: Colors.gray400 },
+  label: { color: Colors.quiet },
   link: { flexDirection: 'row', alignItems: 'center', gap: scaled(4), minHeight: 44 },
-  text: { fontWeight: '600', color: Colors.primary2 },
+  text: { fontWeight: '600', color: Colors.brand },
 });

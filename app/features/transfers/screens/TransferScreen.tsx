@@ -8,7 +8,6 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
-import { scaled } from '#/themes/scale';
 import type { TransferRoutes } from '../routes';
 
 /** The ways to send money from one account. */
@@ -33,10 +32,7 @@ export default function TransferScreen({ route }: ScreenProps<TransferRoutes['Tr
       <Topbar title={t('transfer.title')} />
       <ScrollView>
         {entries.map(([text, onPress]) => (
-          <View key={text}>
-            <MenuItem text={text} onPress={onPress} />
-            <View style={styles.mark} />
-          </View>
+          <MenuItem key={text} text={text} leftColor={Colors.yellow} onPress={onPress} />
         ))}
       </ScrollView>
     </View>
@@ -44,15 +40,5 @@ export default function TransferScreen({ route }: ScreenProps<TransferRoutes['Tr
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
-  mark: {
-    position: 'absolute',
-    top: scaled(20),
-    width: 4,
-    height: scaled(24),
-    borderTopRightRadius: 2,
-    borderBottomRightRadius: 2,
-    backgroundColor: Colors.yellow,
-    pointerEvents: 'none',
-  },
+  page: { flex: 1, backgroundColor: Colors.ground },
 });

@@ -8,7 +8,7 @@ import { t } from '#/core/translator';
 import { SupplierLogos } from '#/themes/artwork';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
-import { Type } from '#/themes/sizes';
+import { Corners, Type } from '#/themes/sizes';
 import { OfferPage, offerCard } from './OfferPage';
 import { CONTRACTS, type Contract, OFFERS, type Offer } from './samples';
 
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaled(8),
     borderWidth: 1,
     borderColor: Colors.line,
-    borderRadius: 6,
+    borderRadius: Corners.mark,
     fontSize: Type.caption,
   },
   line: { height: 1, marginVertical: scaled(4), backgroundColor: Colors.line },

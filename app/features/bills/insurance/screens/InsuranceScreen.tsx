@@ -5,7 +5,6 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
-import { scaled } from '#/themes/scale';
 import type { InsuranceRoutes } from '../routes';
 
 export const INSURER = 'Prudential';
@@ -18,18 +17,16 @@ export default function InsuranceScreen({ route }: Props) {
   return (
     <View style={styles.page}>
       <Topbar title={isOpened ? INSURER : t('insurence.title_provide')} />
-      <View style={styles.rows}>
-        <MenuItem
-          text={isOpened ? t('insurence.payment') : INSURER}
-          icon="icon-baohiem"
-          onPress={() => push(isOpened ? 'PrudentialInfo' : 'PrudentialOption')}
-        />
-      </View>
+      <MenuItem
+        text={isOpened ? t('insurence.payment') : INSURER}
+        icon="icon-baohiem"
+        leftColor={Colors.yellow}
+        onPress={() => push(isOpened ? 'PrudentialInfo' : 'PrudentialOption')}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.ground },
-  rows: { paddingTop: scaled(12) },
 });

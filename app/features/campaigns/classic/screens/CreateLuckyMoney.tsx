@@ -11,6 +11,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { luckyMoneyOperations } from '../../state/luckyMoney';
 
 /** The picture that goes with a transfer. */
@@ -48,14 +49,14 @@ export default function CreateLuckyMoney() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(16), gap: scaled(16) },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: scaled(12) },
-  about: { textAlign: 'center', color: Colors.gray400 },
+  about: { textAlign: 'center', color: Colors.quiet },
   tile: {
     width: '48%',
     aspectRatio: 1,
-    borderRadius: 12,
+    borderRadius: Corners.card,
     overflow: 'hidden',
     backgroundColor: Colors.white,
   },

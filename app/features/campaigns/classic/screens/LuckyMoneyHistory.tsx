@@ -73,7 +73,7 @@ export default function LuckyMoneyHistory() {
         renderItem={({ item }) =>
           typeof item === 'string' ? (
             <View style={styles.day}>
-              <Icon name="dot" size={8} color={Colors.primary2} />
+              <Icon name="dot" size={8} color={Colors.brand} />
               <Text>{`${t('luckymoney.date')} ${item}`}</Text>
             </View>
           ) : (
@@ -86,12 +86,12 @@ export default function LuckyMoneyHistory() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   list: { padding: scaled(16), gap: 8 },
   day: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), marginTop: scaled(8) },
   card: { gap: scaled(12), padding: scaled(12), borderRadius: Corners.card, backgroundColor: Colors.white },
   row: { flexDirection: 'row', gap: scaled(12) },
-  picture: { flex: 1, height: 130, borderRadius: 12 },
+  picture: { flex: 1, height: 130, borderRadius: Corners.card },
   third: { flex: 1 },
   facts: { flex: 2, gap: scaled(8) },
   fact: { gap: scaled(2) },

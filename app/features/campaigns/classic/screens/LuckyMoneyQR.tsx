@@ -57,7 +57,7 @@ export default function LuckyMoneyQR() {
                   isCovered
                   text={code}
                   size={180}
-                  color={Colors.primary2}
+                  color={Colors.brand}
                   accessibilityLabel={t('luckymoney.qr_title')}
                 />
                 <AvatarLuckyMoney user={user} size={PHOTO} style={styles.photo} />
@@ -79,7 +79,7 @@ export default function LuckyMoneyQR() {
         <View style={styles.actions}>
           <LuckyMoneyAvatarPicker />
           <Touchable onPress={() => take(save)} style={styles.action}>
-            <Icon name="lixi-download" size={30} color={Colors.primary2} />
+            <Icon name="lixi-download" size={30} color={Colors.brand} />
             <Text style={styles.actionText}>{t('luckymoney.download')}</Text>
           </Touchable>
         </View>
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   photo: { position: 'absolute', borderWidth: 3, borderColor: Colors.white },
   down: { alignSelf: 'flex-end', width: 58, height: 87 },
   icon: { marginRight: 8 },
-  line: { lineHeight: scaled(22), textAlign: 'center', color: Colors.gray400 },
+  line: { lineHeight: scaled(22), textAlign: 'center', color: Colors.quiet },
   actions: { flexDirection: 'row', justifyContent: 'center', gap: scaled(32) },
   action: { alignItems: 'center', justifyContent: 'flex-end', gap: scaled(4), minWidth: 96, minHeight: 56 },
   actionText: { fontSize: 12 },

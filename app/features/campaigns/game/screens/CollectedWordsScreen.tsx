@@ -7,6 +7,7 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { gameOperations } from '../../state/game';
 
 const WIDTHS = [1, 3, 1];
@@ -39,12 +40,12 @@ export default function CollectedWordsScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   card: {
     paddingHorizontal: scaled(16),
     paddingBottom: scaled(16),
-    borderBottomLeftRadius: 20,
-    borderBottomRightRadius: 20,
+    borderBottomLeftRadius: Corners.sheet,
+    borderBottomRightRadius: Corners.sheet,
     backgroundColor: Colors.white,
   },
   row: {

@@ -7,6 +7,7 @@ import { dispatch, useSelector } from '#/core/store';
 import { GamePictures } from '#/themes/artwork';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { gameOperations } from '../../state/game';
 import { Animation, Emblem } from '../Animation';
 import { BottomSheetRule, type RuleHandle } from '../BottomSheetRule';
@@ -65,7 +66,7 @@ const styles = StyleSheet.create({
     marginTop: scaled(8),
     paddingVertical: scaled(8),
     paddingHorizontal: scaled(20),
-    borderRadius: 16,
+    borderRadius: Corners.round,
     backgroundColor: Colors.veilLight,
   },
   bandText: { textAlign: 'center', color: Colors.white },

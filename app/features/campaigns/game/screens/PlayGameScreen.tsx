@@ -11,6 +11,7 @@ import { GamePictures } from '#/themes/artwork';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { BottomSheetRule, type RuleHandle } from '../BottomSheetRule';
 import { GameButton } from '../GameButton';
 import { HeaderGame } from '../HeaderGame';
@@ -97,7 +98,7 @@ const styles = StyleSheet.create({
   left: {
     paddingVertical: scaled(8),
     paddingHorizontal: scaled(16),
-    borderRadius: 20,
+    borderRadius: Corners.sheet,
     backgroundColor: Colors.veilLight,
   },
   bold: { fontSize: 20, fontWeight: 'bold', color: Colors.white },

@@ -13,6 +13,7 @@ import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { type EventCode, type EventCodePage, luckyMoney2024Operations as operations } from '../../state/luckyMoney2024';
 import { EventCodeList } from '../EventCodes';
 import { EventWinners } from '../EventWinners';
@@ -73,8 +74,8 @@ const styles = StyleSheet.create({
   sheet: {
     flex: 1,
     marginTop: scaled(-32),
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
+    borderTopLeftRadius: Corners.sheet,
+    borderTopRightRadius: Corners.sheet,
     overflow: 'hidden',
     backgroundColor: Colors.white,
   },

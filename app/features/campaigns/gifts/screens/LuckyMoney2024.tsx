@@ -45,12 +45,12 @@ export default function LuckyMoney2024() {
       <ScrollView contentContainerStyle={styles.entries}>
         {entries.map(({ icon, title, about, route }) => (
           <Touchable key={route} onPress={() => push(route)} style={styles.entry}>
-            <Icon name={icon} size={30} color={Colors.primary2} />
+            <Icon name={icon} size={30} color={Colors.brand} />
             <View style={styles.words}>
               <Text style={styles.title}>{t(title)}</Text>
               {!!about && <Text style={styles.about}>{t(about)}</Text>}
             </View>
-            <Icon name="icon-detail" size={20} color={Colors.primary2} />
+            <Icon name="icon-detail" size={20} color={Colors.brand} />
             {route === 'EventLuckyMoney2024' && isHot && <Image source={Images.icHotTag} style={styles.hot} />}
           </Touchable>
         ))}
@@ -60,7 +60,7 @@ export default function LuckyMoney2024() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   entries: { padding: scaled(16), gap: scaled(12) },
   entry: {
     flexDirection: 'row',
@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, gap: scaled(2) },
   title: { fontWeight: 'bold' },
-  about: { fontSize: 14, color: Colors.gray400 },
+  about: { fontSize: 14, color: Colors.quiet },
   hot: { position: 'absolute', top: 0, right: scaled(40), width: 34, height: 20, resizeMode: 'contain' },
 });

@@ -23,4 +23,4 @@ export default function LuckyMoneyHistory2024() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.mainBg } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.ground } });

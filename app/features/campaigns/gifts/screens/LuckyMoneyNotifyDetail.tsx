@@ -7,6 +7,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
+import { OwnCorners } from '#/themes/sizes';
 import type { CampaignsRoutes } from '../../routes';
 import { luckyMoney2024Operations } from '../../state/luckyMoney2024';
 import { CardButtons } from '../CardButtons';
@@ -59,8 +60,8 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 16,
-    backgroundColor: Colors.light5,
+    borderRadius: OwnCorners.greeting,
+    backgroundColor: Colors.ground,
   },
   failed: { width: 48, height: 48 },
 });

@@ -6,6 +6,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { OwnCorners } from '#/themes/sizes';
 import type { GiftOrder } from '../card';
 import { GiftCard, isSmallPhone } from '../GiftCard';
 
@@ -36,5 +37,5 @@ export default function PreviewCardLuckyMoney({ route }: ScreenProps<GiftOrder>)
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { flexGrow: 1, padding: scaled(16) },
-  card: { borderRadius: 16 },
+  card: { borderRadius: OwnCorners.greeting },
 });

@@ -11,6 +11,7 @@ import { openLink } from '#/platform/links';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
+import { Corners, OwnCorners } from '#/themes/sizes';
 import { frameOf } from '../../switches';
 
 const PRIZES: [name: TextKey, about: TextKey, count: string][] = [
@@ -96,27 +97,27 @@ const WIDTH = window.width - scaled(80);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.primary3 },
-  card: { flex: 1, margin: scaled(16), marginTop: 0, borderRadius: 24, backgroundColor: Colors.white },
+  card: { flex: 1, margin: scaled(16), marginTop: 0, borderRadius: Corners.card, backgroundColor: Colors.white },
   content: { gap: scaled(16), padding: scaled(24) },
-  title: { fontSize: 20, fontWeight: 'bold', textAlign: 'center', color: Colors.primary2 },
+  title: { fontSize: 20, fontWeight: 'bold', textAlign: 'center', color: Colors.brand },
   text: { lineHeight: scaled(21), textAlign: 'center' },
   strong: { lineHeight: scaled(21), fontWeight: 'bold', textAlign: 'center' },
   bold: { fontWeight: 'bold' },
   italic: { fontStyle: 'italic' },
   picture: { alignSelf: 'center', height: 128 },
-  divider: { alignSelf: 'center', width: 48, height: 2, backgroundColor: Colors.primary2 },
-  table: { borderWidth: 1, borderColor: Colors.gray200, borderRadius: 8, overflow: 'hidden' },
+  divider: { alignSelf: 'center', width: 48, height: 2, backgroundColor: Colors.brand },
+  table: { borderWidth: 1, borderColor: Colors.line, borderRadius: Corners.card, overflow: 'hidden' },
   row: { flexDirection: 'row' },
   cell: {
     padding: scaled(8),
     borderWidth: 0.5,
-    borderColor: Colors.gray200,
+    borderColor: Colors.line,
     fontSize: 14,
     lineHeight: scaled(18),
     textAlign: 'center',
     textAlignVertical: 'center',
   },
   gold: { alignSelf: 'center', width: WIDTH, height: (WIDTH * 14) / 31, resizeMode: 'stretch' },
-  button: { minHeight: 52, alignItems: 'center', justifyContent: 'center', borderRadius: 16 },
+  button: { minHeight: 52, alignItems: 'center', justifyContent: 'center', borderRadius: OwnCorners.greeting },
   buttonText: { fontWeight: 'bold', color: Colors.white },
 });

@@ -24,6 +24,7 @@ import { transferSelectors } from '#/features/transfers/state/selectors';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners, OwnCorners } from '#/themes/sizes';
 import type { CampaignsRoutes } from '../../routes';
 import { CardThumbnail } from '../CardThumbnail';
 import type { GreetingCard } from '../card';
@@ -168,7 +169,7 @@ export default function SendLuckyMoney2024({ route }: ScreenProps<CampaignsRoute
         title={t('lucky_money_2024.remark')}
         titleRight={
           <Touchable onPress={suggest} hitSlop={8} style={styles.suggest}>
-            <Icon name="lixi" size={18} color={Colors.primary2} />
+            <Icon name="lixi" size={18} color={Colors.brand} />
             <Text style={styles.suggestText}>{t('lucky_money_2024.suggest')}</Text>
           </Touchable>
         }
@@ -188,12 +189,12 @@ export default function SendLuckyMoney2024({ route }: ScreenProps<CampaignsRoute
 
 const styles = StyleSheet.create({
   choice: { gap: scaled(12), paddingTop: scaled(16) },
-  large: { alignSelf: 'center', width: CARD_WIDTH, height: CARD_WIDTH, borderRadius: 16 },
+  large: { alignSelf: 'center', width: CARD_WIDTH, height: CARD_WIDTH, borderRadius: OwnCorners.greeting },
   strip: { flexDirection: 'row', gap: scaled(8), paddingHorizontal: scaled(16) },
-  thumbnail: { width: 80, height: 80, borderRadius: 12 },
+  thumbnail: { width: 80, height: 80, borderRadius: Corners.card },
   suggest: { flexDirection: 'row', alignItems: 'center', gap: scaled(4) },
-  suggestText: { fontSize: 12, fontWeight: '600', color: Colors.primary2 },
-  count: { alignSelf: 'flex-end', fontSize: 12, color: Colors.gray400 },
+  suggestText: { fontSize: 12, fontWeight: '600', color: Colors.brand },
+  count: { alignSelf: 'flex-end', fontSize: 12, color: Colors.quiet },
   greeting: {
     minHeight: 52,
     justifyContent: 'center',

@@ -89,8 +89,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: scaled(4),
-    borderRadius: 24,
+    borderRadius: Corners.round,
     backgroundColor: Colors.white,
   },
-  actionText: { fontSize: 12, fontWeight: 'bold', textAlign: 'center', color: Colors.primary2 },
+  actionText: { fontSize: 12, fontWeight: 'bold', textAlign: 'center', color: Colors.brand },
 });

@@ -12,6 +12,7 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { CardNoticeModal } from '../../components/CardNoticeModal';
 import { categoryLink } from '../../constants/cardDetail';
 import { VoucherStatus } from '../constants';
@@ -121,7 +122,7 @@ const styles = StyleSheet.create({
   card: {
     gap: scaled(8),
     padding: scaled(16),
-    borderRadius: 12,
+    borderRadius: Corners.card,
     borderWidth: 1,
     borderColor: Colors.white,
     backgroundColor: Colors.white,

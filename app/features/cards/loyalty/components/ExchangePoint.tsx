@@ -16,6 +16,7 @@ import { openLink } from '#/platform/links';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { CreditItem } from '../../card';
 import { optionsOf, sectionsOf } from '../description';
 import type { Programme } from '../state';
@@ -169,7 +170,7 @@ function Description({ programme, inSections }: { programme: Programme; inSectio
 const styles = StyleSheet.create({
   waiting: { alignSelf: 'center', marginVertical: scaled(48) },
   page: { padding: scaled(16), gap: scaled(12) },
-  box: { gap: scaled(8), padding: scaled(16), borderRadius: scaled(12), backgroundColor: Colors.white },
+  box: { gap: scaled(8), padding: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
   balance: { flexDirection: 'row', alignItems: 'center', gap: scaled(12) },
   picture: { width: 36, height: 36 },
   quiet: { fontSize: 12, color: Colors.quiet },

@@ -9,6 +9,7 @@ import { useLookup } from '#/core/load';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { EXCHANGED, HISTORY_TYPE } from '../constants';
 import { formatDateToMMDDYY } from '../dates';
 import type { PointEntry } from '../state';
@@ -94,7 +95,12 @@ export function HistoryTab({ cardId }: { cardId?: string }) {
 
 const styles = StyleSheet.create({
   page: { padding: scaled(16), gap: scaled(12) },
-  box: { paddingHorizontal: scaled(16), paddingVertical: scaled(8), borderRadius: 12, backgroundColor: Colors.white },
+  box: {
+    paddingHorizontal: scaled(16),
+    paddingVertical: scaled(8),
+    borderRadius: Corners.card,
+    backgroundColor: Colors.white,
+  },
   row: { flexDirection: 'row', gap: scaled(12), paddingVertical: 10 },
   line: { borderTopWidth: 1, borderTopColor: Colors.line },
   what: { flex: 1, gap: 2 },

@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { OwnCorners } from '#/themes/sizes';
 
 type Props = { colour?: string; end?: ReactNode; children: ReactNode };
 
@@ -43,7 +44,7 @@ const styles = StyleSheet.create({
     marginTop: scaled(16),
     borderWidth: 1,
     borderColor: Colors.grayLoyalty,
-    borderRadius: 16,
+    borderRadius: OwnCorners.ticket,
     backgroundColor: Colors.white,
   },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },

@@ -1,10 +1,9 @@
 import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
-import { Text } from '#/components/basics/Text';
 import { Rows } from '#/components/lists/Rows';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { BottomSheet, type BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { Place } from '../places';
 import { ItemBranchBank } from './ItemBranchBank';
@@ -24,7 +23,7 @@ export const ApproximatedLocations = ({ ref, places, onChoose, close }: Props) =
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => <ItemBranchBank place={item} onPress={onChoose} />}
       keyboardShouldPersistTaps="handled"
-      ListEmptyComponent={<Text style={styles.message}>{t('product.atm.empty_branch')}</Text>}
+      ListEmptyComponent={<EmptyState text={t('product.atm.empty_branch')} />}
       contentContainerStyle={styles.list}
     />
   </BottomSheet>
@@ -32,5 +31,4 @@ export const ApproximatedLocations = ({ ref, places, onChoose, close }: Props) =
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1, paddingBottom: scaled(16) },
-  message: { margin: scaled(24), color: Colors.gray400, textAlign: 'center' },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
+import { Corners } from '#/themes/sizes';
 import type { Place } from '../places';
 
 /** What a place is and where, above its sign; a press leads there. */
@@ -21,13 +22,13 @@ export const MyNote = () => <Text style={styles.text}>{t('product.atm.my_locatio
 
 const styles = StyleSheet.create({
   note: { width: 220, gap: 8 },
-  text: { fontSize: 14, lineHeight: 19, textAlign: 'center', color: Colors.neutral.color600 },
-  name: { fontWeight: 'bold', color: Colors.neutral.color800 },
-  way: { fontSize: 14, fontWeight: '600', textAlign: 'center', color: Colors.primary2 },
+  text: { fontSize: 14, lineHeight: 19, textAlign: 'center', color: Colors.quiet },
+  name: { fontWeight: 'bold', color: Colors.text },
+  way: { fontSize: 14, fontWeight: '600', textAlign: 'center', color: Colors.brand },
   me: {
     width: 18,
     height: 18,
-    borderRadius: 9,
+    borderRadius: Corners.round,
     borderWidth: 3,
     borderColor: Colors.white,
     backgroundColor: Colors.info,

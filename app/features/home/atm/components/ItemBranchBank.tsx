@@ -32,6 +32,6 @@ const styles = StyleSheet.create({
   row: rowStyle,
   facts: { flex: 1, gap: scaled(4) },
   name: { fontWeight: 'bold' },
-  address: { fontSize: 14, color: Colors.gray400 },
+  address: { fontSize: 14, color: Colors.quiet },
   marker: { width: scaled(20), height: scaled(20) },
 });

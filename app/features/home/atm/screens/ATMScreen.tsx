@@ -90,7 +90,7 @@ export default function ATMScreen({ route }: ScreenProps<ATMScreenParams>) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   news: {
     position: 'absolute',
     top: '40%',

@@ -7,6 +7,7 @@ import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { rowStyle } from '../../rowStyle';
 import type { BalanceNotificationItem } from '../state';
 
@@ -37,7 +38,7 @@ function Facts({ message }: { message: BalanceNotificationItem }) {
       <Fact
         label="notification.amount"
         value={money(balanceTran)}
-        color={balanceTran.startsWith('+') ? Colors.chart1 : Colors.primary2}
+        color={balanceTran.startsWith('+') ? Colors.chart1 : Colors.brand}
       />
       {!!vat && <Fact label="notification.fee" value={money(vat)} />}
       {overBalance !== null && overBalance !== undefined && (
@@ -85,10 +86,10 @@ const styles = StyleSheet.create({
   row: rowStyle,
   body: { flex: 1, gap: scaled(4) },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: scaled(20) },
-  time: { fontSize: 12, color: Colors.gray400 },
-  badge: { fontSize: 12, paddingHorizontal: scaled(8), borderWidth: 1, borderRadius: scaled(10) },
+  time: { fontSize: 12, color: Colors.quiet },
+  badge: { fontSize: 12, paddingHorizontal: scaled(8), borderWidth: 1, borderRadius: Corners.round },
   fact: { flexDirection: 'row', gap: scaled(12) },
-  label: { width: scaled(104), fontSize: 14, color: Colors.gray400 },
+  label: { width: scaled(104), fontSize: 14, color: Colors.quiet },
   value: { flex: 1, fontSize: 14 },
   logo: { width: scaled(32), height: scaled(32) },
   old: { flex: 1, fontSize: 14, lineHeight: scaled(20) },

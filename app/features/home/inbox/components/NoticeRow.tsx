@@ -4,6 +4,7 @@ import { Touchable } from '#/components/basics/Touchable';
 import { Radio } from '#/components/fields/Radio';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { rowStyle } from '../../rowStyle';
 import { plainOf } from '../html';
 import type { NotificationItem } from '../state';
@@ -44,10 +45,10 @@ export function NoticeRow({ notice, selecting, onPress }: Props) {
 const styles = StyleSheet.create({
   row: rowStyle,
   body: { flex: 1, gap: scaled(4) },
-  time: { fontSize: 12, color: Colors.gray400 },
+  time: { fontSize: 12, color: Colors.quiet },
   head: { flexDirection: 'row', alignItems: 'center', gap: scaled(6) },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.brand },
+  dot: { width: 8, height: 8, borderRadius: Corners.round, backgroundColor: Colors.brand },
   name: { flexShrink: 1 },
   unread: { fontWeight: 'bold' },
-  text: { fontSize: 14, color: Colors.gray400 },
+  text: { fontSize: 14, color: Colors.quiet },
 });

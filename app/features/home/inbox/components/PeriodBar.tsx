@@ -51,7 +51,7 @@ export function PeriodBar({ period, setPeriod, search, filter, choose }: Props) 
       </View>
       <Touchable onPress={() => setChoosing(true)} style={styles.filter}>
         <Text style={styles.filterName}>{t(filter.name)}</Text>
-        <Icon name="icon-dropdown" size={16} color={Colors.primary2} />
+        <Icon name="icon-dropdown" size={16} color={Colors.brand} />
       </Touchable>
       <ShareNotiFilter
         visible={choosing}
@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: scaled(8) },
   day: { flex: 1, paddingHorizontal: scaled(12), borderRadius: Corners.field, backgroundColor: Colors.white },
   filter: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: scaled(4), minHeight: 44 },
-  filterName: { color: Colors.primary2, fontWeight: '600' },
+  filterName: { color: Colors.brand, fontWeight: '600' },
 });

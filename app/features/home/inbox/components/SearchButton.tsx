@@ -26,6 +26,6 @@ const styles = StyleSheet.create({
     borderRadius: Corners.field,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.primary2,
+    backgroundColor: Colors.brand,
   },
 });

@@ -1,9 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
+import { useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
@@ -27,21 +29,13 @@ export default function NotificationDetail({ route }: ScreenProps<NotificationDe
   const { messageId, title, date, time, voucherCode, content, typeCode } = notification;
   const activeCode = useSelector(({ user }) => user.activeCode);
   const [ask] = useAsk();
-  const [detail, setDetail] = useState<NotificationDetailRecord>();
-
-  const read = useEffectEvent(async () => {
-    if (!messageId) return;
-    const answer = await ask(settingOperations.getDetail({ messageId, activeCode }), { repeatable: true });
-    if (!answer.ok || !answer.data) return;
-    const found = answer.data as NotificationDetailRecord;
-    setDetail(found);
-    if (found.status !== 'NEWR') return;
-    void ask(notificationOperations.readNotification({ messageId, activeCode }), { tellsTimeout: true });
-  });
+  const found = useLookup(messageId || undefined, (id) => settingOperations.getDetail({ messageId: id, activeCode }));
+  const detail = (found.data ?? undefined) as NotificationDetailRecord | undefined;
+  const isNew = detail?.status === 'NEWR';
   useEffect(() => {
-    void read();
-    return () => void dispatch(settingOperations.resetDataDetail());
-  }, []);
+    if (isNew) void ask(notificationOperations.readNotification({ messageId, activeCode }), { tellsTimeout: true });
+  }, [isNew]);
+  useEffect(() => () => void dispatch(settingOperations.resetDataDetail()), []);
 
   const copyCode = () => {
     void copyText(voucherCode ?? '');
@@ -75,6 +69,7 @@ export default function NotificationDetail({ route }: ScreenProps<NotificationDe
           <Text selectable style={styles.words}>
             {content}
           </Text>
+          {!content && (found.loading || !!found.failure) && <Loaded from={found} />}
         </ScrollView>
       )}
       {action && <ConfirmButton text={t(action.name)} onPress={action.run} />}
@@ -86,7 +81,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   head: { gap: scaled(8), paddingHorizontal: Metrics.normal, paddingVertical: scaled(12) },
   title: { fontSize: 16, fontWeight: 'bold' },
-  time: { fontSize: 12, color: Colors.gray400 },
+  time: { fontSize: 12, color: Colors.quiet },
   code: { alignSelf: 'flex-start', paddingVertical: scaled(12), fontWeight: 'bold', textDecorationLine: 'underline' },
   html: { flex: 1 },
   words: { lineHeight: scaled(22) },

@@ -109,7 +109,7 @@ export default function NotificationScreen({ route }: ScreenProps<NotificationSc
             onPress={() => show(index)}
             style={[styles.tab, index === tab && styles.chosenTab]}
           >
-            <Text style={[styles.tabName, index === tab && { color: Colors.primary2 }]}>{t(name)}</Text>
+            <Text style={[styles.tabName, index === tab && { color: Colors.brand }]}>{t(name)}</Text>
           </Touchable>
         ))}
       </View>
@@ -137,7 +137,7 @@ export default function NotificationScreen({ route }: ScreenProps<NotificationSc
       {selecting && (
         <ConfirmButton
           text={`${t('notification.delete')} (${count})`}
-          {...(!count && { disabled: true, color: Colors.gray4 })}
+          {...(!count && { disabled: true, color: Colors.faint })}
           onPress={() => askToDelete('notification.delete_notify', removeSelected)}
         />
       )}
@@ -153,7 +153,7 @@ export default function NotificationScreen({ route }: ScreenProps<NotificationSc
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   tabs: { flexDirection: 'row', backgroundColor: Colors.white },
   tab: {
     flex: 1,
@@ -163,6 +163,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 2,
     borderBottomColor: Colors.transparent,
   },
-  chosenTab: { borderBottomColor: Colors.primary2 },
-  tabName: { fontWeight: '600', color: Colors.gray400 },
+  chosenTab: { borderBottomColor: Colors.brand },
+  tabName: { fontWeight: '600', color: Colors.quiet },
 });

@@ -57,5 +57,5 @@ export function RegistrationForm() {
 const styles = StyleSheet.create({
   content: { padding: scaled(16), gap: scaled(12) },
   card: { overflow: 'hidden', borderRadius: Corners.card, backgroundColor: Colors.white },
-  note: { fontSize: 14, color: Colors.gray400 },
+  note: { fontSize: 14, color: Colors.quiet },
 });

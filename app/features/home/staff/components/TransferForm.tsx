@@ -111,8 +111,8 @@ export function TransferForm({ onDeregister }: { onDeregister: () => void }) {
 const styles = StyleSheet.create({
   content: { padding: scaled(16), gap: scaled(12) },
   balance: { alignItems: 'center', gap: scaled(4), paddingVertical: scaled(12) },
-  label: { color: Colors.gray400 },
-  amount: { fontSize: 28, fontWeight: 'bold', color: Colors.primary2 },
+  label: { color: Colors.quiet },
+  amount: { fontSize: 28, fontWeight: 'bold', color: Colors.brand },
   card: { borderRadius: Corners.card, overflow: 'hidden', backgroundColor: Colors.white },
   account: { borderBottomWidth: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
@@ -124,13 +124,13 @@ const styles = StyleSheet.create({
     gap: scaled(8),
     margin: scaled(16),
   },
-  deregisterText: { fontWeight: '600', color: Colors.gray400 },
+  deregisterText: { fontWeight: '600', color: Colors.quiet },
   cross: {
     width: 48,
     height: 48,
-    borderRadius: 24,
+    borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.gray400,
+    backgroundColor: Colors.quiet,
   },
 });

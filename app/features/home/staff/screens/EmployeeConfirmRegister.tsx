@@ -36,7 +36,7 @@ export default function EmployeeConfirmRegister() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(16) },
   last: { borderBottomWidth: 0 },
   card: { paddingHorizontal: scaled(12), borderRadius: Corners.card, backgroundColor: Colors.white },

@@ -36,7 +36,7 @@ export default function EmployeeScreen() {
       void ask(employeeOperations.deregister(), { repeatable: true });
     });
   return (
-    <View style={{ flex: 1, backgroundColor: Colors.mainBg }}>
+    <View style={{ flex: 1, backgroundColor: Colors.ground }}>
       <Topbar title={t('employee.title')} subTitle={t(info ? 'employee.manager_title' : 'employee.sub_title')} />
       {isInfoComplete && (info ? <TransferForm onDeregister={deregister} /> : <RegistrationForm />)}
     </View>

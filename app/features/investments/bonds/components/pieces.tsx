@@ -34,7 +34,7 @@ export const BondGroup = ({ bonds, total }: { bonds: readonly BondBalanceItem[];
 
 export const CouponNote = () => (
   <View style={styles.note}>
-    <Icon name="icon-interne" size={20} color={Colors.primary2} />
+    <Icon name="icon-interne" size={20} color={Colors.brand} />
     <Text style={styles.noteText}>Giả định lãi suất Coupon những kỳ tiếp theo vẫn bằng kỳ hiện tại</Text>
   </View>
 );
@@ -71,11 +71,11 @@ export const BondCard = ({ title, children }: { title: string; children: ReactNo
 
 const styles = StyleSheet.create({
   note: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), padding: scaled(16) },
-  noteText: { flex: 1, fontSize: 14, lineHeight: 18, color: Colors.gray400 },
+  noteText: { flex: 1, fontSize: 14, lineHeight: 18, color: Colors.quiet },
   card: { borderRadius: Corners.card, overflow: 'hidden', backgroundColor: Colors.white },
   head: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), minHeight: 64, padding: scaled(16) },
   gist: { flex: 1, gap: scaled(4) },
-  title: { fontSize: 14, fontWeight: '600', color: Colors.primary2 },
+  title: { fontSize: 14, fontWeight: '600', color: Colors.brand },
   summary: { fontWeight: 'bold', lineHeight: 20 },
   toggle: { width: 16, height: 16 },
   cardTitle: { padding: scaled(16), paddingBottom: 0 },

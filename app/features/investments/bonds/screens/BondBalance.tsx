@@ -31,6 +31,6 @@ export default function BondBalance() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(12), paddingBottom: scaled(32) },
 });

@@ -21,4 +21,4 @@ export default function BondCashFollow({ route }: ScreenProps<InvestmentsRoutes[
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.mainBg } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.ground } });

@@ -92,11 +92,11 @@ export default function ConfirmBondPayment({ route }: ScreenProps<InvestmentsRou
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(16), gap: scaled(12) },
   total: { alignItems: 'center', gap: scaled(4), paddingVertical: scaled(8) },
-  label: { color: Colors.gray400 },
-  amount: { fontSize: 28, lineHeight: 36, fontWeight: 'bold', color: Colors.primary2 },
+  label: { color: Colors.quiet },
+  amount: { fontSize: 28, lineHeight: 36, fontWeight: 'bold', color: Colors.brand },
   party: { gap: scaled(4), padding: scaled(16), paddingTop: scaled(8) },
   name: { fontWeight: 'bold', lineHeight: 20 },
 });

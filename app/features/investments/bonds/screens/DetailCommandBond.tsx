@@ -76,7 +76,7 @@ export default function DetailCommandBond({ route }: ScreenProps<InvestmentsRout
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(16), gap: scaled(12) },
   agreed: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), paddingVertical: scaled(8) },
   tick: { width: 20, height: 20 },

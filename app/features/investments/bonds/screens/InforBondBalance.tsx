@@ -80,7 +80,7 @@ const factsOf = (bond: BondBalanceItem, ccy?: string) => [
 ];
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { paddingBottom: scaled(32) },
   flows: { gap: scaled(12), paddingHorizontal: scaled(16) },
 });

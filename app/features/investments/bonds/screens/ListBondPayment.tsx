@@ -59,7 +59,7 @@ export default function ListBondPayment() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   list: { padding: scaled(16), gap: scaled(12) },
   order: { padding: scaled(16), gap: scaled(10), borderRadius: Corners.card, backgroundColor: Colors.white },
   head: {
@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
   symbol: { fontSize: 16, fontWeight: 'bold' },
   arrow: { width: 16, height: 16 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12) },
-  label: { color: Colors.gray400 },
+  label: { color: Colors.quiet },
   amount: { fontWeight: 'bold' },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { OwnCorners } from '#/themes/sizes';
 
 export const QuestionCard = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.card}>
@@ -12,6 +13,12 @@ export const QuestionCard = ({ title, children }: { title: string; children: Rea
 );
 
 const styles = StyleSheet.create({
-  card: { margin: scaled(16), padding: scaled(16), gap: scaled(24), borderRadius: 16, backgroundColor: Colors.white },
+  card: {
+    margin: scaled(16),
+    padding: scaled(16),
+    gap: scaled(24),
+    borderRadius: OwnCorners.halden,
+    backgroundColor: Colors.white,
+  },
   title: { lineHeight: 20, fontSize: 14, fontWeight: 'bold', color: Colors.orangeVIP },
 });

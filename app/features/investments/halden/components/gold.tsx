@@ -11,6 +11,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
+import { Corners, OwnCorners } from '#/themes/sizes';
 
 const GOLD = Colors.haldenGradient;
 const Gold = ({ children }: { children?: ReactNode }) => (
@@ -21,7 +22,7 @@ const Gold = ({ children }: { children?: ReactNode }) => (
 
 /** Private banking has a look of its own: everything in it that can be pressed is gold. */
 export const HaldenTopbar = (props: TopbarProps) => (
-  <Topbar background={Colors.background_white} tint={Colors.orangeVIP} {...props} />
+  <Topbar background={Colors.ground} tint={Colors.orangeVIP} {...props} />
 );
 
 export const HaldenGoldButton = (props: ConfirmButtonProps) => (
@@ -45,7 +46,7 @@ export const GoldTick = ({ checked }: { checked: boolean }) => (
   <TickMark
     checked={checked}
     size={scaled(22)}
-    radius={4}
+    radius={Corners.mark}
     color={Colors.orangeVIP}
     style={[styles.clipped, !checked && { borderColor: Colors.gray300 }]}
   >
@@ -104,7 +105,7 @@ const styles = StyleSheet.create({
   clipped: { overflow: 'hidden' },
   button: { overflow: 'hidden' },
   resting: { opacity: 0.7 },
-  night: { borderRadius: 16, overflow: 'hidden', padding: scaled(20), gap: scaled(12) },
+  night: { borderRadius: OwnCorners.halden, overflow: 'hidden', padding: scaled(20), gap: scaled(12) },
   wave: { position: 'absolute', top: 0, left: 0, right: 0, width: undefined, height: scaled(120) },
   term: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), minHeight: 44 },
   sentence: { flex: 1, lineHeight: 20, color: Colors.white },

@@ -64,4 +64,4 @@ export default function AnswerSecretQuestion({ route }: ScreenProps<InvestmentsR
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.background_white } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.ground } });

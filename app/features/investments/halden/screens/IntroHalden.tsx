@@ -13,6 +13,7 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { OwnCorners } from '#/themes/sizes';
 import type { InvestmentsRoutes } from '../../routes';
 import { useAnswers } from '../../useAnswers';
 import { getTitleHaldenStatus, HALDEN_STATUS } from '../codes';
@@ -176,7 +177,7 @@ function Membership({ status }: { status?: string }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.background_white },
+  page: { flex: 1, backgroundColor: Colors.ground },
   fill: { flex: 1 },
   content: { padding: scaled(16), gap: scaled(16), paddingBottom: scaled(32) },
   name: { fontSize: 28, lineHeight: 36, fontWeight: 'bold', color: Colors.white },
@@ -186,7 +187,7 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     paddingHorizontal: scaled(12),
     paddingVertical: scaled(4),
-    borderRadius: 16,
+    borderRadius: OwnCorners.halden,
     backgroundColor: Colors.orangeVIP,
   },
   badgeText: { fontSize: 12, fontWeight: '600', color: Colors.white },
@@ -195,7 +196,12 @@ const styles = StyleSheet.create({
   pointPicture: { width: 40, height: 40 },
   pointTitle: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: Colors.grayBlack },
   pointText: { lineHeight: 20, color: Colors.black3 },
-  box: { padding: scaled(16), paddingBottom: scaled(4), borderRadius: 16, backgroundColor: Colors.white },
+  box: {
+    padding: scaled(16),
+    paddingBottom: scaled(4),
+    borderRadius: OwnCorners.halden,
+    backgroundColor: Colors.white,
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(12), minHeight: 52 },
   rowPicture: { width: 24, height: 24 },
   rowTitle: { flex: 1, fontSize: 14, fontWeight: 'bold', color: Colors.textBlack },

@@ -110,7 +110,7 @@ export default function RegisterHalden() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.background_white },
+  page: { flex: 1, backgroundColor: Colors.ground },
   choice: { justifyContent: 'center', minHeight: 52, borderBottomWidth: 1, borderBottomColor: Colors.line },
   choiceText: { lineHeight: 20, color: Colors.grayBlack },
 });

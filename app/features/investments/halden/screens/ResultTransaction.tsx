@@ -6,6 +6,7 @@ import type { ScreenProps } from '#/core/routes';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { InvestmentsRoutes } from '../../routes';
 import { HaldenGoldButton, HaldenTopbar } from '../components/gold';
 
@@ -38,7 +39,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', padding: scaled(24), paddingTop: scaled(48), gap: scaled(16) },
   picture: { width: scaled(64), height: scaled(64) },
   title: { fontSize: 20, lineHeight: 28, fontWeight: 'bold', textAlign: 'center', color: Colors.orangeVIP },
-  text: { lineHeight: 22, textAlign: 'center', color: Colors.gray400 },
+  text: { lineHeight: 22, textAlign: 'center', color: Colors.quiet },
   other: {
     alignSelf: 'center',
     alignItems: 'center',
@@ -47,7 +48,7 @@ const styles = StyleSheet.create({
     width: '90%',
     marginBottom: scaled(24),
     borderWidth: 1,
-    borderRadius: 24,
+    borderRadius: Corners.round,
     borderColor: Colors.orangeVIP,
   },
   otherText: { fontSize: 14, fontWeight: 'bold', color: Colors.orangeVIP },

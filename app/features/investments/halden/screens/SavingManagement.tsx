@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Image, RefreshControl, StyleSheet, View } from 'react-native';
+import { RefreshControl, StyleSheet, View } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { amountText } from '#/components/fields/AmountLabel';
 import { Choice } from '#/components/fields/Radio';
 import { Rows } from '#/components/lists/Rows';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { KindTabs } from '#/components/pages/KindTabs';
 import { push } from '#/core/navigation';
@@ -16,6 +17,7 @@ import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { OwnCorners } from '#/themes/sizes';
 import type { InvestmentsRoutes } from '../../routes';
 import { useAnswers } from '../../useAnswers';
 import { getPeriod, MAX_COUNTER } from '../codes';
@@ -119,10 +121,7 @@ export default function SavingManagement({ route }: ScreenProps<Params>) {
         )}
         ListEmptyComponent={
           savings ? (
-            <View style={styles.empty}>
-              <Image source={Images.saving_empty} resizeMode="contain" style={styles.emptyPicture} />
-              <Text>{t('halden.no_saving_online')}</Text>
-            </View>
+            <EmptyState text={t('halden.no_saving_online')} picture={Images.saving_empty} />
           ) : busy ? undefined : (
             <RetryNotice text={t('application.form_not_loaded')} onRetry={load} />
           )
@@ -161,17 +160,15 @@ const HaldenSavingRow = ({ saving, checked, onPress }: RowProps) => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.background_white },
+  page: { flex: 1, backgroundColor: Colors.ground },
   list: { flexGrow: 1, padding: scaled(16), gap: scaled(12) },
   note: { lineHeight: 20, color: Colors.white },
   head: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12), paddingTop: scaled(16) },
   heading: { flexShrink: 1, fontWeight: 'bold' },
   count: { fontWeight: 'bold', color: Colors.orangeVIP },
-  saving: { gap: scaled(12), padding: scaled(16), borderRadius: 16, backgroundColor: Colors.white },
+  saving: { gap: scaled(12), padding: scaled(16), borderRadius: OwnCorners.halden, backgroundColor: Colors.white },
   facts: { flex: 1, gap: scaled(4) },
   alias: { fontWeight: 'bold', color: Colors.orangeVIP },
   number: { fontWeight: 'bold' },
-  term: { color: Colors.gray400 },
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: scaled(16) },
-  emptyPicture: { width: scaled(188), height: scaled(138) },
+  term: { color: Colors.quiet },
 });

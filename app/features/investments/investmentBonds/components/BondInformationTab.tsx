@@ -46,7 +46,7 @@ export function BondInformationTab({ item }: { item?: InvestmentBondDetail }) {
 const styles = StyleSheet.create({
   content: { paddingBottom: scaled(32) },
   head: { padding: scaled(16), gap: scaled(4), backgroundColor: Colors.white },
-  label: { color: Colors.gray400 },
+  label: { color: Colors.quiet },
   value: { fontSize: 20, lineHeight: 28, fontWeight: 'bold' },
   status: {
     flexDirection: 'row',

@@ -31,7 +31,7 @@ export function CashHistoryTab({ item: { symbol, tsSeAcctId: seAcctId } }: { ite
             flow.flowType === CASH_FLOW_TYPE.INTEREST ? 'investmentBond.payInterest' : 'investmentBond.repayBond',
           )}
           amount={amountText(flow.amountValue1Bond ?? 0)}
-          color={Colors.primary2}
+          color={Colors.brand}
           day={Utils.toStringServerDate(flow.realSettleDate)}
           onPress={() => push('PayInterestDetailScreen', { item: flow, symbol, seAccId: seAcctId })}
         />

@@ -61,9 +61,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scaled(8),
     padding: scaled(12),
-    borderRadius: 12,
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   noteIcon: { width: 20, height: 20 },
-  noteText: { flex: 1, fontSize: 14, lineHeight: 18, color: Colors.gray400 },
+  noteText: { flex: 1, fontSize: 14, lineHeight: 18, color: Colors.quiet },
 });

@@ -79,7 +79,7 @@ export default function InvestmentBondListScreen({ route }: ScreenProps<undefine
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   list: { padding: scaled(12), paddingBottom: scaled(32) },
   bond: {
     gap: scaled(6),
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scaled(12) },
-  label: { fontWeight: 'bold', color: Colors.primary2 },
+  label: { fontWeight: 'bold', color: Colors.brand },
   amount: { fontWeight: 'bold' },
   code: { flex: 1, fontWeight: 'bold' },
   notice: { lineHeight: 22, textAlign: 'center' },

@@ -54,4 +54,4 @@ export default function InvestmentDetailScreen({ route }: ScreenProps<Investment
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.mainBg } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.ground } });

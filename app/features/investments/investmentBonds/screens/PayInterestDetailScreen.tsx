@@ -66,7 +66,7 @@ export default function PayInterestDetailScreen({ route }: ScreenProps<Investmen
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { paddingBottom: scaled(32) },
   note: { padding: scaled(16) },
 });

@@ -63,8 +63,8 @@ export default function VOXASelectAccount({ route }: ScreenProps<InvestmentsRout
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(16) },
   card: { borderRadius: Corners.card, borderBottomWidth: 0 },
-  none: { padding: scaled(32), textAlign: 'center', color: Colors.gray400 },
+  none: { padding: scaled(32), textAlign: 'center', color: Colors.quiet },
 });

@@ -14,6 +14,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { TermContent } from '../../records';
 import { useAnswers } from '../../useAnswers';
 import { showVoxaError } from '../messages';
@@ -104,7 +105,7 @@ const styles = StyleSheet.create({
     gap: scaled(8),
     minHeight: 44,
     paddingHorizontal: scaled(20),
-    borderRadius: 24,
+    borderRadius: Corners.round,
     backgroundColor: Colors.gray1,
   },
   toEndText: { fontWeight: '600', color: Colors.white },

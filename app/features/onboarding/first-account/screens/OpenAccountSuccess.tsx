@@ -19,7 +19,7 @@ import { uniqueId } from '#/platform/device';
 import { survey } from '#/platform/survey';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { Type } from '#/themes/sizes';
+import { Corners, Type } from '#/themes/sizes';
 import { Bullets } from '../../identity/components/Bullets';
 import { IdentityPage } from '../../identity/components/IdentityPage';
 import type { FirstAccountRoutes } from '../routes';
@@ -138,7 +138,7 @@ const openedText = (date: string) => {
 };
 
 const styles = StyleSheet.create({
-  box: { marginTop: scaled(16), borderRadius: 12, borderWidth: 1, borderColor: Colors.line },
+  box: { marginTop: scaled(16), borderRadius: Corners.card, borderWidth: 1, borderColor: Colors.line },
   heading: { paddingTop: scaled(12), paddingHorizontal: scaled(16), fontSize: Type.strong, fontWeight: 'bold' },
   limits: { gap: scaled(8), paddingBottom: scaled(14) },
   points: { paddingHorizontal: scaled(16) },

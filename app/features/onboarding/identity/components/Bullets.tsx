@@ -25,7 +25,7 @@ export const Bullets = ({ items, numbered }: Props) => (
 const styles = StyleSheet.create({
   list: { gap: scaled(8) },
   item: { flexDirection: 'row', gap: scaled(8) },
-  mark: { minWidth: scaled(12), lineHeight: 22, fontWeight: '600', color: Colors.primary2 },
-  text: { flex: 1, lineHeight: 22, color: Colors.gray2 },
-  bold: { fontWeight: 'bold', color: Colors.primary2 },
+  mark: { minWidth: scaled(12), lineHeight: 22, fontWeight: '600', color: Colors.brand },
+  text: { flex: 1, lineHeight: 22, color: Colors.quiet },
+  bold: { fontWeight: 'bold', color: Colors.brand },
 });

@@ -24,7 +24,7 @@ type Props = {
 };
 
 /** A page of an identity update that stands alone: one picture, what there is to know, and where to go from here. */
-export function IdentityPage({ picture, title, titleColor = Colors.primary2, text, ways, head, children }: Props) {
+export function IdentityPage({ picture, title, titleColor = Colors.brand, text, ways, head, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
@@ -53,7 +53,7 @@ export function IdentityPage({ picture, title, titleColor = Colors.primary2, tex
             key={label}
             text={label}
             {...press}
-            textColor={quiet ? Colors.primary2 : undefined}
+            textColor={quiet ? Colors.brand : undefined}
             style={quiet && ApplicationStyles.btnSecondary}
           />
         ))}
@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
   picture: { alignSelf: 'center', width: scaled(190), height: scaled(140) },
   large: { width: scaled(240), height: scaled(184) },
   title: { marginTop: scaled(20), fontSize: 20, fontWeight: 'bold', lineHeight: 28, textAlign: 'center' },
-  text: { marginTop: scaled(10), fontSize: 16, lineHeight: 23, color: Colors.gray2, textAlign: 'center' },
+  text: { marginTop: scaled(10), fontSize: 16, lineHeight: 23, color: Colors.quiet, textAlign: 'center' },
   ways: { paddingTop: scaled(12), paddingHorizontal: scaled(20), gap: scaled(12) },
 });

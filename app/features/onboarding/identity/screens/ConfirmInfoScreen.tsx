@@ -88,7 +88,7 @@ export default function ConfirmInfoScreen({ route }: ScreenProps<ConfirmInfoScre
       </ScrollView>
       {!!changes.length && (
         <View style={styles.terms}>
-          <Icon name="info" size={18} color={Colors.primary2} />
+          <Icon name="info" size={18} color={Colors.brand} />
           <MarkedText
             numberOfLines={6}
             style={styles.termsText}
@@ -116,16 +116,16 @@ const Fact = ({ label, value, isNew, isLast }: FactProps) => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { paddingHorizontal: scaled(20), paddingBottom: scaled(12) },
-  note: { lineHeight: 22, color: Colors.gray2 },
-  changes: { marginTop: scaled(8), fontSize: 14, lineHeight: 19, color: Colors.primary2 },
+  note: { lineHeight: 22, color: Colors.quiet },
+  changes: { marginTop: scaled(8), fontSize: 14, lineHeight: 19, color: Colors.brand },
   card: { marginVertical: scaled(12) },
   row: { flexDirection: 'row', gap: scaled(16), paddingVertical: scaled(13) },
   line: { borderBottomWidth: 1, borderBottomColor: Colors.line },
   label: { maxWidth: '45%', lineHeight: 21, color: Colors.black },
   value: { flex: 1, lineHeight: 21, fontWeight: '600', color: Colors.black, textAlign: 'right' },
-  new: { color: Colors.primary2 },
-  newValue: { fontWeight: 'bold', color: Colors.primary2 },
+  new: { color: Colors.brand },
+  newValue: { fontWeight: 'bold', color: Colors.brand },
   terms: { flexDirection: 'row', gap: scaled(10), paddingHorizontal: scaled(20), paddingTop: scaled(10) },
-  termsText: { flex: 1, fontSize: 14, lineHeight: 19, color: Colors.gray2 },
-  link: { textDecorationLine: 'underline', color: Colors.primary2 },
+  termsText: { flex: 1, fontSize: 14, lineHeight: 19, color: Colors.quiet },
+  link: { textDecorationLine: 'underline', color: Colors.brand },
 });

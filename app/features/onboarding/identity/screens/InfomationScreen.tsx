@@ -1,12 +1,11 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { InfoRows } from '#/components/lists/InfoRows';
-import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { storeService } from '#/core/storage/storeService';
 import { dispatch, useSelector } from '#/core/store';
@@ -48,13 +47,11 @@ const HIDDEN_TAPS = 5;
 export default function InfomationScreen() {
   const { dataPerson, fullName, cifNo } = useSelector(({ user }) => user);
   const person = dataPerson as Person | null;
-  const [ask, busy] = useAsk();
+  const load = useLoad(userOperations.getNewInfoUser);
   const [loginName, setLoginName] = useState('');
   const taps = useRef(0);
 
-  const load = () => ask(userOperations.getNewInfoUser(), { repeatable: true });
   const open = useEffectEvent(async () => {
-    void load();
     dispatch(settingOperations.checkEkycVideoCall());
     void storeService.setVisibleUpgradeLimitBtn('');
     setLoginName((await storeService.getUserName()) ?? '');
@@ -111,7 +108,7 @@ export default function InfomationScreen() {
         </ScrollView>
       ) : (
         <View style={styles.empty}>
-          {busy ? <LoadingMark /> : <RetryNotice text={t('application.message_error')} onRetry={load} />}
+          <Loaded from={{ ...load, data: undefined }} failed={t('application.message_error')} />
         </View>
       )}
       <ConfirmButton text={t('common-authen.update')} onPress={() => push('OnboardingUpdateInfo2345')} />
@@ -129,7 +126,7 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(16), gap: scaled(12) },
   card: { paddingBottom: scaled(6), borderRadius: Corners.card, backgroundColor: Colors.white },
   head: { alignItems: 'flex-start', padding: scaled(16), paddingBottom: scaled(16), gap: scaled(10) },
@@ -140,7 +137,7 @@ const styles = StyleSheet.create({
     gap: 6,
     minHeight: 28,
     paddingHorizontal: 10,
-    borderRadius: 28,
+    borderRadius: Corners.round,
   },
   mark: { width: 16, height: 16 },
   badgeText: { fontSize: 12, fontWeight: 'bold', color: Colors.white },

@@ -72,7 +72,7 @@ export default function InitSdkScreen() {
         {STEPS.map(([icon, text]) => (
           <View key={text} style={styles.step}>
             <View style={styles.spot}>
-              <Icon name={icon} size={24} color={Colors.primary2} />
+              <Icon name={icon} size={24} color={Colors.brand} />
             </View>
             <Text style={styles.text}>{t(text)}</Text>
           </View>
@@ -94,15 +94,15 @@ const styles = StyleSheet.create({
     gap: scaled(14),
     padding: scaled(16),
     borderRadius: Corners.card,
-    backgroundColor: Colors.light6,
+    backgroundColor: Colors.ground,
   },
   spot: {
     width: 48,
     height: 48,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 24,
-    backgroundColor: Colors.lightOrange,
+    borderRadius: Corners.round,
+    backgroundColor: Colors.brandTint,
   },
   text: { flex: 1, lineHeight: 22 },
 });

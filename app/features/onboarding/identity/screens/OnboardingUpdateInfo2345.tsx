@@ -15,6 +15,7 @@ import { finishFirstLogin } from '#/features/auth/firstLogin';
 import { nfc } from '#/platform/chipKit';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { decree2345Operations } from '../../state/decree2345';
 import { Bullets } from '../components/Bullets';
 import { IdentityPage } from '../components/IdentityPage';
@@ -126,7 +127,7 @@ type BlockProps = { icon: IconName; title: string; items: string[]; onDetails: (
 const Block = ({ icon, title, items, onDetails }: BlockProps) => (
   <View style={styles.block}>
     <View style={styles.spot}>
-      <Icon name={icon} size={22} color={Colors.primary2} />
+      <Icon name={icon} size={22} color={Colors.brand} />
     </View>
     <View style={styles.facts}>
       <Text numberOfLines={2} style={styles.heading}>
@@ -146,8 +147,8 @@ const styles = StyleSheet.create({
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: Colors.lightOrange,
+    borderRadius: Corners.round,
+    backgroundColor: Colors.brandTint,
   },
   facts: { flex: 1 },
   heading: { marginBottom: scaled(6), fontSize: 16, fontWeight: 'bold', lineHeight: 23 },

@@ -49,7 +49,7 @@ export const BranchPickerModal = ({ ref, data, onPick }: Props) => (
 const styles = StyleSheet.create({
   row: { gap: scaled(2) },
   name: { fontSize: 16, lineHeight: 21 },
-  address: { fontSize: 14, lineHeight: 18, color: Colors.gray2 },
-  found: { fontWeight: 'bold', color: Colors.primary2 },
-  none: { padding: scaled(32), textAlign: 'center', color: Colors.gray2 },
+  address: { fontSize: 14, lineHeight: 18, color: Colors.quiet },
+  found: { fontWeight: 'bold', color: Colors.brand },
+  none: { padding: scaled(32), textAlign: 'center', color: Colors.quiet },
 });

@@ -33,7 +33,7 @@ export default function RuleTnc({ route }: ScreenProps<RuleTncParams>) {
         {route.params?.data?.termList?.map((terms, place) => (
           <Touchable key={place} onPress={() => read(terms)} style={styles.row}>
             <Text style={styles.title}>{terms.title}</Text>
-            <Icon name="icon-detail" size={22} color={Colors.check} />
+            <Icon name="icon-detail" size={22} color={Colors.brand} />
           </Touchable>
         ))}
       </ScrollView>

@@ -206,7 +206,7 @@ export function NewEkycAddDataInfo(props: NewEkycStepProps) {
           title={required(t('newEkyc.addData.branchName'))}
           bottomline
           onPress={chooseBranch}
-          right={<Icon name="icon-detail" size={22} color={Colors.check} />}
+          right={<Icon name="icon-detail" size={22} color={Colors.brand} />}
         >
           <Text style={branch ? styles.chosen : styles.prompt}>
             {branch?.hubName ?? t('newEkyc.addData.choose_branch')}
@@ -233,5 +233,5 @@ const styles = StyleSheet.create({
   radios: { flexDirection: 'row', flexWrap: 'wrap', columnGap: scaled(16), rowGap: scaled(12), paddingVertical: 6 },
   wrong: { color: Colors.errorInput, fontSize: 14 },
   chosen: { fontWeight: 'bold' },
-  prompt: { color: Colors.gray350 },
+  prompt: { color: Colors.faint },
 });

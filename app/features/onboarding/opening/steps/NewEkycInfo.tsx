@@ -98,7 +98,7 @@ export function NewEkycInfo(props: NewEkycStepProps) {
           <View key={title} style={styles.step}>
             <View style={styles.side}>
               <View style={styles.spot}>
-                <Icon name={icon} size={20} color={Colors.primary2} />
+                <Icon name={icon} size={20} color={Colors.brand} />
               </View>
               {index < STEPS.length - 1 && <View style={styles.thread} />}
             </View>
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: scaled(24), paddingBottom: scaled(16) },
   picture: { alignSelf: 'center', width: '100%', height: scaled(170) },
   title: { marginTop: scaled(12), fontSize: 16, fontWeight: 'bold', lineHeight: 26 },
-  text: { lineHeight: 21, color: Colors.gray2 },
+  text: { lineHeight: 21, color: Colors.quiet },
   heading: { marginTop: scaled(16), marginBottom: scaled(12), fontSize: 16, fontWeight: 'bold' },
   step: { flexDirection: 'row', gap: scaled(14) },
   side: { alignItems: 'center' },
@@ -131,9 +131,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: SPOT / 2,
-    backgroundColor: Colors.lightOrange,
+    backgroundColor: Colors.brandTint,
   },
-  thread: { flex: 1, width: 2, backgroundColor: Colors.lightOrange },
+  thread: { flex: 1, width: 2, backgroundColor: Colors.brandTint },
   facts: { flex: 1, paddingBottom: scaled(16) },
   name: { fontWeight: 'bold', lineHeight: 22 },
 });

@@ -88,7 +88,7 @@ export function NewEkycPhoneInput(props: NewEkycStepProps) {
         />
       </ScrollView>
       <View style={styles.note}>
-        <Icon name="icon-interne" size={18} color={Colors.primary2} />
+        <Icon name="icon-interne" size={18} color={Colors.brand} />
         <Text style={styles.noteText}>{t('newEkyc.phoneInput.guideLine')}</Text>
       </View>
       <ConfirmButton text={t('newEkyc.phoneInput.submit')} disabled={phone.length < LENGTH} onPress={submit} />
@@ -102,5 +102,5 @@ const styles = StyleSheet.create({
   title: { paddingHorizontal: scaled(24), fontSize: 16, lineHeight: 25, textAlign: 'center' },
   strong: { fontSize: 16, fontWeight: 'bold' },
   note: { flexDirection: 'row', gap: scaled(10), paddingHorizontal: scaled(24) },
-  noteText: { flex: 1, lineHeight: 21, color: Colors.gray2 },
+  noteText: { flex: 1, lineHeight: 21, color: Colors.quiet },
 });

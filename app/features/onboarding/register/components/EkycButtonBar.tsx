@@ -27,7 +27,7 @@ export function EkycButtonBar({ text, onConfirm, onReAction, isDouble, loading, 
         text={t('ekyc.customer_info.re_action')}
         disabled={loading}
         color={Colors.white}
-        textColor={Colors.primary2}
+        textColor={Colors.brand}
         width="100%"
         style={styles.half}
         styleButton={styles.outlined}
@@ -41,5 +41,5 @@ export function EkycButtonBar({ text, onConfirm, onReAction, isDouble, loading, 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', gap: scaled(12), paddingHorizontal: scaled(20) },
   half: { flex: 1 },
-  outlined: { borderWidth: 1, borderColor: Colors.primary2 },
+  outlined: { borderWidth: 1, borderColor: Colors.brand },
 });

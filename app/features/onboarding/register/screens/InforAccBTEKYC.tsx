@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
   content: { gap: scaled(14), paddingVertical: scaled(12) },
   agreed: { flexDirection: 'row', gap: scaled(10), paddingHorizontal: scaled(16) },
   text: { flex: 1, lineHeight: 21 },
-  link: { color: Colors.primary2, textDecorationLine: 'underline' },
+  link: { color: Colors.brand, textDecorationLine: 'underline' },
 });

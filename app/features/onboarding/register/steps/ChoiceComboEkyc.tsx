@@ -14,6 +14,7 @@ import { accountBTOperations } from '#/features/accounts/state/accountBT';
 import { openLink } from '#/platform/links';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { Bullets } from '../../identity/components/Bullets';
 import { RegisterPage } from '../components/RegisterPage';
 import { ekycOperations } from '../state/ekyc';
@@ -73,7 +74,7 @@ export function ChoiceComboEkyc({ gathered, keep, onDone, page }: RegisterStepPr
         bottomline
         missing={!choiceBranch}
         onPress={() => onDone()}
-        right={<Icon name="icon-detail" size={22} color={Colors.check} />}
+        right={<Icon name="icon-detail" size={22} color={Colors.brand} />}
       >
         <Text style={choiceBranch ? styles.chosen : styles.prompt}>
           {choiceBranch?.name ?? t('ekyc.select_acc.choice_exchange_local')}
@@ -82,6 +83,7 @@ export function ChoiceComboEkyc({ gathered, keep, onDone, page }: RegisterStepPr
       {mayChoose && (
         <View style={styles.tick}>
           <CheckBox
+            isCheckNew
             text={t('chosen_number.number')}
             checked={isEnableAccBT}
             onPress={() => keep({ isEnableAccBT: !isEnableAccBT })}
@@ -93,10 +95,16 @@ export function ChoiceComboEkyc({ gathered, keep, onDone, page }: RegisterStepPr
 }
 
 const styles = StyleSheet.create({
-  card: { gap: scaled(10), margin: scaled(16), padding: scaled(16), borderRadius: 12, backgroundColor: Colors.ground },
+  card: {
+    gap: scaled(10),
+    margin: scaled(16),
+    padding: scaled(16),
+    borderRadius: Corners.card,
+    backgroundColor: Colors.ground,
+  },
   title: { fontSize: 16, fontWeight: 'bold', lineHeight: 23 },
   link: { alignSelf: 'flex-start', paddingHorizontal: 0 },
   chosen: { fontWeight: 'bold' },
-  prompt: { color: Colors.gray350 },
+  prompt: { color: Colors.faint },
   tick: { padding: scaled(16) },
 });

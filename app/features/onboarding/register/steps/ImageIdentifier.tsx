@@ -10,6 +10,7 @@ import { Utils } from '#/core/utils';
 import { openAppSettings } from '#/platform/links';
 import { Colors, Images } from '#/themes';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import {
   type Captured,
   CaptureFailure,
@@ -144,7 +145,7 @@ const styles = StyleSheet.create({
     margin: scaled(20),
     marginBottom: 0,
     padding: scaled(16),
-    borderRadius: 12,
+    borderRadius: Corners.card,
     backgroundColor: Colors.ground,
   },
   picture: { width: scaled(84), height: scaled(84) },

@@ -46,7 +46,7 @@ export default function LoanStaffListContactScreen({ route }: ScreenProps<undefi
                     key={acf}
                     bottomline
                     onPress={() => open(acf)}
-                    right={<Icon name="icon-detail" size={20} color={Colors.check} />}
+                    right={<Icon name="icon-detail" size={20} color={Colors.brand} />}
                   >
                     <View style={styles.line}>
                       <Text style={styles.acf}>{acf}</Text>
@@ -71,9 +71,9 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingVertical: scaled(12),
     paddingHorizontal: scaled(16),
-    backgroundColor: Colors.mainBg,
+    backgroundColor: Colors.ground,
   },
-  name: { fontSize: 14, fontWeight: 'bold', color: Colors.primary2 },
+  name: { fontSize: 14, fontWeight: 'bold', color: Colors.brand },
   line: { flexDirection: 'row', gap: scaled(12) },
   acf: { flex: 1, fontWeight: 'bold' },
 });

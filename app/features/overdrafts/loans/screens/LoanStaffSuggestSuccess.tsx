@@ -3,6 +3,7 @@ import { ResultRow } from '#/components/results/ResultFrame';
 import { Success } from '#/components/results/Success';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { accountText } from '#/core/utils/figures';
 import type { LoansRoutes } from '../routes';
 
 /** The loan is paid out. */
@@ -18,7 +19,7 @@ export default function LoanStaffSuggestSuccess({ route }: ScreenProps<LoansRout
     >
       {loan && (
         <>
-          <ResultRow label={t('overdraft.loanStaff.accNo')} value={loan.accNo} />
+          <ResultRow label={t('overdraft.loanStaff.accNo')} value={accountText(loan.accNo)} />
           <ResultRow label={t('overdraft.loanStaff.loan')} value={amountText(loan.loanAmount)} />
           <ResultRow
             label={t('overdraft.loanStaff.time_loan')}

@@ -26,7 +26,7 @@ import { Corners } from '#/themes/sizes';
 type Programme = { eventCode: string };
 
 const copy = (text: string) => void Utils.copy(text).then(() => Utils.showToast(t('qzbplus.copied')));
-const copyIcon = <Icon name="copy" size={20} color={Colors.primary2} />;
+const copyIcon = <Icon name="copy" size={20} color={Colors.brand} />;
 
 /** The link of this customer, for this programme. Until there is one, friends are sent to the bank's own pages. */
 function useInvitation(customer: string | null | undefined, eventCode: string) {
@@ -128,9 +128,9 @@ const styles = StyleSheet.create({
   card: { alignItems: 'center', paddingTop: scaled(16), backgroundColor: Colors.white },
   logo: { width: 150, height: 50 },
   title: { marginTop: scaled(12), fontSize: 16, lineHeight: 26, fontWeight: 'bold', textAlign: 'center' },
-  words: { fontSize: 14, lineHeight: 21, textAlign: 'center', color: Colors.gray400 },
+  words: { fontSize: 14, lineHeight: 21, textAlign: 'center', color: Colors.quiet },
   paragraph: { marginTop: scaled(4), marginHorizontal: scaled(24) },
-  strong: { fontWeight: '600', color: Colors.grayBlack },
+  strong: { fontWeight: '600', color: Colors.text },
   code: {
     width: scaled(198),
     height: scaled(198),
@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
     marginHorizontal: scaled(16),
     paddingHorizontal: scaled(12),
     borderRadius: Corners.card,
-    backgroundColor: Colors.light5,
+    backgroundColor: Colors.ground,
   },
   rows: { alignSelf: 'stretch', marginTop: scaled(8) },
 });

@@ -140,14 +140,14 @@ export default function ReferralListEkyc() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { paddingBottom: scaled(24) },
   form: { gap: scaled(8), padding: scaled(16), backgroundColor: Colors.white },
   /** The search line brings its own margins. */
   search: { marginHorizontal: -scaled(16) },
-  heading: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.grayBlack },
+  heading: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.text },
   days: { flexDirection: 'row', gap: scaled(8) },
-  day: { flex: 1, paddingHorizontal: scaled(10), borderRadius: Corners.card, backgroundColor: Colors.light5 },
+  day: { flex: 1, paddingHorizontal: scaled(10), borderRadius: Corners.card, backgroundColor: Colors.ground },
   total: {
     flexDirection: 'row',
     justifyContent: 'space-between',
@@ -155,8 +155,8 @@ const styles = StyleSheet.create({
     paddingTop: scaled(12),
   },
   group: { gap: scaled(8), paddingTop: scaled(12), paddingHorizontal: scaled(16) },
-  person: { gap: scaled(8), padding: scaled(12), borderRadius: 12, backgroundColor: Colors.white },
+  person: { gap: scaled(8), padding: scaled(12), borderRadius: Corners.card, backgroundColor: Colors.white },
   fact: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12) },
-  label: { fontSize: 14, lineHeight: 20, color: Colors.gray400 },
+  label: { fontSize: 14, lineHeight: 20, color: Colors.quiet },
   value: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '600', textAlign: 'right' },
 });

@@ -37,7 +37,7 @@ function Hour({ label, hour, onPick }: HourProps) {
       >
         <Text style={styles.quiet}>{label}</Text>
         <Text style={styles.value}>{chosen.display}</Text>
-        <Icon name="account_down" size={12} color={Colors.primary2} />
+        <Icon name="account_down" size={12} color={Colors.brand} />
       </Touchable>
       <ComboBox
         ref={sheet}
@@ -114,8 +114,8 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: scaled(12),
     borderRadius: Corners.card,
-    backgroundColor: Colors.light5,
+    backgroundColor: Colors.ground,
   },
-  quiet: { fontSize: 14, color: Colors.gray400 },
+  quiet: { fontSize: 14, color: Colors.quiet },
   value: { flex: 1, fontSize: 16, fontWeight: '600' },
 });

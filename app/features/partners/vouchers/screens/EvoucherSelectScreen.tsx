@@ -88,6 +88,6 @@ export default function EvoucherSelectScreen({ route }: ScreenProps<EvoucherSele
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  condition: { fontSize: 14, lineHeight: 19, color: Colors.gray400 },
-  action: { fontSize: 14, fontWeight: 'bold', color: Colors.primary2 },
+  condition: { fontSize: 14, lineHeight: 19, color: Colors.quiet },
+  action: { fontSize: 14, fontWeight: 'bold', color: Colors.brand },
 });

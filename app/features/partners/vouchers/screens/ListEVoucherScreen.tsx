@@ -126,7 +126,7 @@ export default function ListEVoucherScreen({ route }: ScreenProps<VoucherRoutes[
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  purpose: { fontSize: 14, lineHeight: 19, color: Colors.gray400 },
-  bold: { fontWeight: 'bold', color: Colors.grayBlack },
-  used: { color: Colors.gray400 },
+  purpose: { fontSize: 14, lineHeight: 19, color: Colors.quiet },
+  bold: { fontWeight: 'bold', color: Colors.text },
+  used: { color: Colors.quiet },
 });

@@ -21,5 +21,5 @@ const styles = StyleSheet.create({
   picture: { width: scaled(56), height: scaled(36) },
   facts: { flex: 1 },
   name: { fontWeight: 'bold' },
-  number: { color: Colors.gray2 },
+  number: { color: Colors.quiet },
 });

@@ -6,6 +6,7 @@ import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { lookOf, useCode } from '../codes';
 import type { CashCodeRecord } from '../state';
 import { CodeText } from './CodeText';
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
     marginHorizontal: scaled(16),
     marginTop: scaled(12),
     padding: scaled(12),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   facts: { flex: 1, gap: scaled(4) },
@@ -54,5 +55,5 @@ const styles = StyleSheet.create({
   amount: { fontSize: 16, fontWeight: 'bold' },
   status: { flexShrink: 1, fontSize: 14, fontWeight: '600', textAlign: 'right' },
   code: { fontSize: 16 },
-  date: { fontSize: 14, color: Colors.gray2 },
+  date: { fontSize: 14, color: Colors.quiet },
 });

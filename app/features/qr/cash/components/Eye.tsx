@@ -11,6 +11,6 @@ export const Eye = ({ shown, onPress }: Props) => (
     accessibilityLabel={t(shown ? 'cash_by_code.hide_code' : 'cash_by_code.show_code')}
     style={{ width: 44, height: 44, alignItems: 'center', justifyContent: 'center' }}
   >
-    <Icon name={shown ? 'icon-show' : 'icon-visibiity'} size={22} color={Colors.primary2} />
+    <Icon name={shown ? 'icon-show' : 'icon-visibiity'} size={22} color={Colors.brand} />
   </Touchable>
 );

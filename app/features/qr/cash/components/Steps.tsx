@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 /** What to do, one after the other. */
 export const Steps = ({ steps }: { steps: readonly ReactNode[] }) =>
@@ -22,9 +23,9 @@ const styles = StyleSheet.create({
     height: 28,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 14,
-    backgroundColor: Colors.lightOrange,
+    borderRadius: Corners.round,
+    backgroundColor: Colors.brandTint,
   },
-  number: { fontWeight: 'bold', color: Colors.primary2 },
+  number: { fontWeight: 'bold', color: Colors.brand },
   text: { flex: 1, lineHeight: scaled(20) },
 });

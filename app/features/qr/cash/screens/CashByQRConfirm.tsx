@@ -23,12 +23,12 @@ export default function CashByQRConfirm({ route }: ScreenProps<CashRoutes['CashB
   const { account, card, amount, qrCode, voucher } = route.params;
   const [ask, busy] = useAsk();
   const papers = useRef<BottomSheetHandle>(null);
-  const asked = useLoad(() => qrcodeOperations.getFeeCashByQR(card.cardId));
-  const fee = asked.data?.fee;
+  const feeCashByQR = useLoad(() => qrcodeOperations.getFeeCashByQR(card.cardId));
+  const fee = feeCashByQR.data?.fee;
 
   const confirm = async () => {
     // Nobody agrees to a price that is not on the screen.
-    if (fee === undefined) return void asked.retry();
+    if (fee === undefined) return void feeCashByQR.retry();
     const answer = await ask(
       qrcodeOperations.prepareTransaction({
         acctNo: account.acctNo,
@@ -48,7 +48,7 @@ export default function CashByQRConfirm({ route }: ScreenProps<CashRoutes['CashB
       <ConfirmPage
         title={t('cash_by_qr.cash_by_qr')}
         subTitle={t('cash_by_code.cash_confirm')}
-        busy={busy || asked.loading}
+        busy={busy || feeCashByQR.loading}
         button={t('cash_by_code.txt_confirm')}
         onConfirm={confirm}
       >
@@ -67,7 +67,7 @@ export default function CashByQRConfirm({ route }: ScreenProps<CashRoutes['CashB
         </FormRow>
         <ConfirmItem title={t('cash_by_code.cash_amount')} amount={amount} subContent={words(amount)} />
         <ConfirmItem title={t('cash_by_qr.fee')} amount={fee} subContent={fee ? words(fee) : undefined} />
-        {fee === undefined && <Loaded from={asked} />}
+        {fee === undefined && <Loaded from={feeCashByQR} />}
         <ConfirmItem title={t('cash_by_qr.type_fee')} content={t('cash_by_qr.cash_by_qr')} />
         {voucher && (
           <ConfirmItem title={t('qrcode.voucher_cash')} content={voucher.name} subAmount={voucher.discountValue} />

@@ -43,6 +43,6 @@ export default function CashByQRSuccess({ route }: ScreenProps<CashRoutes['CashB
 
 const styles = StyleSheet.create({
   code: { alignItems: 'center', gap: scaled(6), marginHorizontal: scaled(24), marginBottom: scaled(12) },
-  digits: { fontSize: OwnType.largeDigits, fontWeight: 'bold', color: Colors.primary2 },
-  quiet: { color: Colors.gray400, textAlign: 'center' },
+  digits: { fontSize: OwnType.largeDigits, fontWeight: 'bold', color: Colors.brand },
+  quiet: { color: Colors.quiet, textAlign: 'center' },
 });

@@ -21,6 +21,7 @@ import { rowStyles } from '#/features/transfers/form/rows';
 import { transferOperations } from '#/features/transfers/state/transfer';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { checkCardStatus, usableCashCard } from '../../cardGate';
 import { qrcodeOperations } from '../../state/qrcode';
 import type { CashVoucher } from '../../types';
@@ -31,7 +32,7 @@ import type { CashRoutes } from '../routes';
 
 const QUICK = [100_000, 200_000, 500_000, 1_000_000, 2_000_000];
 
-/** Everything that the form needs to know: the scanner has taken its own answers with it. */
+/** Everything that the form needs to know; the cards are those that the scanner has found. */
 function useCashCard() {
   const [customer] = useState(() => {
     const { cifNo, cif = '' } = getState()!.user;
@@ -39,12 +40,15 @@ function useCashCard() {
   });
   const listed = useSelector(({ transfer }) => transfer.rolloutAcc);
   const accounts = keptIn(listed, useLoad(transferOperations.getRolloutAcc));
-  const cards = useLoad(() => qrcodeOperations.getListCardByCif(customer));
+  const known = useSelector(({ qrcode }) => qrcode.listCardByCif);
+  const asked = useLoad(() => qrcodeOperations.getListCardByCif(customer));
+  // One that was opened or activated for this withdrawal is not among them yet.
+  const cards = { ...asked, data: asked.data ?? (usableCashCard(known) ? known : undefined) };
   const card = usableCashCard(cards.data);
-  const usages = useLookup(card?.contractNumber, qrcodeOperations.getLimitCard);
-  const limits = useLoad(qrcodeOperations.getLimitAmount);
+  const limitCard = useLookup(card?.contractNumber, qrcodeOperations.getLimitCard);
+  const limitAmount = useLoad(qrcodeOperations.getLimitAmount);
   const rights = useLoad(accountOperations.getAccountPackage);
-  const vouchers = useLoad(() =>
+  const listVoucher = useLoad(() =>
     qrcodeOperations.getListVoucher({
       customerId: customer,
       statues: ['ACTIVE'],
@@ -56,13 +60,13 @@ function useCashCard() {
   return {
     loads: [accounts, cards],
     // What is left of a limit can be asked for in vain: the bank holds it all the same.
-    waiting: usages.loading || limits.loading,
+    waiting: limitCard.loading || limitAmount.loading,
     cards: cards.data,
     card,
     account: card && listed.find(({ acctNo }) => acctNo === card.rbsNumber),
-    limits: limits.data ?? {},
-    usages: usages.data ?? [],
-    vouchers: vouchers.data?.data?.content ?? [],
+    limits: limitAmount.data ?? {},
+    usages: limitCard.data ?? [],
+    vouchers: listVoucher.data?.data?.content ?? [],
     isEkyc: rights.data?.ekyc,
   };
 }
@@ -175,10 +179,10 @@ const styles = StyleSheet.create({
     minHeight: 40,
     justifyContent: 'center',
     paddingHorizontal: scaled(12),
-    borderRadius: 20,
+    borderRadius: Corners.round,
     borderWidth: 1,
-    borderColor: Colors.gray200,
+    borderColor: Colors.line,
   },
-  chosen: { borderColor: Colors.primary2, backgroundColor: Colors.lightOrange },
-  chosenText: { fontWeight: 'bold', color: Colors.primary2 },
+  chosen: { borderColor: Colors.brand, backgroundColor: Colors.brandTint },
+  chosenText: { fontWeight: 'bold', color: Colors.brand },
 });

@@ -8,6 +8,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { Steps } from '../components/Steps';
 
 const STEPS = ['01', '02', '03', '04', '05', '06'] as const;
@@ -38,14 +39,14 @@ export default function CashQrTutorial() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   card: {
     gap: scaled(16),
     margin: scaled(16),
     padding: scaled(16),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
-  title: { fontSize: 16, fontWeight: 'bold', color: Colors.primary2 },
+  title: { fontSize: 16, fontWeight: 'bold', color: Colors.brand },
   picture: { alignSelf: 'center', width: '100%', maxWidth: 310, height: scaled(190) },
 });

@@ -7,7 +7,7 @@ import { FieldInputCardPayment } from '#/components/fields/FieldInputCardPayment
 import { FormRow } from '#/components/fields/FormRow';
 import { useVisit } from '#/components/hooks/useVisit';
 import { FormPage } from '#/components/pages/FormPage';
-import { useAsk } from '#/core/ask';
+import { keptIn, useLoad } from '#/core/load';
 import { pop, push } from '#/core/navigation';
 import { PRODUCTS } from '#/core/products';
 import type { ScreenProps } from '#/core/routes';
@@ -42,10 +42,9 @@ export default function CreateCashByCode({ route }: ScreenProps<undefined>) {
   const [account, setAccount] = useState<PaymentAccount>();
   const [phone, setPhone] = useState(mobile);
   const [typed, setTyped] = useState('');
-  const [ask, loading] = useAsk();
+  const listed = keptIn(accountPayment, useLoad(cashByCodeOperations.getAcountList));
   const accounts = accountPayment.filter(isOwnMoney);
   useVisit(route.key, undefined, () => dispatch(cashByCodeOperations.cleanDataAmountLimit()));
-  useEffect(() => void ask(cashByCodeOperations.getAcountList(), { repeatable: true }), [ask]);
   useEffect(() => {
     if (!limits) pop();
   }, []);
@@ -78,7 +77,7 @@ export default function CreateCashByCode({ route }: ScreenProps<undefined>) {
       title={t('cash_by_code.cash_by_code')}
       subTitle={t('cash_by_code.create_new')}
       busy={false}
-      waiting={loading}
+      loads={[listed]}
       onContinue={goOn}
     >
       <SelectAccount
@@ -117,7 +116,7 @@ export default function CreateCashByCode({ route }: ScreenProps<undefined>) {
 }
 
 const styles = StyleSheet.create({
-  quiet: { color: Colors.gray2 },
+  quiet: { color: Colors.quiet },
   note: { flexDirection: 'row', gap: scaled(8) },
   noteText: { flex: 1, lineHeight: scaled(20) },
 });

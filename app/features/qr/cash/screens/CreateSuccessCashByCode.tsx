@@ -47,6 +47,6 @@ export default function CreateSuccessCashByCode({ route }: ScreenProps<CashRoute
 
 const styles = StyleSheet.create({
   code: { alignItems: 'center', gap: scaled(6), marginHorizontal: scaled(24), marginBottom: scaled(12) },
-  digits: { fontSize: 28, fontWeight: 'bold', color: Colors.primary2 },
-  quiet: { color: Colors.gray400, textAlign: 'center' },
+  digits: { fontSize: 28, fontWeight: 'bold', color: Colors.brand },
+  quiet: { color: Colors.quiet, textAlign: 'center' },
 });

@@ -18,7 +18,7 @@ import { accountText } from '#/core/utils/figures';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { OwnType } from '#/themes/sizes';
+import { Corners, OwnType } from '#/themes/sizes';
 import { isCancelled, isWaiting, lookOf, useCode } from '../codes';
 import { CodeText } from '../components/CodeText';
 import { Eye } from '../components/Eye';
@@ -121,19 +121,19 @@ export default function DetailCashByCode({ route }: ScreenProps<CashRoutes['Deta
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { paddingBottom: scaled(32) },
   card: {
     marginHorizontal: scaled(16),
     marginTop: scaled(12),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
     overflow: 'hidden',
   },
   code: { padding: scaled(16) },
-  title: { fontWeight: 'bold', color: Colors.primary2 },
+  title: { fontWeight: 'bold', color: Colors.brand },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 48 },
   digits: { fontSize: OwnType.cashCode, fontWeight: '600' },
-  hint: { lineHeight: scaled(20), color: Colors.gray2 },
+  hint: { lineHeight: scaled(20), color: Colors.quiet },
   message: { lineHeight: 22, textAlign: 'center' },
 });

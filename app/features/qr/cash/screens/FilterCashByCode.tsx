@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   form: { flex: 1, paddingHorizontal: scaled(16), gap: scaled(12) },
   days: { flexDirection: 'row', gap: scaled(16) },
   half: { flex: 1 },
-  label: { fontSize: 12, fontWeight: 'bold', color: Colors.primary2 },
+  label: { fontSize: 12, fontWeight: 'bold', color: Colors.brand },
   field: { borderBottomWidth: 1, borderBottomColor: Colors.line },
-  date: { color: Colors.textBlack },
+  date: { color: Colors.text },
 });

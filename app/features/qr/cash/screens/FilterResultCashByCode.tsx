@@ -8,7 +8,7 @@ import type { CashRoutes } from '../routes';
 
 export default function FilterResultCashByCode({ route }: ScreenProps<CashRoutes['FilterResultCashByCode']>) {
   return (
-    <View style={{ flex: 1, backgroundColor: Colors.mainBg }}>
+    <View style={{ flex: 1, backgroundColor: Colors.ground }}>
       <Topbar title={t('cash_by_code.result')} rightIcon={null} />
       <CashCodeList codes={route.params.lstSearch} empty={t('cash_by_code.list_empty')} />
     </View>

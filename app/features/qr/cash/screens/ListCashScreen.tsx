@@ -25,7 +25,7 @@ export default function ListCashScreen() {
             <Text style={styles.title}>{t(title)}</Text>
             <Text style={styles.where}>{t(where)}</Text>
           </View>
-          <Icon name="icon-detail" size={22} color={Colors.check} />
+          <Icon name="icon-detail" size={22} color={Colors.brand} />
         </Touchable>
       ))}
     </View>
@@ -33,7 +33,7 @@ export default function ListCashScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   tile: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -41,10 +41,10 @@ const styles = StyleSheet.create({
     marginHorizontal: scaled(16),
     marginTop: scaled(16),
     padding: scaled(20),
-    borderRadius: scaled(Corners.card),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   facts: { flex: 1, gap: scaled(4) },
   title: { fontSize: 16, fontWeight: 'bold' },
-  where: { color: Colors.gray2 },
+  where: { color: Colors.quiet },
 });

@@ -61,7 +61,7 @@ export default function ManagerListCashByCode({ route }: ScreenProps<undefined>)
       <View style={styles.buttons}>
         <PillButton
           text={t('cash_by_code.tutorial')}
-          textColor={Colors.primary2}
+          textColor={Colors.brand}
           onPress={() => push('TutorialCashByCode')}
           style={[styles.button, styles.quiet]}
         />
@@ -74,9 +74,9 @@ export default function ManagerListCashByCode({ route }: ScreenProps<undefined>)
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   list: { flex: 1 },
   buttons: { flexDirection: 'row', gap: scaled(12), padding: scaled(16), backgroundColor: Colors.white },
   button: { flex: 1 },
-  quiet: { borderWidth: 1, borderColor: Colors.primary2, backgroundColor: Colors.white },
+  quiet: { borderWidth: 1, borderColor: Colors.brand, backgroundColor: Colors.white },
 });

@@ -7,6 +7,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { LinkRow } from '../components/LinkRow';
 import { Steps } from '../components/Steps';
 
@@ -40,15 +41,15 @@ export default function TutorialCashByCode() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { paddingBottom: scaled(32) },
   card: {
     gap: scaled(16),
     margin: scaled(16),
     marginBottom: 0,
     padding: scaled(16),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
-  title: { fontSize: 16, fontWeight: 'bold', color: Colors.primary2 },
+  title: { fontSize: 16, fontWeight: 'bold', color: Colors.brand },
 });

@@ -5,6 +5,7 @@ import { Touchable } from '#/components/basics/Touchable';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { TransactionKind } from '../codes';
 import { amountOf, isOwn } from '../deals';
 import type { Deal } from '../records';
@@ -49,11 +50,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'stretch',
     marginBottom: scaled(8),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   facts: { flex: 1, gap: scaled(4), paddingVertical: scaled(12), paddingLeft: scaled(16) },
   main: { fontSize: 16, fontWeight: 'bold' },
-  detail: { fontSize: 14, color: Colors.gray400 },
+  detail: { fontSize: 14, color: Colors.quiet },
   toggle: { width: 56, alignItems: 'center', justifyContent: 'center' },
 });

@@ -144,11 +144,9 @@ export function CDDealList({ type }: { type: TransactionKind }) {
         scrollEventThrottle={32}
         onEndReached={list.more}
         onEndReachedThreshold={0.3}
-        refreshControl={
-          <RefreshControl refreshing={list.renewing} onRefresh={list.reload} tintColor={Colors.primary2} />
-        }
+        refreshControl={<RefreshControl refreshing={list.renewing} onRefresh={list.reload} tintColor={Colors.brand} />}
         ListFooterComponent={
-          loading && !list.renewing ? <ActivityIndicator color={Colors.primary2} style={styles.more} /> : undefined
+          loading && !list.renewing ? <ActivityIndicator color={Colors.brand} style={styles.more} /> : undefined
         }
         contentContainerStyle={styles.list}
       />
@@ -199,7 +197,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: scaled(12), padding: scaled(24) },
   picture: { width: scaled(140), height: scaled(120) },
-  hint: { color: Colors.gray400 },
+  hint: { color: Colors.quiet },
   line: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -228,5 +226,5 @@ const styles = StyleSheet.create({
   },
   total: { flexShrink: 1 },
   fill: { flex: 1 },
-  money: { fontSize: 16, fontWeight: 'bold', color: Colors.primary2 },
+  money: { fontSize: 16, fontWeight: 'bold', color: Colors.brand },
 });

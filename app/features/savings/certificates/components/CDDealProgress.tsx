@@ -6,6 +6,7 @@ import { Touchable } from '#/components/basics/Touchable';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { type ChangeKind, type DealState, IDSellType } from '../codes';
 import { type Step, stepsOf } from '../deal';
 import type { CDDealDetail } from '../records';
@@ -56,7 +57,7 @@ function CdCircleItem({ item, index, isLast, idType, onConfirm, onShowInfo }: It
                 onPress={() => onShowInfo?.(idType)}
                 accessibilityLabel={t('spoken.icon-interne')}
               >
-                <Icon name="icon-interne" size={18} color={Colors.gray350} />
+                <Icon name="icon-interne" size={18} color={Colors.faint} />
               </Touchable>
             )}
           </View>
@@ -90,31 +91,31 @@ const styles = StyleSheet.create({
     height: 24,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 12,
+    borderRadius: Corners.round,
     borderWidth: 1.5,
-    borderColor: Colors.gray200,
+    borderColor: Colors.line,
     backgroundColor: Colors.white,
   },
   now: { borderColor: Colors.primary3, backgroundColor: Colors.lightOrange2 },
   passed: { borderColor: Colors.color_check, backgroundColor: Colors.color_check },
-  number: { fontSize: 12, lineHeight: 16, fontWeight: '600', color: Colors.gray400 },
+  number: { fontSize: 12, lineHeight: 16, fontWeight: '600', color: Colors.quiet },
   nowText: { color: Colors.primary3 },
-  line: { flex: 1, width: 2, marginVertical: 2, backgroundColor: Colors.gray200 },
+  line: { flex: 1, width: 2, marginVertical: 2, backgroundColor: Colors.line },
   linePassed: { backgroundColor: Colors.color_check },
   body: { flex: 1, gap: scaled(4), paddingTop: 2 },
   gap: { paddingBottom: scaled(16) },
-  title: { fontSize: 14, color: Colors.textBlack },
+  title: { fontSize: 14, color: Colors.text },
   nowTitle: { fontWeight: '600', color: Colors.primary3 },
   tag: { flexDirection: 'row', alignItems: 'center', gap: scaled(10) },
-  fact: { fontSize: 14, lineHeight: 20, color: Colors.gray400 },
-  strong: { fontWeight: 'bold', color: Colors.textBlack },
+  fact: { fontSize: 14, lineHeight: 20, color: Colors.quiet },
+  strong: { fontWeight: 'bold', color: Colors.text },
   confirm: {
     alignSelf: 'flex-start',
     justifyContent: 'center',
     minHeight: 40,
     marginTop: scaled(6),
     paddingHorizontal: scaled(20),
-    borderRadius: 20,
+    borderRadius: Corners.round,
     backgroundColor: Colors.primary3,
   },
   confirmText: { fontWeight: 'bold', color: Colors.white },

@@ -25,4 +25,4 @@ export const SaleSection = ({ buyer, date, value }: SaleProps) => (
   </FoldedSection>
 );
 
-const styles = StyleSheet.create({ note: { fontSize: 14, lineHeight: 20, color: Colors.gray400 } });
+const styles = StyleSheet.create({ note: { fontSize: 14, lineHeight: 20, color: Colors.quiet } });

@@ -49,9 +49,9 @@ export function ConfirmPage({ order, children, more, note, busy, onConfirm }: Pr
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(24) },
   terms: { paddingHorizontal: scaled(20), backgroundColor: Colors.white },
   foot: { backgroundColor: Colors.white },
-  note: { paddingHorizontal: scaled(4), fontSize: 14, lineHeight: 20, color: Colors.gray400 },
+  note: { paddingHorizontal: scaled(4), fontSize: 14, lineHeight: 20, color: Colors.quiet },
 });

@@ -3,12 +3,13 @@ import { Icon, type IconName } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 /** One thing to know, with a picture of it. */
 export const Point = ({ icon, title, text }: { icon: IconName; title?: string; text: string }) => (
   <View style={styles.row}>
     <View style={styles.circle}>
-      <Icon name={icon} size={24} color={Colors.primary2} />
+      <Icon name={icon} size={24} color={Colors.brand} />
     </View>
     <View style={styles.words}>
       {!!title && <Text style={styles.title}>{title}</Text>}
@@ -24,11 +25,11 @@ const styles = StyleSheet.create({
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 22,
+    borderRadius: Corners.round,
     backgroundColor: Colors.lightOrange2,
   },
   words: { flex: 1, justifyContent: 'center', gap: scaled(2) },
   title: { fontWeight: 'bold' },
   text: { lineHeight: 22 },
-  detail: { fontSize: 14, lineHeight: 20, color: Colors.gray400 },
+  detail: { fontSize: 14, lineHeight: 20, color: Colors.quiet },
 });

@@ -8,6 +8,7 @@ import { Sheet } from '#/components/sheets/Sheet';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { Paper } from '../records';
 import { day, money, perYear } from '../words';
 
@@ -31,7 +32,7 @@ export function Tip({ about }: { about: TipTexts }) {
         onPress={() => setOpen(true)}
         accessibilityLabel={`${t('spoken.icon-interne')}: ${t(title)}`}
       >
-        <Icon name="icon-interne" size={16} color={Colors.gray350} />
+        <Icon name="icon-interne" size={16} color={Colors.faint} />
       </Touchable>
       <Sheet visible={open} title={t(title)} onClose={() => setOpen(false)}>
         <Text style={styles.tip}>{t(text)}</Text>
@@ -111,7 +112,12 @@ export const FactCard = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: scaled(16), borderRadius: scaled(12), overflow: 'hidden', backgroundColor: Colors.white },
+  card: {
+    paddingHorizontal: scaled(16),
+    borderRadius: Corners.card,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
   /** The line of the last fact lies beyond the edge. */
   inside: { marginBottom: -1 },
   tip: { padding: scaled(16), paddingBottom: scaled(32), lineHeight: scaled(22) },
@@ -124,7 +130,7 @@ const styles = StyleSheet.create({
     paddingVertical: scaled(6),
   },
   label: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: scaled(6) },
-  title: { flexShrink: 1, fontSize: 14, color: Colors.gray400 },
+  title: { flexShrink: 1, fontSize: 14, color: Colors.quiet },
   content: { flexShrink: 0, maxWidth: '60%', fontSize: 14, fontWeight: '600', textAlign: 'right' },
   fact: {
     flexDirection: 'row',
@@ -135,6 +141,6 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.line,
   },
   facts: { flex: 1, gap: scaled(4) },
-  factTitle: { flexShrink: 1, fontWeight: 'bold', color: Colors.primary2 },
+  factTitle: { flexShrink: 1, fontWeight: 'bold', color: Colors.brand },
   factValue: { fontWeight: 'bold' },
 });

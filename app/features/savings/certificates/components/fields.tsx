@@ -20,7 +20,7 @@ import type { StaffField } from '../useStaff';
 import { day, perYear, resaleText, termText } from '../words';
 import { FieldTitle, OrderFact, type TipTexts } from './facts';
 
-const arrow = <Icon name="icon-detail" size={20} color={Colors.check} />;
+const arrow = <Icon name="icon-detail" size={20} color={Colors.brand} />;
 
 export const accountText = ({ indentifyNumber, accountInString, alias }: CertificateAccount) =>
   [indentifyNumber || accountInString, alias].filter(Boolean).join(' - ');
@@ -201,14 +201,14 @@ export const StaffFact = ({ code, staff }: { code: string; staff: Staff | null }
 
 const styles = StyleSheet.create({
   chosen: { fontWeight: 'bold' },
-  hint: { color: Colors.gray350 },
-  detail: { color: Colors.gray2 },
+  hint: { color: Colors.faint },
+  detail: { color: Colors.quiet },
   field: { ...rowField, fontSize: 14 },
   choice: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
   fill: { flex: 1, gap: scaled(4) },
   terms: { height: scaled(420) },
   term: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(12) },
-  rate: { fontWeight: '600', color: Colors.primary2 },
+  rate: { fontWeight: '600', color: Colors.brand },
   none: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: scaled(12), padding: scaled(24) },
   picture: { width: scaled(120), height: scaled(100) },
 });

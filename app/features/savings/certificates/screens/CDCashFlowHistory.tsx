@@ -6,6 +6,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import type { CertificatesRoutes } from '../routes';
 import { day, money } from '../words';
 
@@ -33,25 +34,25 @@ export default function CDCashFlowHistory({ route }: ScreenProps<CertificatesRou
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { gap: scaled(12), padding: scaled(16) },
   fill: { flex: 1 },
   note: {
     flexDirection: 'row',
     gap: scaled(12),
     padding: scaled(16),
-    borderRadius: scaled(12),
-    backgroundColor: Colors.blue100,
+    borderRadius: Corners.card,
+    backgroundColor: Colors.infoTint,
   },
   entry: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaled(12),
     padding: scaled(16),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   strong: { fontWeight: '600' },
-  date: { marginTop: scaled(4), fontSize: 14, color: Colors.gray400 },
+  date: { marginTop: scaled(4), fontSize: 14, color: Colors.quiet },
   amount: { fontWeight: 'bold', color: Colors.primary3 },
 });

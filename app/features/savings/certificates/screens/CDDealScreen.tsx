@@ -13,6 +13,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { showErrorMessagesByRes, useAnswers } from '../answers';
 import { type ChangeKind, IDSellType, StatusOwn } from '../codes';
 import { CDDealActions } from '../components/CDDealActions';
@@ -218,24 +219,24 @@ function Sale({ deal }: DealProps) {
 
 const styles = StyleSheet.create({
   loading: { alignSelf: 'center', marginTop: scaled(40) },
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(12), gap: scaled(12), paddingBottom: scaled(32) },
-  card: { padding: scaled(16), borderRadius: scaled(12), backgroundColor: Colors.white },
+  card: { padding: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
   note: {
     padding: scaled(16),
     borderWidth: 1,
     borderColor: Colors.chart1,
-    borderRadius: scaled(12),
-    backgroundColor: Colors.blue100,
+    borderRadius: Corners.card,
+    backgroundColor: Colors.infoTint,
   },
-  heading: { marginBottom: scaled(12), fontSize: 16, fontWeight: 'bold', color: Colors.primary2 },
+  heading: { marginBottom: scaled(12), fontSize: 16, fontWeight: 'bold', color: Colors.brand },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scaled(8) },
-  label: { flexShrink: 1, color: Colors.gray400 },
+  label: { flexShrink: 1, color: Colors.quiet },
   link: { marginVertical: scaled(-12), paddingHorizontal: 0 },
   amount: { marginVertical: scaled(4), fontSize: 28, fontWeight: 'bold' },
   line: { height: 1, marginVertical: scaled(4), backgroundColor: Colors.line },
   explained: { gap: scaled(12), padding: scaled(16), paddingBottom: scaled(32) },
   more: { minHeight: 44, justifyContent: 'center' },
-  moreText: { fontWeight: 'bold', color: Colors.primary2 },
+  moreText: { fontWeight: 'bold', color: Colors.brand },
   steps: { paddingTop: scaled(12) },
 });

@@ -79,6 +79,6 @@ export default function CDDealViewScreen({ route }: ScreenProps<CertificatesRout
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(32) },
 });

@@ -69,4 +69,4 @@ export default function CDExtend({ route }: ScreenProps<CertificatesRoutes['CDEx
   );
 }
 
-const styles = StyleSheet.create({ chosen: { fontWeight: 'bold' }, hint: { color: Colors.gray350 } });
+const styles = StyleSheet.create({ chosen: { fontWeight: 'bold' }, hint: { color: Colors.faint } });

@@ -14,6 +14,7 @@ import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { saysNo, saysYes, showErrorMessagesByRes, useAnswers } from '../answers';
 import { AmountType } from '../codes';
 import { Point } from '../components/Point';
@@ -112,7 +113,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { paddingHorizontal: scaled(20), paddingBottom: scaled(24), gap: scaled(16) },
   picture: { alignSelf: 'center', width: scaled(110), height: scaled(110), marginTop: scaled(8) },
-  heading: { fontSize: 16, lineHeight: 26, fontWeight: 'bold', textAlign: 'center', color: Colors.primary2 },
+  heading: { fontSize: 16, lineHeight: 26, fontWeight: 'bold', textAlign: 'center', color: Colors.brand },
   notice: { gap: scaled(16), padding: scaled(20) },
   noticePicture: { alignSelf: 'center', width: scaled(130), height: scaled(130) },
   noticeText: { textAlign: 'center', lineHeight: 22 },
@@ -121,8 +122,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scaled(12),
     padding: scaled(12),
-    borderRadius: scaled(12),
-    backgroundColor: Colors.light4,
+    borderRadius: Corners.card,
+    backgroundColor: Colors.ground,
   },
   warningPicture: { width: scaled(90), height: scaled(80) },
 });

@@ -8,7 +8,6 @@ import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
-import { scaled } from '#/themes/scale';
 import type { CertificatesRoutes } from '../routes';
 
 /** What can be done with certificates of deposit. */
@@ -20,13 +19,15 @@ export default function CDMenuScreen({ route }: ScreenProps<CertificatesRoutes['
   return (
     <View style={styles.page}>
       <Topbar title={t('certificatesOfDeposit.title')} />
-      <ScrollView contentContainerStyle={styles.menu}>
+      <ScrollView>
         <MenuItem
+          leftColor={Colors.yellow}
           text={t('certificatesOfDeposit.saveScreenMenu.buy')}
           icon="icon_bond"
           onPress={() => push('CDIntroScreen')}
         />
         <MenuItem
+          leftColor={Colors.yellow}
           text={t('certificatesOfDeposit.saveScreenMenu.management')}
           icon="lich_su"
           onPress={() => push('CDManagementScreen')}
@@ -37,6 +38,5 @@ export default function CDMenuScreen({ route }: ScreenProps<CertificatesRoutes['
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
-  menu: { padding: scaled(12), gap: scaled(2) },
+  page: { flex: 1, backgroundColor: Colors.ground },
 });

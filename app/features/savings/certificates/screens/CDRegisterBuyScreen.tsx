@@ -145,7 +145,7 @@ export default function CDRegisterBuyScreen({ route }: ScreenProps<CertificatesR
 
 const styles = StyleSheet.create({
   open: { alignSelf: 'flex-start', marginTop: scaled(8) },
-  currency: { color: Colors.gray2 },
+  currency: { color: Colors.quiet },
   amount: { fontSize: 20, fontWeight: 'bold' },
-  words: { fontSize: 14, fontStyle: 'italic', color: Colors.gray2 },
+  words: { fontSize: 14, fontStyle: 'italic', color: Colors.quiet },
 });

@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
   waiting: { alignSelf: 'center', marginTop: scaled(40) },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: scaled(16), padding: scaled(24) },
   picture: { width: scaled(140), height: scaled(120) },
-  error: { textAlign: 'center', color: Colors.gray400 },
+  error: { textAlign: 'center', color: Colors.quiet },
 });

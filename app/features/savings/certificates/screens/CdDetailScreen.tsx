@@ -8,6 +8,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { StatusOwn } from '../codes';
 import { PaperRows } from '../components/facts';
 import type { CdDetailScreenParams } from '../routes';
@@ -34,7 +35,7 @@ export default function CdDetailScreen({ route }: ScreenProps<CdDetailScreenPara
             return (
               <Touchable key={field} onPress={() => push('CDViewContract', { contract, title })} style={styles.link}>
                 <Text style={styles.linkText}>{t(text)}</Text>
-                <Icon name="icon-detail" size={20} color={Colors.check} />
+                <Icon name="icon-detail" size={20} color={Colors.brand} />
               </Touchable>
             );
           })}
@@ -44,12 +45,12 @@ export default function CdDetailScreen({ route }: ScreenProps<CdDetailScreenPara
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(12), gap: scaled(12), paddingBottom: scaled(32) },
   card: {
     paddingHorizontal: scaled(16),
     paddingVertical: scaled(8),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   link: {
@@ -58,7 +59,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     minHeight: 56,
     paddingHorizontal: scaled(16),
-    borderRadius: scaled(12),
+    borderRadius: Corners.card,
     backgroundColor: Colors.white,
   },
   linkText: { fontWeight: '600' },

@@ -124,6 +124,6 @@ const styles = StyleSheet.create({
     marginHorizontal: scaled(24),
     lineHeight: scaled(22),
     textAlign: 'center',
-    color: Colors.gray400,
+    color: Colors.quiet,
   },
 });

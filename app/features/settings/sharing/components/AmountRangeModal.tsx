@@ -81,7 +81,7 @@ export const AmountRangeModal = ({ isVisible, ...props }: Props) => (
 
 const styles = StyleSheet.create({
   fields: { padding: scaled(16), gap: scaled(12) },
-  label: { fontWeight: 'bold', color: Colors.primary2 },
-  words: { fontSize: 14, color: Colors.gray350 },
+  label: { fontWeight: 'bold', color: Colors.brand },
+  words: { fontSize: 14, color: Colors.faint },
   wrong: { fontSize: 14, color: Colors.errorInput },
 });

@@ -57,7 +57,7 @@ export function ContentFields({ value, onChange, isVirtual }: Props) {
                 accessibilityLabel={`${t('share_noti.money_setting')}: ${t(NAMES[kind])}`}
                 style={styles.more}
               >
-                <Icon name="icon-detail" size={22} color={Colors.primary2} />
+                <Icon name="icon-detail" size={22} color={Colors.brand} />
               </Touchable>
             )}
           </View>
@@ -91,6 +91,6 @@ const styles = StyleSheet.create({
   kind: { flexDirection: 'row', alignItems: 'center' },
   name: { flex: 1 },
   tick: { minHeight: 44 },
-  range: { marginLeft: scaled(20) + 8, marginBottom: scaled(8), fontSize: 14, color: Colors.gray350 },
+  range: { marginLeft: scaled(20) + 8, marginBottom: scaled(8), fontSize: 14, color: Colors.faint },
   more: { width: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
 });

@@ -9,6 +9,7 @@ import { t } from '#/core/translator';
 import { bankNow } from '#/core/utils/bankNow';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { CUSTOM, daysAgo, type HistoryQuestion, LONGEST, questionOf, RANGES } from '../search';
 import { HistoryAmountField } from './HistoryAmountField';
 
@@ -23,7 +24,7 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
         style={styles.head}
       >
         <Text style={styles.heading}>{title}</Text>
-        <Icon name={isOpen ? 'icon-ttr-up' : 'icon-ttr-down'} size={20} color={Colors.primary2} />
+        <Icon name={isOpen ? 'icon-ttr-up' : 'icon-ttr-down'} size={20} color={Colors.brand} />
       </Touchable>
       <Collapsible open={isOpen}>{children}</Collapsible>
     </View>
@@ -97,12 +98,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: 40,
     paddingHorizontal: scaled(16),
-    borderRadius: 20,
+    borderRadius: Corners.round,
     borderWidth: 1,
-    borderColor: Colors.gray200,
+    borderColor: Colors.line,
   },
-  chosen: { borderColor: Colors.primary2, backgroundColor: Colors.primary2 },
+  chosen: { borderColor: Colors.brand, backgroundColor: Colors.brand },
   name: { fontSize: 14 },
   days: { flexDirection: 'row', gap: scaled(16), paddingHorizontal: scaled(16), paddingBottom: scaled(12) },
-  day: { flex: 1, borderBottomWidth: 1, borderBottomColor: Colors.gray200 },
+  day: { flex: 1, borderBottomWidth: 1, borderBottomColor: Colors.line },
 });

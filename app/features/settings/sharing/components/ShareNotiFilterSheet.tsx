@@ -91,6 +91,6 @@ export const ShareNotiFilterSheet = ({ isVisible, ...props }: Props) => (
 
 const styles = StyleSheet.create({
   options: { padding: scaled(16) },
-  heading: { marginTop: scaled(8), fontWeight: 'bold', color: Colors.primary2 },
+  heading: { marginTop: scaled(8), fontWeight: 'bold', color: Colors.brand },
   option: { minHeight: 44 },
 });

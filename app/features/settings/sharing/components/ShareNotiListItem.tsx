@@ -5,7 +5,7 @@ import { type StatusKind, StatusTag } from '#/components/lists/StatusTag';
 import { push } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { accountText } from '#/core/utils/figures';
+import { accountInSentence, accountText } from '#/core/utils/figures';
 import { ApplicationStyles } from '#/themes/applicationStyles';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -82,7 +82,7 @@ export function ShareNotiListItem({ item, shareType, change: [start, busy] }: Pr
     if (action === 'update') return push('EditShareNoti', { item });
     if (!question || !yes) return void start(action, item);
     Utils.showActionAlert({
-      message: t(question, { user: accountText(item.subAcctNo), account: accountText(item.accountNo) }),
+      message: t(question, { user: accountInSentence(item.subAcctNo), account: accountInSentence(item.accountNo) }),
       actionTex1: t('share_noti.action_button_1'),
       actionTex2: t(yes),
       action2: () => void start(action, item),
@@ -153,7 +153,7 @@ export function ShareNotiListItem({ item, shareType, change: [start, busy] }: Pr
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: scaled(Corners.card), backgroundColor: Colors.white, overflow: 'hidden' },
+  card: { borderRadius: Corners.card, backgroundColor: Colors.white, overflow: 'hidden' },
   actions: { flexDirection: 'row', gap: scaled(12), padding: scaled(16), paddingTop: scaled(4) },
   action: { flex: 1, minHeight: 44, paddingVertical: scaled(8), paddingHorizontal: scaled(8) },
   small: { fontSize: 14 },

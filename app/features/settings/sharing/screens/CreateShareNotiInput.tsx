@@ -69,7 +69,7 @@ export default function CreateShareNotiInput() {
             hitSlop={14}
             accessibilityLabel={t('spoken.icon-interne')}
           >
-            <Icon name="icon-interne" size={18} color={Colors.primary2} />
+            <Icon name="icon-interne" size={18} color={Colors.brand} />
           </Touchable>
         }
       >
@@ -87,7 +87,7 @@ export default function CreateShareNotiInput() {
         ))}
         <Touchable onPress={add} style={styles.line}>
           <Text style={styles.prompt}>{t('share_noti.holder_account')}</Text>
-          <Icon name="icon-detail" size={22} color={Colors.primary2} />
+          <Icon name="icon-detail" size={22} color={Colors.brand} />
         </Touchable>
       </FormRow>
       <ContentFields value={content} onChange={setContent} />
@@ -99,5 +99,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44, gap: scaled(8) },
   user: { flex: 1, fontWeight: 'bold' },
   remove: { width: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
-  prompt: { color: Colors.gray350 },
+  prompt: { color: Colors.faint },
 });

@@ -72,7 +72,7 @@ export default function EditShareNoti({ route }: ScreenProps<EditShareNotiParams
       />
       <ContentFields value={content} onChange={setContent} isVirtual={isVirtual} />
       <View style={styles.note}>
-        <Icon name="icon-interne" size={18} color={Colors.primary2} />
+        <Icon name="icon-interne" size={18} color={Colors.brand} />
         <Text style={styles.text}>{t('share_noti.note')}</Text>
       </View>
     </FormPage>
@@ -81,5 +81,5 @@ export default function EditShareNoti({ route }: ScreenProps<EditShareNotiParams
 
 const styles = StyleSheet.create({
   note: { flexDirection: 'row', gap: scaled(8), padding: scaled(16) },
-  text: { flex: 1, fontSize: 14, lineHeight: scaled(20), color: Colors.gray400 },
+  text: { flex: 1, fontSize: 14, lineHeight: scaled(20), color: Colors.quiet },
 });

@@ -111,8 +111,8 @@ export default function HistoryDetailScreen({ route }: ScreenProps<HistoryDetail
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.ground },
-  account: { padding: scaled(16), gap: scaled(2), backgroundColor: Colors.lightOrange },
+  account: { padding: scaled(16), gap: scaled(2), backgroundColor: Colors.brandTint },
   bold: { fontWeight: 'bold' },
-  quiet: { fontSize: 14, color: Colors.gray400 },
+  quiet: { fontSize: 14, color: Colors.quiet },
   row: { height: HISTORY_ROW_HEIGHT, backgroundColor: Colors.white },
 });

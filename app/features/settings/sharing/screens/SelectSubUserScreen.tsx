@@ -10,7 +10,7 @@ import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { accountText } from '#/core/utils/figures';
+import { accountInSentence, accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { freePlaces, receiverFault, suggestions } from '../receivers';
@@ -38,7 +38,7 @@ export default function SelectSubUserScreen({ route }: ScreenProps<SelectSubUser
     if (!found) return Utils.showAlertClose(t('share_noti.user_not_found'));
     const fault = receiverFault(overview, accountNo, sharingList, found);
     if (fault)
-      return Utils.showAlertClose(t(fault, { user: `${accountText(found.subAcctNo)} - ${found.subAcctName}` }));
+      return Utils.showAlertClose(t(fault, { user: `${accountInSentence(found.subAcctNo)} - ${found.subAcctName}` }));
     onResult(found);
     pop();
   };
@@ -63,7 +63,7 @@ export default function SelectSubUserScreen({ route }: ScreenProps<SelectSubUser
       {known.map(({ subAcctNo, subAcctName }) => (
         <Touchable key={subAcctNo} onPress={() => void find(subAcctNo)} style={styles.row}>
           <Text style={styles.user}>{`${accountText(subAcctNo)} - ${subAcctName}`}</Text>
-          <Icon name="icon-detail" size={22} color={Colors.primary2} />
+          <Icon name="icon-detail" size={22} color={Colors.brand} />
         </Touchable>
       ))}
     </FormPage>
@@ -71,14 +71,14 @@ export default function SelectSubUserScreen({ route }: ScreenProps<SelectSubUser
 }
 
 const styles = StyleSheet.create({
-  heading: { padding: scaled(16), paddingBottom: scaled(4), color: Colors.gray350 },
+  heading: { padding: scaled(16), paddingBottom: scaled(4), color: Colors.faint },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 52,
     marginHorizontal: scaled(16),
     borderBottomWidth: 1,
-    borderBottomColor: Colors.gray200,
+    borderBottomColor: Colors.line,
   },
   user: { flex: 1 },
 });

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
-import { PillButton } from '#/components/buttons/Button';
 import { useCopy } from '#/components/hooks/useCopy';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
@@ -24,18 +23,13 @@ import { useShareChange } from '../useShareChange';
 import { useSharing } from '../useSharing';
 
 const Empty = ({ type }: { type: ShareType }) => (
-  <View style={styles.empty}>
-    <Icon name="noti-empty" size={scaled(72)} color={Colors.gray4} />
-    <EmptyState text={t(type === 1 ? 'share_noti.empty_sharing' : 'share_noti.empty_shared')} />
-    {type === 1 && (
-      <PillButton
-        text={t('share_noti.create_new')}
-        icon={<Icon name="plus-circle" size={20} color={Colors.white} />}
-        onPress={() => push('CreateShareNotiInput')}
-        style={styles.create}
-      />
-    )}
-  </View>
+  <EmptyState
+    icon="noti-empty"
+    text={t(type === 1 ? 'share_noti.empty_sharing' : 'share_noti.empty_shared')}
+    button={type === 1 ? t('share_noti.create_new') : undefined}
+    buttonIcon="plus-circle"
+    onPress={() => push('CreateShareNotiInput')}
+  />
 );
 
 type SharesProps = {
@@ -67,7 +61,7 @@ function Shares({ overview, type, change }: SharesProps) {
             accessibilityLabel={t('share_noti.filter_tool')}
             style={styles.filter}
           >
-            <Icon name="filter" size={22} color={Colors.primary2} />
+            <Icon name="filter" size={22} color={Colors.brand} />
           </Touchable>
         </View>
         {filtered(shares, type, filter).map((item) => (
@@ -113,12 +107,10 @@ export default function ShareNotiManager({ route }: ScreenProps<ShareNotiManager
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   hidden: { display: 'none' },
   list: { padding: scaled(16), paddingTop: scaled(8), gap: scaled(12) },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   heading: { fontWeight: 'bold' },
   filter: { width: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: scaled(16), padding: scaled(24) },
-  create: { gap: scaled(8) },
 });

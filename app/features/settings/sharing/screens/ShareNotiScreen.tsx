@@ -31,7 +31,7 @@ export default function ShareNotiScreen() {
               onPress={() => push('ShareNotiManager')}
             />
             <View style={styles.info}>
-              <Icon name="icon-interne" size={18} color={Colors.primary2} />
+              <Icon name="icon-interne" size={18} color={Colors.brand} />
               <Text style={styles.text}>{t('share_noti.info')}</Text>
             </View>
           </>
@@ -42,7 +42,7 @@ export default function ShareNotiScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.mainBg },
+  page: { flex: 1, backgroundColor: Colors.ground },
   info: { flexDirection: 'row', gap: scaled(8), padding: scaled(16) },
-  text: { flex: 1, fontSize: 14, lineHeight: scaled(20), color: Colors.gray400 },
+  text: { flex: 1, fontSize: 14, lineHeight: scaled(20), color: Colors.quiet },
 });

@@ -24,6 +24,6 @@ export const namedAccounts = (numbers: readonly string[]) =>
 
 const styles = StyleSheet.create({
   line: { paddingVertical: 2 },
-  label: { color: Colors.gray350 },
+  label: { color: Colors.faint },
   value: { fontWeight: 'bold' },
 });

@@ -71,9 +71,9 @@ export function PhoneFields({ phones, onChange, rule, registered }: Props) {
 }
 
 const styles = StyleSheet.create({
-  quiet: { fontSize: 14, color: Colors.gray350 },
+  quiet: { fontSize: 14, color: Colors.faint },
   field: { marginTop: scaled(8) },
-  line: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderBottomColor: Colors.gray200 },
+  line: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderBottomColor: Colors.line },
   input: { ...rowField, flex: 1, marginVertical: 0 },
   filled: { fontWeight: 'bold' },
   remove: { width: 24, height: 24 },

@@ -74,6 +74,6 @@ export function RegisterForm({ accounts }: { accounts: readonly PaymentAccount[]
 const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), minHeight: 48, paddingHorizontal: scaled(16) },
   icon: { width: 20, height: 20 },
-  linkText: { fontWeight: '600', color: Colors.primary2 },
-  note: { paddingHorizontal: scaled(16), fontSize: 14, lineHeight: 20, color: Colors.gray350 },
+  linkText: { fontWeight: '600', color: Colors.brand },
+  note: { paddingHorizontal: scaled(16), fontSize: 14, lineHeight: 20, color: Colors.faint },
 });

@@ -44,9 +44,9 @@ export const SmsFeeTable = ({ data }: { data: readonly SmsFeeRecord[] }) => (
 const styles = StyleSheet.create({
   page: { padding: scaled(16), gap: scaled(8) },
   bold: { fontWeight: 'bold' },
-  table: { borderWidth: 1, borderColor: Colors.gray200, borderRadius: Corners.card, overflow: 'hidden' },
-  line: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: Colors.gray200 },
-  head: { borderTopWidth: 0, backgroundColor: Colors.gray150 },
+  table: { borderWidth: 1, borderColor: Colors.line, borderRadius: Corners.card, overflow: 'hidden' },
+  line: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: Colors.line },
+  head: { borderTopWidth: 0, backgroundColor: Colors.ground },
   cell: { flex: 1, padding: scaled(8), fontSize: 14 },
   amount: { textAlign: 'right' },
 });

@@ -150,7 +150,7 @@ export default function RegisterAccountSmsStep2({ route }: ScreenProps<SmsRoutes
 }
 
 const styles = StyleSheet.create({
-  hint: { fontSize: 14, color: Colors.gray350 },
+  hint: { fontSize: 14, color: Colors.faint },
   choice: { minHeight: 44 },
   fee: { fontSize: 16, fontWeight: 'bold' },
   bold: { fontWeight: 'bold' },

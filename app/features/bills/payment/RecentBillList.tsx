@@ -13,6 +13,7 @@ import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 
 type Row = { id: string; serviceName?: string; contractNo?: string };
 
@@ -31,7 +32,7 @@ type Props<Entry extends Row> = {
 const ROW_HEIGHT = scaled(64) + 1;
 
 /** What the customer has paid before, to pay it again or to take it off the list. */
-export function RecentList<Entry extends Row>({ from, payText, markOf, payeeOf, onPay, onRemove }: Props<Entry>) {
+export function RecentBillList<Entry extends Row>({ from, payText, markOf, payeeOf, onPay, onRemove }: Props<Entry>) {
   const [query, setQuery] = useState('');
   const [open, setOpen] = useState<string>();
   const [previewed, setPreviewed] = useState(false);
@@ -91,7 +92,7 @@ export function RecentList<Entry extends Row>({ from, payText, markOf, payeeOf, 
                   <SwipeAction
                     icon="delete"
                     text={t('product.delete')}
-                    colour={Colors.primary2}
+                    colour={Colors.brand}
                     onPress={() => remove(item)}
                   />
                 </View>
@@ -103,7 +104,7 @@ export function RecentList<Entry extends Row>({ from, payText, markOf, payeeOf, 
                     {logo ? (
                       <Image source={logo} style={styles.logo} resizeMode="contain" />
                     ) : (
-                      !!glyph && <Icon name={glyph} size={22} color={Colors.primary2} />
+                      !!glyph && <Icon name={glyph} size={22} color={Colors.brand} />
                     )}
                   </View>
                   <View style={styles.facts}>
@@ -140,15 +141,15 @@ const styles = StyleSheet.create({
   frame: {
     width: scaled(40),
     height: scaled(40),
-    borderRadius: scaled(20),
+    borderRadius: Corners.round,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.gray150,
+    backgroundColor: Colors.ground,
     overflow: 'hidden',
   },
   logo: { width: '100%', height: '100%' },
   facts: { flex: 1, gap: scaled(2) },
   name: { fontWeight: 'bold' },
-  holder: { fontSize: 14, color: Colors.gray2 },
+  holder: { fontSize: 14, color: Colors.quiet },
   actions: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end' },
 });

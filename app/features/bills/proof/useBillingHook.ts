@@ -10,11 +10,11 @@ export const challengeOf = ({ tokenTransaction, traceId }: PreparedTransaction) 
   transferOperations.sendOtpOnly({ tokenTransaction }, traceId);
 
 /** Completes a payment with the customer's proof and leads to its result. */
-export function useProof(order: ProofOrder) {
+export function useBillingHook(order: ProofOrder) {
   const { complete, busy } = useEnding();
   const { prepared, amount, contractNo } = order;
   const road = roadOf(order);
-  const confirm = ({ tokenTransaction, sessionId }: PreparedTransaction, authStr?: string) =>
+  const confirmOtp = ({ tokenTransaction, sessionId }: PreparedTransaction, authStr?: string) =>
     complete(
       {
         authVerificationId: prepared.authVerificationId,
@@ -36,5 +36,5 @@ export function useProof(order: ProofOrder) {
         },
       },
     );
-  return { confirm, busy };
+  return { confirmOtp, busy };
 }

@@ -35,7 +35,6 @@ export const MessageList = <Item extends { day?: string }>({ from, idOf, empty, 
           }
           onEndReached={props.onEnd}
           onEndReachedThreshold={0.3}
-          initialNumToRender={5}
           contentContainerStyle={styles.content}
         />
       )}

@@ -155,6 +155,37 @@ async function cache(address) {
   return times;
 }
 
+/** Milliseconds that a press on the home keeps the processor busy until its screen rests; not for the first time. */
+async function pressedScreens(names) {
+  const page = await browser.newPage(phone);
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const busy = async () => {
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'TaskDuration').value * 1000;
+  };
+  await page.goto(`${bank.address}/?open=HomeScreen&as=thuha`);
+  await page.waitForSelector('html[data-door]');
+  const button = (name) => page.getByRole('button', { name }).filter({ visible: true }).last();
+  const costs = {};
+  for (const name of names) {
+    const visits = [];
+    for (let visit = 0; visit < 5; visit++) {
+      await button(name).scrollIntoViewIfNeeded();
+      await page.waitForTimeout(1000);
+      const { x, y, width, height } = await button(name).boundingBox();
+      const before = await busy();
+      await page.mouse.click(x + width / 2, y + height / 2);
+      await page.waitForTimeout(1000);
+      visits.push((await busy()) - before);
+      await button('Quay lại').click();
+    }
+    costs[name] = Math.min(...visits.slice(1));
+  }
+  await page.close();
+  return costs;
+}
+
 const median = (runs, figure) => middle(runs.map((one) => one[figure]));
 const runs = { newcomer: [], known: [], smallest: [] };
 // The smallest app before each of ours, so that a busy minute of the machine falls on both.
@@ -165,6 +196,7 @@ for (let index = 0; index < RUNS; index++)
   }
 const actions = [await oneAction(bank.address), await oneAction(smallestApp.address)];
 const answers = await cache(bank.address);
+const pressed = await pressedScreens(['Chuyển tiền', 'Thanh toán hoá đơn', 'Tiết kiệm', 'Dịch vụ thẻ', 'Thông báo']);
 await browser.close();
 end(bank);
 files.close();
@@ -189,3 +221,6 @@ for (const [label, name] of [
 row('One dispatched action (µs)', actions, 1);
 console.log('\nReading one kept answer:');
 for (const [size, cost] of Object.entries(answers)) console.log(`  among ${size.padStart(5)}  ${cost.toFixed(1)} µs`);
+console.log('\nA pressed screen; a mid-range phone takes some four times as long:');
+for (const [name, cost] of Object.entries(pressed))
+  console.log(`  ${name.padEnd(20)} ${cost.toFixed(0).padStart(4)} ms`);

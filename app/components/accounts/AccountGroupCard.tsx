@@ -5,6 +5,7 @@ import { Collapsible } from '#/components/basics/Collapsible';
 import { Icon, type IconName } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
+import { LongList } from '#/components/lists/LongList';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { group } from '#/core/utils/amounts';
@@ -99,23 +100,35 @@ export function GroupFrame({ title, iconName, amount, currencyCode = '', expand 
   );
 }
 
+/** So many products scroll under their head, and the next group stays in reach. */
+const MANY = 60;
+const LONG_ROW = scaled(76);
+
 /** The products of one kind, under a head with their total. */
 export function AccountGroupCard<Row extends AccountGroupRow>({ data = [], ...props }: Props<Row>) {
   const { title, iconName, amount, currencyCode, expand, styleScrollView, backgroundColor } = props;
-  const rows = data.map((row, index) => (
+  // Cards and virtual accounts take rows of their own height, but nobody holds so many.
+  const isLong = data.length > MANY && !data.some(({ cardType, identifyNumber }) => cardType === 'D' || identifyNumber);
+  const draw = (row: Row, index: number) => (
     <Fragment key={index}>
       {index > 0 && <View style={styles.line} />}
-      <ProductRow {...props} row={row} index={index} />
+      <View style={isLong && styles.longRow}>
+        <ProductRow {...props} row={row} index={index} />
+      </View>
     </Fragment>
-  ));
+  );
   return (
     <GroupFrame {...{ title, iconName, amount, currencyCode, expand, backgroundColor }}>
-      {styleScrollView ? (
+      {isLong ? (
+        <LongList data={data} rowHeight={LONG_ROW} style={[styles.box, styles.long, styleScrollView]}>
+          {draw}
+        </LongList>
+      ) : styleScrollView ? (
         <ScrollView nestedScrollEnabled style={[styles.box, styleScrollView]}>
-          {rows}
+          {data.map(draw)}
         </ScrollView>
       ) : (
-        <View style={styles.box}>{rows}</View>
+        <View style={styles.box}>{data.map(draw)}</View>
       )}
       <GroupActions {...props} />
     </GroupFrame>
@@ -251,6 +264,8 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: Corners.card,
     overflow: 'hidden',
   },
+  long: { height: 6.5 * LONG_ROW },
+  longRow: { flex: 1, justifyContent: 'center' },
   line: { height: 1, marginHorizontal: scaled(16), backgroundColor: Colors.line },
   row: {
     flexDirection: 'row',

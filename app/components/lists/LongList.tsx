@@ -1,5 +1,5 @@
 import { type ComponentProps, type ComponentRef, type ReactNode, useRef, useState } from 'react';
-import { type AccessibilityRole, ScrollView, View } from 'react-native';
+import { type AccessibilityRole, ScrollView, StyleSheet, View } from 'react-native';
 
 type Props<Item> = {
   data: readonly Item[];
@@ -15,6 +15,13 @@ type Props<Item> = {
   /** The row to begin with, in the middle of the list. */
   startAt?: number;
 } & Pick<ComponentProps<typeof ScrollView>, 'refreshControl' | 'style'>;
+
+type RowProps<Item> = { item: Item; index: number; height: number; draw: (item: Item, index: number) => ReactNode };
+
+/** All rows are gone through whenever the list moves on; each draws its own only when it has got another entry. */
+const Row = <Item,>({ item, index, height, draw }: RowProps<Item>) => (
+  <View style={[styles.row, { top: index * height, height }]}>{draw(item, index)}</View>
+);
 
 /**
  * Rows of one height. Only those near the eye exist, and they are used again while the list scrolls: ten thousand
@@ -40,6 +47,8 @@ export function LongList<Item>({
   const count = 7 * step;
   const first = Math.max(0, Math.min((page - 2) * step, data.length - count));
   const measure = (measured: number) => {
+    // Under another screen a browser gives the list no height; it comes back as it was.
+    if (!measured) return;
     setHeight(measured);
     const above = startAt * rowHeight - (measured - rowHeight) / 2;
     if (height || above <= 0) return;
@@ -51,6 +60,7 @@ export function LongList<Item>({
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
+      nestedScrollEnabled
       {...list}
       stickyHeaderIndices={bar ? [1] : undefined}
       onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}
@@ -67,17 +77,12 @@ export function LongList<Item>({
       >
         {data.slice(first, first + count).map((item, place) => {
           const index = first + place;
-          return (
-            <View
-              key={index % count}
-              style={{ position: 'absolute', left: 0, right: 0, top: index * rowHeight, height: rowHeight }}
-            >
-              {children(item, index)}
-            </View>
-          );
+          return <Row key={index % count} item={item} index={index} height={rowHeight} draw={children} />;
         })}
       </View>
       {footer}
     </ScrollView>
   );
 }
+
+const styles = StyleSheet.create({ row: { position: 'absolute', left: 0, right: 0 } });

@@ -1,9 +1,10 @@
 import type { ReactElement } from 'react';
-import { FlatList, type FlatListProps, RefreshControl, StyleSheet } from 'react-native';
+import { type FlatListProps, RefreshControl, StyleSheet } from 'react-native';
 import { Loaded } from '#/components/messages/Loaded';
 import type { Pages } from '#/core/pages';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Rows } from './Rows';
 
 type Props<Item> = Pick<FlatListProps<Item>, 'onScroll' | 'style' | 'contentContainerStyle'> & {
   pages: Pages<Item>;
@@ -20,7 +21,7 @@ export const PagedRows = <Item,>({ pages, header, empty, failed, children, ...re
   const { list, next, more } = pages;
   const items = list.data ?? [];
   return (
-    <FlatList
+    <Rows
       data={items}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item, index }) => children(item, index === items.length - 1)}

@@ -1,9 +1,10 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Image, PanResponder, StyleSheet, View } from 'react-native';
+import { Animated, Easing, Image, PanResponder, StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '#/components/basics/Icon';
-import { onNativeThread } from '#/components/basics/motion';
+import { onNativeThread, useFollowing } from '#/components/basics/motion';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
+import { useEver } from '#/components/hooks/useEver';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
@@ -17,20 +18,21 @@ type Props = {
   /** Shows for a moment that there is something behind the row. */
   preview?: boolean;
   onPreviewed?: () => void;
+  /** Drawn when it is first uncovered. */
   behind: ReactNode;
   children: ReactNode;
 };
 
 const PREVIEW = { after: 1000, width: 40 };
-const slide = (at: Animated.Value, toValue: number) =>
-  Animated.timing(at, { toValue, duration: 200, ...onNativeThread });
+const SLIDE = { duration: 200, easing: Easing.inOut(Easing.ease), ...onNativeThread };
+const slide = (at: Animated.Value, toValue: number) => Animated.timing(at, { toValue, ...SLIDE });
 
 /** A row that a swipe to the left takes off what lies behind it. */
 export function SwipeRow({ width, open, onOpen, preview, onPreviewed, behind, children }: Props) {
-  const [at] = useState(() => new Animated.Value(0));
   const rest = open ? -width : 0;
-
-  useEffect(() => slide(at, rest).start(), [at, rest]);
+  const at = useFollowing(rest, SLIDE.duration, SLIDE);
+  const [isTouched, setIsTouched] = useState(false);
+  const isWanted = useEver(open || !!preview || isTouched);
   const previewed = useEffectEvent(() => onPreviewed?.());
   useEffect(() => {
     if (!preview) return;
@@ -48,6 +50,7 @@ export function SwipeRow({ width, open, onOpen, preview, onPreviewed, behind, ch
   };
   const drag = PanResponder.create({
     onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 10 && Math.abs(dx) > 2 * Math.abs(dy),
+    onPanResponderGrant: () => setIsTouched(true),
     onPanResponderMove: (_, { dx }) => at.setValue(Math.max(-width, Math.min(0, rest + dx))),
     onPanResponderRelease: (_, { dx }) => settle(dx),
     onPanResponderTerminate: (_, { dx }) => settle(dx),
@@ -55,7 +58,7 @@ export function SwipeRow({ width, open, onOpen, preview, onPreviewed, behind, ch
   return (
     <View style={styles.frame}>
       <View aria-hidden={!open} importantForAccessibility={open ? 'auto' : 'no-hide-descendants'} style={styles.behind}>
-        {behind}
+        {isWanted && behind}
       </View>
       <Animated.View {...drag.panHandlers} style={{ transform: [{ translateX: at }] }}>
         {children}

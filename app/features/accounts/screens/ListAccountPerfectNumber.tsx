@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { type FlatList, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { trackingDataCache } from '#/analytics/trackingDataCache';
 import { NumberOffer } from '#/components/accounts/NumberOffer';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
+import { Rows } from '#/components/lists/Rows';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -88,7 +89,7 @@ export default function ListAccountPerfectNumber({
           ))}
         </View>
       )}
-      <FlatList
+      <Rows
         ref={grid}
         data={offers}
         numColumns={2}

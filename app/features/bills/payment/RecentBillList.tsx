@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { FlatList, Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { SearchInput } from '#/components/fields/SearchInput';
+import { LongList } from '#/components/lists/LongList';
 import { SWIPE_ACTION, SwipeAction, SwipeDots, SwipeRow } from '#/components/lists/SwipeRow';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
@@ -28,6 +29,8 @@ type Props<Entry extends Row> = {
   onRemove: (entry: Entry) => void;
 };
 
+const ROW_HEIGHT = scaled(64) + 1;
+
 /** What the customer has paid before, to pay it again or to take it off the list. */
 export function RecentBillList<Entry extends Row>({ from, payText, markOf, payeeOf, onPay, onRemove }: Props<Entry>) {
   const [query, setQuery] = useState('');
@@ -49,7 +52,7 @@ export function RecentBillList<Entry extends Row>({ from, payText, markOf, payee
   };
 
   const sought = query.trim().toLowerCase();
-  const found = from.data?.filter(({ serviceName = '', contractNo = '' }) =>
+  const found = (from.data ?? []).filter(({ serviceName = '', contractNo = '' }) =>
     [serviceName, contractNo].some((text) => text.toLowerCase().includes(sought)),
   );
   const empty = (
@@ -60,13 +63,13 @@ export function RecentBillList<Entry extends Row>({ from, payText, markOf, payee
   return (
     <>
       {!!from.data?.length && <SearchInput value={query} onChangeText={setQuery} autoCapitalize="none" />}
-      <FlatList
+      <LongList
         style={styles.list}
         data={found}
-        keyExtractor={({ id }) => id}
-        keyboardShouldPersistTaps="handled"
-        ListEmptyComponent={<View style={styles.empty}>{empty}</View>}
-        renderItem={({ item, index }) => {
+        rowHeight={ROW_HEIGHT}
+        footer={!found.length && <View style={styles.empty}>{empty}</View>}
+      >
+        {(item, index) => {
           const { id, serviceName } = item;
           const { logo, glyph } = markOf(item);
           const isOpen = open === id;
@@ -118,7 +121,7 @@ export function RecentBillList<Entry extends Row>({ from, payText, markOf, payee
             </SwipeRow>
           );
         }}
-      />
+      </LongList>
     </>
   );
 }
@@ -134,7 +137,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.line,
   },
-  entry: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: scaled(12), minHeight: scaled(64) },
+  entry: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: scaled(12), height: ROW_HEIGHT - 1 },
   frame: {
     width: scaled(40),
     height: scaled(40),

@@ -1,6 +1,7 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
+import { Rows } from '#/components/lists/Rows';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
@@ -39,7 +40,7 @@ export default function AutoManagerBillScreen({ route }: ScreenProps<BillsRoutes
     <View style={styles.page}>
       <Topbar title={t(title_topBar)} />
       <Panel title={t('product.auto_running')}>
-        <FlatList
+        <Rows
           data={listed}
           keyExtractor={({ id }) => id}
           contentContainerStyle={styles.rows}

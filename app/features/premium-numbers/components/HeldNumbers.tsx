@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { FlatList, RefreshControl, StyleSheet } from 'react-native';
+import { RefreshControl, StyleSheet } from 'react-native';
+import { Rows } from '#/components/lists/Rows';
 import { Loaded } from '#/components/messages/Loaded';
 import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
@@ -58,7 +59,7 @@ export function HeldNumbers({ status }: { status: ManagementStatus }) {
   );
   return (
     <>
-      <FlatList
+      <Rows
         data={data}
         keyExtractor={({ accountNo, createTime }) => accountNo + createTime}
         ListHeaderComponent={data?.length && !numbers.failure ? undefined : header}

@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { Rows } from '#/components/lists/Rows';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { Topbar } from '#/components/pages/Topbar';
 import { t } from '#/core/translator';
@@ -68,7 +69,7 @@ export function NumberSearch({ programme, title, numbers, digits = '', none, onC
         least={FEWEST}
         maxLength={LONGEST}
       />
-      <FlatList
+      <Rows
         // A new search begins at its top.
         key={`${busy && !list.length}`}
         data={list}

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { RefreshControl, SectionList, StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
+import { steady } from '#/components/lists/Rows';
 import { Loaded } from '#/components/messages/Loaded';
 import type { Pages } from '#/core/pages';
 import { t } from '#/core/translator';
@@ -14,7 +15,9 @@ function byDay<Item>(items: readonly Item[], timeOf: (item: Item) => string | un
   const days = new Map<string, Item[]>();
   for (const item of items) {
     const day = dayOf(timeOf(item));
-    days.set(day, [...(days.get(day) ?? []), item]);
+    const known = days.get(day);
+    if (known) known.push(item);
+    else days.set(day, [item]);
   }
   return [...days].sort(([one], [other]) => other.localeCompare(one)).map(([day, data]) => ({ day, data }));
 }
@@ -35,7 +38,7 @@ export const DayList = <Item extends object>({ pages, timeOf, keyOf, empty, chil
         sections={byDay(items, timeOf)}
         ListEmptyComponent={empty}
         keyExtractor={keyOf}
-        renderItem={({ item }) => children(item)}
+        {...steady(({ item }: { item: Item }) => children(item))}
         renderSectionHeader={({ section }) => (
           <Text accessibilityRole="header" style={styles.day}>
             {written(section.day)}

@@ -1,11 +1,12 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
-import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { RefreshControl, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { SearchInput } from '#/components/fields/SearchInput';
+import { Rows } from '#/components/lists/Rows';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
@@ -121,7 +122,7 @@ export default function MessageScreen({ route }: ScreenProps<SupportRoutes['Mess
           ))}
         </View>
       </View>
-      <FlatList
+      <Rows
         data={shown}
         keyExtractor={({ workOrderCode }, index) => workOrderCode || String(index)}
         renderItem={({ item }) => (

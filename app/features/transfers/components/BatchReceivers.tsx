@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { ConfirmIcon } from '#/components/lists/ConfirmItem';
+import { Rows } from '#/components/lists/Rows';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountText } from '#/core/utils/figures';
@@ -48,7 +49,7 @@ function Receiver({ item, onPress, confirmed }: Pick<Props, 'onPress' | 'confirm
 
 /** Everybody who gets money from a list: a company pays hundreds of people with one. */
 export const BatchReceivers = ({ batch, header, counted, ...row }: Props) => (
-  <FlatList
+  <Rows
     style={styles.list}
     contentContainerStyle={styles.content}
     data={batch?.items}

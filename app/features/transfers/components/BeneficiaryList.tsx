@@ -2,6 +2,7 @@ import { SectionList, StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { useSettled } from '#/components/hooks/useSettled';
+import { steady } from '#/components/lists/Rows';
 import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -38,11 +39,11 @@ export function BeneficiaryList({ data, payingAccount, query, disabled, onPick }
           {section.category}
         </Text>
       )}
-      renderItem={({ item }) => (
+      {...steady(({ item }: { item: Beneficiary }) => (
         <Touchable disabled={disabled} onPress={() => onPick(item)} style={styles.row}>
           <Text numberOfLines={2}>{labelOf(item)}</Text>
         </Touchable>
-      )}
+      ))}
     />
   );
 }

@@ -1,6 +1,7 @@
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { Rows } from '#/components/lists/Rows';
 import { Topbar } from '#/components/pages/Topbar';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -14,7 +15,7 @@ export default function DetailSplitTransaction({ route }: ScreenProps<InterbankR
   return (
     <View style={cardStyle.page}>
       <Topbar title={t('transfer.split_transaction_info')} subTitle={t('transfer.interbank_transfer')} />
-      <FlatList
+      <Rows
         style={{ flex: 1 }}
         contentContainerStyle={cardStyle.cards}
         data={splitTransactions}

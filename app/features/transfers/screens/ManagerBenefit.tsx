@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BenefitHiddenItem, BenefitItem } from '#/components/accounts/BenefitItem';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { SearchInput } from '#/components/fields/SearchInput';
 import { useSettled } from '#/components/hooks/useSettled';
+import { Rows } from '#/components/lists/Rows';
 import { SWIPE_ACTION, SwipeRow } from '#/components/lists/SwipeRow';
 import { DeleteRowConfirmDialog } from '#/components/messages/DeleteRowConfirmDialog';
 import { EmptyState } from '#/components/messages/EmptyState';
@@ -90,7 +91,7 @@ export default function ManagerBenefit({ route }: ScreenProps<InterbankRoutes['M
         ]}
       />
       <SearchInput value={query} onChangeText={setQuery} autoCapitalize="none" />
-      <FlatList
+      <Rows
         style={styles.list}
         data={found}
         keyExtractor={({ benefId }) => String(benefId)}

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { AmountLabel } from '#/components/fields/AmountLabel';
+import { Rows } from '#/components/lists/Rows';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { KindTabs } from '#/components/pages/KindTabs';
@@ -53,7 +54,7 @@ export default function ManagerTransfer() {
           ['H', t('transfer.schedule_transfer')],
         ]}
       />
-      <FlatList
+      <Rows
         data={shownIn[tab](items)}
         keyExtractor={({ tranSn }) => tranSn}
         renderItem={({ item }) => <Row item={item} />}

@@ -1,8 +1,9 @@
-import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { amountText } from '#/components/fields/AmountLabel';
 import { byDay } from '#/components/lists/byDay';
+import { Rows } from '#/components/lists/Rows';
 import { Loaded } from '#/components/messages/Loaded';
 import { TopbarNew } from '#/components/pages/Topbar';
 import { Config } from '#/core/config';
@@ -65,7 +66,7 @@ export default function LuckyMoneyHistory() {
       {!rows.length && (
         <Loaded from={gifts} failed={t('lucky_money_2024.history_failed')} empty={<LuckyMoneyHistoryEmpty />} />
       )}
-      <FlatList
+      <Rows
         data={rows}
         keyExtractor={(_, index) => String(index)}
         contentContainerStyle={styles.list}

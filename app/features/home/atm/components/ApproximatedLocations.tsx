@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Rows } from '#/components/lists/Rows';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { BottomSheet, type BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { t } from '#/core/translator';
@@ -17,7 +18,7 @@ type Props = {
 /** What a search has found, over the map. */
 export const ApproximatedLocations = ({ ref, places, onChoose, close }: Props) => (
   <BottomSheet ref={ref} isHeader enabledInnerScrolling={false} onBackdropPress={close}>
-    <FlatList
+    <Rows
       data={places}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => <ItemBranchBank place={item} onPress={onChoose} />}

@@ -1,7 +1,8 @@
 import type { ReactElement } from 'react';
-import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { RefreshControl, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { byDay } from '#/components/lists/byDay';
+import { Rows } from '#/components/lists/Rows';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import type { Load } from '#/core/load';
@@ -22,7 +23,7 @@ export const MessageList = <Item extends { day?: string }>({ from, idOf, empty, 
   <View style={styles.list}>
     <Loaded from={from} failed={t('notification.failed')}>
       {(items) => (
-        <FlatList
+        <Rows
           data={byDay(items)}
           keyExtractor={(row) => (typeof row === 'string' ? row : String(idOf(row)))}
           renderItem={({ item: row }) =>
@@ -34,7 +35,6 @@ export const MessageList = <Item extends { day?: string }>({ from, idOf, empty, 
           }
           onEndReached={props.onEnd}
           onEndReachedThreshold={0.3}
-          windowSize={7}
           contentContainerStyle={styles.content}
         />
       )}

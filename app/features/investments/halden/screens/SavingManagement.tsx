@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { RefreshControl, StyleSheet, View } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { amountText } from '#/components/fields/AmountLabel';
 import { Choice } from '#/components/fields/Radio';
+import { Rows } from '#/components/lists/Rows';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { KindTabs } from '#/components/pages/KindTabs';
@@ -94,7 +95,7 @@ export default function SavingManagement({ route }: ScreenProps<Params>) {
         onChange={setTab}
         color={Colors.orangeVIP}
       />
-      <FlatList
+      <Rows
         data={rows}
         extraData={chosen}
         keyExtractor={({ receiptNo }) => receiptNo}

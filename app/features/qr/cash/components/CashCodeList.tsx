@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { FlatList } from 'react-native';
+import { Rows } from '#/components/lists/Rows';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { scaled } from '#/themes/scale';
 import type { CashCodeRecord } from '../state';
@@ -13,7 +13,7 @@ type Props = {
 };
 
 export const CashCodeList = ({ codes, empty, onPressShowEyes }: Props) => (
-  <FlatList
+  <Rows
     data={codes}
     keyExtractor={({ rrn }) => rrn}
     renderItem={({ item }) => <CashCodeItem {...{ item, onPressShowEyes }} />}

@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Animated, FlatList, Image, RefreshControl, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Animated, type FlatList, Image, RefreshControl, StyleSheet, View } from 'react-native';
 import { Loader, LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { PillButton } from '#/components/buttons/Button';
+import { Rows } from '#/components/lists/Rows';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { RetryNotice } from '#/components/messages/RetryNotice';
 import { PickField } from '#/components/pickers/PickField';
@@ -125,11 +126,10 @@ export function CDDealList({ type }: { type: TransactionKind }) {
           style={styles.all}
         />
       </View>
-      <FlatList
+      <Rows
         ref={rows}
         data={deals}
         keyExtractor={({ id }) => id}
-        initialNumToRender={8}
         extraData={chosen}
         renderItem={({ item }) => (
           <CDDealItem

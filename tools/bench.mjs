@@ -95,10 +95,16 @@ async function firstScreen({ address, storageState, greeting = 0 }) {
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await devtools.send('Performance.enable');
+  // Customers' builds have no door.
+  await devtools.send('Network.enable');
+  await devtools.send('Network.setBlockedURLs', { urls: ['*/devDoor-*'] });
   await page.addInitScript(markFirstScreen);
-  let bytes = 0;
+  let [first, bytes] = [0, 0];
   page.on('response', async (response) => {
-    if (response.url().endsWith('.js')) bytes += (await response.body().catch(() => '')).length;
+    if (!response.url().endsWith('.js')) return;
+    const { length } = await response.body().catch(() => '');
+    bytes += length;
+    if (response.url().includes('/index-')) first = length;
   });
   await browser.startTracing(page, { categories: ['devtools.timeline'] });
   await page.goto(address);
@@ -110,7 +116,7 @@ async function firstScreen({ address, storageState, greeting = 0 }) {
   const { metrics } = await devtools.send('Performance.getMetrics');
   const memory = metrics.find(({ name }) => name === 'JSHeapUsedSize').value / 1e6;
   await context.close();
-  return { wait: stood - greeting, until, all, memory, bytes: bytes / 1e3 };
+  return { wait: stood - greeting, until, all, memory, first: first / 1e3, bytes: bytes / 1e3 };
 }
 
 /** Microseconds for one action that no slice knows, through everything that stands between screen and slices. */
@@ -216,7 +222,8 @@ for (const [label, name] of [
   row('  script time until it stands (ms)', both('until'));
   row('  script time with the 1.5 s after it (ms)', both('all'));
   row('  memory (MB)', both('memory'), 1);
-  row('  JavaScript (kB)', both('bytes'));
+  row('  JavaScript that the greeting waits for (kB)', both('first'));
+  row('  JavaScript in all (kB)', both('bytes'));
 }
 row('One dispatched action (µs)', actions, 1);
 console.log('\nReading one kept answer:');

@@ -8,7 +8,8 @@ import { scaled } from '#/themes/scale';
 
 type Props = {
   text: ReactNode;
-  onRetry: () => void /** Within a form, under the field that it is about. */;
+  onRetry: () => void;
+  /** Within a form, under the field that it is about. */
   atField?: boolean;
 };
 

@@ -43,6 +43,6 @@ export const PendingPage = ({ title, subTitle, from: { loading, failure, retry }
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   middle: { flex: 1, justifyContent: 'center' },
-  text: { lineHeight: scaled(22), textAlign: 'center' },
+  text: { lineHeight: scaled(22), textAlign: 'center', color: Colors.quiet },
   link: { color: Colors.brand, textDecorationLine: 'underline' },
 });

@@ -101,7 +101,7 @@ export default function DetailAutoManagerBillScreen({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
+  page: { flex: 1, backgroundColor: Colors.white },
   rows: { paddingHorizontal: scaled(16), paddingBottom: scaled(24) },
   heading: { paddingTop: scaled(16), paddingBottom: scaled(4), fontSize: 16, fontWeight: 'bold' },
   run: {

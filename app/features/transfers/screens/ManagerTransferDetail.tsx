@@ -69,7 +69,7 @@ export default function ManagerTransferDetail({ route }: ScreenProps<ScheduleRou
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
+  page: { flex: 1, backgroundColor: Colors.white },
   rows: { paddingHorizontal: scaled(16), paddingBottom: scaled(24) },
   heading: { paddingTop: scaled(16), fontWeight: 'bold' },
   dates: { flexDirection: 'row', gap: scaled(16) },

@@ -16,7 +16,7 @@ const MENU: Entry[] = [
   ['mobileTopup', 'Nạp tiền điện thoại', 'Mobile top-\u2060up', 'RechargeScreen'],
   ['piggy', 'Tiết kiệm', 'Savings', 'SaveScreen'],
   ['card', 'Dịch vụ thẻ', 'Cards', 'CreditScreen'],
-  ['cash', 'Rút tiền không cần\u00a0thẻ', 'Cardless cash', 'ListCashScreen'],
+  ['cash', 'Rút tiền không\u00a0cần\u00a0thẻ', 'Cardless cash', 'ListCashScreen'],
   ['mobileShield', 'Soft Token', 'Soft Token', 'SoftTokenScreen'],
   ['globeMoney', 'Chuyển tiền quốc tế', 'Transfers abroad', 'TTRIntroduceScreen'],
   ['umbrella', 'Bảo hiểm', 'Insurance', 'InsuranceScreen'],

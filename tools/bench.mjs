@@ -19,7 +19,7 @@ run('expo', ['export', '--platform', 'web', '--output-dir', join(root, 'dist')],
 run('expo', ['export', '--platform', 'web', '--output-dir', smallest], { ...quiet, cwd: join(root, 'tools/bench') });
 
 const files = createServer(async ({ url }, response) => {
-  const name = url === '/' ? 'index.html' : decodeURIComponent(url);
+  const name = /^\/(\?|$)/.test(url) ? 'index.html' : decodeURIComponent(url);
   const type = name.endsWith('.js') ? 'text/javascript' : name.endsWith('.html') ? 'text/html' : 'image/png';
   response.setHeader('Content-Type', type).end(await readFile(join(smallest, name)).catch(() => ''));
 }).listen(0);
@@ -42,10 +42,14 @@ async function knownPhone() {
   return storageState;
 }
 
-const smallestApp = { address: `http://localhost:${files.address().port}` };
+const smallestApp = `http://localhost:${files.address().port}`;
+/** Each start of ours, and the smallest app's with the same libraries. */
 const starts = {
-  newcomer: { address: bank.address, greeting: GREETING },
-  known: { address: bank.address, greeting: GREETING, storageState: await knownPhone() },
+  newcomer: [{ address: bank.address, greeting: GREETING }, { address: smallestApp }],
+  known: [
+    { address: bank.address, greeting: GREETING, storageState: await knownPhone() },
+    { address: `${smallestApp}?known` },
+  ],
 };
 
 const middle = (numbers) => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)];
@@ -192,15 +196,12 @@ async function pressedScreens(names) {
   return costs;
 }
 
-const median = (runs, figure) => middle(runs.map((one) => one[figure]));
-const runs = { newcomer: [], known: [], smallest: [] };
-// The smallest app before each of ours, so that a busy minute of the machine falls on both.
+const runs = { newcomer: [], known: [] };
+// One after the other, so that a busy minute of the machine falls on both.
 for (let index = 0; index < RUNS; index++)
-  for (const [name, start] of Object.entries(starts)) {
-    runs.smallest.push(await firstScreen(smallestApp));
-    runs[name].push(await firstScreen(start));
-  }
-const actions = [await oneAction(bank.address), await oneAction(smallestApp.address)];
+  for (const [name, [ours, smallest]] of Object.entries(starts))
+    runs[name].push([await firstScreen(ours), await firstScreen(smallest)]);
+const actions = [await oneAction(bank.address), await oneAction(smallestApp)];
 const answers = await cache(bank.address);
 const pressed = await pressedScreens(['Chuyển tiền', 'Thanh toán hoá đơn', 'Tiết kiệm', 'Dịch vụ thẻ', 'Thông báo']);
 await browser.close();
@@ -217,7 +218,7 @@ for (const [label, name] of [
   ['First screen of a newcomer', 'newcomer'],
   ['Home of a known customer', 'known'],
 ]) {
-  const both = (figure) => [runs[name], runs.smallest].map((one) => median(one, figure));
+  const both = (figure) => [0, 1].map((app) => middle(runs[name].map((pair) => pair[app][figure])));
   row(`${label}: wait besides the greeting (ms)`, both('wait'));
   row('  script time until it stands (ms)', both('until'));
   row('  script time with the 1.5 s after it (ms)', both('all'));

@@ -34,7 +34,8 @@ export function useSpending() {
     request: () => ApiAction<Answer>,
   ) {
     if ((await confirmOperation(authVerificationId)) !== 'done') return;
-    const proof = (answer: Answer) => answer.transactionAmount;
+    // What costs nothing is paid for with none.
+    const proof = ({ transactionAmount }: Answer) => transactionAmount != null;
     const ended = await pay<Answer>({ verified: true, tellsRefusal: true, request, proof });
     const outcome = ended && outcomeOf(ended);
     if (outcome) refreshRewards();

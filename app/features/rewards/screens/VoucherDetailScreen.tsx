@@ -33,7 +33,7 @@ import { useSpending } from '../useSpending';
 type Props = ScreenProps<VoucherDetailScreenParams> & { detail: VoucherDetailRecord; steps: GuideStep[] };
 
 // By its own name it would pass for a hook.
-const { useVoucher: markUsed } = loyaltyOperations;
+const { useVoucher: markUsed, getVoucherDetail, getVoucherDetailFromDeepLink } = loyaltyOperations;
 
 /** Told when the voucher is opened, and when the question whether to use it comes and goes. */
 function tellViewed({ itemVoucher: voucher, paramRequest }: VoucherDetailScreenParams, isAsked = false) {
@@ -112,7 +112,7 @@ function Voucher({ route, detail, steps }: Props) {
     });
     if (!answer.ok) return;
     // With the route it outlives a lock: the customer still stands at the till.
-    setParams({ itemVoucher: { ...voucher, usageStatusConfirmed: 1, ...answer.data } });
+    setParams({ itemVoucher: { ...voucher, usageStatusConfirmed: 1 } });
     refreshRewards();
   };
   return (
@@ -161,7 +161,7 @@ function Voucher({ route, detail, steps }: Props) {
 export default function VoucherDetailScreen(props: ScreenProps<VoucherDetailScreenParams>) {
   const { key, params } = props.route;
   const page = together(
-    useLoad(() => loyaltyOperations.getVoucherDetail(params.vId)),
+    useLoad(() => (params.isLinked ? getVoucherDetailFromDeepLink : getVoucherDetail)(params.vId)),
     useKept('voucherDetailGuideComplete', () => loyaltyOperations.getGuideVoucher()),
   );
   const [detail, steps] = page.data ?? [];

@@ -58,7 +58,7 @@ function Voucher({ route, detail, steps }: Props) {
   const isRanked = useSelector(({ loyalty_v2 }) => Boolean(loyalty_v2.myRankComplete?.rankCode));
   const [sheet, setSheet] = useState<'use' | 'buy'>();
   const [ask, isAsking] = useAsk();
-  const { spend, busy } = useSpending();
+  const { prepare, spend, busy, prompts } = useSpending();
   const { fade, isPast, scroll } = useScroll(0.16 * window.height);
 
   const isOwned = Boolean(voucher?.transactionId);
@@ -80,10 +80,8 @@ function Voucher({ route, detail, steps }: Props) {
 
   const buy = async () => {
     close();
-    const order = await ask(loyaltyOperations.getAuthVerificationId({ voucherId: vId, quantity: 1 }), {
-      repeatable: true,
-    });
-    const { authVerificationId, transactionId } = (order.ok && order.data) || {};
+    const order = await prepare(loyaltyOperations.getAuthVerificationId({ voucherId: vId, quantity: 1 }));
+    const { authVerificationId, transactionId } = order ?? {};
     if (!authVerificationId || !transactionId) return;
     const outcome = await spend(authVerificationId, () => loyaltyOperations.buyVoucher({ transactionId }));
     if (outcome) push('VoucherSuccessFailScreen', { outcome });
@@ -152,6 +150,7 @@ function Voucher({ route, detail, steps }: Props) {
         }}
         onConfirm={() => void use()}
       />
+      {prompts}
       <Loader modalVisible={isAsking || busy} />
     </View>
   );

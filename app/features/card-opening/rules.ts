@@ -28,9 +28,11 @@ export const proposeName = (name?: string) => Utils.clean_vietnamese(name).toUpp
 
 const MILLION = 1_000_000;
 
-/** The smallest limit of a card, in millions. */
-export const leastMillions = ({ cardName, limitMin }: CardProduct) =>
-  cardName.toUpperCase().includes('SIGNATURE') ? 100 : limitMin ? limitMin / MILLION : 10;
+/** The smallest limit of a card, in millions. One that was granted in advance can be as small as the card allows. */
+export function leastMillions({ cardName, limitMin = 0, maxLimit }: CardProduct) {
+  if (maxLimit !== undefined) return limitMin / MILLION;
+  return cardName.toUpperCase().includes('SIGNATURE') ? 100 : limitMin / MILLION || 10;
+}
 
 /** What is wrong with a limit that a customer asks for. */
 export function limitFault(amount: number, product: CardProduct, maxLimit = 0): TextKey | undefined {

@@ -38,8 +38,10 @@ export function useCreditWish({ itemCard, offer, place, least, ...starts }: Sett
   const amount = numberOf(shownLimit) ?? proposed ?? 0;
   const fault = limitFault(amount, itemCard, maxLimit);
   const form = forms.includes(chosen) ? chosen : forms[0]!;
-  const colours = isTavro(itemCard) ? coloursOf(form, offer, least) : [];
-  const colorCode = colours.find((one) => one === colour) ?? colours[0];
+  const colours = coloursOf(form, offer, least);
+  // A card that is made anew keeps its colour, however few are left of it.
+  const isKept = offer.cardColorTemplate?.some(({ colorCode }) => colorCode === starts.colour);
+  const colorCode = (isKept ? [...colours, starts.colour] : colours).find((one) => one === colour) ?? colours[0];
   const delivery = form === 'physical' && isReachable(place ?? undefined) ? (place ?? undefined) : undefined;
   const fees = form === 'physical' ? { deliveryFee, replacementFee } : {};
   return {
@@ -51,7 +53,8 @@ export function useCreditWish({ itemCard, offer, place, least, ...starts }: Sett
     setLimit,
     fault,
     setForm,
-    colours,
+    /** The others have one look, whatever it is called. */
+    colours: isTavro(itemCard) ? colours : [],
     setColour,
     setRepaid,
     accounts: paymentAccount,

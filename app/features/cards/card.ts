@@ -25,9 +25,10 @@ export function useCard(opened: CreditItem): CreditItem {
 /** Overdrawn money repays no card. */
 export const isDebitable = ({ productType }: { productType?: string | null }) => common.checkAccountTT(productType);
 
+export const isInUse = ({ acctType, currencyCode, status }: PaymentAccount) =>
+  (acctType === 'CA' || acctType === 'SA') && currencyCode === 'VND' && status === 'ACTV';
 /** Accounts that a card can draw on. */
-export const isLinkable = ({ acctType, currencyCode, status, ...account }: PaymentAccount) =>
-  (acctType === 'CA' || acctType === 'SA') && isDebitable(account) && currencyCode === 'VND' && status === 'ACTV';
+export const isLinkable = (account: PaymentAccount) => isInUse(account) && isDebitable(account);
 
 export const isPexaro = ({ creditProductCode }: Pick<CardItem, 'creditProductCode'>) =>
   !!creditProductCode?.includes(PRODUCTS.pexaroProductCode);

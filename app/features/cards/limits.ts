@@ -119,5 +119,10 @@ const getCardUsageLimits = (channel: LimitChannel, form: LimitSetupForm) =>
 /** What differs between the form and what the bank holds. What a card's only switch turns off is off abroad too. */
 export function changed(card: Card, channel: LimitChannel, { domestic, abroad }: LimitSetupForm): LimitChange {
   const form = { domestic, abroad: { ...abroad, on: abroad.on && (domestic.on || !isNapasDebit(card)) } };
-  return { eventCodes: getEventCodes(channel, form), cardUsageLimits: getCardUsageLimits(channel, form) };
+  const eventCodes = getEventCodes(channel, form);
+  const cardUsageLimits = getCardUsageLimits(channel, form);
+  // Where a use has one switch only, the bank hears how it stands with every new amount.
+  const hasOneSwitch = !channel.abroad || isLocalCardDebit(card);
+  if (hasOneSwitch && cardUsageLimits.length && !eventCodes.length) eventCodes.push(codeOf(channel.domestic, true));
+  return { eventCodes, cardUsageLimits };
 }

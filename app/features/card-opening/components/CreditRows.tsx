@@ -62,7 +62,7 @@ export function LookRows({ credit, flow }: Props & { flow: FlowName }) {
           ))}
         </FormRow>
       )}
-      {!!chosen && (
+      {!!chosen && colours.length > 0 && (
         <FormRow
           bottomline
           title={t('card_credit.card_interface')}

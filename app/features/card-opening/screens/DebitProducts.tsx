@@ -37,8 +37,9 @@ export default function DebitProducts({ route }: Props) {
     if (!fromOpenAccount) return push(form, { account, itemCard });
     const answer = await ask(debitCardOperations.initCardProductCasa({ paymentAccount }), { repeatable: true });
     if (!answer.ok) return;
-    const { selectedAcc = account, saleCode } = answer.data ?? {};
-    push(form, { account: selectedAcc, itemCard, refer: saleCode, fromOpenAccount });
+    const { selectedAcc, saleCode } = answer.data ?? {};
+    const linked = { ...selectedAcc, acctNo: paymentAccount };
+    push(form, { account: linked, itemCard, refer: String(saleCode ?? ''), fromOpenAccount });
   };
   return (
     <ProductsPage

@@ -17,7 +17,12 @@ export default function ListCardCredit() {
     const { cardCode } = itemCard;
     const { maxLimit } = catalogue.data ?? {};
     const answer = await ask(openCardOperations.getInitCardCredit({ cardCode, maxLimit }), { repeatable: true });
-    if (answer.ok && answer.data) push('CreateCardCredit', { itemCard, offer: answer.data });
+    if (!answer.ok || !answer.data) return;
+    // The bank may order a card under another code than it offers it.
+    push('CreateCardCredit', {
+      itemCard: { ...itemCard, cardCode: answer.data.cardCode ?? cardCode },
+      offer: answer.data,
+    });
   };
   return (
     <ProductsPage

@@ -10,6 +10,7 @@ import { repaymentOf } from '#/features/cards/card';
 import { CardFormPage } from '../components/CardFormPage';
 import { FeeRow, LimitRow, LookRows, PlaceRow, RepaymentRows } from '../components/CreditRows';
 import { FLOWS, language } from '../flows';
+import { isTavro } from '../product';
 import { getCardType, isSubCard } from '../reissue';
 import type { CardOpeningRoutes } from '../routes';
 import { MAX_CARD } from '../rules';
@@ -51,7 +52,7 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes[
     least: MAX_CARD,
     forms: getCardType(replaces, list),
     form: replaces.type === 'virtual' ? 'virtual' : undefined,
-    colour: common.getColorCodeByImageKeyTavro(replaces.image),
+    colour: isTavro(itemCard) && replaces.image ? common.getColorCodeByImageKeyTavro(replaces.image) : undefined,
     repayment: payment === 'FULLPAYMENT' ? 'full' : 'least',
   });
   const { wish } = credit;

@@ -9,6 +9,7 @@ import { t } from '#/core/translator';
 import { onBackKey } from '#/platform/backKey';
 import { ProductsPage } from '../components/ProductsPage';
 import { FLOWS } from '../flows';
+import { offered } from '../product';
 import type { CardProduct } from '../records';
 import type { CardOpeningRoutes } from '../routes';
 import { debitCardOperations } from '../state/debitCard';
@@ -46,7 +47,7 @@ export default function DebitProducts({ route }: Props) {
       title={t(title)}
       onBack={fromOpenAccount ? () => resetTo('MainScreen') : undefined}
       from={products}
-      cards={(products.data ?? []).filter(({ supplier }) => flow === 'international' || supplier === 'NAPAS')}
+      cards={offered(products.data).filter(({ supplier }) => flow === 'international' || supplier === 'NAPAS')}
       none={t('card_debit.none')}
       opening={busy}
       onOpen={open}

@@ -76,7 +76,7 @@ function prepare(call: SignedInCall) {
   const { holder, keepSecret } = holderOf(call);
   const rbsNumber = text('paymentAccount') && payingAccount(call, text('paymentAccount')).no;
   const type = text('cardForm') === 'virtual' ? 'virtual' : 'physical';
-  if (type === 'physical') checkPlace(text('address'), !flag('receiveAtBranch'));
+  checkPlace(text('address'), type, !flag('receiveAtBranch'));
   const payment = text('minMaxBilling') === '1' ? 'FULLPAYMENT' : 'MINPAYMENT';
   const [termMappingId, tranSn] = [randomUUID(), randomUUID()];
   const make = () => {

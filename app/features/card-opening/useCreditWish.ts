@@ -24,7 +24,9 @@ type Settings = {
 
 /** What credit cards are asked for beyond all others: a limit, a look, a repayment and a place to go to. */
 export function useCreditWish({ itemCard, offer, place, least, ...starts }: Settings) {
-  const { maxLimit = 0, paymentAccount = [], deliveryFee, replacementFee } = offer;
+  const { paymentAccount = [], deliveryFee, replacementFee } = offer;
+  // Some services write it as text.
+  const maxLimit = Number(offer.maxLimit) || 0;
   const forms = starts.forms ?? (['virtual', 'physical'] as const);
   const [limit, setLimit] = useState(starts.limit);
   const [chosen, setForm] = useState<CardForm>(starts.form ?? 'physical');

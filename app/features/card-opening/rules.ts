@@ -28,7 +28,7 @@ export const proposeName = (name?: string) => Utils.clean_vietnamese(name).toUpp
 
 const MILLION = 1_000_000;
 
-/** The smallest limit of a card, in millions. One that was granted in advance can be as small as the card allows. */
+/** The smallest limit of a card, in millions. Where the customer's own highest limit is known, only the card sets it. */
 export function leastMillions({ cardName, limitMin = 0, maxLimit }: CardProduct) {
   if (maxLimit !== undefined) return limitMin / MILLION;
   return cardName.toUpperCase().includes('SIGNATURE') ? 100 : limitMin / MILLION || 10;

@@ -25,7 +25,7 @@ export default function OpenCardProducts() {
     if (!answer.ok || !answer.data) return;
     const { accounts, terms, listProvince, ...application } = answer.data;
     push('OpenCardInput', {
-      itemCard,
+      itemCard: { ...itemCard, maxLimit: creditCardMax },
       offer: {
         maxLimit: creditCardMax,
         typeCreditCardMax,

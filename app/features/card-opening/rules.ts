@@ -46,9 +46,9 @@ export const MAX_CARD = 50;
 /** Plastic comes in the colours that are in stock, `least` cards of each; a virtual card in any. */
 export const coloursOf = (
   form: CardForm,
-  { cardColorTemplate = [] }: CreditCardInitResult = {},
+  { cardColorTemplate }: CreditCardInitResult = {},
   least = MAX_CARD + 1,
 ): string[] =>
   form === 'virtual'
     ? Object.values(COLOR_CARD)
-    : cardColorTemplate.flatMap(({ colorCode, value = 0 }) => (colorCode && value >= least ? [colorCode] : []));
+    : (cardColorTemplate ?? []).flatMap(({ colorCode, value = 0 }) => (colorCode && value >= least ? [colorCode] : []));

@@ -24,7 +24,8 @@ type Settings = {
 
 /** What credit cards are asked for beyond all others: a limit, a look, a repayment and a place to go to. */
 export function useCreditWish({ itemCard, offer, place, least, ...starts }: Settings) {
-  const { paymentAccount = [], deliveryFee, replacementFee } = offer;
+  const { deliveryFee, replacementFee } = offer;
+  const paymentAccount = offer.paymentAccount ?? [];
   // Some services write it as text.
   const maxLimit = Number(offer.maxLimit) || 0;
   const forms = starts.forms ?? (['virtual', 'physical'] as const);

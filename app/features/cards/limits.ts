@@ -49,8 +49,8 @@ export function limitChannels({ eventCard }: CardLimitStatus): LimitChannel[] {
 
 type Card = Pick<CreditItem, 'cardType' | 'type' | 'title' | 'issContract' | 'content'>;
 
-const checkMatchPattern = ({ issContract = '', content = '' }: Card, issCode: string, contractNumberCode: string) =>
-  issContract.split('-')[1] === issCode && content.startsWith(contractNumberCode);
+const checkMatchPattern = ({ issContract, content }: Card, issCode: string, contractNumberCode: string) =>
+  issContract?.split('-')[1] === issCode && !!content?.startsWith(contractNumberCode);
 const isVisaDebit = (card: Card) => checkMatchPattern(card, 'E', '4');
 const isMasterDebit = (card: Card) => checkMatchPattern(card, 'S', '5');
 /** It has one switch for each use, and no side abroad of its own. */
@@ -58,7 +58,7 @@ export const isNapasDebit = (card: Card) => card.cardType === 'D' && checkMatchP
 
 /** A debit card that works only at home, and is called so. */
 export const isLocalCardDebit = ({ cardType, title }: Pick<Card, 'cardType' | 'title'>) =>
-  cardType === 'D' && title.toLowerCase().includes('local');
+  cardType === 'D' && !!title?.toLowerCase().includes('local');
 
 /** The side abroad of a card that works only at home says nothing: no switch could turn it off. */
 export const isEnableTransaction = (card: Pick<Card, 'cardType' | 'title'>, { domestic, abroad }: LimitChannel) =>

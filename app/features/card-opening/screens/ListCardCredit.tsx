@@ -4,6 +4,7 @@ import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { ProductsPage } from '../components/ProductsPage';
 import { language } from '../flows';
+import { offered } from '../product';
 import type { CardProduct } from '../records';
 import { openCardOperations } from '../state/opencard';
 import { useRefusal } from '../useRefusal';
@@ -28,7 +29,7 @@ export default function ListCardCredit() {
     <ProductsPage
       title={t('opencard.title')}
       from={catalogue}
-      cards={catalogue.data?.cardInfoList ?? []}
+      cards={offered(catalogue.data?.cardInfoList)}
       none={t('card_credit.content_fail')}
       opening={busy}
       onOpen={open}

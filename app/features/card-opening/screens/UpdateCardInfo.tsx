@@ -37,17 +37,17 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes[
     cardName: replaces.title,
     picture: common.getImageCardCreditNew(replaces),
   };
-  const { paymentAccount = [], ...conditions } = offer.data ?? {};
   // The account that has repaid the card goes on doing so, as long as it can.
   const payers = useMemo(() => {
-    const own = paymentAccount.filter(({ acctNo, status }) => acctNo === rbsNumber && status === 'ACTV');
-    return own.length ? own : paymentAccount;
+    const all = offer.data?.paymentAccount ?? [];
+    const own = all.filter(({ acctNo, status }) => acctNo === rbsNumber && status === 'ACTV');
+    return own.length ? own : all;
   }, [offer.data]);
   // Each card has a place of its own to go to.
   useVisit(route.key, () => dispatch(openCardOperations.resetAddress()));
   const credit = useCreditWish({
     itemCard,
-    offer: { ...conditions, paymentAccount: payers },
+    offer: { ...offer.data, paymentAccount: payers },
     place,
     least: MAX_CARD,
     forms: getCardType(replaces, list),
@@ -73,7 +73,7 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes[
     <CardFormPage
       flow="reissue"
       form={form}
-      terms={conditions.terms}
+      terms={offer.data?.terms}
       loads={[offer]}
       works={isPhysical ? 'later' : undefined}
       onContinue={goOn}

@@ -22,8 +22,8 @@ function groupsOf(wanted: (supplier: Supplier) => boolean) {
     groupType,
     serviceList: listed
       .filter((supplier) => supplier.groupType === groupType)
-      .map(({ serviceCode, title }) => ({
-        serviceId: serviceCode,
+      .map(({ serviceCode, serviceId, title }) => ({
+        serviceId,
         serviceName: title,
         category: groupType === PREPAID ? 'CA' : `${title}|${serviceCode}`,
       })),

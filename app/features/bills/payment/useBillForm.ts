@@ -79,7 +79,7 @@ export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rule
     const { voucher } = voucherFor(amount);
     const { PAYMENT_METHOD_ACCT, PAYMENT_METHOD_CARD } = PAYMENT_METHOD;
     return {
-      serviceCode: service?.serviceCode ?? '',
+      serviceCode: bill?.serviceCode ?? service?.serviceCode ?? '',
       contractNo: bill?.contractNo ?? contractNo.trim(),
       amount,
       paymentMethod: card ? PAYMENT_METHOD_CARD : PAYMENT_METHOD_ACCT,
@@ -122,6 +122,8 @@ export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rule
     bill,
     /** How the look-up of the bill goes: it shows at the field that it belongs to. */
     looked,
+    /** Top-ups take an e-voucher only where the bank says so, bills unless it says that they don't. */
+    takesVouchers: (service?.voucherSupport ?? (transType === 'RG' ? '0' : '1')) !== '0',
     voucherFor,
     requestFor,
     /** An earlier payment names its supplier itself. */

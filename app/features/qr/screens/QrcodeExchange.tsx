@@ -93,7 +93,12 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
 
   const isPriced = isShop && hasPrices(basket);
   const amount = isPriced ? totalOf(basket) : (numberOf(amountPayment) ?? 0);
-  const promotion = usePromotion({ amount, code, seller, jsonQr: buildBasketPayload(basket) });
+  const promotion = usePromotion({
+    amount,
+    code,
+    seller: items[0]?.infoView ?? {},
+    jsonQr: buildBasketPayload(basket),
+  });
   const toPay = promotion.toPay ?? amount;
 
   const goOn = async () => {
@@ -105,6 +110,7 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
     const order: QrOrder = {
       jsonQr: buildBasketPayload(basket, note),
       amount,
+      toPay,
       code,
       remark: note,
       seller,

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Topbar } from '#/components/pages/Topbar';
 import type { ApiAction } from '#/core/api/types';
@@ -59,7 +60,13 @@ export function ProofPage<Transaction extends Prepared>({ prepared, challenge, b
     const answer = await ask(challengeOf(prepared), { repeatable: true });
     if (answer.ok) await show(answer.data);
   };
-  const proofOf = challenge ?? prepared;
+  /** A new code may come under new names, which its proof then goes by. */
+  const [proofOf, setProofOf] = useState(challenge ?? prepared);
+  const resend = async () => {
+    const answer = await ask(challengeOf(prepared), { repeatable: true });
+    if (answer.ok) setProofOf({ ...proofOf, ...answer.data });
+    return answer.ok;
+  };
   return (
     <View style={styles.page}>
       <Topbar title={t('application.verify')} />
@@ -69,6 +76,7 @@ export function ProofPage<Transaction extends Prepared>({ prepared, challenge, b
         data={proofOf}
         loading={asking || busy}
         resetPin={resetSoftTokenPin}
+        resend={resend}
         onComplete={
           prepared.securityType === SecurityType.SOFT_OTP ? showCode : (proof) => void onProof(proofOf, proof)
         }

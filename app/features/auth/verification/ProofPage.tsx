@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Topbar } from '#/components/pages/Topbar';
 import type { ApiAction } from '#/core/api/types';
@@ -10,6 +9,7 @@ import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
 import { Colors } from '#/themes/colors';
 import { SecurityType } from './codes';
 import type { Told } from './events';
+import { useNewCode } from './useNewCode';
 import { VerifyNew } from './Verify';
 
 type Prepared = { securityType?: string; tokenTransaction?: string; qrString?: string };
@@ -60,13 +60,7 @@ export function ProofPage<Transaction extends Prepared>({ prepared, challenge, b
     const answer = await ask(challengeOf(prepared), { repeatable: true });
     if (answer.ok) await show(answer.data);
   };
-  /** A new code may come under new names, which its proof then goes by. */
-  const [proofOf, setProofOf] = useState(challenge ?? prepared);
-  const resend = async () => {
-    const answer = await ask(challengeOf(prepared), { repeatable: true });
-    if (answer.ok) setProofOf({ ...proofOf, ...answer.data });
-    return answer.ok;
-  };
+  const [proofOf, resend] = useNewCode(challenge ?? prepared, () => challengeOf(prepared));
   return (
     <View style={styles.page}>
       <Topbar title={t('application.verify')} />

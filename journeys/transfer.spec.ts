@@ -49,6 +49,10 @@ test('money goes to another customer once, after a code by SMS', async ({ phone,
   await expect(phone.field(/^Mã gồm/)).toHaveValue('');
   expect(await balance(bank)).toBe(before);
 
+  const first = await bank.code(customer);
+  await phone.page.clock.setSystemTime(Date.now() + 61_000);
+  await phone.press('Gửi lại mã');
+  await expect.poll(() => bank.code(customer)).not.toBe(first);
   await phone.typeCode(customer);
   await phone.sees('Giao dịch thành công');
   await phone.sees('Tien an trua');

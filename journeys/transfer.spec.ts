@@ -137,13 +137,14 @@ test('who was away for more than two minutes signs in first; nothing was sent, a
   }
 });
 
-test('each form has its own receiver, and the one below keeps what it had', async ({ phone }) => {
+test('each form has its own receiver, and the one below keeps what it had', async ({ phone, bank }) => {
   await phone.opens('InternalTransfer', { as: 'thuha' });
   await prepares(phone);
   await phone.press('Quay lại');
   await opensNext(phone, 'InterbankTransfer');
   await phone.sees('Nhanh 24/7');
   await expect(phone.page.getByText('Trần Minh Quân').filter({ visible: true })).toHaveCount(0);
+  expect(await bank.received('accountGetBenefitSML')).toEqual([]);
   await phone.press('Quay lại');
   await phone.sees('Trần Minh Quân');
 });

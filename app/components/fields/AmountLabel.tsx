@@ -36,9 +36,9 @@ export function signedAmount(value: Props['value'], positiveSign = false): strin
 const GAP = '\u00a0';
 
 /** An amount with its currency, for where one text is wanted. */
-export function amountText(value: Props['value'], currency = 'VND'): string {
+export function amountText(value: Props['value'], currency?: string | null): string {
   const amount = signedAmount(value);
-  return amount === UNKNOWN ? amount : amount + GAP + currency;
+  return amount === UNKNOWN ? amount : amount + GAP + (currency ?? 'VND');
 }
 
 export function AmountLabel({ value, currency, style, positiveSign, currencyParentheses, ...rest }: Props) {

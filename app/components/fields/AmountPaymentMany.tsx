@@ -31,7 +31,7 @@ export function AmountPaymentMany<Bill extends { amount: number }>({ amount, get
   useEffect(report, [amount, pick]);
   const press = (place: number) =>
     setPick({ amount, ticks: ticks.map((tick, index) => (index === place ? single || !tick : !single && tick)) });
-  const total = bills.reduce((sum, bill) => (bill.checked ? sum + bill.amount : sum), 0);
+  const total = bills.reduce((sum, bill) => (bill.checked ? sum + Number(bill.amount) : sum), 0);
   return (
     <FormRow title={t('product.payment')} bottomline>
       {bills.map((bill, index) => (

@@ -2,7 +2,7 @@
 export function byDay<Item extends { day?: string }>(items: readonly Item[]): (string | Item)[] {
   const days = new Map<string, Item[]>();
   for (const item of items) {
-    const { day = '' } = item;
+    const day = item.day ?? '';
     const known = days.get(day);
     if (known) known.push(item);
     else days.set(day, [item]);

@@ -46,7 +46,7 @@ export default function LoginOTPScreen() {
   /** The steps that follow stand alone: the way back would lead to a code that is used up. */
   const goOn = async (answer: ActiveUserResponse, isWeak: boolean) => {
     const { userInfo, isPwdExpired, isEkycNotSettingAuthen, isFirstLoginEnabled } = answer;
-    const needsPassword = userInfo?.loginCount === 0 || isPwdExpired === true || isWeak;
+    const needsPassword = String(userInfo?.loginCount) === '0' || isPwdExpired === true || isWeak;
     const steps = isFirstLoginEnabled === OnOffSTH.enabled ? (answer.firstLoginSteps ?? []) : undefined;
 
     if (steps?.length === 1) {

@@ -76,8 +76,8 @@ export function endOf<Answer>(
     return { end: failure.status === REFUSED_CODE ? 'refusedCode' : 'refused', failure };
   }
   const answer = outcome.data;
-  const { completed, verifies = [], status, authVerificationId } = progressOf(answer);
-  const next = completed === false ? verifies.find(isOpen) : undefined;
+  const { completed, verifies, status, authVerificationId } = progressOf(answer);
+  const next = completed === false ? verifies?.find(isOpen) : undefined;
   if (next && !verified)
     return next.type === VERIFICATION_TYPE.SOFT_TOKEN ? { end: 'codeWanted', answer } : { authVerificationId };
   if (provesAll && answer && proof?.(answer)) return { end: 'done', answer };

@@ -99,12 +99,12 @@ const byPriority = (a: HomeItem, b: HomeItem) => Number(a.priority) - Number(b.p
 
 /** Sorts the bank's entries into the home's two lists; each falls back to the app's own when it would be empty. */
 export function homeListsOf(configuration?: HomeConfiguration | null): HomeLists {
-  const shown = (configuration?.homeItems ?? []).filter(({ status }) => status === 1);
+  const shown = (configuration?.homeItems ?? []).filter(({ status }) => Number(status) === 1);
   const menu = shown.filter(({ type }) => type === ITEM_TYPE.menu).sort(byPriority);
   const partners = shown.filter(({ type }) => type === ITEM_TYPE.partner);
   const merged = partners
     .filter(({ priority }) => !PLACES_OF_APP.includes(Number(priority)))
-    .map((item) => (item.priority === LOTTERY ? { ...item, priority: 6 } : item))
+    .map((item) => (Number(item.priority) === LOTTERY ? { ...item, priority: 6 } : item))
     .concat(extraPartners())
     .sort(byPriority);
   return {

@@ -107,7 +107,7 @@ const EDGE = { usingEdge: true } as const;
 
 const itemsOf = <Item>({ payload }: AnyAction) => ((payload as Page<Item> | null)?.items ?? []) as Item[];
 /** The service says no to an application in an answer of its own. */
-export const isDeclined = (filed?: Filed | null) => filed?.code === -1;
+export const isDeclined = (filed?: Filed | null) => Number(filed?.code) === -1;
 
 /** Refusals of whatever was to be filed or confirmed stand in one place. */
 const refused = (_: State, { payload }: AnyAction): Partial<State> => ({

@@ -43,11 +43,12 @@ const KINDS: Partial<Record<string, string[][]>> = { 3: [['TV'], ['WC'], ['EL']]
 /** The bank's groups as the nine kinds of bills, in the order in which customers find them. */
 export function kindsOf(groups: readonly ServiceGroup[]): ServiceGroup[] {
   const kinds = groups.flatMap((group) => {
+    const serviceList = group.serviceList ?? [];
     const split = KINDS[group.groupType];
-    if (!split) return [group];
+    if (!split) return [{ ...group, serviceList }];
     return split.map((types) => ({
       ...group,
-      serviceList: group.serviceList.filter(({ serviceType = '' }) => types.includes(serviceType)),
+      serviceList: serviceList.filter(({ serviceType }) => types.includes(serviceType ?? '')),
     }));
   });
   const order = [0, 5, 4, 3, 2, 1];

@@ -75,7 +75,7 @@ export function useCatalogueBill(
     }));
   const carrier = namesCarrier ? operators.phoneFormatNetwork(contractNo) : '';
   const only = suppliers.length === 1 ? suppliers[0] : undefined;
-  const supplier = picked ?? only ?? suppliers.find(({ serviceName }) => carrier && serviceName.includes(carrier));
+  const supplier = picked ?? only ?? suppliers.find(({ serviceName }) => carrier && serviceName?.includes(carrier));
 
   const isComplete = byPhone ? PHONE.test(contractNo) : !!contractNo.trim() && contractNo === entered;
   const about = [supplier?.serviceId, contractNo.trim()] as const;
@@ -91,7 +91,7 @@ export function useCatalogueBill(
   const [bills, chooseBills] = useChosenFor([about, found.data], NO_BILLS);
   const amount = isTyped
     ? Number(digitsOf(typed ?? due))
-    : bills.reduce((sum, bill) => (bill.checked ? sum + bill.amount : sum), 0);
+    : bills.reduce((sum, bill) => (bill.checked ? sum + Number(bill.amount) : sum), 0);
 
   const offersAutomatic = !!byPhone && common.checkAutoPayment(Number(supplier?.serviceId));
   const [isAutomatic, setAutomatic] = useChosenFor(about, false);

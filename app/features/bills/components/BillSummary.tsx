@@ -8,7 +8,7 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { BillItem } from '../types';
 
-export const totalOf = (bills: readonly BillItem[]) => bills.reduce((sum, { amount }) => sum + amount, 0);
+export const totalOf = (bills: readonly BillItem[]) => bills.reduce((sum, { amount }) => sum + Number(amount), 0);
 
 /** A ticket is no month's bill: its price says it all. */
 export const hasMonth = ({ paymentPeriod }: BillItem) => !!paymentPeriod;

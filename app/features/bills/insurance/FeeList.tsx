@@ -14,7 +14,7 @@ type Props = { policy: Policy; choice: Choice; onChoose: (choice: Choice) => voi
 
 /** What can be paid on a policy, each with its tick, and what that comes to. */
 export function FeeList({ policy, choice, onChoose }: Props) {
-  const { premiumAmount, policyStatus, otherFees = [] } = policy;
+  const { premiumAmount, policyStatus } = policy;
   const { scheduled, other, otherFee, otherAmount } = choice;
   const change = (fields: Partial<Choice>) => onChoose({ ...choice, ...fields });
   const extra = (name: Extra, text: string) => (
@@ -31,7 +31,7 @@ export function FeeList({ policy, choice, onChoose }: Props) {
   );
   const pickOther = () =>
     push('PrudentialOtherFee', {
-      otherFees,
+      otherFees: policy.otherFees ?? [],
       premiumAmount,
       otherFee,
       otherAmount,
@@ -45,7 +45,7 @@ export function FeeList({ policy, choice, onChoose }: Props) {
       <SelectInput
         text={t('insurence.schedule_fee')}
         checked={scheduled}
-        disable={!premiumAmount}
+        disable={!Number(premiumAmount)}
         onCheck={() => change({ scheduled: !scheduled })}
         value={premiumAmount}
         editable={false}

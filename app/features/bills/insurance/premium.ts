@@ -25,13 +25,13 @@ export function warningOf(policy: Policy, choice: Choice, extra: Extra) {
   const amount = typedOf(policy, choice, extra);
   if (amount === null) return '';
   if (!isPositiveNumber(amount)) return t(`insurence.error_${extra}`);
-  return amount > policy[extra] ? `${t('insurence.max_amount')} ${amountText(policy[extra])}` : '';
+  return Number(amount) > policy[extra] ? `${t('insurence.max_amount')} ${amountText(policy[extra])}` : '';
 }
 
 /** What is paid for each thing that is ticked, and together. */
 export function premiumOf(policy: Policy, choice: Choice) {
-  const paidBack = (extra: Extra) => (choice[extra] && typedOf(policy, choice, extra)) || 0;
-  const premium = choice.scheduled ? policy.premiumAmount : 0;
+  const paidBack = (extra: Extra) => (choice[extra] && Number(typedOf(policy, choice, extra))) || 0;
+  const premium = choice.scheduled ? Number(policy.premiumAmount) : 0;
   const [apl, opl] = [paidBack('apl'), paidBack('opl')];
   const otherFee = choice.other ? choice.otherFee : undefined;
   const otherAmount = otherFee ? Number(choice.otherAmount) : 0;

@@ -14,8 +14,8 @@ const markOf = ({ categoryCode, subGroupCode }: RecentBillEntry) => ({
 });
 
 /** Of a card a list shows the two ends, as everywhere. */
-const codeOf = ({ categoryCode, contractNo = '' }: RecentBillEntry) =>
-  categoryCode === SERVICES_TYPE.PREPAID_CARD ? contractNo.replace(/^(\d{6})\d+(\d{4})$/, '$1******$2') : contractNo;
+const codeOf = ({ categoryCode, contractNo }: RecentBillEntry) =>
+  categoryCode === SERVICES_TYPE.PREPAID_CARD ? contractNo?.replace(/^(\d{6})\d+(\d{4})$/, '$1******$2') : contractNo;
 const payeeOf = (entry: RecentBillEntry) => [entry.receiverName, codeOf(entry)].filter(Boolean).join(' • ');
 
 /** Bills or top-ups that the customer has paid before. */

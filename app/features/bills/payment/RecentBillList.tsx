@@ -52,8 +52,8 @@ export function RecentBillList<Entry extends Row>({ from, payText, markOf, payee
   };
 
   const sought = query.trim().toLowerCase();
-  const found = (from.data ?? []).filter(({ serviceName = '', contractNo = '' }) =>
-    [serviceName, contractNo].some((text) => text.toLowerCase().includes(sought)),
+  const found = (from.data ?? []).filter(({ serviceName, contractNo }) =>
+    [serviceName, contractNo].some((text) => (text ?? '').toLowerCase().includes(sought)),
   );
   const empty = (
     <Loaded from={from} failed={t('product.recent_failed')} empty={<EmptyState text={t('product.no_recent')} />}>

@@ -45,7 +45,7 @@ export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rule
   const account = card ? undefined : paying.account;
 
   const carrier = byPhone ? operators.phoneFormatNetwork(contractNo) : '';
-  const ofNumber = services.find(({ subGroupName = '' }) => carrier && subGroupName.includes(carrier));
+  const ofNumber = services.find(({ subGroupName }) => carrier && subGroupName?.includes(carrier));
   const only = services.length === 1 ? services[0] : undefined;
   const listed = services.find(({ serviceCode }) => serviceCode === start.service?.serviceCode);
   const service = listed ?? start.service ?? chosen ?? (byPhone ? ofNumber : only);

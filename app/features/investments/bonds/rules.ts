@@ -14,8 +14,7 @@ export const totalOf = (bonds: readonly BondBalanceItem[]) =>
   bonds.reduce((sum, { SUM_VALUES }) => sum + (Number.parseInt(SUM_VALUES, 10) || 0), 0);
 
 /** The same without contracts that have no owner's code yet. */
-export const ownedTotalOf = (bonds: readonly BondBalanceItem[]) =>
-  totalOf(bonds.filter(({ CODEOWN }) => CODEOWN !== ''));
+export const ownedTotalOf = (bonds: readonly BondBalanceItem[]) => totalOf(bonds.filter(({ CODEOWN }) => CODEOWN));
 
 /** The bank writes rates with and without their sign; an absent one is nothing. */
 export const percentOf = (rate?: number | string | null) =>
@@ -25,7 +24,7 @@ const amount = (value?: number | string | null, ccy = 'VND') => (Number(value) ?
 
 /** What is paid out when the holding ends; where the bank does not say, at least the interest. */
 export const atTheEnd = ({ realProAmount, totalInterest }: BondCashFollowSummary) =>
-  realProAmount || totalInterest || 0;
+  Number(realProAmount) || totalInterest || 0;
 
 export function profitOf(summary?: BondCashFollowSummary | null): Fact[] {
   const shown = (value?: number) => (summary ? amountText(value ?? 0, summary.ccy) : '');
@@ -56,15 +55,15 @@ export function whyNot(order: BondPaymentOrder): string | undefined {
 
 /** The seller's fee is the buyer's business only where the buyer pays none. */
 export function chargesOf({ buyFee, sellFee, sellTaxOTC }: BondPaymentOrder): Fact[] {
-  const sold = buyFee?.soTien ? undefined : sellFee;
+  const sold = Number(buyFee?.soTien) ? undefined : sellFee;
   return [
     ['Phí mua', buyFee?.soTien],
     ['Thuế phí mua', buyFee?.vat],
     ['Phí bán', sold?.soTien],
     ['Thuế phí bán', sold?.vat],
     ['Thuế TNCN', sellTaxOTC?.soTien],
-  ].map(([label = '', value]) => ({ label, content: value ? amountText(value) : '' }));
+  ].map(([label = '', value]) => ({ label, content: amount(value) }));
 }
 
-export const partyText = ({ accountInString, fullName }: BondOrderParty = {}) =>
-  [accountInString, fullName].filter(Boolean).join(' - ');
+export const partyText = (party?: BondOrderParty) =>
+  [party?.accountInString, party?.fullName].filter(Boolean).join(' - ');

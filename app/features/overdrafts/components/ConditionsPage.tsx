@@ -21,7 +21,7 @@ type Props = {
 };
 
 /** What an overdraft is granted under, and the customer's agreement to it. */
-export function ConditionsPage({ title, subTitle, heading, conditions = '', agreement, busy, onConfirm }: Props) {
+export function ConditionsPage({ title, subTitle, heading, conditions, agreement, busy, onConfirm }: Props) {
   const [agreed, setAgreed] = useState(false);
   return (
     <View style={styles.page}>
@@ -29,7 +29,7 @@ export function ConditionsPage({ title, subTitle, heading, conditions = '', agre
       <Text accessibilityRole="header" style={styles.heading}>
         {heading}
       </Text>
-      <HtmlView html={conditions} onLink={openSecure} style={styles.conditions} />
+      <HtmlView html={conditions ?? ''} onLink={openSecure} style={styles.conditions} />
       <View style={styles.agreement} pointerEvents={busy ? 'none' : 'auto'}>
         <TermsConditionRow text={agreement} onChecked={setAgreed} />
       </View>

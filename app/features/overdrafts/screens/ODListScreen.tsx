@@ -21,8 +21,8 @@ export default function ODListScreen() {
     title: t('overdraft.fromOnlineSaving.title'),
     subTitle: t('overdraft.fromOnlineSaving.odAccount'),
   };
-  if (!found.data) return <PendingPage {...titles} from={found} />;
-  const accounts = found.data.odAccount ?? [];
+  if (found.data === undefined) return <PendingPage {...titles} from={found} />;
+  const accounts = found.data?.odAccount ?? [];
   return (
     <View style={styles.page}>
       <Topbar {...titles} />

@@ -5,7 +5,7 @@ import { DISCOUNT_METHOD, type PaymentVoucher, VOUCHER_TYPE } from './records';
 export const discountOf = ({ discountType, discountValue, discountMaxAmount }: PaymentVoucher, amount: number) =>
   discountType === VOUCHER_TYPE.FIXED
     ? discountValue
-    : Math.min((discountValue * amount) / 100, discountMaxAmount || Number.POSITIVE_INFINITY);
+    : Math.min((discountValue * amount) / 100, Number(discountMaxAmount) || Number.POSITIVE_INFINITY);
 
 export const inThousands = (dong: number) => `${dong / 1000}K`;
 /** What a voucher promises, in short. */

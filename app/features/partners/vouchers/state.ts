@@ -39,8 +39,8 @@ const usableFirst = (vouchers: EvoucherRecord[]) => [
   ...vouchers.filter((voucher) => !isUsable(voucher)),
 ];
 
-const cashback = (sent: SentCashback[] = [], isUsed: boolean): CashbackVoucher[] =>
-  sent.map((voucher) => ({
+const cashback = (sent: SentCashback[] | undefined, isUsed: boolean): CashbackVoucher[] =>
+  (sent ?? []).map((voucher) => ({
     ...voucher,
     expiredDateDisplay: Utils.toStringServerDate(voucher.expireTime),
     applyFromDateDisplay: Utils.toStringServerDate(voucher.createdTime),
@@ -48,8 +48,8 @@ const cashback = (sent: SentCashback[] = [], isUsed: boolean): CashbackVoucher[]
     isUsed,
   }));
 
-const forPayments = (sent: SentVoucher[] = [], isUsed: boolean): PaymentVoucher[] =>
-  sent.map((voucher) => ({
+const forPayments = (sent: SentVoucher[] | undefined, isUsed: boolean): PaymentVoucher[] =>
+  (sent ?? []).map((voucher) => ({
     ...voucher,
     expiredDateDisplay: Utils.toStringServerDate(voucher.expiredDate),
     applyFromDateDisplay: Utils.toStringServerDate(voucher.effectiveDate),

@@ -32,8 +32,9 @@ export function cashQrFault(
     const { currentStatus = '', limMaxAmount = 0, currentAmount = 0 } = usage ?? {};
     return /^(Active|Redefined)$/.test(currentStatus) && limMaxAmount > 0 ? limMaxAmount - currentAmount : Infinity;
   };
-  const { isEkyc, amountForDay = Infinity, amountForMonth = Infinity } = limits;
-  const today = Math.min(amountForDay, leftOf('newcomer'));
+  const { isEkyc } = limits;
+  const amountForMonth = limits.amountForMonth ?? Infinity;
+  const today = Math.min(limits.amountForDay ?? Infinity, leftOf('newcomer'));
   const rules: [broken: boolean | undefined, text: TextKey, left?: number][] = [
     [amount < LEAST, 'cash_by_qr.error_limit_amount_02'],
     [amount % LEAST !== 0, 'cash_by_qr.error_limit_amount_03'],

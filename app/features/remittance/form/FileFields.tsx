@@ -88,8 +88,12 @@ export function FileFields({
   const chooseAccount = () =>
     push('AccountTTRScreen', {
       purposeCode,
-      onSelectAcc: ({ accountNumber, name = '', address = '' }: Beneficiary) =>
-        change?.({ beneficiaryAccountNumber: accountNumber, beneficiaryName: name, beneficiaryAddress: address }),
+      onSelectAcc: ({ accountNumber, name, address }: Beneficiary) =>
+        change?.({
+          beneficiaryAccountNumber: accountNumber,
+          beneficiaryName: name ?? '',
+          beneficiaryAddress: address ?? '',
+        }),
     });
   const section: Record<ErrorCode, () => ReactNode> = {
     [ERROR_CODE.MONEY_AMOUNT]: () => <Amount {...{ values, change, hasAmount }} error={errors.NLOL05} />,

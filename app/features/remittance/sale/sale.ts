@@ -46,8 +46,8 @@ export type FxPrepareResult = {
 export const OTHER_FUNDS = 'Nguồn khác';
 
 /** What the bank pays for one unit of the account's currency, in the currency of the other account. */
-export const rateFor = (rates: readonly FxRateEntry[] = [], from?: FxAccountItem, to?: FxAccountItem) =>
-  from && to && rates.find(({ pair }) => pair.includes(`${from.currencyCode}/${to.currencyCode}`))?.giaQzbMua;
+export const rateFor = (rates?: readonly FxRateEntry[], from?: FxAccountItem, to?: FxAccountItem) =>
+  from && to && rates?.find(({ pair }) => pair.includes(`${from.currencyCode}/${to.currencyCode}`))?.giaQzbMua;
 
 /** Why an amount cannot be sold, while it is being typed. */
 export function refusalOf(amount: string, { availableBalance = 0 }: FxAccountItem): TextKey | undefined {

@@ -17,9 +17,9 @@ export default function AccountTTRScreen({ route }: ScreenProps<RemittanceRoutes
       purposeCode={purposeCode}
       subTitle={t('ttr.saved_account')}
       keyOf={({ account, accountNumber }) => account?.number ?? accountNumber}
-      textOf={({ accountNumber, name = '', address = '' }) => [
-        `${accountNumber} • ${name.toUpperCase()}`,
-        address.toUpperCase(),
+      textOf={({ accountNumber, name, address }) => [
+        [accountNumber, name?.toUpperCase()].filter(Boolean).join(' • '),
+        address?.toUpperCase() ?? '',
       ]}
       onPick={onSelectAcc}
     />

@@ -30,7 +30,7 @@ export default function EditDocumentScreen({ route }: ScreenProps<RemittanceRout
       about={{ purposeCode: detail.purposeCode, presenterIdentity, presenterType }}
       hasAmount={detail.purposeCode.startsWith(TTR_CATEGORY_CODE.TUITION) || wrong.includes(ERROR_CODE.MONEY_AMOUNT)}
       parts={parts}
-      papersTitle={t(row.status === STATUS_DOC.NEED_SUPPLEMENT ? 'ttr.doc_upload' : 'ttr.list_doc_upload_')}
+      papersTitle={t(Number(row.status) === STATUS_DOC.NEED_SUPPLEMENT ? 'ttr.doc_upload' : 'ttr.list_doc_upload_')}
       requestCode={async () => requestCode}
     />
   );

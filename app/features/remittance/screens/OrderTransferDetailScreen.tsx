@@ -49,7 +49,8 @@ function useResend({ data }: Params, record?: TransferOrderRecord) {
   const resend = async () => {
     if (!record) return;
     if (!record.workingDay || !Utils.ttrWorkingDay()) return tell(t('ttr.overtime_transaction'));
-    const { fee = {}, amount, currency } = record;
+    const { amount, currency } = record;
+    const fee = record.fee ?? {};
     const from = accountAt(record.paymentAccNo, record.paymentAccCurrency);
     const feeFrom = accountAt(record.feeAccNo, fee.currencyDisplay);
     const feeType = fee.feeType ?? 'OUR';
@@ -95,7 +96,8 @@ type FactsProps = { record: TransferOrderRecord; accepted: number } & Pick<
 >;
 
 function Facts({ record, accepted, onExchangeRateLayout }: FactsProps) {
-  const { fee = {}, paymentAccNo, paymentAccCurrency, exchangeRate, amount, currency, voucherCode } = record;
+  const { paymentAccNo, paymentAccCurrency, exchangeRate, amount, currency, voucherCode } = record;
+  const fee = record.fee ?? {};
   const feeSum = feeShown(fee.sumDisplay, fee.currencyDisplay);
   const from = accountAt(paymentAccNo, paymentAccCurrency);
   return (

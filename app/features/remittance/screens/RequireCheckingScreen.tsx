@@ -18,10 +18,10 @@ type Reply = { feedback: string; papers: ChecklistItem[] };
 export default function RequireCheckingScreen({ route }: ScreenProps<RemittanceRoutes['RequireCheckingScreen']>) {
   const { data: item, documentDetail: detail } = route.params;
   const { requestCode } = item;
-  const { remark, conversion, checklist = [] } = detail;
+  const { remark, conversion, checklist } = detail;
   const { state, change, now, forget } = useKept<Reply>(`reply ${requestCode}`, () => ({
     feedback: '',
-    papers: checklist.slice(0, 1).map((slot) => ({ ...slot, required: false, images: [] })),
+    papers: (checklist ?? []).slice(0, 1).map((slot) => ({ ...slot, required: false, images: [] })),
   }));
   const { feedback, papers } = state;
   const [ask, busy] = useAsk();

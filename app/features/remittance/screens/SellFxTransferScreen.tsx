@@ -55,8 +55,10 @@ export default function SellFxTransferScreen({ route }: ScreenProps<RemittanceRo
   const sources = useRef<{ show: () => void }>(null);
   const targets = useRef<{ show: () => void }>(null);
 
-  const { fromAccounts = [], toAccounts = [], rate: rates, listFunds = [] } = init.data ?? {};
-  const active = toAccounts.filter(({ status }) => status === 'ACTV');
+  const rates = init.data?.rate;
+  const fromAccounts = init.data?.fromAccounts ?? [];
+  const listFunds = init.data?.listFunds ?? [];
+  const active = (init.data?.toAccounts ?? []).filter(({ status }) => status === 'ACTV');
   const to = at(active, sale.to) ?? active[0];
   const first = at(fromAccounts, route.params?.acctNo) ?? fromAccounts[0];
   const wished = at(fromAccounts, sale.from) ?? first;

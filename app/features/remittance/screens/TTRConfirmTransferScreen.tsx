@@ -47,7 +47,8 @@ const canUseToken = async ({ securityType, invalidAuthMethod }: TokenAnswer) =>
 export default function TTRConfirmTransferScreen({ route }: ScreenProps<ConfirmParams>) {
   const { transferAcc, feeAndExchangeRate, amount, documentDetail, summary, selectedAccPayFee, feeType } = route.params;
   const { currencyCode: paidIn, availableBalance } = transferAcc;
-  const { exchangeRate, fee = {} } = feeAndExchangeRate;
+  const { exchangeRate } = feeAndExchangeRate;
+  const fee = feeAndExchangeRate.fee ?? {};
   const { currency } = documentDetail;
   const [agreed, setAgreed] = useState(false);
   const [ask, busy] = useAsk();

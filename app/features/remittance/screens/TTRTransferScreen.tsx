@@ -39,7 +39,7 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
   const question = useRef<NoticeHandle>(null);
   const { scroll, onExchangeRateLayout } = useRateInSight();
 
-  const { remainingAmount = Number.POSITIVE_INFINITY } = file;
+  const remainingAmount = file.remainingAmount ?? Number.POSITIVE_INFINITY;
   const isAbove = Number(amount) > remainingAmount;
   const above = isAbove ? t('ttr.above_papers', { amount: amountText(remainingAmount, file.currency) }) : '';
 

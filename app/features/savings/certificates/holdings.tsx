@@ -12,7 +12,7 @@ import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import { certificatesOfDepositOperations } from './operations';
 import type { Certificates } from './records';
-import { day, money } from './words';
+import { checkMany, day, money } from './words';
 
 /** The certificates of deposit that the customer holds, as the bank last told. */
 export function useCertificates() {
@@ -94,7 +94,7 @@ export const WaitingDeals = ({ count }: { count: number }) => (
     <Text>
       {`${t('certificatesOfDeposit.deal.haveDeal1')} `}
       <Text style={styles.count}>{String(count).padStart(2, '0')}</Text>
-      {` ${t(count === 1 ? 'certificatesOfDeposit.deal.haveOneDeal' : 'certificatesOfDeposit.deal.haveDeal2')}`}
+      {` ${t(checkMany(count) ? 'certificatesOfDeposit.deal.haveDeal2' : 'certificatesOfDeposit.deal.haveOneDeal')}`}
     </Text>
     <Touchable onPress={() => push('CDManagementScreen')} style={styles.link}>
       <Text style={styles.linkText}>{t('certificatesOfDeposit.deal.viewDetail')}</Text>

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
-import { useLoad } from '#/core/load';
+import { keptIn, useLoad } from '#/core/load';
 import { t } from '#/core/translator';
 import { inVnd } from '#/features/accounts/holdings';
 import { Colors } from '#/themes/colors';
@@ -19,7 +19,7 @@ export function SavingList({ title, savings, price = inVnd(savings, 'currentCash
     <View style={styles.page}>
       <Topbar title={t('product.saving')} />
       <ScrollView contentContainerStyle={styles.content}>
-        <Loaded from={all} failed={t('saving.not_loaded')}>
+        <Loaded from={keptIn(savings, all)} failed={t('saving.not_loaded')}>
           {() => (
             <SavingGroup
               title={title}

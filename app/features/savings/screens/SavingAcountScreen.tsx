@@ -12,7 +12,7 @@ import { Topbar } from '#/components/pages/Topbar';
 import { HALDEN_ERROR_HANDLE } from '#/core/api/failures';
 import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
-import { useLoad } from '#/core/load';
+import { keptIn, useLoad } from '#/core/load';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
@@ -55,7 +55,7 @@ function AbsentSaving() {
     <View style={styles.page}>
       <Topbar title={t('account.title')} />
       <View style={styles.middle}>
-        <Loaded<unknown> from={listed} failed={t('saving.not_loaded')}>
+        <Loaded from={keptIn([], listed)} failed={t('saving.not_loaded')}>
           {() => <Text style={styles.gone}>{t('saving.gone')}</Text>}
         </Loaded>
       </View>

@@ -23,9 +23,9 @@ const FOUND_BY = { plateKind: '1', plate: '2', accountNo: '3' };
 
 type ChoicesProps = { title: string; choices?: readonly Choice[]; chosen?: string; onPick: (code: string) => void };
 
-const Choices = ({ title, choices = [], chosen, onPick }: ChoicesProps) => (
+const Choices = ({ title, choices, chosen, onPick }: ChoicesProps) => (
   <FormRow title={title} bottomline>
-    {choices.map(({ description, value }) => (
+    {choices?.map(({ description, value }) => (
       <Radio
         key={description}
         text={value}
@@ -40,7 +40,8 @@ const Choices = ({ title, choices = [], chosen, onPick }: ChoicesProps) => (
 /** Finds the toll account that is to be topped up. */
 export default function VETCScreen({ route }: ScreenProps<TopupRoutes['VETCScreen']>) {
   const title = t('product.title_card_vetc');
-  const { accounts = [], parameter = {} } = useSelector(({ vetc }) => vetc.initData);
+  const { parameter, ...init } = useSelector(({ vetc }) => vetc.initData);
+  const accounts = init.accounts ?? [];
   const wished = useSelector(({ product }) => product.defaultAccountNumber);
   const [picked, setPicked] = useState<string>();
   const [kind, setKind] = useState<string>(route.params?.contractNo ? FOUND_BY.accountNo : FOUND_BY.plate);
@@ -83,7 +84,7 @@ export default function VETCScreen({ route }: ScreenProps<TopupRoutes['VETCScree
           <SelectAccount data={accounts} accountSelected={account} changeFromAccount={setPicked} />
           <Choices
             title={t('product.title_recharge_infomation')}
-            choices={parameter.TOPUP_INFO}
+            choices={parameter?.TOPUP_INFO}
             chosen={kind}
             onPick={(next) => {
               if (next !== kind) setNumber('');
@@ -93,7 +94,7 @@ export default function VETCScreen({ route }: ScreenProps<TopupRoutes['VETCScree
           {kind === FOUND_BY.plateKind && (
             <Choices
               title={t('product.title_Type_of_license_plate')}
-              choices={parameter.PLATE_NUMBER_TYPE}
+              choices={parameter?.PLATE_NUMBER_TYPE}
               chosen={plateKind}
               onPick={setPlateKind}
             />

@@ -33,7 +33,7 @@ export default function EventLuckyMoney2024() {
   });
   useEffect(() => () => void dispatch(operations.clearListCode()), []);
 
-  const codes = `${t('lucky_money_2024.list_code_event')}  ${count === undefined ? '' : `(${count})`}`;
+  const codes = `${t('lucky_money_2024.list_code_event')}  ${count == null ? '' : `(${count})`}`;
   return (
     <View style={styles.page}>
       <StatusBar style="light" />

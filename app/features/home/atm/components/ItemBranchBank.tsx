@@ -11,7 +11,7 @@ import { isOnMap, type Place } from '../places';
 type Props = { place: Place; onPress: (place: Place) => void };
 
 export function ItemBranchBank({ place, onPress }: Props) {
-  const { name = '', comments = '' } = place;
+  const { name, comments } = place;
   return (
     <Touchable
       disabled={!isOnMap(place)}
@@ -20,8 +20,8 @@ export function ItemBranchBank({ place, onPress }: Props) {
       style={styles.row}
     >
       <View style={styles.facts}>
-        <Text style={styles.name}>{name.trim()}</Text>
-        <Text style={styles.address}>{comments.trim()}</Text>
+        <Text style={styles.name}>{name?.trim()}</Text>
+        <Text style={styles.address}>{comments?.trim()}</Text>
       </View>
       {isOnMap(place) && <Image source={Images.marker} style={styles.marker} resizeMode="contain" />}
     </Touchable>

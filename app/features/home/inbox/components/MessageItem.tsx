@@ -24,9 +24,9 @@ const Fact = ({ label, value, color }: { label: TextKey; value?: string; color?:
 );
 
 function Facts({ message }: { message: BalanceNotificationItem }) {
-  const { type = '', balanceTran = '', overBalance, currency = '', indentifyNumber, vat } = message;
+  const { type = '', balanceTran = '', overBalance, currency, indentifyNumber, vat } = message;
   const badge = BADGES[type];
-  const money = (amount: string | number) => `${amount} ${currency}`;
+  const money = (amount: string | number) => `${amount} ${currency ?? ''}`;
   return (
     <View style={styles.body}>
       <View style={styles.head}>

@@ -15,16 +15,16 @@ import { BondCard, BondOrderSection } from '../components/pieces';
 import { chargesOf, partyText } from '../rules';
 import type { BondOrderParty } from '../state';
 
-const partyFacts = ({ idCardNo = '', phone = '', address = '' }: BondOrderParty = {}) => [
-  { label: 'CMND', content: idCardNo },
-  { label: 'SĐT', content: phone },
-  { label: 'Địa chỉ', content: address },
+const partyFacts = (party?: BondOrderParty) => [
+  { label: 'CMND', content: party?.idCardNo ?? '' },
+  { label: 'SĐT', content: party?.phone ?? '' },
+  { label: 'Địa chỉ', content: party?.address ?? '' },
 ];
 
 /** Who sells what to the customer, and what that costs. */
 export default function DetailCommandBond({ route }: ScreenProps<InvestmentsRoutes['DetailCommandBond']>) {
   const { item } = route.params;
-  const { customerInfo, refcustomerInfo, bondInfo, orderInfo, txDate = '' } = item;
+  const { customerInfo, refcustomerInfo, bondInfo, orderInfo, txDate } = item;
   const period = orderInfo?.kyHanSp
     ? `${orderInfo.kyHanSp} ${t(orderInfo.pType === 'D' ? 'transfer.day' : 'transfer.month')}`
     : '';
@@ -58,7 +58,7 @@ export default function DetailCommandBond({ route }: ScreenProps<InvestmentsRout
             { label: 'Giá CN 1 TP', content: amountText(orderInfo?.matchPrice) },
             { label: 'Số lượng TP', content: String(orderInfo?.matchQTTY ?? '') },
             { label: 'Tổng giá trị CN', content: amountText(orderInfo?.matchVal) },
-            { label: 'Ngày nhận CN', content: txDate },
+            { label: 'Ngày nhận CN', content: txDate ?? '' },
             { label: 'Thời gian nắm giữ', content: period },
           ]}
         />

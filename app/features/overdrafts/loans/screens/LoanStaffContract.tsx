@@ -19,7 +19,7 @@ const titles = () => ({
 });
 
 function Contract({ contract }: { contract: LoanContractInit }) {
-  const { templateContent = '', creditContractNumber, acfProductCode, loanTermUrl } = contract;
+  const { templateContent, creditContractNumber, acfProductCode, loanTermUrl } = contract;
   const [agreed, setAgreed] = useState(false);
   const [ask, busy] = useAsk();
   const confirm = async () => {
@@ -42,7 +42,11 @@ function Contract({ contract }: { contract: LoanContractInit }) {
         />
       }
     >
-      <HtmlView fits onLink={openSecure} html={`<div style="font-size: ${font(14)}px">${templateContent}</div>`} />
+      <HtmlView
+        fits
+        onLink={openSecure}
+        html={`<div style="font-size: ${font(14)}px">${templateContent ?? ''}</div>`}
+      />
     </FormPage>
   );
 }

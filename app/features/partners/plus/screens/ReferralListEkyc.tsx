@@ -66,8 +66,8 @@ export default function ReferralListEkyc() {
   const settled = useSettled(typed);
   const sought = (typed && settled).trim().toUpperCase();
   const shown = ((found?.content ?? []) as Referral[]).filter(
-    ({ customerAccountName = '', phoneNumber = '' }) =>
-      customerAccountName.toUpperCase().includes(sought) || phoneNumber.includes(sought),
+    ({ customerAccountName, phoneNumber }) =>
+      (customerAccountName ?? '').toUpperCase().includes(sought) || phoneNumber?.includes(sought),
   );
 
   const change = (start: Date, end: Date) => {
@@ -131,7 +131,7 @@ export default function ReferralListEkyc() {
           </View>
         </View>
         <ConfirmButton text={t('list_referral.search')} loading={listed.loading} onPress={search} />
-        <Loaded<unknown> from={listed} failed={t('list_referral.failed')}>
+        <Loaded<unknown> from={listed} failed={t('list_referral.failed')} empty={list()}>
           {list}
         </Loaded>
       </ScrollView>

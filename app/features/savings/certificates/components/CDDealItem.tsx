@@ -16,7 +16,8 @@ type Props = { deal: Deal; type: TransactionKind; checked: boolean; onToggle: ()
 
 /** A deal that waits: a press opens it, its box chooses it. */
 export function CDDealItem({ deal, type, checked, onToggle, onOpen }: Props) {
-  const { ownCode = '', idType } = deal;
+  const { idType } = deal;
+  const ownCode = deal.ownCode ?? '';
   const own = isOwn(type, deal);
   const created = type === 'sell' ? deal.purchaseDate : deal.createdDate;
   return (

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { type TextKey, t } from '#/core/translator';
+import { group } from '#/core/utils/amounts';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { type ChangeKind, IDSellType } from '../codes';
@@ -28,7 +29,7 @@ export const CDTermInfo = ({ data }: Props) => (
       ['certificatesOfDeposit.viewItem.expectedProfit', money(data.expectedProfit)],
       [
         'certificatesOfDeposit.viewItem.amountExpectedProfit',
-        money((data.expectedProfit ?? 0) + (data.investmentValue ?? 0)),
+        money(Number(data.expectedProfit ?? 0) + Number(data.investmentValue ?? 0)),
       ],
     ]}
   />
@@ -47,7 +48,7 @@ export const CDBondInfo = ({ data }: Props) => (
     rows={[
       ['certificatesOfDeposit.symbol', data.symbol],
       ['certificatesOfDeposit.parValue', money(data.parValue), ToolTipDeal.price],
-      ['certificatesOfDeposit.quality', (data.vol ?? 0).toLocaleString('en-US')],
+      ['certificatesOfDeposit.quality', group(data.vol ?? 0)],
       [
         'certificatesOfDeposit.viewItem.totalValue',
         money((data.parValue ?? 0) * (data.vol ?? 0)),

@@ -37,7 +37,7 @@ export default function CardMobileScreenV2({ route }: ScreenProps<TopupRoutes['C
   useEffect(() => topUpTracking.opened(title), []);
 
   const { account, service, bill } = form;
-  const amounts = bill?.billList.map((offer) => offer.amount) ?? [];
+  const amounts = (bill?.billList ?? []).map((offer) => Number(offer.amount));
   const amount = amounts.includes(picked) ? picked : 0;
   const { voucher } = form.voucherFor(amount);
   const supplier = service?.subGroupName ?? '';

@@ -16,6 +16,7 @@ import {
   CaptureFailure,
   type CaptureStep,
   captureIdentity,
+  NEWCOMER,
   openCapture,
   requestIdsOf,
 } from '../../capture/captureIdentity';
@@ -64,13 +65,8 @@ export function ImageIdentifier({ gathered: { numberPhone, isRetaken }, onDone, 
     const { accessKey, secret } = (access.ok && access.data) || {};
     if (!accessKey || !secret) return false;
     const endpoint = Config.URL_TRUSTING;
-    await openCapture({
-      languageCode: 'vi',
-      endpoint,
-      accessKeyId: accessKey,
-      accessKeySecret: secret,
-      xRequestId: xRequest,
-    });
+    const config = { languageCode: 'vi', endpoint, accessKeyId: accessKey, accessKeySecret: secret };
+    await openCapture((kit) => kit.initializeWithConfig({ ...config, xRequestId: xRequest }));
     return true;
   };
   const tell = (failure: CaptureFailure) => {
@@ -97,7 +93,7 @@ export function ImageIdentifier({ gathered: { numberPhone, isRetaken }, onDone, 
     setBusy(true);
     try {
       if (!(await openKit())) return;
-      await captureIdentity(captured.current, passed, tellCapture);
+      await captureIdentity(captured.current, NEWCOMER, passed, tellCapture);
       AppsflyerTracker.logBizEvent('ONBOARDING_EKYC_SUCCESS', { customer_info });
       dispatch(ekycOperations.updateRequestId(requestIdsOf(captured.current)));
       // Another card may be another person's: nothing of the one before counts for it.

@@ -12,6 +12,8 @@ async function wantsPlastic(phone: Phone) {
   await phone.press('Áp dụng');
   await phone.press('Nơi nhận thẻ');
   await phone.page.getByRole('tab', { name: 'Tại địa chỉ của tôi' }).click();
+  // Each province has its own districts, also after another one.
+  await phone.picks({ 'Tỉnh/Thành phố': 'Hà Nội', 'Quận/Huyện': 'Cầu Giấy' });
   await phone.picks({ 'Tỉnh/Thành phố': 'Đà Nẵng', 'Quận/Huyện': 'Sơn Trà', 'Phường/Xã': 'Phường 2' });
   await phone.type('Số nhà, tên đường', '12 Hoàng Sa');
   await phone.press('Tiếp tục');

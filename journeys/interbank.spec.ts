@@ -273,5 +273,6 @@ test('a new beneficiary is saved under the name of the number that stands there 
   await phone.press('Danh sách thụ hưởng');
   await phone.sees('Chi Hai');
   const [checked] = await bank.received('beneficiaryValidateBeneficiary');
-  expect(checked?.body).toMatchObject({ accNo: '9704123412341235', accName: '' });
+  expect(checked?.body).toMatchObject({ accNo: '9704123412341235', accName: '', bankNo: '' });
+  expect(await bank.received('accountGetBenefitSML')).toHaveLength(1);
 });

@@ -111,6 +111,10 @@ test('a refused voucher leaves the Kerno where they are, and too few of them buy
   await expect(phone.page.getByRole('button', { name: 'Xác nhận' })).toBeDisabled();
 
   await phone.opens(AB12.open, { as: 'thuha', params: AB12.params });
+  await bank.next({ id: 'getAuthVerificationId', answer: { status: 400, code: 'AT-116', message: 'Thiếu khuôn mặt' } });
+  await phone.press('Đổi ngay');
+  await phone.press('Xác nhận');
+  await phone.press('Giao dịch sau');
   await phone.press('Đổi ngay');
   await phone.press('Xác nhận');
   await bank.next({ id: 'buyVoucher', answer: { status: 400, code: 'LR-204', message: 'Voucher vừa hết lượt' } });

@@ -49,6 +49,10 @@ test('money goes to another customer once, after a code by SMS', async ({ phone,
   await expect(phone.field(/^Mã gồm/)).toHaveValue('');
   expect(await balance(bank)).toBe(before);
 
+  const first = await bank.code(customer);
+  await phone.page.clock.setSystemTime(Date.now() + 61_000);
+  await phone.press('Gửi lại mã');
+  await expect.poll(() => bank.code(customer)).not.toBe(first);
   await phone.typeCode(customer);
   await phone.sees('Giao dịch thành công');
   await phone.sees('Tien an trua');
@@ -133,13 +137,14 @@ test('who was away for more than two minutes signs in first; nothing was sent, a
   }
 });
 
-test('each form has its own receiver, and the one below keeps what it had', async ({ phone }) => {
+test('each form has its own receiver, and the one below keeps what it had', async ({ phone, bank }) => {
   await phone.opens('InternalTransfer', { as: 'thuha' });
   await prepares(phone);
   await phone.press('Quay lại');
   await opensNext(phone, 'InterbankTransfer');
   await phone.sees('Nhanh 24/7');
   await expect(phone.page.getByText('Trần Minh Quân').filter({ visible: true })).toHaveCount(0);
+  expect(await bank.received('accountGetBenefitSML')).toEqual([]);
   await phone.press('Quay lại');
   await phone.sees('Trần Minh Quân');
 });

@@ -97,17 +97,16 @@ function prepare(call: SignedInCall, paymentMethod: 'ACCT' | 'CREDIT') {
 const lastPaid = ({ bank, customer }: SignedInCall) =>
   recentOf(bank, customer).filter(({ supplier }) => supplier.family === 'BP');
 
+/** The code, and what kind of completion it belongs to: the oldest forms know of no kinds and name the code otherwise. */
+export const proofIn = (text: SignedInCall['text']): [code: string, type?: string] =>
+  text('type') ? [text('authStr'), text('type')] : [text('otpInput')];
+
 /** Whose each finished payment is. */
 export const receipts = books(() => new Map<string, string>());
 
 function complete({ bank, customer, text }: SignedInCall) {
   const verification = bank.verifications.find(text('tokenTransaction'), customer);
-  const { result, ...state } = bank.verifications.complete(
-    'catalogueBill',
-    verification,
-    text('authStr') || text('otpInput'),
-    text('type') || undefined,
-  );
+  const { result, ...state } = bank.verifications.complete('catalogueBill', verification, ...proofIn(text));
   if (result) receipts(bank).set(state.tokenTransaction, customer.cif);
   return state;
 }

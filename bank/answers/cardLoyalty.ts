@@ -42,7 +42,7 @@ function exchange(call: SignedInCall) {
   );
   // What was exchanged under this key is not exchanged again: its answer was lost.
   const made = record.exchanges.find((one) => one.key === text('requestKey'));
-  if (made) return { point: balance };
+  if (made) return {};
   const point = Number(text('point'));
   if (text('requestKey') !== key || text('termMappingId') !== termMappingId || !record.agreed)
     throw refuse(400, ['Điều khoản chưa được đồng ý', 'The terms have not been agreed to'], 'CL-001');
@@ -57,7 +57,7 @@ function exchange(call: SignedInCall) {
   );
   record.exchanges.push({ key, point, at: bank.clock.now() });
   record.agreed = false;
-  return { point: balance - point };
+  return {};
 }
 
 function history(call: SignedInCall) {
@@ -111,7 +111,7 @@ export const cardLoyaltyAnswers = answers({
     const card = call.customer.cards.find(({ creditAccount }) => `card-${creditAccount}` === call.rest[0]);
     if (!card) throw notYours();
     loyaltyOf(call, card.cardId).record.agreed = call.text('status') === 'AGREED';
-    return { status: 200 };
+    return {};
   },
   requestLoyalty: exchange,
   cardGroupHistoryLoyalty: history,

@@ -33,7 +33,7 @@ function prepare(call: SignedInCall) {
     throw refuseOrder(['Hạn mức không hợp lệ', 'This limit cannot be granted'], 'CD-013');
   if (!text('scretAnswer'))
     throw refuseOrder(['Vui lòng trả lời câu hỏi bảo mật', 'Please answer the security question']);
-  checkPlace(text('subBranch'));
+  checkPlace(text('subBranch'), 'physical');
   const rbsNumber = flag('isAutoDept') ? payingAccount(call, text('rolloutAcctNo')).no : '';
   const payment = text('minOrMaxBilling') === '1' ? 'FULLPAYMENT' : 'MINPAYMENT';
   return prepareOrder(call, () => {

@@ -136,9 +136,10 @@ export function issueCredit(call: SignedInCall, product: CreditProduct, limit: n
   return made;
 }
 
-/** Where plastic goes: to a branch that exists, or by post. */
-export function checkPlace(place: string, byPost = false) {
-  if (byPost ? place.split(', ').length < 4 : !WARDS.some(({ code }) => code === place))
+/** Where plastic goes: to a branch that exists, or by post. Any other card stays with the head office. */
+export function checkPlace(place: string, type: Card['type'], byPost = false) {
+  const isBranch = WARDS.some(({ code }) => code === place);
+  if (!(type === 'virtual' ? place === 'HO' : byPost ? place.split(', ').length >= 4 : isBranch))
     throw refuseOrder(['Nơi nhận thẻ không hợp lệ', 'The card cannot be sent there'], 'CD-012');
 }
 
@@ -151,7 +152,7 @@ function prepareStaffCard(call: SignedInCall) {
   const { holder, keepSecret } = holderOf(call);
   const rbsNumber = text('paymentAccount') && payingAccount(call, text('paymentAccount')).no;
   const type = text('cardForm') === 'virtual' ? 'virtual' : 'physical';
-  if (type === 'physical') checkPlace(text('address'));
+  checkPlace(text('address'), type);
   const payment = text('minMaxBilling') === '1' ? 'FULLPAYMENT' : 'MINPAYMENT';
   return prepareOrder(call, () => {
     keepSecret();

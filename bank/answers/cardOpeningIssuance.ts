@@ -76,7 +76,7 @@ function prepare(call: SignedInCall) {
   const { holder, keepSecret } = holderOf(call);
   const rbsNumber = text('paymentAccount') && payingAccount(call, text('paymentAccount')).no;
   const type = text('cardForm') === 'virtual' ? 'virtual' : 'physical';
-  if (type === 'physical') checkPlace(text('address'), !flag('receiveAtBranch'));
+  checkPlace(text('address'), type, !flag('receiveAtBranch'));
   const payment = text('minMaxBilling') === '1' ? 'FULLPAYMENT' : 'MINPAYMENT';
   const [termMappingId, tranSn] = [randomUUID(), randomUUID()];
   const make = () => {
@@ -112,6 +112,9 @@ function complete(call: SignedInCall) {
   return { status: 200, data: { cardId, active } };
 }
 
+/** The post's lists know no codes of branches. */
+const posted = (places: typeof PROVINCES) => places.map(({ id, name }) => ({ id, name }));
+
 export const cardOpeningIssuanceAnswers = answers({
   getCreditCardOpening: (call) => ({
     maxLimit: grantOf(call),
@@ -135,9 +138,9 @@ export const cardOpeningIssuanceAnswers = answers({
     return { cardColorTemplate, listProvince, isExistSecretQuestion: hasSecret(call) };
   },
   getReferralBranches: () => RECEIVING,
-  getProvincesForPreApprove: () => PROVINCES,
-  getDistrictsForPreApprove: ({ text }) => within(DISTRICTS, text('provinceId')),
-  getWardsForPreApprove: ({ text }) => within(WARDS, text('districtId')),
+  getProvincesForPreApprove: () => posted(PROVINCES),
+  getDistrictsForPreApprove: ({ text }) => posted(within(DISTRICTS, text('provinceId'))),
+  getWardsForPreApprove: ({ text }) => posted(within(WARDS, text('districtId'))),
   getDistrictsForBranch: ({ text }) => within(DISTRICTS, text('cityCode')),
 
   prepareIssuanceCard: prepare,

@@ -61,7 +61,7 @@ function prepare(call: SignedInCall) {
   const account = creditAccountOf(call, old.cardId);
   const type = text('cardForm') === 'virtual' ? 'virtual' : 'physical';
   // An address travels in small letters, a branch as its code.
-  if (type === 'physical') checkPlace(text('address'), text('address').includes(','));
+  checkPlace(text('address'), type, text('address').includes(','));
   const paying = payingAccount(call, text('paymentAccount') || old.rbsNumber).no;
   return prepareOrder(call, () => {
     // Two orders for one card make one new card.

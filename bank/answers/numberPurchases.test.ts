@@ -22,7 +22,7 @@ test('a number costs what the bank says, is given out once, and only for an own 
   const { tokenTransaction } = (await ask('initializeTVesk', wish)).data;
   const proof = { tokenTransaction, authStr: code(), type: 'VERIFY' };
   expect((await other.ask('completeTVesk', proof)).status).toBe(400);
-  expect((await ask('completeTVesk', proof)).data.data.completed).toBe(true);
+  expect((await ask('completeTVesk', proof)).data.completed).toBe(true);
   expect((await ask('completeTVesk', proof)).status).toBe(400);
   expect(bank.ledger.find(MINE)!.balance).toBe(before - 110_000);
 

@@ -1,5 +1,5 @@
 import { checkTVeskFormat, LONGEST_NICKNAME } from '../../app/features/account-numbers/nickname';
-import { answers, notYours, openServices, refuse, type SignedInCall, type Words } from '../call';
+import { answers, notYours, openServices, Reply, refuse, type SignedInCall, type Words } from '../call';
 import { available } from '../ledger';
 import { stepsFor } from '../verification';
 import { page } from './chosenNumbers';
@@ -67,9 +67,10 @@ export function begin(call: SignedInCall, wish: Wish) {
   if (call.customer.securityTypeMB === 'SO') return prepared;
   return { ...prepared, ...call.bank.verifications.challenge(verification) };
 }
-export const pay = (call: SignedInCall) => ({
-  data: call.bank.verifications.complete(PURPOSE, pending(call), call.text('authStr'), call.text('type')),
-});
+/** This service says that it has taken on what is done already. */
+const taken = (data: object) => new Reply({ status: 202, data });
+export const pay = (call: SignedInCall) =>
+  taken(call.bank.verifications.complete(PURPOSE, pending(call), call.text('authStr'), call.text('type')));
 
 /** The nickname asked for, as it is kept. */
 function nickname({ bank, text }: SignedInCall) {
@@ -102,7 +103,7 @@ export const numberPurchasesAnswers = answers({
       fee: FEES.nickname,
     }),
   completeTVesk: pay,
-  fengshuiSendOTP: (call) => ({ data: call.bank.verifications.challenge(pending(call)) }),
+  fengshuiSendOTP: (call) => taken(call.bank.verifications.challenge(pending(call))),
 
   getDataVA: ({ customer, address }) => ({
     phone: customer.mobile,

@@ -48,7 +48,7 @@ test('an overdraft reaches as far as its saving secures, costs interest, and clo
   const before = available(account);
   const turns = async () => (await ask('getAllTurns')).data.length;
   const turnsBefore = await turns();
-  expect((await opens(phone)).data.data).toMatchObject({ odLimitAmount: 80_000_000 });
+  expect((await opens(phone)).data).toMatchObject({ odLimitAmount: 80_000_000 });
   expect(available(account)).toBe(before + 80_000_000);
   expect(await turns()).toBe(turnsBefore + 1);
   expect((await ask('createSettlementOnline', { fdAcc: SAVING, bnfAcc: ACCOUNT })).code).toBe('SV-010');
@@ -91,7 +91,7 @@ test('a second saving adds to the same overdraft, up to the same last day', asyn
   const sooner = written(monthsAfter(bank.clock.now(), 6), 'DD/MM/YYYY');
   expect((await opens(phone, { ...second, rolloutAcctNo: '1001886602' })).status).toBe(400);
   expect((await opens(phone, { ...second, expireDate: sooner })).status).toBe(400);
-  expect((await opens(phone, second)).status).toBe(200);
+  expect((await opens(phone, second)).status).toBe(202);
   expect(bank.ledger.find(ACCOUNT)!.floor).toBe(-88_000_000);
   expect((await closes(phone, FIRST)).status).toBe(200);
   expect(bank.ledger.find(ACCOUNT)!.floor).toBe(-8_000_000);
@@ -149,7 +149,7 @@ test('an unsecured overdraft keeps to the approved limit and is paid back from o
   const one = await prepare();
   const proof = { ...one.data, otpInput: phone.code() };
   expect((await ask('overdraftStaffComplete', proof)).status).toBe(400);
-  expect((await ask('overdraftCompleteRegisterNN', proof)).data.data.odLimitAmount).toBe(30_000_000);
+  expect((await ask('overdraftCompleteRegisterNN', proof)).data.odLimitAmount).toBe(30_000_000);
   expect((await prepare({ odLimitAmount: '20000001' })).code).toBe('OD-009');
   expect((await ask('getPaymentAccount')).data.accounts.map(({ acctNo }: { acctNo: string }) => acctNo)).toEqual([
     '1001886602',

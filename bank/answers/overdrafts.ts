@@ -1,5 +1,5 @@
 import type { Bank } from '../bank';
-import { answers, books, notYours, refuse, type SignedInCall, type Words } from '../call';
+import { answers, books, notYours, Reply, refuse, type SignedInCall, type Words } from '../call';
 import { DAY, dayOf, written } from '../clock';
 import { interestOf, monthsAfter, record, settle, tooLittle } from '../deposits';
 import { type Account, available, effectOn, unitsOf } from '../ledger';
@@ -207,19 +207,31 @@ function order(call: SignedInCall) {
   return { ...chosen, account, until };
 }
 
+/** Credit is taken on, and its account named, in one answer. */
+const opened = (
+  { customer, say }: SignedInCall,
+  words: Words,
+  { account, limit, until }: Pick<Grant, 'account' | 'limit' | 'until'>,
+) =>
+  new Reply({
+    status: 202,
+    message: say(words),
+    data: {
+      overDrafAccount: accountRecord(account, customer).accountInString,
+      odLimitAmount: limit,
+      expireDate: written(until, 'YYYY-MM-DD'),
+    },
+  });
+
 function register(call: SignedInCall) {
-  const { bank, customer, say } = call;
+  const { bank, customer } = call;
   order(call);
   const verification = bank.verifications.prepare(customer, 'open overdraft', stepsFor(customer), () => {
     const { deposit, limit, account, until } = order(call);
     grant(bank, customer, { kind: 'savings', account, until, limit, deposit: deposit.no });
     deposit.facts.pledged = true;
     pigGame(bank).giveTurn(customer);
-    const { accountInString } = accountRecord(account, customer);
-    return {
-      message: say(['Mở thấu chi thành công', 'Your overdraft is open']),
-      data: { overDrafAccount: accountInString, odLimitAmount: limit, expireDate: written(until, 'YYYY-MM-DD') },
-    };
+    return opened(call, ['Mở thấu chi thành công', 'Your overdraft is open'], { account, limit, until });
   });
   return bank.verifications.prepared(verification);
 }
@@ -361,7 +373,7 @@ const init = (kind: Unsecured) => (call: SignedInCall) => {
 };
 
 const prepareUnsecured = (kind: Unsecured) => (call: SignedInCall) => {
-  const { bank, customer, text, flag, say } = call;
+  const { bank, customer, text, flag } = call;
   const order = () => {
     const { left, accounts, until, line } = unsecuredOffer(call, kind);
     const limit = unitsOf(text('odLimitAmount'));
@@ -379,14 +391,10 @@ const prepareUnsecured = (kind: Unsecured) => (call: SignedInCall) => {
   const verification = bank.verifications.prepare(customer, `${kind} overdraft`, stepsFor(customer), () => {
     const granted = order();
     grant(bank, customer, granted);
-    return {
-      message: say(['Đăng ký thấu chi thành công', 'Your overdraft is open']),
-      data: {
-        overDrafAccount: accountRecord(granted.account, customer).accountInString,
-        odLimitAmount: -granted.account.floor!,
-        expireDate: written(granted.until, 'YYYY-MM-DD'),
-      },
-    };
+    return opened(call, ['Đăng ký thấu chi thành công', 'Your overdraft is open'], {
+      ...granted,
+      limit: -granted.account.floor!,
+    });
   });
   return bank.verifications.challenge(verification);
 };

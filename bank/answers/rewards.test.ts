@@ -37,7 +37,8 @@ test('a voucher is bought once, by whom it was prepared for and only when that i
   expect(await points(mine)).toBe(before - 500);
   expect((await agrees(mine))[0]).toMatchObject({ transactionType: 1, transactionAmount: 500 });
 
-  const held = async (type: number) => (await mine.ask('getMyVoucher', { type })).data.totalElements;
+  const { cif } = mine.bank.customerNamed('thuha')!;
+  const held = async (type: number) => (await mine.ask('getMyVoucher', { type, cif })).data.totalElements;
   expect((await theirs.ask('useVoucer', { transactionId })).status).toBe(400);
   expect([await held(0), await held(1)]).toEqual([1, 0]);
   for (const _ of ['at the till', 'again after no answer'])

@@ -193,7 +193,8 @@ export const rewardsStoreAnswers = answers({
   getVoucherDetail: (call) => detail(call, call.rest[0] ?? ''),
   getVoucherDetailFromDeepLink: (call) => detail(call, call.rest[0] ?? ''),
   getMyVoucher: (call) => {
-    const { bank, customer, body } = call;
+    const { bank, customer, body, text } = call;
+    if (text('cif') !== customer.cif) throw notYours();
     const found = ownedBy(bank, customer).filter((voucher) => stateOf(bank, voucher) === Number(body.type ?? 0));
     const page = pageOf(found, call);
     return { ...page, items: page.items.map((voucher) => owned(call, voucher)) };

@@ -1,7 +1,7 @@
 import { constants, publicEncrypt, randomBytes, randomInt } from 'node:crypto';
 import { validation } from '../../app/core/utils/validation';
 import type { Bank } from '../bank';
-import { answers, Reply, refuse, type SignedInCall, type Words } from '../call';
+import { answers, refuse, type SignedInCall, type Words } from '../call';
 import type { Customer, SoftToken } from '../people';
 import { newKeyPair } from '../settings';
 import { MOST_FAILURES } from './auth';
@@ -44,11 +44,11 @@ export const softTokenAnswers = answers({
   getSofTokenInfo: ({ customer, session }) => {
     const { softToken, cif } = customer;
     const pinCode = softToken?.phone === session.phone ? softToken.pinCode : undefined;
-    return new Reply({
+    return {
       data: { status: softToken ? 'ACTV' : 'NONE', userId: cif, pinCode },
       // A first soft token comes with a PIN of the bank's choice, which the customer changes at once.
       peekData: { action: softToken ? 'move' : 'none' },
-    });
+    };
   },
   sendOtpSoftToken: ({ bank, customer }) => {
     const { softToken } = customer;

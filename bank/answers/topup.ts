@@ -7,7 +7,7 @@ import { bankOfCard, holderAt, personAt } from '../otherBanks';
 import { billsAt, mixed, SUPPLIERS, type Supplier, supplierAt, TOP_UPS } from '../suppliers';
 import { accountRecord } from './accounts';
 import { remember, sourceOf } from './bills';
-import { billGroups, receipts } from './billsCatalogue';
+import { billGroups, proofIn, receipts } from './billsCatalogue';
 import { checkDelivery, prepareBasket } from './qr';
 import { prepareProved } from './transfers';
 
@@ -22,8 +22,8 @@ function groupsOf(wanted: (supplier: Supplier) => boolean) {
     groupType,
     serviceList: listed
       .filter((supplier) => supplier.groupType === groupType)
-      .map(({ serviceCode, title }) => ({
-        serviceId: serviceCode,
+      .map(({ serviceCode, serviceId, title }) => ({
+        serviceId,
         serviceName: title,
         category: groupType === PREPAID ? 'CA' : `${title}|${serviceCode}`,
       })),
@@ -99,8 +99,7 @@ const complete =
   (purpose: 'topup' | 'toll') =>
   ({ bank, customer, text }: SignedInCall) => {
     const verification = bank.verifications.find(text('tokenTransaction'), customer);
-    const [code, type] = [text('authStr') || text('otpInput'), text('type') || undefined];
-    const { result, ...state } = bank.verifications.complete<Sold>(purpose, verification, code, type);
+    const { result, ...state } = bank.verifications.complete<Sold>(purpose, verification, ...proofIn(text));
     if (result) receipts(bank).set(state.tokenTransaction, customer.cif);
     return { tokenTransaction: state.tokenTransaction, data: { ...state, data: result?.card } };
   };

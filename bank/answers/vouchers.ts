@@ -32,6 +32,6 @@ export const vouchersAnswers = answers({
     if (account.currency !== 'VND')
       throw refuse(400, ['Vui lòng chọn tài khoản VND', 'Please choose an account in dong'], 'TR-008');
     collect(bank, customer, text('evoucherName'), Number(text('amount')), account);
-    return { status: 200 };
+    return null;
   },
 });

@@ -81,6 +81,12 @@ test.each<[string, Answer, Partial<ApiMeta>, [string, object] | undefined]>([
   ['a quiet refusal', refused({}), { hideError: true }, undefined],
   ['a refusal without words', { status: 500 }, {}, [E.user_toast, { message: expect.stringMatching(/gián đoạn/) }]],
   ['its first error', { status: 400, errors: [{ message: 'A' }] }, {}, [E.user_toast, { message: 'A' }]],
+  [
+    'that of a refusal by status',
+    { http: 400, body: { message: 'A', errors: [{ message: 'B' }] } },
+    {},
+    [E.user_toast, { message: 'B' }],
+  ],
   ['the new app', refused(newApp), { hideError: true }, ['SHOW_FORCE_NEW_APP', { appLink: 'https://new' }]],
   ['a limit', refused({ isAllowUpgradeLimit: true }), {}, [E.user_alert_go_to_upgrade_limit, {}]],
   ['a closed bank', refused({ bankInactive: true }), { hideError: true }, [E.user_action_mess, {}]],

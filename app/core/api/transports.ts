@@ -152,7 +152,8 @@ function withoutRequest(error: unknown) {
   const { response } = error;
   if (!response) return new ApiRejection({ message: error.message, code: error.code, answered: false });
   const { status, data: told } = response;
-  const { message, data, code, errorCode = code } = told ?? {};
+  const { data, errors, ...envelope } = told ?? {};
+  const { message, code, errorCode = code } = errors?.[0] ? { ...envelope, ...errors[0] } : envelope;
   return new ApiRejection({
     status,
     message,

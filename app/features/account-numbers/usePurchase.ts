@@ -3,7 +3,7 @@ import { t } from '#/core/translator';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import type { Completion } from '#/features/auth/verification/usePayment';
 import type { NumberOrder } from './routes';
-import { fengshuiOperations, type VaVerificationData } from './state/fengshui';
+import { type Completed, fengshuiOperations, type VaVerificationData } from './state/fengshui';
 
 type Fact = { label: string; value: string };
 
@@ -28,9 +28,12 @@ export function useNumberOrder(order: NumberOrder) {
     : { label: t('fengshui.tvesk_account'), value: order.tVeskValue };
   const confirmOtp = ({ tokenTransaction, sessionId }: VaVerificationData, authStr?: string) => {
     const proof = { tokenTransaction, sessionId: sessionId || '0', authStr };
-    return buy(
+    return buy<Completed>(
       {
         authVerificationId,
+        // Such an order may be answered as one that was taken on, and be done all the same.
+        provesAll: true,
+        proof: ({ data }) => data && data.completed !== false,
         request: (type) =>
           order.isFengshui
             ? fengshuiOperations.pay({ ...proof, type })

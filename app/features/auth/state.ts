@@ -114,8 +114,6 @@ export const login = slice('login', initial, {
     keeps: () => ({ checkForgotPass: true }),
     fails: (_, { payload }) => ({ checkForgotPass: false, checkForgotFailedData: payload as Failure | null }),
   },
-  /** Another code for the same transaction, which keeps its names. */
-  sendCodeAgain: { type: 'SEND_CODE_AGAIN', request: 'sendOTPOnly' },
   reset: { type: 'RESET', clears: ['trackingAuthUser', 'typeLogin', 'authErrorMsg'] },
   resetDecreeConfirm: { type: 'RESET_DECREE_CONFIRM', clears: ['decreeConfirm'] },
 });

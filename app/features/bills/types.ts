@@ -99,6 +99,8 @@ export type RecentBillEntry = {
   categoryCode: string;
   categoryName?: string;
   serviceCode: string | number;
+  /** In the older catalogue. */
+  serviceId?: string | number;
   serviceName?: string;
   subGroupCode?: number;
   contractNo?: string;
@@ -141,7 +143,7 @@ export type AutoBillHistoryEntry = { tranTime: string; amount?: number };
 
 /** Whom a top-up is bought from. */
 export type ServiceItem = {
-  serviceId: string;
+  serviceId: string | number;
   serviceName: string;
   /** Parts joined by "|"; the first is the code or name that the top-up is booked under. */
   category?: string;

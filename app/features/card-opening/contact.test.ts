@@ -6,6 +6,7 @@ test.each<[ContactField, string, boolean]>([
   ['fullName', 'Trần Đức Thắng'.normalize('NFD'), true],
   ['fullName', 'Anne-Marie', false],
   ['fullName', 'Ha 2', false],
+  ['fullName', 'Jürgen', false],
   ['phoneNumber', '0912345678', true],
   ['phoneNumber', '02412345678', true],
   ['phoneNumber', '0212345678', false],

@@ -16,8 +16,8 @@ type Rule = {
 };
 
 const validations = {
-  /** Letters with any of the marks of Vietnamese, and blanks between them. */
-  isVnOnly: /^[\p{Script=Latin}\s]+$/u,
+  /** Letters of Vietnamese, and blanks between them. */
+  isVnOnly: /^[a-zàáảãạăằắẳẵặâầấẩẫậèéẻẽẹêềếểễệìíỉĩịòóỏõọôồốổỗộơờớởỡợùúủũụưừứửữựỳýỷỹỵđ\s]+$/i,
   isPhoneNumber: /^(02\d{9}|0[013-9]\d{8})$/,
   isEmail: /^[\w.%+-]+@[A-Za-z0-9.-]+\.[A-Za-z]{2,}$/,
   /** Of an identity document's number. */

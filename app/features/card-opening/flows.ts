@@ -30,9 +30,8 @@ const debit = (address: string): Orders => ({
   prepare: ({ itemCard, selectedAcc, question, refer, fullName, fromOpenAccount }, isEkyc) =>
     debitCardOperations.prepareCardProduct({
       cardCode: itemCard.cardCode,
-      paymentAccount: fromOpenAccount
-        ? (selectedAcc?.accountInString ?? selectedAcc?.indentifyNumber)
-        : selectedAcc?.acctNo,
+      paymentAccount:
+        (fromOpenAccount && (selectedAcc?.accountInString ?? selectedAcc?.indentifyNumber)) || selectedAcc?.acctNo,
       secretQuestion: `${QUESTION} ?`,
       secretAnswer: question.trim(),
       cardForm: 'virtual',
@@ -73,10 +72,14 @@ const staff: Orders = {
 /** The bank decides on these applications later; what it is told is filed under its own numbers. */
 const classic: Orders = {
   prepare: ({ selectedAcc, question, refer, credit }) => {
-    const { securityName, conditions: _, ...application } = credit?.application ?? {};
+    const { securityName, cardCode, liabilityContract, tranSn, shortName, regNumber } = credit?.application ?? {};
     const isAutoDept = credit?.repayment !== 'none' && !!selectedAcc;
     return openCardOperations.prepareRegister({
-      ...application,
+      cardCode,
+      liabilityContract,
+      tranSn,
+      shortName,
+      regNumber,
       amountCredit: String(credit?.amount),
       rolloutAcctNo: isAutoDept ? selectedAcc.acctNo : null,
       subBranch: credit?.delivery?.branch?.subBranch,
@@ -120,7 +123,7 @@ const preApproved: Orders = {
       secretAnswer: question.trim(),
       cardForm: credit?.form,
       address: placeCode(credit?.delivery),
-      receiveAddress: addressText(credit?.delivery),
+      receiveAddress: addressText(credit?.delivery) || null,
       receiveAtBranch: !!credit?.delivery?.branch,
       saleCode: refer ?? '',
       fullName,
@@ -141,7 +144,7 @@ const preApproved: Orders = {
       branchCode: credit?.delivery?.branch?.subBranch ?? 'VN0099000',
       templateId: common.getImageColorId(credit?.colorCode),
       cardColor: isTavro(itemCard) ? credit?.colorCode : '',
-      secretAnswer: question.trim(),
+      secretAnswer: question.trim() || null,
     }),
 };
 
@@ -149,6 +152,7 @@ const preApproved: Orders = {
 const reissue: Orders = {
   prepare: ({ itemCard, selectedAcc, isSwitch, replaces, credit }) => {
     const isPhysical = credit?.form === 'physical';
+    const isPosted = credit?.delivery?.target === 'address';
     const paymentAccount = (replaces && !isSubCard(replaces) && selectedAcc?.acctNo) || replaces?.rbsNumber;
     return openCardOperations.getPrepareCardReissueCredit({
       contractIdentifier: replaces?.cardId,
@@ -158,7 +162,7 @@ const reissue: Orders = {
       cardForm: credit?.form,
       isChargeFeeDelivery: isPhysical,
       isChargeFee: isPhysical,
-      address: credit?.delivery?.branch ? placeCode(credit.delivery) : placeCode(credit?.delivery).toLowerCase(),
+      address: isPosted ? placeCode(credit?.delivery).toLowerCase() : placeCode(credit?.delivery),
       minMaxBilling: credit?.repayment === 'full',
       paymentAccount,
       isActive: isSwitch,

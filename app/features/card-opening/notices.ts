@@ -1,5 +1,5 @@
 import type { Failure } from '#/core/api/types';
-import { callSupport } from '#/core/hotline';
+import { callHotline } from '#/core/hotline';
 import { navigate, popToPop, push } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -7,7 +7,7 @@ import type { CardOrder } from './records';
 
 type Way = { text: TextKey; go: () => void };
 
-export const callBank: Way = { text: 'card_debit.call_support', go: callSupport };
+export const callBank: Way = { text: 'card_debit.call_support', go: () => callHotline() };
 export const findBranch: Way = {
   text: 'card_debit.find_branches_offices',
   go: () => push('ATMScreen'),

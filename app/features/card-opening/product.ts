@@ -23,6 +23,9 @@ function sections(text: string): Section[] {
   }
 }
 
+/** The cards that the bank offers; an answer that is no list offers none. */
+export const offered = (products: unknown) => (Array.isArray(products) ? (products as CardProduct[]) : []);
+
 /** The bank describes its cards in three ways: as sections, behind dots, and line by line. */
 export function pointsOf(product: CardProduct): Point[] {
   const { description, descriptionEng, supplier } = product;

@@ -18,7 +18,7 @@ export function isCardAccept(card: CardItem, contractIds: readonly string[]) {
   return (
     card.cardType === 'C' &&
     acceptCardStatus.includes(card.status) &&
-    contractIds.some((code) => !!line && code.includes(line))
+    contractIds.some((code) => !!line && code?.includes(line))
   );
 }
 

@@ -47,6 +47,7 @@ test.each([
   [{ limitMin: 5_000_000 }, 201, 'card_credit.limit_max'],
   [{}, 9, 'card_credit.limit_min'],
   [{ cardName: 'Visa Signature', limitMin: 20_000_000 }, 99, 'card_credit.limit_min'],
+  [{ cardName: 'Visa Signature', limitMin: 20_000_000, maxLimit: 80_000_000 }, 20, undefined],
 ])('of %j a limit of %p million is %p', (fields, millions, fault) =>
   expect(limitFault(millions * 1_000_000, card(fields), 200_000_000)).toBe(fault),
 );

@@ -28,9 +28,11 @@ export const proposeName = (name?: string) => Utils.clean_vietnamese(name).toUpp
 
 const MILLION = 1_000_000;
 
-/** The smallest limit of a card, in millions. */
-export const leastMillions = ({ cardName, limitMin }: CardProduct) =>
-  cardName.toUpperCase().includes('SIGNATURE') ? 100 : limitMin ? limitMin / MILLION : 10;
+/** The smallest limit of a card, in millions. Where the customer's own highest limit is known, only the card sets it. */
+export function leastMillions({ cardName, limitMin = 0, maxLimit }: CardProduct) {
+  if (maxLimit !== undefined) return limitMin / MILLION;
+  return cardName.toUpperCase().includes('SIGNATURE') ? 100 : limitMin / MILLION || 10;
+}
 
 /** What is wrong with a limit that a customer asks for. */
 export function limitFault(amount: number, product: CardProduct, maxLimit = 0): TextKey | undefined {
@@ -44,9 +46,9 @@ export const MAX_CARD = 50;
 /** Plastic comes in the colours that are in stock, `least` cards of each; a virtual card in any. */
 export const coloursOf = (
   form: CardForm,
-  { cardColorTemplate = [] }: CreditCardInitResult = {},
+  { cardColorTemplate }: CreditCardInitResult = {},
   least = MAX_CARD + 1,
 ): string[] =>
   form === 'virtual'
     ? Object.values(COLOR_CARD)
-    : cardColorTemplate.flatMap(({ colorCode, value = 0 }) => (colorCode && value >= least ? [colorCode] : []));
+    : (cardColorTemplate ?? []).flatMap(({ colorCode, value = 0 }) => (colorCode && value >= least ? [colorCode] : []));

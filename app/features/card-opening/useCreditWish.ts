@@ -24,7 +24,10 @@ type Settings = {
 
 /** What credit cards are asked for beyond all others: a limit, a look, a repayment and a place to go to. */
 export function useCreditWish({ itemCard, offer, place, least, ...starts }: Settings) {
-  const { maxLimit = 0, paymentAccount = [], deliveryFee, replacementFee } = offer;
+  const { deliveryFee, replacementFee } = offer;
+  const paymentAccount = offer.paymentAccount ?? [];
+  // Some services write it as text.
+  const maxLimit = Number(offer.maxLimit) || 0;
   const forms = starts.forms ?? (['virtual', 'physical'] as const);
   const [limit, setLimit] = useState(starts.limit);
   const [chosen, setForm] = useState<CardForm>(starts.form ?? 'physical');
@@ -38,8 +41,10 @@ export function useCreditWish({ itemCard, offer, place, least, ...starts }: Sett
   const amount = numberOf(shownLimit) ?? proposed ?? 0;
   const fault = limitFault(amount, itemCard, maxLimit);
   const form = forms.includes(chosen) ? chosen : forms[0]!;
-  const colours = isTavro(itemCard) ? coloursOf(form, offer, least) : [];
-  const colorCode = colours.find((one) => one === colour) ?? colours[0];
+  const colours = coloursOf(form, offer, least);
+  // A card that is made anew keeps its colour, however few are left of it.
+  const isKept = offer.cardColorTemplate?.some(({ colorCode }) => colorCode === starts.colour);
+  const colorCode = (isKept ? [...colours, starts.colour] : colours).find((one) => one === colour) ?? colours[0];
   const delivery = form === 'physical' && isReachable(place ?? undefined) ? (place ?? undefined) : undefined;
   const fees = form === 'physical' ? { deliveryFee, replacementFee } : {};
   return {
@@ -51,7 +56,8 @@ export function useCreditWish({ itemCard, offer, place, least, ...starts }: Sett
     setLimit,
     fault,
     setForm,
-    colours,
+    /** The others have one look, whatever it is called. */
+    colours: isTavro(itemCard) ? colours : [],
     setColour,
     setRepaid,
     accounts: paymentAccount,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
+import { callSupport } from '#/core/hotline';
 import { getScreenName, pop, push } from '#/core/navigation';
 import { storeService } from '#/core/storage/storeService';
 import { type TextKey, t } from '#/core/translator';
@@ -34,7 +35,12 @@ const ERROR_CODES: Record<string, ErrorKey | undefined> = {
 
 function tell(key: ErrorKey) {
   const { content, onCancel, onClose }: OpenCardErrorEntry = ErrorOpenCardOnlineMenuObject[key];
-  tellWays(t('pre_approve.open_card_online_menu.error_title'), t(content), [callBank, onCancel], onClose);
+  tellWays(
+    t('pre_approve.open_card_online_menu.error_title'),
+    t(content),
+    [{ ...callBank, go: callSupport }, onCancel],
+    onClose,
+  );
 }
 
 function handleCreditCardOpeningError({ code, answered, message }: Failure) {

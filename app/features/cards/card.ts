@@ -25,9 +25,10 @@ export function useCard(opened: CreditItem): CreditItem {
 /** Overdrawn money repays no card. */
 export const isDebitable = ({ productType }: { productType?: string | null }) => common.checkAccountTT(productType);
 
+export const isInUse = ({ acctType, currencyCode, status }: PaymentAccount) =>
+  (acctType === 'CA' || acctType === 'SA') && currencyCode === 'VND' && status === 'ACTV';
 /** Accounts that a card can draw on. */
-export const isLinkable = ({ acctType, currencyCode, status, ...account }: PaymentAccount) =>
-  (acctType === 'CA' || acctType === 'SA') && isDebitable(account) && currencyCode === 'VND' && status === 'ACTV';
+export const isLinkable = (account: PaymentAccount) => isInUse(account) && isDebitable(account);
 
 export const isPexaro = ({ creditProductCode }: Pick<CardItem, 'creditProductCode'>) =>
   !!creditProductCode?.includes(PRODUCTS.pexaroProductCode);
@@ -71,7 +72,7 @@ const STATES: Record<string, TextKey> = {
 export const stateOf = ({ status }: Pick<CardItem, 'status'>) => t(STATES[status] ?? 'cards.state_blocked');
 
 /** An amount that is not known yet is no amount. */
-export const money = (amount?: number) => (amount === undefined ? '' : `${Utils.formatAmountText(amount) || 0} VND`);
+export const money = (amount?: number | null) => (amount == null ? '' : `${Utils.formatAmountText(amount) || 0} VND`);
 
 /** "2912" is December 2029. */
 export const expiryOf = (date?: string) => (date?.length === 4 ? `${date.slice(2)}/${date.slice(0, 2)}` : '');

@@ -42,6 +42,12 @@ test('only what was changed is told, and no amount of a side that is off', () =>
   });
 });
 
+test('a new amount says how the only switch of a use stands', () => {
+  const { domestic, abroad } = formOf(online!);
+  const change = { eventCodes: ['ON_EP'], cardUsageLimits: [{ usageCode: 'U_ECOM', amountSetup: 3_000_000 }] };
+  expect(changed(card, online!, { domestic: { ...domestic, amount: 3_000_000 }, abroad })).toEqual(change);
+});
+
 test('what the only switch of a card turns off is off abroad too', () => {
   const everywhere = { ...atm!, abroad: { ...atm!.abroad!, enable: true } };
   const { domestic, abroad } = formOf(everywhere);

@@ -49,8 +49,8 @@ export function limitChannels({ eventCard }: CardLimitStatus): LimitChannel[] {
 
 type Card = Pick<CreditItem, 'cardType' | 'type' | 'title' | 'issContract' | 'content'>;
 
-const checkMatchPattern = ({ issContract = '', content = '' }: Card, issCode: string, contractNumberCode: string) =>
-  issContract.split('-')[1] === issCode && content.startsWith(contractNumberCode);
+const checkMatchPattern = ({ issContract, content }: Card, issCode: string, contractNumberCode: string) =>
+  issContract?.split('-')[1] === issCode && !!content?.startsWith(contractNumberCode);
 const isVisaDebit = (card: Card) => checkMatchPattern(card, 'E', '4');
 const isMasterDebit = (card: Card) => checkMatchPattern(card, 'S', '5');
 /** It has one switch for each use, and no side abroad of its own. */
@@ -58,7 +58,7 @@ export const isNapasDebit = (card: Card) => card.cardType === 'D' && checkMatchP
 
 /** A debit card that works only at home, and is called so. */
 export const isLocalCardDebit = ({ cardType, title }: Pick<Card, 'cardType' | 'title'>) =>
-  cardType === 'D' && title.toLowerCase().includes('local');
+  cardType === 'D' && !!title?.toLowerCase().includes('local');
 
 /** The side abroad of a card that works only at home says nothing: no switch could turn it off. */
 export const isEnableTransaction = (card: Pick<Card, 'cardType' | 'title'>, { domestic, abroad }: LimitChannel) =>
@@ -119,5 +119,10 @@ const getCardUsageLimits = (channel: LimitChannel, form: LimitSetupForm) =>
 /** What differs between the form and what the bank holds. What a card's only switch turns off is off abroad too. */
 export function changed(card: Card, channel: LimitChannel, { domestic, abroad }: LimitSetupForm): LimitChange {
   const form = { domestic, abroad: { ...abroad, on: abroad.on && (domestic.on || !isNapasDebit(card)) } };
-  return { eventCodes: getEventCodes(channel, form), cardUsageLimits: getCardUsageLimits(channel, form) };
+  const eventCodes = getEventCodes(channel, form);
+  const cardUsageLimits = getCardUsageLimits(channel, form);
+  // Where a use has one switch only, the bank hears how it stands with every new amount.
+  const hasOneSwitch = !channel.abroad || isLocalCardDebit(card);
+  if (hasOneSwitch && cardUsageLimits.length && !eventCodes.length) eventCodes.push(codeOf(channel.domestic, true));
+  return { eventCodes, cardUsageLimits };
 }

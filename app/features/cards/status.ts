@@ -21,7 +21,6 @@ export function changeStatus(
   return accountOperations.cardChangeStatus({
     ...proof,
     cardId,
-    contractNumber,
     status: risky ? CARD_STATUS.LOCK_BY_USER : status,
     reason: risky ? CHANGE_STATUS_FROM_MOBILE_APP_FOR_RISK : CHANGE_STATUS_FROM_MOBILE_APP,
     language: Utils.convertLanguage(Translator.currentLocale()),

@@ -14,7 +14,9 @@ export function useCardChallenge() {
   /** Opening a locked card again is a transaction of its own, which exists before its code is sent. */
   const askToUnlock = async () => {
     const made = await ask(accountOperations.makeTransactionAccount(), REPEATABLE);
-    return made.ok ? ask(accountOperations.sendOtp({ transaction: made.data?.message }), REPEATABLE) : made;
+    // The bank may say at once what has to be proved.
+    if (!made.ok || made.data?.securityType) return made;
+    return ask(accountOperations.sendOtp({ transaction: made.data?.message }), REPEATABLE);
   };
   const challenge = async (goOn: (verifyCard: Prepared) => void, { unlocks = false } = {}) => {
     if (busy) return;

@@ -1,7 +1,6 @@
 import { useLookup } from '#/core/load';
-import { useSelector } from '#/core/store';
 import { accountOperations } from '#/features/accounts/state/account';
-import type { CardDebt, CardHistoryTransaction, CardItem } from '#/features/accounts/state/records';
+import type { CardDebt, CardItem } from '#/features/accounts/state/records';
 import { type CreditItem, isRepayable } from './card';
 
 export type Owed = CardDebt;
@@ -17,12 +16,9 @@ export function useOwed(card?: Pick<CardItem, 'cardId' | 'cardType' | 'creditPro
 }
 
 /** The card's transactions of the last month, loaded once they are wanted. */
-export function useCardHistory({ cardId, contractNumber, content }: CreditItem, wanted: boolean) {
-  const rows = useSelector(({ accountHistory }) => accountHistory[content]) as
-    | readonly CardHistoryTransaction[]
-    | undefined;
+export function useCardHistory({ cardId, contractNumber }: CreditItem, wanted: boolean) {
   const load = useLookup(wanted ? cardId : undefined, () =>
     accountOperations.getCardHistory({ contractNoEncode: contractNumber, cardId }),
   );
-  return { rows, load };
+  return { rows: load.data?.data?.history ?? [], load };
 }

@@ -91,5 +91,5 @@ export const interpretationOf = (accType?: string, interpretation = readingOf(ac
   interpretation ?? '';
 
 /** Each suggestion is a record of one entry. */
-export const patternsOf = ({ suggestPattern = [] }: InterpretationRecord) =>
-  suggestPattern.flatMap((pattern) => Object.entries(pattern).map(([key, title]) => ({ key, title })));
+export const patternsOf = ({ suggestPattern }: InterpretationRecord) =>
+  (suggestPattern ?? []).flatMap((pattern) => Object.entries(pattern).map(([key, title]) => ({ key, title })));

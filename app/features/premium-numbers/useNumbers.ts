@@ -37,15 +37,15 @@ export function useNumbers({ accType, digits = '', seed, patterns = [], startAt 
   // Only what the customer can see is theirs to buy.
   const chosen = list.find(({ accountNo }) => accountNo === picked);
 
-  const load = async (wanted: { sought: string; page: number; length: number }): Promise<void> => {
-    const { sought, page } = wanted;
+  const load = async (wanted: { sought: string; page: number; length: number; isSearch?: boolean }): Promise<void> => {
+    const { sought, page, isSearch } = wanted;
     const pattern = (now.current.pattern + 1) % (patterns.length || 1);
     const keyword = sought || patterns[pattern]?.key;
     if (!keyword) return;
     const question = ++now.current.question;
     setRetry(undefined);
     if (!page) setFound(undefined);
-    const body = { keyword, length: wanted.length, productType: accType, size: PAGE, pageIndex: page };
+    const body = { keyword, length: wanted.length, productType: accType, size: PAGE, isSearch, pageIndex: page };
     const answer = await ask(quillaOperations.quillaGetListAcc(body), { tellsTimeout: true });
     // Whoever has asked for other numbers meanwhile waits for those.
     if (question !== now.current.question) return;
@@ -73,7 +73,8 @@ export function useNumbers({ accType, digits = '', seed, patterns = [], startAt 
     choose: ({ accountNo }: PremiumNumberRecord) => choose(accountNo),
     search: (sought: string) => {
       setSearched(sought);
-      void load({ sought, page: 0, length });
+      // Among numbers that suit a birthday, digits that were typed are not taken for a pattern.
+      void load({ sought, page: 0, length, isSearch: !digits || undefined });
     },
     changeLength: (next: number) => {
       setLength(next);

@@ -5,8 +5,8 @@ import type { Officer } from './records';
 import { quillaOperations } from './state';
 
 /** Who at the bank had advised the customer. Whoever was found belongs to the code that they were asked for by. */
-export function useOfficer(given = '') {
-  const [typed, setTyped] = useState(given);
+export function useOfficer(given?: string | null) {
+  const [typed, setTyped] = useState(given ?? '');
   const [found, setFound] = useState<{ code: string; officer: Officer | null }>();
   const [ask] = useAsk();
   const code = typed.trim();

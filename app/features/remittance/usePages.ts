@@ -12,7 +12,7 @@ export const usePages = <Item extends object, Search = undefined>(
   usePagesOf<Item, Search, Page<object> | [] | null>(first, {
     request: (search, { held }) => request({ rows: ROWS, first: held }, search),
     read: (answer, { held }) => {
-      const { items, totalRows = 0 } = (answer ?? {}) as Page<Item>;
+      const { items, totalRows = Number.POSITIVE_INFINITY } = (answer ?? {}) as Page<Item>;
       return { items, isLast: !items?.length || held + items.length >= totalRows };
     },
   });

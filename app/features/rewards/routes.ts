@@ -21,6 +21,8 @@ export type VoucherDetailScreenParams = {
   itemVoucher?: VoucherRecord;
   /** Chosen in the store or among the customer's own. */
   paramRequest?: true;
+  /** Named by a link, whose vouchers the bank keeps apart from the store's. */
+  isLinked?: true;
   /** Asks at once whether it is to be used. */
   isUseNow?: boolean;
 };

@@ -1,7 +1,7 @@
 import type { AnyAction, ApiAction, ApiMeta, Body } from '#/core/api/types';
 import { type RequestId, resourceHttp } from '#/core/house';
 import { slice } from '#/core/slice';
-import { dispatch } from '#/core/store';
+import { dispatch, getState } from '#/core/store';
 import { Utils } from '#/core/utils';
 import type {
   BoughtVoucher,
@@ -125,7 +125,7 @@ export const loyaltyOperations = {
     'getAuthVerificationId',
   ),
   buyVoucher: asks<BoughtVoucher>('BUY_VOUCHER', 'buyVoucher'),
-  useVoucher: asks<Pick<VoucherRecord, 'usageStatusConfirmed' | 'status'>>('USE_VOUCHER', 'useVoucer'),
+  useVoucher: asks<unknown>('USE_VOUCHER', 'useVoucer'),
   myVoucherHistory: asks<RewardsPage<HistoryEntry>>('MY_HISTORY', 'myHistoryPoint'),
   memberLotusInfo: asks<LotusMember>('LOTUS_MEMBER_INFOR', 'lotusMemberNo'),
   pointType: asks<MilesExchangeConfig[]>('POINT_TYPE', 'lotusPointConfig'),
@@ -133,7 +133,13 @@ export const loyaltyOperations = {
   exchangeMiles: asks<MilesExchangeResult>('EXCHANGE_MILES_INFOR', 'lotusExchange'),
 };
 
-export const firstVouchers = (type = UNUSED, page = 0): Body => ({ type, page, size: 20, sort: 'orderDate,desc' });
+export const firstVouchers = (type = UNUSED, page = 0): Body => ({
+  type,
+  page,
+  size: 20,
+  sort: 'orderDate,desc',
+  cif: getState()?.user.cif,
+});
 
 /** After Kerno were spent, or may have been: no screen below shows what was there before. */
 export function refreshRewards() {

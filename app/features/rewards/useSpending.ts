@@ -1,11 +1,15 @@
 import type { ApiAction } from '#/core/api/types';
+import { useAsk } from '#/core/ask';
 import { confirmOperation } from '#/features/auth/verification/confirmOperation';
 import { type PaymentEnd, usePayment } from '#/features/auth/verification/usePayment';
+import { useProofPrompts } from '#/features/auth/verification/useProofPrompts';
 import type { Outcome } from './routes';
 import { refreshRewards } from './state';
 
 /** The bank waits for a partner; the Kerno may be gone already. */
 const WAITING = ['LR-058', 'LR-068'];
+/** The customer's identity has to be brought up to date first. */
+const OLD_PAPERS = ['AT-116', 'AT-117'];
 
 export function outcomeOf<Answer>(ended: PaymentEnd<Answer>): Outcome<Answer> | undefined {
   switch (ended.end) {
@@ -24,9 +28,18 @@ export function outcomeOf<Answer>(ended: PaymentEnd<Answer>): Outcome<Answer> | 
   }
 }
 
-/** Has the customer prove an order that is paid in Kerno, and carries it out. */
+/** Has the customer prove an order that is paid in Kerno, and carries it out. The screen draws `prompts` somewhere. */
 export function useSpending() {
+  const [ask, isAsking] = useAsk();
+  const { canConfirm, prompts } = useProofPrompts();
   const { pay, busy } = usePayment();
+
+  /** Has the bank hold the order ready. */
+  async function prepare<Answer>(order: ApiAction<Answer>) {
+    const answer = await ask(order, { repeatable: true });
+    if (answer.ok) return answer.data;
+    if (OLD_PAPERS.includes(answer.failure.code)) canConfirm({ isFaceNotRegistered: true });
+  }
 
   /** Nothing comes of it when the customer leaves the proof, or fails it and has read why. */
   async function spend<Answer extends { transactionAmount?: number }>(
@@ -34,11 +47,12 @@ export function useSpending() {
     request: () => ApiAction<Answer>,
   ) {
     if ((await confirmOperation(authVerificationId)) !== 'done') return;
-    const proof = (answer: Answer) => answer.transactionAmount;
+    // What costs nothing is paid for with none.
+    const proof = ({ transactionAmount }: Answer) => transactionAmount != null;
     const ended = await pay<Answer>({ verified: true, tellsRefusal: true, request, proof });
     const outcome = ended && outcomeOf(ended);
     if (outcome) refreshRewards();
     return outcome;
   }
-  return { spend, busy };
+  return { prepare, spend, busy: isAsking || busy, prompts };
 }

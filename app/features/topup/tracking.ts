@@ -17,7 +17,7 @@ import type { TopUpFacts } from './order/types';
 const now = () => Utils.toStringServerTime(new Date());
 const topUp = (provider: string, amount: number, type = 'mobile', reference = '') => ({
   topup_service_type: type,
-  customer_reference: reference || 'null',
+  ...(type === 'mobile' && reference ? { topup_phone_no: reference } : { customer_reference: reference || 'null' }),
   service_provider: provider,
   topup_txn_amount: String(amount),
 });
@@ -151,7 +151,7 @@ export function trackSuccess(facts: TopUpFacts) {
     ...sentTo,
     topup_txn_time: Utils.toStringServerTime(tranDate),
   });
-  prepareSurvey('BuyingCardSuccess', serviceTypeCode, tranDate);
+  prepareSurvey('SuccessScreen', serviceTypeCode, Utils.toStringServerTime(tranDate));
 }
 
 /** A phone was topped up at a bank that serves this by the older requests. */

@@ -20,6 +20,7 @@ test('limits speak in their order, and an amount that equals one passes', () => 
     [200, fixed, { refused: 'transfer.exceed_limit_deal' }],
     [100, limits, undefined],
     [9999, null, undefined],
+    [250, JSON.parse('{ "leftLimitAmount": 300, "maxLimit247": null }'), undefined],
   ] as const;
   for (const [amount, info, fault] of cases) expect([amount, limitFault(amount, 1000, info)]).toEqual([amount, fault]);
 });

@@ -6,9 +6,10 @@ export type LimitFault = { refused: TextKey } | { upgrade: TextKey } | { split: 
 
 /** The bank checks again; this only spares the customer a request. An amount that equals a limit passes. */
 export function limitFault(amount: number, balance: number, limits: LeftLimitInfo | null): LimitFault | undefined {
-  if (limits?.leftLimitAmount === undefined) return undefined;
+  // A limit that the bank leaves empty is none.
+  const above = (limit?: number | null) => limit != null && amount > limit;
+  if (limits?.leftLimitAmount == null) return undefined;
   const { isAllowUpgradeLimit } = limits;
-  const above = (limit?: number) => limit !== undefined && amount > limit;
   if (above(balance)) return { refused: 'transfer.exceed_available_balance' };
   if (isAllowUpgradeLimit && above(limits.leftMaxLimitAmount)) return { upgrade: 'transfer.exceed_limit_day' };
   if (above(limits.leftLimitAmount)) return { refused: 'transfer.exceed_limit_day' };

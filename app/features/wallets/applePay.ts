@@ -61,7 +61,8 @@ export function logFromD1(...values: unknown[]) {
   if (checkSupportedDevice()) walletKit.log(values.map(asText).join('. '));
 }
 
-export const getImgUrl = (path = '') => `${Config.API_URL_EDGE.replace(/\/$/, '')}/card/${path.replace(/^\//, '')}`;
+export const getImgUrl = (path?: string | null) =>
+  `${Config.API_URL_EDGE.replace(/\/$/, '')}/card/${(path ?? '').replace(/^\//, '')}`;
 
 const gateway = <Data>(request: 'getListApplePayCard' | 'getApiCheckStaff' | 'applePayFlag') =>
   asyncFetchEdge<Data>(resourceHttp[request].uri);

@@ -43,23 +43,23 @@ export const withPictures = (card: WalletCard): WalletCard => ({
 });
 
 /** The bank's list as the screens show it. */
-export const parseListApplePayCard = ({ eligibleCards = [], addedCards = [] }: WalletCardList = {}) => ({
-  eligibleCards: eligibleCards.map(withPictures).sort(inOrder),
-  addedCards,
+export const parseListApplePayCard = (list?: WalletCardList) => ({
+  eligibleCards: (list?.eligibleCards ?? []).map(withPictures).sort(inOrder),
+  addedCards: list?.addedCards ?? [],
 });
 
 const isLinkedCard = ({ tokenStatus }: AddedWalletCard) =>
   ['ACTIVE', 'INACTIVE', 'DEPLOYMENT_ONGOING'].includes(tokenStatus);
 /** On which devices of the customer's a card is. */
-export const getConnectedDevices = ({ addedCards = [] }: WalletCardList = {}, cardId: string) =>
-  addedCards.filter((one) => one.cardId === cardId && isLinkedCard(one));
+export const getConnectedDevices = (list: WalletCardList | undefined, cardId: string) =>
+  (list?.addedCards ?? []).filter((one) => one.cardId === cardId && isLinkedCard(one));
 
 /** Whether a card is left that no wallet of the customer's holds yet. */
-export function hasCardLeft({ eligibleCards = [], addedCards = [] }: WalletCardList = {}) {
-  const ids = (cards: readonly { cardId: string }[]) => new Set(cards.map(({ cardId }) => cardId));
-  const eligible = ids(eligibleCards);
+export function hasCardLeft(list?: WalletCardList) {
+  const ids = (cards?: readonly { cardId: string }[]) => new Set(cards?.map(({ cardId }) => cardId));
+  const eligible = ids(list?.eligibleCards);
   // Cards that are no longer eligible count as one.
-  const added = new Set([...ids(addedCards)].map((cardId) => eligible.has(cardId) && cardId));
+  const added = new Set([...ids(list?.addedCards)].map((cardId) => eligible.has(cardId) && cardId));
   return added.size < eligible.size;
 }
 

@@ -44,9 +44,9 @@ async function offerOf(cards: readonly WalletCard[]): Promise<WalletExtensionCar
 export const clearPushCount = () => AsyncStorage.setItem(PUSHES, '{}').catch(() => {});
 
 /** The phone's wallet offers these cards without the app being opened. True once it holds any. */
-export async function pushCardToExtension(cards: readonly WalletCard[] = [], since = signOuts) {
+export async function pushCardToExtension(cards?: readonly WalletCard[], since = signOuts) {
   try {
-    const offer = await offerOf(cards);
+    const offer = await offerOf(cards ?? []);
     if (since !== signOuts) return false;
     logFromD1('Push card to extension', offer);
     await walletKit.offer(offer);

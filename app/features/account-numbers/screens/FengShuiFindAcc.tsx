@@ -22,7 +22,9 @@ const MOST = 6;
 export default function FengShuiFindAcc({ route }: ScreenProps<AccountNumbersRoutes['FengShuiFindAcc']>) {
   const wish = route.params;
   const [digits, setDigits] = useState(wish.keyword ?? '');
-  const search = useNumberSearch(digits);
+  // What is being typed is looked for with the button, not digit by digit.
+  const [sought, setSought] = useState(digits);
+  const search = useNumberSearch(sought);
   const choice = useNumberChoice(wish, search.list);
   const find = () => {
     if (digits.length < FEWEST) return Utils.toast(t('fengshui.too_short'));
@@ -50,7 +52,17 @@ export default function FengShuiFindAcc({ route }: ScreenProps<AccountNumbersRou
         />
         <Text style={styles.hint}>{t('fengshui.find_acc_desc')}</Text>
       </View>
-      <FoundNumbers isHoros={wish.isHoros} search={search} choice={choice} />
+      <FoundNumbers
+        isHoros={wish.isHoros}
+        search={{
+          ...search,
+          search: (filter) => {
+            setSought(digits);
+            search.search(filter);
+          },
+        }}
+        choice={choice}
+      />
     </FormPage>
   );
 }

@@ -20,9 +20,12 @@ export function VaVerify({ route }: ScreenProps<AccountNumbersRoutes['LinkVaVeri
   const change = changeOf(route.name);
   const { complete, busy } = useEnding();
   const confirm = (code?: string) => {
-    const { tokenTransaction, sessionId = '0' } = proof;
+    const { tokenTransaction, sessionId } = proof;
     return complete(
-      { request: () => CHANGES[change].complete({ tokenTransaction, sessionId }, numberOf(alias), code) },
+      {
+        request: () =>
+          CHANGES[change].complete({ tokenTransaction, sessionId: sessionId || '0' }, numberOf(alias), code),
+      },
       {
         words: { refused: t(CHANGES[change].failed) },
         result: () => push(`${change}VaSuccess`, alias),

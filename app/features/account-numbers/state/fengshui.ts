@@ -24,7 +24,7 @@ export type VaVerificationData = {
   invalidAuthMethod?: boolean;
 };
 
-type Completed = { data?: { completed?: boolean; verifies?: { type: string; status: string }[] } };
+export type Completed = { data?: { completed?: boolean; verifies?: { type: string; status: string }[] } };
 
 /** What is read in the stars for a feng-shui number: "1" by the lunar calendar, "2" by the sign of the zodiac. */
 export type FengShuiVaInfo = {

@@ -41,9 +41,7 @@ function useWholeRow(given: HistoryTransaction) {
     if (given.dcSign !== 'D' || given.accountNo || isWhole(given)) return;
     const answer = await ask(accountOperations.getExchangeDetail({ coreSn: given.coreSn }), { tellsTimeout: true });
     dispatch(accountOperations.resetExchangeDetail());
-    if (!answer.ok || answer.data?.coreSn !== given.coreSn || !isWhole(answer.data)) return;
-    const { accountNo, accountName } = given;
-    setRow({ ...answer.data, accountNo, accountName });
+    if (answer.ok && answer.data && isWhole(answer.data)) setRow({ ...given, ...answer.data });
   });
   useEffect(() => void complete(), []);
   return row;

@@ -89,12 +89,12 @@ export const cards = {
       keeps: 'transactionAccountActiveCard',
     },
     sendOTPActiveCard: { type: 'SEND_OTP_ACTIVE_CARD', request: 'sendOTP' },
-    /** Names the transaction for which `sendOtp` then asks for a code. */
+    /** Says what has to be proved, or only names the transaction for which `sendOtp` then asks for a code. */
     makeTransactionAccount: {
       type: 'MAKE_TRANSACTION_ACCOUNT',
       request: 'makerTransaction',
       keeps: 'transAccountComplete',
-      gives: answer<{ message?: string }>(),
+      gives: answer<Prepared & { message?: string }>(),
     },
     sendOtp: { type: 'SEND_OTP', request: 'sendOTP', gives: answer<Prepared>() },
     getListCardGgPay: {

@@ -50,7 +50,6 @@ export const softtoken = slice('softtoken', initial, {
   getSoftTokenInfo: {
     type: 'GET_INFO',
     request: 'getSofTokenInfo',
-    flags: { isGetFullResponse: true },
     busy: 'loading',
     keeps: informed,
   },

@@ -9,6 +9,7 @@ import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
 import { Colors } from '#/themes/colors';
 import { SecurityType } from './codes';
 import type { Told } from './events';
+import { useNewCode } from './useNewCode';
 import { VerifyNew } from './Verify';
 
 type Prepared = { securityType?: string; tokenTransaction?: string; qrString?: string };
@@ -59,7 +60,7 @@ export function ProofPage<Transaction extends Prepared>({ prepared, challenge, b
     const answer = await ask(challengeOf(prepared), { repeatable: true });
     if (answer.ok) await show(answer.data);
   };
-  const proofOf = challenge ?? prepared;
+  const [proofOf, resend] = useNewCode(challenge ?? prepared, () => challengeOf(prepared));
   return (
     <View style={styles.page}>
       <Topbar title={t('application.verify')} />
@@ -69,6 +70,7 @@ export function ProofPage<Transaction extends Prepared>({ prepared, challenge, b
         data={proofOf}
         loading={asking || busy}
         resetPin={resetSoftTokenPin}
+        resend={resend}
         onComplete={
           prepared.securityType === SecurityType.SOFT_OTP ? showCode : (proof) => void onProof(proofOf, proof)
         }

@@ -5,7 +5,6 @@ import { Loader, LoadingMark } from '#/components/basics/Loading';
 import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
 import { usePause } from '#/components/hooks/usePause';
 import { appOperations } from '#/core/application/state';
-import { useAsk } from '#/core/ask';
 import { getBioCode } from '#/core/bioCode';
 import { resetTo } from '#/core/navigation';
 import { dispatch } from '#/core/store';
@@ -13,7 +12,6 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { askBiometrics, hasBiometrics } from '#/platform/biometrics';
 import { isSetUp, softTokenSelectors } from '../softToken/engine';
-import { loginOperations } from '../state';
 import { SecurityType } from './codes';
 import { type Told, tellChecked, tellNotSetUp, tellView } from './events';
 import { ForgottenPin } from './ForgottenPin';
@@ -31,6 +29,8 @@ type Props = {
   /** Starts a PIN reset; without it the link does nothing. */
   resetPin?: () => void;
   desOtp?: string;
+  /** Has another code sent for this transaction. Each service of the bank has its own way; without one the customer goes back. */
+  resend?: () => Promise<boolean>;
   callbackScreenView?: (securityType: string) => void;
   callbackVerified?: (securityType: string, passed: boolean) => void;
   callbackNotSetupSoftToken?: () => void;
@@ -57,7 +57,6 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
   const pad = useRef<PinCodeHandle>(null);
   const boxes = useRef<{ reset: () => void; clear: () => void }>(null);
   const pause = usePause();
-  const [ask] = useAsk();
   /** A proof that is ready only after the customer has left is given to nobody. */
   const stillHere = () => pause(0);
   const told = { ...host, data };
@@ -118,11 +117,6 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
     setChecking(false);
   };
 
-  const resend = async () => {
-    const { tokenTransaction } = data ?? {};
-    return (await ask(loginOperations.sendCodeAgain({ tokenTransaction }), { repeatable: true })).ok;
-  };
-
   /** A code stands in the boxes that has gone out. */
   const spent = useRef(false);
   const typed = async (code: string) => {
@@ -153,12 +147,7 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
         </>
       )}
       {securityType === SecurityType.SMS && (
-        <SmsCode
-          ref={boxes}
-          text={host.desOtp ?? t('vefiry.input_otp')}
-          resend={data?.tokenTransaction ? resend : undefined}
-          onComplete={typed}
-        />
+        <SmsCode ref={boxes} text={host.desOtp ?? t('vefiry.input_otp')} resend={host.resend} onComplete={typed} />
       )}
       {securityType === SecurityType.BIOMETRIC && quietWait && loading && (
         <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>

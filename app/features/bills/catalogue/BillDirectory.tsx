@@ -20,10 +20,16 @@ import { openKind } from './openKind';
 import { kindsOf } from './rules';
 import { useGroups } from './state';
 
+const PHONE = 0;
 const ELECTRICITY = 1;
 
 const open = (place: number, kind: ServiceGroup) =>
-  openKind(place, kind, place === ELECTRICITY ? { selectedService: kind.serviceList[0] } : {});
+  openKind(
+    place,
+    kind,
+    place === ELECTRICITY ? { selectedService: kind.serviceList[0] } : {},
+    place === PHONE ? undefined : 'ElectricPayment',
+  );
 
 /** A link names a kind of bill by its place; it opens once the customer has seen where it stands. */
 function goOnWithLink(groups?: readonly ServiceGroup[]) {

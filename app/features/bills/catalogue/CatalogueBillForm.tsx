@@ -58,7 +58,8 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
     if (!source) return Utils.toast(t('product.service_list.error_account'));
     if (!supplier) return;
     if (amount > Number(source.availableBalance)) return Utils.toast(t('transfer.exceed_available_balance'));
-    const paid = isTyped ? { code: '' } : paidBillCode(supplier, bills);
+    // A ticket has one bill; whoever is known by a phone number pays on account.
+    const paid = choosesBills ? paidBillCode(supplier, bills) : { code: byPhone ? undefined : '0' };
     if ('wrong' in paid) return Utils.toast(t(paid.wrong));
     const answer = await ask(
       catalogueOperations.prepare(
@@ -67,8 +68,9 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
           contractNo: contractNo.trim(),
           amount,
           tranDate: Utils.toStringServerDate(new Date()),
-          ...(!isTyped && { paidBillCode: paid.code }),
-          ...(card ? { cardNumber: card.contractNumber } : { rolloutAccountNo: paying.account?.acctNo, isSchedule }),
+          paidBillCode: paid.code,
+          ...(card ? { cardNumber: card.contractNumber } : { rolloutAccountNo: paying.account?.acctNo }),
+          ...(!choosesBills && { isSchedule }),
           ...(!provesAtOnce && { notSendOTP: true }),
         },
         !!card,
@@ -77,7 +79,7 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
     );
     trackEntered(
       {
-        ...{ route: route.name, serviceTypeCode, provider: supplier.serviceName, contractNo },
+        ...{ route: route.name, title, serviceTypeCode, provider: supplier.serviceName, contractNo },
         ...{ accountNo: paying.account?.acctNo, isCard: !!card, amount, isAutomatic: isSchedule },
       },
       answer.ok ? undefined : answer.failure,
@@ -141,7 +143,7 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
         />
       ) : (
         <EnterCustomersCode
-          label={t(kind.code ?? 'product.customer_code')}
+          label={t(serviceTypeCode === 'ticket' ? 'product.ticket_code' : (kind.code ?? 'product.customer_code'))}
           customerCodeFill={contractNo}
           customerName={first && (first.description ?? first.customerName)}
           onChangeCustomerCode={form.setContractNo}

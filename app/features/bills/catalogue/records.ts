@@ -1,7 +1,7 @@
 import type { ServiceItem } from '../types';
 
 /** Whom a bill is paid to, as the older catalogue knows them. */
-export type Supplier = Pick<ServiceItem, 'serviceName' | 'serviceType'> & { serviceId: string | number };
+export type Supplier = Pick<ServiceItem, 'serviceId' | 'serviceName' | 'serviceType'>;
 
 export type FoundBill = {
   bill_no: string;

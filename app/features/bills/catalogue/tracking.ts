@@ -47,6 +47,7 @@ export function trackAccepted(route: string) {
 
 type Entered = {
   route: string;
+  title: string;
   serviceTypeCode?: string;
   provider: string;
   contractNo: string;
@@ -57,7 +58,7 @@ type Entered = {
 };
 
 /** The customer has gone on with a form, and the bank has prepared the payment or has not. */
-export function trackEntered({ route, serviceTypeCode = '', ...entered }: Entered, failure?: Failure) {
+export function trackEntered({ route, title, serviceTypeCode = '', ...entered }: Entered, failure?: Failure) {
   const { provider, contractNo, accountNo = '', isCard, amount, isAutomatic } = entered;
   const views = viewsOf(serviceTypeCode);
   const account = route === 'ElectricPayment' ? 'ACCT' : 'normal_account';
@@ -97,7 +98,12 @@ export function trackEntered({ route, serviceTypeCode = '', ...entered }: Entere
     dataCustom: {
       ...customer_info,
       ...{ service_type: serviceTypeCode, bill_txn_amount, bill_txn_time: now() },
-      is_auto_bill_payment: route === 'ElectricPayment' ? 'null' : String(isAutomatic),
+      is_auto_bill_payment: String(isAutomatic),
+      ...(route === 'ElectricPayment' && {
+        account_no: undefined,
+        service_type: title,
+        is_auto_bill_payment: 'null',
+      }),
     },
   });
 }

@@ -5,6 +5,7 @@ import { useLookup } from '#/core/load';
 import type { TextKey } from '#/core/translator';
 import { common } from '#/core/utils';
 import { operators } from '#/core/utils/operators';
+import { phoneNumber } from '#/core/utils/phoneNumber';
 import { SERVICES_TYPE } from '../constants';
 import type { CatalogueFormParams } from '../params';
 import { useSuppliers } from '../payment/useSuppliers';
@@ -58,7 +59,9 @@ export function useCatalogueBill(
   { serviceList, categoryCode = kind.categoryCode, ...start }: CatalogueFormParams,
 ) {
   const { byPhone, choosesBills, provesAtOnce } = kind;
-  const [contractNo, setContractNo] = useState(start.contractNo ?? '');
+  const [contractNo, setContractNo] = useState(() =>
+    byPhone ? phoneNumber(start.contractNo ?? '') : (start.contractNo ?? ''),
+  );
   const [entered, setEntered] = useState(contractNo);
   const namesCarrier = byPhone && !provesAtOnce;
   // A number that was changed may belong to another carrier.

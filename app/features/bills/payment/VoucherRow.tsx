@@ -13,9 +13,9 @@ type Props = {
 };
 
 /** The e-voucher that goes with the payment, for suppliers that take one. */
-export function VoucherRow({ form: { service, voucherFor }, amount, placeholder, eVoucherCode }: Props) {
+export function VoucherRow({ form: { service, takesVouchers, voucherFor }, amount, placeholder, eVoucherCode }: Props) {
   const { voucher, least, setVoucher } = voucherFor(amount);
-  if (!amount || (service?.voucherSupport ?? '0') === '0') return null;
+  if (!amount || !takesVouchers) return null;
   return (
     <EVoucherField
       key={voucher?.code ?? 'none'}

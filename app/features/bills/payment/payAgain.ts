@@ -5,9 +5,9 @@ import { SERVICES_TYPE } from '../constants';
 import type { RecentBillEntry } from '../types';
 
 /** How the forms for the fixed amounts are filled in. */
-const filled = ({ contractNo, serviceCode, amount }: RecentBillEntry) => ({
+const filled = ({ contractNo, serviceId, amount }: RecentBillEntry) => ({
   contractNo,
-  serviceId: String(serviceCode),
+  serviceId: String(serviceId),
   amount: String(amount ?? ''),
 });
 const bill = (entry: RecentBillEntry) => ({

@@ -3,6 +3,7 @@ import { useChosenFor } from '#/components/hooks/useChosenFor';
 import { useLookup } from '#/core/load';
 import { Utils } from '#/core/utils';
 import { operators } from '#/core/utils/operators';
+import { phoneNumber } from '#/core/utils/phoneNumber';
 import { appliedTo, discountOf } from '#/features/partners/vouchers/discount';
 import type { PaymentVoucher } from '#/features/partners/vouchers/records';
 import { usePayingAccount } from '#/features/shared/usePayingAccount';
@@ -33,7 +34,8 @@ type Rules = {
 export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rules) {
   const { accounts, ...paying } = usePayingAccount();
   const [card, setCard] = useState<BillingCardOption>();
-  const [contractNo, setContractNo] = useState(start.contractNo ?? '');
+  const [known] = useState(() => (byPhone ? phoneNumber(start.contractNo ?? '') : (start.contractNo ?? '')));
+  const [contractNo, setContractNo] = useState(known);
   const [entered, setEntered] = useState(contractNo);
   // A number that was changed may belong to another carrier.
   const [chosen, choose] = useChosenFor<BillPaymentService | undefined>(byPhone && contractNo, undefined);
@@ -50,11 +52,10 @@ export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rule
 
   const isComplete = byPhone ? isWholeNumber(contractNo) : Boolean(contractNo.trim()) && contractNo === entered;
   const phoneFault = usePhoneFault(byPhone ? contractNo : '', !!service || !services.length);
-  const isKnown = contractNo === start.contractNo;
   const looked = useLookup(
     service && isComplete ? { serviceCode: service.serviceCode, contractNo: contractNo.trim() } : undefined,
     productOperations.billPaymentCheckBill,
-    { pause: byPhone && !isKnown ? PAUSE : 0 },
+    { pause: byPhone && contractNo !== known ? PAUSE : 0 },
   );
   const bill: CheckBillResult | undefined = looked.data ?? undefined;
   const question = `${service?.serviceCode}/${contractNo}`;
@@ -79,7 +80,7 @@ export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rule
     const { voucher } = voucherFor(amount);
     const { PAYMENT_METHOD_ACCT, PAYMENT_METHOD_CARD } = PAYMENT_METHOD;
     return {
-      serviceCode: service?.serviceCode ?? '',
+      serviceCode: bill?.serviceCode ?? service?.serviceCode ?? '',
       contractNo: bill?.contractNo ?? contractNo.trim(),
       amount,
       paymentMethod: card ? PAYMENT_METHOD_CARD : PAYMENT_METHOD_ACCT,
@@ -122,6 +123,8 @@ export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rule
     bill,
     /** How the look-up of the bill goes: it shows at the field that it belongs to. */
     looked,
+    /** Top-ups take an e-voucher only where the bank says so, bills unless it says that they don't. */
+    takesVouchers: (service?.voucherSupport ?? (transType === 'RG' ? '0' : '1')) !== '0',
     voucherFor,
     requestFor,
     /** An earlier payment names its supplier itself. */

@@ -1,10 +1,10 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { amountText } from '#/components/fields/AmountLabel';
 import type { Failure } from '#/core/api/types';
 import { popN } from '#/core/navigation';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
 import { type Ends, useEnding } from '#/features/auth/verification/useEnding';
 import { productOperations } from '../state/product';
 import type { BillPaymentCompleteRequest, BillPaymentCompleteResult, PaymentOrder } from '../types';
@@ -17,6 +17,9 @@ type OwnEnds = Pick<Ends<BillPaymentCompleteResult>, 'failed' | 'refused' | 'lef
   /** Without a failure the payment is done, or still open. */
   told?: (failure: Failure | undefined, isOpen: boolean) => void;
 };
+
+/** Six digits, from whichever form the card's own service writes. */
+const dayMonthYear = (date?: string) => Utils.toStringServerDate(date).replace(/^(..)\/(..)\/..(..)$/, '$1$2$3');
 
 /** The form and the confirmation: neither may stand under a result. */
 const OWN_SCREENS = 2;
@@ -47,7 +50,7 @@ export function useConfirmation({ request, isAutoBilling, card, ...order }: Paym
       paymentMethod: request.paymentMethod,
       tokenTransaction: now.tokenTransaction,
       cardHolderName: card?.contractName ?? null,
-      cardDateOpen: card ? dayjs(card.cardDateOpen).format('DDMMYY') : null,
+      cardDateOpen: card ? dayMonthYear(card.cardDateOpen) : null,
       cardExpiredDate: card?.cardExpiredDate ?? null,
     };
     const send = isAutoBilling ? autoBillPaymentComplete : billPaymentComplete;

@@ -66,9 +66,9 @@ const ofCard = ({ contractNumber, cardExpiredDate }: BillingCardOption) => ({
 
 const bill: Road<BillOrder, BillAnswer> = {
   codeScreen: 'BillingTransferVerifySoftOtpScreen',
-  complete: ({ authStr, ...proof }, { prepared: { traceId }, card, codeSent }) =>
+  complete: ({ authStr, type, ...proof }, { prepared: { traceId }, card, codeSent }) =>
     catalogueOperations.complete(
-      { ...proof, ...(codeSent ? { otpInput: authStr } : { authStr }), ...(card && ofCard(card)) },
+      { ...proof, ...(codeSent ? { otpInput: authStr } : { authStr, type }), ...(card && ofCard(card)) },
       !!card,
       traceId,
     ),

@@ -210,7 +210,8 @@ export const product = slice('product', initial, {
   getDataHistoryBillPayment: {
     type: 'GET_DATA_HISTORY_BILL_PAYMENT',
     request: 'getTodayBill',
-    keeps: (_, action) => ({ dataHistoryBillPayment: listOf(action) }),
+    // The entries may be numbered instead of listed.
+    keeps: (_, { payload }) => ({ dataHistoryBillPayment: Object.values((payload ?? []) as BillHistoryEntry[]) }),
   },
   ignoreBill: { type: 'DELETE_HISTORY_SERVICE', request: 'ignoreBill' },
   getBillAlias: { type: 'GET_BILL_ALIAS', request: 'getBillAlias', flags: { hideError: true } },

@@ -32,8 +32,8 @@ export function useGiftEnding({ prepared, content, cardSelected }: GiftOrder) {
     showFailure(failure.answered ? failure.message : undefined);
   };
   const send = (challenge: Challenge, otpInput = '') => {
-    const { tokenTransaction, sessionId = '0' } = challenge;
-    const body = { tokenTransaction, sessionId, otpInput };
+    const { tokenTransaction, sessionId } = challenge;
+    const body = { tokenTransaction, sessionId: sessionId || '0', otpInput };
     return complete<Sent>(
       { request: () => transferOperations.transferLuckyMoney2024(body) as ApiAction<Sent> },
       {

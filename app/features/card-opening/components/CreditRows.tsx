@@ -62,7 +62,7 @@ export function LookRows({ credit, flow }: Props & { flow: FlowName }) {
           ))}
         </FormRow>
       )}
-      {!!chosen && (
+      {!!chosen && colours.length > 0 && (
         <FormRow
           bottomline
           title={t('card_credit.card_interface')}
@@ -164,7 +164,7 @@ export const PlaceRow = ({ credit: { wish }, onPress }: Props & { onPress: () =>
 
 /** What plastic costs beyond its product's own fees. */
 export const FeeRow = ({ wish: { deliveryFee, replacementFee } }: { wish: CreditWish }) =>
-  deliveryFee !== undefined && (
+  deliveryFee != null && (
     <FormRow
       bottomline
       title={t('account.update_reissue_card.charge_info')}

@@ -19,6 +19,7 @@ import { REPAYMENTS } from '../components/CreditRows';
 import { ProductRow } from '../components/ProductRow';
 import { FLOWS, flowOf } from '../flows';
 import { issuanceEvents, useIssuanceView } from '../issuanceEvents';
+import { isTavro } from '../product';
 import { addressText } from '../reissue';
 import type { CardOpeningRoutes } from '../routes';
 
@@ -85,7 +86,7 @@ export default function ConfirmCard({ route }: ScreenProps<CardOpeningRoutes['Co
         />
       )}
       {credit && !replaces && <ResultRow label={t('opencard.max_limit')} value={money(credit.maxLimit)} />}
-      {!!credit?.colorCode && (
+      {!!credit?.colorCode && isTavro(itemCard) && (
         <ResultRow label={t('card_credit.card_interface')} value={common.getColorTavroLabel(credit.colorCode)} />
       )}
       <ResultRow label={t('card_debit.full_name_card_debit')} value={order.fullName} />

@@ -9,6 +9,7 @@ import { t } from '#/core/translator';
 import { accountOperations } from '#/features/accounts/state/account';
 import { CardFormPage } from '../components/CardFormPage';
 import { ProductRow } from '../components/ProductRow';
+import { offered } from '../product';
 import type { CardOpeningRoutes } from '../routes';
 import { config } from '../rules';
 import { debitCardOperations } from '../state/debitCard';
@@ -26,7 +27,7 @@ export default function CreateCardScreen({ route }: ScreenProps<CardOpeningRoute
 
   // What one account can have says nothing about another.
   const products = useLookup(account && { paymentAccount }, debitCardOperations.getListCardProduct);
-  const itemCard = products.data?.findLast(({ supplier }) => supplier === 'NAPAS');
+  const itemCard = offered(products.data).findLast(({ supplier }) => supplier === 'NAPAS');
   const holder = useLookup(
     itemCard && { cardCode: itemCard.cardCode, paymentAccount },
     debitCardOperations.initCardProduct,

@@ -26,7 +26,8 @@ export default function CreditForm({ route }: ScreenProps<CardOpeningRoutes['Cre
   const isGranted = flow === 'preApproved';
   useIssuanceView(route.name);
   const { referral, confirm, forms, repayments } = FLOWS[flow];
-  const { listBranch = [], terms, application, holder: known } = offer;
+  const { terms, application, holder: known } = offer;
+  const listBranch = offer.listBranch ?? [];
   const name = useSelector(({ user }) => user.cifAcctName || user.fullName) ?? '';
   const place = useSelector(({ opencard, preApprove }) => (isGranted ? preApprove : opencard).selectedAddress);
   const [branchCode, setBranchCode] = useState<ReceivingBranch>();

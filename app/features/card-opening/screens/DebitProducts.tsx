@@ -9,6 +9,7 @@ import { t } from '#/core/translator';
 import { onBackKey } from '#/platform/backKey';
 import { ProductsPage } from '../components/ProductsPage';
 import { FLOWS } from '../flows';
+import { offered } from '../product';
 import type { CardProduct } from '../records';
 import type { CardOpeningRoutes } from '../routes';
 import { debitCardOperations } from '../state/debitCard';
@@ -37,15 +38,16 @@ export default function DebitProducts({ route }: Props) {
     if (!fromOpenAccount) return push(form, { account, itemCard });
     const answer = await ask(debitCardOperations.initCardProductCasa({ paymentAccount }), { repeatable: true });
     if (!answer.ok) return;
-    const { selectedAcc = account, saleCode } = answer.data ?? {};
-    push(form, { account: selectedAcc, itemCard, refer: saleCode, fromOpenAccount });
+    const { selectedAcc, saleCode } = answer.data ?? {};
+    const linked = { ...selectedAcc, acctNo: paymentAccount };
+    push(form, { account: linked, itemCard, refer: String(saleCode ?? ''), fromOpenAccount });
   };
   return (
     <ProductsPage
       title={t(title)}
       onBack={fromOpenAccount ? () => resetTo('MainScreen') : undefined}
       from={products}
-      cards={(products.data ?? []).filter(({ supplier }) => flow === 'international' || supplier === 'NAPAS')}
+      cards={offered(products.data).filter(({ supplier }) => flow === 'international' || supplier === 'NAPAS')}
       none={t('card_debit.none')}
       opening={busy}
       onOpen={open}

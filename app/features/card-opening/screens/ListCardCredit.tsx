@@ -4,6 +4,7 @@ import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { ProductsPage } from '../components/ProductsPage';
 import { language } from '../flows';
+import { offered } from '../product';
 import type { CardProduct } from '../records';
 import { openCardOperations } from '../state/opencard';
 import { useRefusal } from '../useRefusal';
@@ -17,13 +18,18 @@ export default function ListCardCredit() {
     const { cardCode } = itemCard;
     const { maxLimit } = catalogue.data ?? {};
     const answer = await ask(openCardOperations.getInitCardCredit({ cardCode, maxLimit }), { repeatable: true });
-    if (answer.ok && answer.data) push('CreateCardCredit', { itemCard, offer: answer.data });
+    if (!answer.ok || !answer.data) return;
+    // The bank may order a card under another code than it offers it.
+    push('CreateCardCredit', {
+      itemCard: { ...itemCard, cardCode: answer.data.cardCode ?? cardCode },
+      offer: answer.data,
+    });
   };
   return (
     <ProductsPage
       title={t('opencard.title')}
       from={catalogue}
-      cards={catalogue.data?.cardInfoList ?? []}
+      cards={offered(catalogue.data?.cardInfoList)}
       none={t('card_credit.content_fail')}
       opening={busy}
       onOpen={open}

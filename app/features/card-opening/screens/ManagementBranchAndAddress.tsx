@@ -58,10 +58,10 @@ export default function ManagementBranchAndAddress({ route }: { route: { name: s
   );
   const ofPost = usePlaces(isBranch ? undefined : target, () => desk.provinces());
   const provinces = isBranch ? { ...ofPost, places: ofBranches } : ofPost;
-  const districts = usePlaces(provide ? `${target} ${provide.code}` : undefined, () =>
+  const districts = usePlaces(provide ? `${target} ${idOf(provide)}` : undefined, () =>
     isBranch ? desk.branchDistricts({ cityCode: provide?.code }) : desk.districts({ provinceId: provide?.id }),
   );
-  const last = usePlaces(district ? `${target} ${district.code}` : undefined, () =>
+  const last = usePlaces(district ? `${target} ${idOf(district)}` : undefined, () =>
     isBranch
       ? desk.branches({ idDistrict: district?.code })
       : desk.wards({ districtId: district?.id, provinceId: provide?.id }),
@@ -144,6 +144,8 @@ export default function ManagementBranchAndAddress({ route }: { route: { name: s
   );
 }
 
+/** The lists of the post and those of the branches name their places each in their own way. */
+const idOf = ({ id, code }: Place) => id ?? code;
 const nameOf = ({ branchName, name }: Place) => branchName ?? name ?? '';
 
 const styles = StyleSheet.create({

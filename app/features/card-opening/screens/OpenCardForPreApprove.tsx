@@ -5,6 +5,7 @@ import { t } from '#/core/translator';
 import { ProductsPage } from '../components/ProductsPage';
 import { FLOWS } from '../flows';
 import { issuanceEvents, useIssuanceView } from '../issuanceEvents';
+import { offered } from '../product';
 import type { CardProduct } from '../records';
 import { preApproveOperations } from '../state/preApprove';
 
@@ -12,18 +13,17 @@ import { preApproveOperations } from '../state/preApprove';
 export default function OpenCardForPreApprove() {
   useIssuanceView('OpenCardForPreApprove');
   const opening = useLoad(() => preApproveOperations.getCreditCardOpening({ isCardApproval: false }));
-  const { cardInfoList = [], maxLimit = 0 } = opening.data ?? {};
   const open = (product: CardProduct) => {
     issuanceEvents.tapped('cardservice_cc_select_card_tap', t('opencard.btn_open'), 'ConfirmCustomerInfoPreApprove');
     EventTracker.log('cardservice_cc_select_card_info', { dataCustom: { cc_type: product.cardName } });
-    const itemCard = { ...product, creditProductCode: product.cardContractId, maxLimit };
+    const itemCard = { ...product, creditProductCode: product.cardContractId, maxLimit: opening.data?.maxLimit ?? 0 };
     push('ConfirmCustomerInfoPreApprove', { itemCard });
   };
   return (
     <ProductsPage
       title={t(FLOWS.preApproved.title)}
       from={opening}
-      cards={cardInfoList}
+      cards={offered(opening.data?.cardInfoList)}
       none={t('card_credit.content_fail')}
       opening={false}
       onOpen={open}

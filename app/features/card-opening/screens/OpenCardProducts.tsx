@@ -4,6 +4,7 @@ import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { ProductsPage } from '../components/ProductsPage';
+import { offered } from '../product';
 import type { CardProduct } from '../records';
 import { openCardOperations } from '../state/opencard';
 
@@ -11,7 +12,7 @@ import { openCardOperations } from '../state/opencard';
 export default function OpenCardProducts() {
   const catalogue = useLoad(() => openCardOperations.getListInfo({}));
   const [ask, busy] = useAsk();
-  const cards = (catalogue.data?.listCreditCardInfo ?? []).map((card) => ({
+  const cards = offered(catalogue.data?.listCreditCardInfo).map((card) => ({
     ...card,
     cardImageUrl: Config.API_URL + (card.cardImageUrl ?? ''),
   }));
@@ -24,7 +25,7 @@ export default function OpenCardProducts() {
     if (!answer.ok || !answer.data) return;
     const { accounts, terms, listProvince, ...application } = answer.data;
     push('OpenCardInput', {
-      itemCard,
+      itemCard: { ...itemCard, maxLimit: creditCardMax },
       offer: {
         maxLimit: creditCardMax,
         typeCreditCardMax,

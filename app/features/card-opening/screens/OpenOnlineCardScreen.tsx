@@ -6,7 +6,7 @@ import { useAsk } from '#/core/ask';
 import { pop, push } from '#/core/navigation';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
-import { listCards } from '#/features/cards/card';
+import { isInUse, listCards } from '#/features/cards/card';
 import { Colors } from '#/themes/colors';
 import { callBank, findBranch, tellWays } from '../notices';
 import { getListCardAccept } from '../reissue';
@@ -24,13 +24,13 @@ export default function OpenOnlineCardScreen() {
 
   /** The customer's cards may have been loaded long ago, or never. */
   const reissue = async () => {
-    const usable = accounts.length ? accounts : await load();
+    const loaded = accounts.length > 0 || (await load());
     const codes = await ask(openCardOperations.getListContractId(), { repeatable: true });
-    const held = getState()!.account.cardList;
+    const { cardList: held, accountPayment } = getState()!.account;
     const cards = held.length ? held : await ask(listCards(), { repeatable: true }).then((one) => one.ok && one.data);
-    if (!usable || !codes.ok || !cards) return;
+    if (!loaded || !codes.ok || !cards) return;
     const isHasCardValid = getListCardAccept(cards, codes.data).length > 0;
-    if (usable.length && isHasCardValid) return push('CardListScreen');
+    if (accountPayment.some(isInUse) && isHasCardValid) return push('CardListScreen');
     tellWays(t('view_card.title_popup'), t('view_card.content_popup'), [callBank, findBranch], pop);
   };
   return (

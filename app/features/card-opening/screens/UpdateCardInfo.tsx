@@ -10,6 +10,7 @@ import { repaymentOf } from '#/features/cards/card';
 import { CardFormPage } from '../components/CardFormPage';
 import { FeeRow, LimitRow, LookRows, PlaceRow, RepaymentRows } from '../components/CreditRows';
 import { FLOWS, language } from '../flows';
+import { isTavro } from '../product';
 import { getCardType, isSubCard } from '../reissue';
 import type { CardOpeningRoutes } from '../routes';
 import { MAX_CARD } from '../rules';
@@ -36,22 +37,22 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes[
     cardName: replaces.title,
     picture: common.getImageCardCreditNew(replaces),
   };
-  const { paymentAccount = [], ...conditions } = offer.data ?? {};
   // The account that has repaid the card goes on doing so, as long as it can.
   const payers = useMemo(() => {
-    const own = paymentAccount.filter(({ acctNo, status }) => acctNo === rbsNumber && status === 'ACTV');
-    return own.length ? own : paymentAccount;
+    const all = offer.data?.paymentAccount ?? [];
+    const own = all.filter(({ acctNo, status }) => acctNo === rbsNumber && status === 'ACTV');
+    return own.length ? own : all;
   }, [offer.data]);
   // Each card has a place of its own to go to.
   useVisit(route.key, () => dispatch(openCardOperations.resetAddress()));
   const credit = useCreditWish({
     itemCard,
-    offer: { ...conditions, paymentAccount: payers },
+    offer: { ...offer.data, paymentAccount: payers },
     place,
     least: MAX_CARD,
     forms: getCardType(replaces, list),
     form: replaces.type === 'virtual' ? 'virtual' : undefined,
-    colour: common.getColorCodeByImageKeyTavro(replaces.image),
+    colour: isTavro(itemCard) && replaces.image ? common.getColorCodeByImageKeyTavro(replaces.image) : undefined,
     repayment: payment === 'FULLPAYMENT' ? 'full' : 'least',
   });
   const { wish } = credit;
@@ -72,7 +73,7 @@ export default function UpdateCardInfo({ route }: ScreenProps<CardOpeningRoutes[
     <CardFormPage
       flow="reissue"
       form={form}
-      terms={conditions.terms}
+      terms={offer.data?.terms}
       loads={[offer]}
       works={isPhysical ? 'later' : undefined}
       onContinue={goOn}

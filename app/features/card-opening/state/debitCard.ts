@@ -3,7 +3,7 @@ import type { PaymentAccount, Prepared } from '#/features/accounts/state/records
 import type { CardHolder, CardProduct, IssuedCard } from '../records';
 
 /** For somebody whose account has only just been opened. */
-type FirstCard = { selectedAcc?: PaymentAccount; saleCode?: string };
+type FirstCard = { selectedAcc?: PaymentAccount; saleCode?: string | number };
 
 const EDGE = { usingEdge: true } as const;
 

@@ -72,7 +72,7 @@ export function WorldEliteRefundPointTab({ from }: Props) {
     setAmount(LEAST);
     // An exchange without an answer may have been made: the balance says so.
     await Promise.all([from.retry(), reloadCards()]);
-    const { end } = endOf(answer);
+    const { end } = endOf(answer, { proof: Boolean });
     Utils.showAlertClose(t(OUTCOMES[end === 'done' || end === 'refused' ? end : 'unknown']));
   };
   return (

@@ -28,7 +28,7 @@ export type PointEntry = {
 };
 /** The category that a card has, or will have. */
 export type GroupEntry = { status: number; groupName?: string; dateTo?: string };
-type History = { loyalties?: PointEntry[] } | GroupEntry[];
+export type History = { loyalties?: PointEntry[] } | (PointEntry | GroupEntry)[];
 
 const flags = { usingEdge: true } as const;
 const read = { ...flags, method: 'GET' } as const;
@@ -93,7 +93,6 @@ export const loyalty = slice(
       clears: ['requestLoyaltyData', 'requestLoyaltyError'],
       keeps: 'requestLoyaltyData',
       fails: 'requestLoyaltyError',
-      gives: answer<{ point?: number }>(),
     },
     resetRequestLoyalty: {
       type: 'RESET_REQUEST_LOYALTY',

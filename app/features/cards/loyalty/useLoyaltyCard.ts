@@ -7,9 +7,13 @@ import {
   getReportMonth,
   type Period,
 } from './dates';
-import { loyaltyOperations, useLoyaltyStore } from './state';
+import { type GroupEntry, type History, loyaltyOperations, useLoyaltyStore } from './state';
 
 export type Sought = Partial<Period> & { type: HistoryType };
+
+/** The bank sends a list as it is or wrapped in a record. */
+export const entriesOf = <Entry>(history: History | null) =>
+  ((Array.isArray(history) ? history : history?.loyalties) ?? []) as Entry[];
 
 /** What a card's reward lists have in common: the answers held for it, and what they can be filtered by. */
 export function useLoyaltyCard(cardId?: string) {
@@ -17,7 +21,7 @@ export function useLoyaltyCard(cardId?: string) {
   const history = useLoyaltyStore((held) => held.cardGroupHistoryData);
   return {
     loyaltyCardSuccess: loyaltyCardSuccess?.msgData ?? [],
-    cardGroupHistoryData: (Array.isArray(history) ? history : history?.loyalties) ?? [],
+    cardGroupHistoryData: entriesOf<GroupEntry>(history),
     onConfirmCardLoyalty: (cardGroup?: string) => loyaltyOperations.setCardGroupLoyalty({ cardId, cardGroup }),
     handleGetCardGroupHistory: (sought: Sought) => loyaltyOperations.cardGroupHistoryLoyalty({ cardId, ...sought }),
     getOptionFilter: () => ({

@@ -27,10 +27,10 @@ export function usePoint(creditItem: Partial<CreditItem>, isEligible: boolean) {
     const agreed = await ask(loyaltyOperations.tncConfirmForLoyalty(agreement, termMappingId), { repeatable: true });
     const body = { issuingContract: issContract, point, termMappingId, requestKey };
     const ended =
-      agreed.ok && Number(agreed.data?.status) === 200
+      agreed.ok && Number(agreed.data?.status ?? 200) === 200
         ? await pay({
             request: () => loyaltyOperations.requestLoyalty(body),
-            proof: (answer) => answer?.point !== undefined,
+            proof: Boolean,
             tellsRefusal: true,
           })
         : undefined;

@@ -90,6 +90,8 @@ export default function CardService({ route }: Props) {
     if (!answer.ok || !answer.data) return;
     const cardPrePayApi = answer.data;
     if (!cardPrePayApi.isTrust) return push('AccountOTPScreen', { ...repayment, cardPrePayApi });
+    // Without a code the payment names the time of the customer's own card, whichever card is paid.
+    const ownTime = toTime || creditItem?.toTime || '';
     const question = t('account.confirm_pay_card', {
       amount: Utils.formatAmountText(amount),
       card: repayment.customerInfo,
@@ -97,7 +99,7 @@ export default function CardService({ route }: Props) {
     Utils.confirm(t('application.title_alert_notification'), question, () => {
       void creditCardPaymentEvent.customEvent(repayment.customerInfo);
       void complete(
-        { request: () => pay({ toTime, tokenTransaction: cardPrePayApi.tokenTransaction }) },
+        { request: () => pay({ toTime: ownTime, tokenTransaction: cardPrePayApi.tokenTransaction }) },
         endsOf(repayment),
       );
     });

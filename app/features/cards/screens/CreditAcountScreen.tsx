@@ -128,7 +128,7 @@ export default function CreditAcountScreen({ route }: Props) {
   if (!isInactive(card)) tiles.push(menus.viewCard);
   if (isCredit && !isInactive(card)) tiles.push({ ...menus.exchangeGift, active: view === 'gifts' });
   if (hasPin(card)) tiles.push(menus.pin);
-  const rows = view === 'history' ? (history.rows ?? []) : [];
+  const rows = view === 'history' ? history.rows : [];
   return (
     <View style={styles.page}>
       <Topbar

@@ -1,5 +1,5 @@
 import type { ApiAction } from '#/core/api/types';
-import { slice } from '#/core/slice';
+import { slice, withoutProofs } from '#/core/slice';
 
 /** A bond that the customer holds. */
 export type BondBalanceItem = {
@@ -128,7 +128,10 @@ export const bondBalance = slice('bond', initial, {
     type: 'HOLD_ORDER',
     request: 'holdOrder',
     clears: ['prepareData'],
-    keeps: (_, { payload }) => ({ prepareData: (payload ?? null) as BondBalanceState['prepareData'], errorData: null }),
+    keeps: (_, { payload }) => ({
+      prepareData: withoutProofs(payload ?? null) as BondBalanceState['prepareData'],
+      errorData: null,
+    }),
     fails: (_, { payload }) => ({ prepareData: null, errorData: payload }),
   },
   confirmBondPayment: {

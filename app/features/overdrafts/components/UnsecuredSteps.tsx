@@ -8,7 +8,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { useEnding } from '#/features/auth/verification/useEnding';
-import { seeAccount } from '../endings';
+import { provedByNumber, seeAccount } from '../endings';
 import { FLOWS, perYear, useOffer } from '../flows';
 import type { Flow } from '../order';
 import type { UnsecuredSteps } from '../routes';
@@ -49,9 +49,11 @@ export function Verification({ flow, route }: StepProps<'verify'>) {
   const { complete, busy } = useEnding();
   const open = (code?: string) =>
     complete(
-      { request: () => operations.completeRegister({ ...proofOf(challenge, code), saleCode: body.saleCode }) },
       {
-        proof: Boolean,
+        request: () => operations.completeRegister({ ...proofOf(challenge, code), saleCode: body.saleCode }),
+        ...provedByNumber,
+      },
+      {
         words: { refused: t('overdraft.not_opened') },
         open: seeAccount(),
         result: (answer) => push(success, { content: answer?.message, opened: answer?.data }),

@@ -4,7 +4,7 @@ import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { ProofPage, proofOf } from '../components/ProofPage';
-import { seeOverdrafts } from '../endings';
+import { provedByNumber, seeOverdrafts } from '../endings';
 import type { OverdraftsRoutes } from '../routes';
 import { odSavingOperations } from '../state/overdraft';
 
@@ -17,10 +17,12 @@ export default function CreateODVerify({ route }: ScreenProps<OverdraftsRoutes['
   const open = (code?: string) => {
     const saleCode = getState()?.overdraft.saleCode ?? '';
     return complete(
-      { request: () => odSavingOperations.completeRegister({ ...proofOf(challenge, code), saleCode }) },
+      {
+        request: () => odSavingOperations.completeRegister({ ...proofOf(challenge, code), saleCode }),
+        ...provedByNumber,
+      },
       {
         oneCode: true,
-        proof: Boolean,
         words: { refused: t('overdraft.not_opened') },
         open: seeOverdrafts(),
         result: (answer) =>

@@ -18,8 +18,6 @@ export type OverdraftCompleteBody = {
 };
 
 export type OverdraftRegisterResult = {
-  /** 202 while the bank has taken the request on and not finished it. */
-  status?: number | string;
   message?: string;
   data?: { overDrafAccount?: string; odLimitAmount?: number; expireDate?: string };
 };

@@ -16,3 +16,9 @@ test.each([
   expect(appliedTo(voucher, 1_000_000)).toMatchObject({ discountAmount: worth, discountTitle: forPayment });
   expect(withTransfer(voucher, 1_000_000)).toMatchObject({ discountAmount: worth, discountTitle: forTransfer });
 });
+
+test('a price has no fraction of a dong, what a transfer tells the bank has', () => {
+  const voucher = { discountType: 'PERCENTAGE', discountValue: 10, discountMethod: 'DISCOUNT' } as PaymentVoucher;
+  expect(appliedTo(voucher, 12_345).discountAmount).toBe(1234);
+  expect(withTransfer(voucher, 12_345).discountAmount).toBe(1234.5);
+});

@@ -1,5 +1,5 @@
 import type { AnyAction } from '#/core/api/types';
-import { slice } from '#/core/slice';
+import { answer, slice } from '#/core/slice';
 import { Utils } from '#/core/utils';
 import {
   type CashbackVoucher,
@@ -101,7 +101,13 @@ export const evoucher = slice('evoucher', initial, {
     keeps: () => ({ isVoucherValidate: true }),
     fails: (_: State, { payload }: AnyAction) => ({ isVoucherValidate: null, isVoucherValidateFail: payload }),
   },
-  transferEvocuherCashback: { type: 'TRANSFER_EVOUCHER_CASHBACK', request: 'transferEvocuherCashback' },
+  transferEvocuherCashback: {
+    type: 'TRANSFER_EVOUCHER_CASHBACK',
+    request: 'transferEvocuherCashback',
+    // Its envelope says that the money has moved; there may be nothing in it.
+    flags: { isGetFullResponse: true },
+    gives: answer<{ status?: number | string; data?: { status?: number | string } | null }>(),
+  },
   resetVoucher: {
     type: 'RESET_VOUCHER',
     clears: [

@@ -27,8 +27,9 @@ export default function NtbQuillaInfoPaymentScreen({
   route,
 }: ScreenProps<PremiumNumbersRoutes['NtbQuillaInfoPaymentScreen']>) {
   const { accInfo, productType = ACCOUNT_TYPE.TK_MIEN_PHI, interpretation } = route.params;
-  const { accountNo, fee, type = 'VIP' } = accInfo;
-  const { officerId = '', hubName } = useSelector(({ quillaNtb }) => quillaNtb.quillaBeautyAccount) ?? {};
+  const { accountNo, fee, type } = accInfo;
+  const held = useSelector(({ quillaNtb }) => quillaNtb.quillaBeautyAccount);
+  const officerId = held?.officerId ?? '';
   const [ask, busy] = useAsk();
   useVisit(route.key, () => {
     const screen_id = `id_${route.name}`;
@@ -43,7 +44,7 @@ export default function NtbQuillaInfoPaymentScreen({
     const registered = await ask(
       quillaNtbOperations.quillaNtbRegister({
         paymentType: 'QR',
-        bAccountInfo: { accountNo, ...fee, type },
+        bAccountInfo: { accountNo, ...fee, type: type || 'VIP' },
         productType,
         interpretationType: interpretationOf(productType, interpretation),
         saleNumber: officerId,
@@ -56,10 +57,9 @@ export default function NtbQuillaInfoPaymentScreen({
       const [message, way] = known;
       return tell(t(message, { number: accountNo }), [[way, () => navigate('OpenAccountSelect')]]);
     }
-    const { tokenTransaction = '', billNumber = '' } = registered.data ?? {};
-    const made = await ask(quillaNtbOperations.quillaNtbGenQr({ tokenTransaction, billNumber }), {
-      tellsTimeout: true,
-    });
+    const { tokenTransaction, billNumber } = registered.data ?? {};
+    const order = { tokenTransaction: tokenTransaction ?? '', billNumber: billNumber ?? '' };
+    const made = await ask(quillaNtbOperations.quillaNtbGenQr(order), { tellsTimeout: true });
     push('NtbQuillaPaymentResultScreen', {
       accInfo,
       ...(made.ok
@@ -84,7 +84,7 @@ export default function NtbQuillaInfoPaymentScreen({
       </Section>
       {!!officerId && (
         <Section title={t('quilla.referenceInfo')}>
-          <InfoRows infos={[{ label: officerId, content: hubName }]} />
+          <InfoRows infos={[{ label: officerId, content: held?.hubName }]} />
         </Section>
       )}
     </FormPage>

@@ -50,7 +50,7 @@ export default function QuillaPaymentScreen({ route }: ScreenProps<PremiumNumber
   const [method, setMethod] = useState<PayBy>(
     isRepayment && !isBirthAccount ? methodOf(accInfo.paymentType) : QZB_ACCOUNT,
   );
-  const referral = useOfficer(isRepayment ? accInfo.officerId : '');
+  const referral = useOfficer(isRepayment ? accInfo.officerId : undefined);
   const [isSettled, setSettled] = useState(false);
   const [busy, setBusy] = useState(false);
   const [ask] = useAsk();

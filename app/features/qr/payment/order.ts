@@ -6,8 +6,9 @@ import type { DeliveryAddress } from './addresses';
 export type QrOrder = {
   /** The basket as the bank reads it. */
   jsonQr: string;
-  /** Before a promotion. */
+  /** Before a promotion, and with it. */
   amount: number;
+  toPay: number;
   /** The promotion code. */
   code: string;
   remark: string;
@@ -27,4 +28,4 @@ export type ChallengedOrder = PreparedOrder & { challenge?: Challenge };
 export type QrResultParams = PreparedOrder & SuccessParams;
 
 /** What leaves the account. */
-export const paidFor = ({ amount, prepared }: PreparedOrder) => prepared.previewData?.discountedAmt ?? amount;
+export const paidFor = ({ toPay, prepared }: PreparedOrder) => prepared.previewData?.discountedAmt ?? toPay;

@@ -36,7 +36,7 @@ export function trackPaid(order: PreparedOrder) {
   EventTracker.log('qrcode_qrpay_screenview_txn_success', { dataCustom: factsOf(order) });
   const { BRAND_ID: brand, PROJECT_ID_QR_PAYMENT: project, INTERCEPT_ID_QR_PAYMENT: intercept } = Config;
   if (!project || !intercept) return;
-  const { qrType = '', merchantId = '', merchantName = '' } = order.seller;
+  const { qrType = 'chuyen khoan', merchantId = '', merchantName = '' } = order.seller;
   const facts = {
     screen_name: 'QrcodeSuccess',
     domain_name: 'QR',

@@ -17,7 +17,7 @@ const again = { redoTransaction: 'ScanQrScreen' } as const;
 export function useQrEnding() {
   const { complete, busy } = useEnding();
   /** Without a proof for a payment that the bank trusts. */
-  const pay = (order: PreparedOrder, { tokenTransaction, sessionId }: Challenge, authStr = '') => {
+  const pay = (order: PreparedOrder, { tokenTransaction, sessionId }: Challenge, authStr?: string) => {
     const { seller, prepared, jsonQr, addInfo } = order;
     const { merchantId, merchantName, qrType, billOrProductId = '', tag62 = '', addinfo = '' } = seller;
     return complete(
@@ -27,8 +27,7 @@ export function useQrEnding() {
           qrcodeOperations.completeQrcodeRecharge(
             {
               tokenTransaction,
-              sessionId: sessionId || '0',
-              authStr,
+              ...(prepared.isTrust ? { sessionId: '', otpInput: '' } : { sessionId: sessionId || '0', authStr, type }),
               payContentdtl: jsonQr,
               merchantId,
               addinfo: addInfo ?? addinfo,
@@ -36,7 +35,6 @@ export function useQrEnding() {
               merchantName,
               billNo: billOrProductId,
               tag62,
-              type,
             },
             { traceId: prepared.traceId },
           ),

@@ -9,13 +9,14 @@ import { FormRow } from '#/components/fields/FormRow';
 import { useSettled } from '#/components/hooks/useSettled';
 import { FormPage } from '#/components/pages/FormPage';
 import { useAsk } from '#/core/ask';
+import { keptIn, useLoad } from '#/core/load';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch, getState } from '#/core/store';
+import { dispatch, getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { group } from '#/core/utils/amounts';
-import { usePayingAccount } from '#/features/shared/usePayingAccount';
+import { accountOperations } from '#/features/accounts/state/account';
 import { AmountRow, ContentRow, rowStyles } from '#/features/transfers/form/rows';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { systemAlert } from '#/platform/systemAlert';
@@ -57,6 +58,16 @@ function useBasket(scanned: PaymentBasket) {
   return { basket, setItems, scanMore };
 }
 
+/** Merchants are paid from every account in dong that can pay, not from current accounts alone. */
+function useAccounts() {
+  const listed = useSelector(({ account }) => account.accountPayment);
+  const load = keptIn(listed, useLoad(accountOperations.getAcountList));
+  const accounts = listed.filter(({ status, currencyCode }) => status === 'ACTV' && currencyCode === 'VND');
+  const [picked, pickAccountNo] = useState<string>();
+  const account = accounts.find(({ acctNo }) => acctNo === picked) ?? accounts[0];
+  return { accounts, account, pickAccountNo, load };
+}
+
 /** What a promotion leaves to pay: worked out by the bank, and good only for what it was asked about. */
 function usePromotion(order: Pick<QrOrder, 'amount' | 'code' | 'jsonQr' | 'seller'>) {
   const { amount, code, jsonQr, seller } = order;
@@ -85,7 +96,7 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
   const { items } = basket;
   const isShop = isOfProducts(basket);
   const seller = items.at(-1)?.infoView ?? {};
-  const { accounts, account, pickAccountNo, load } = usePayingAccount({ onlyActive: true });
+  const { accounts, account, pickAccountNo, load } = useAccounts();
   const [amountPayment, setAmountPayment] = useState(() => group(String(totalOf(basket) || '')));
   const [remark, setRemark] = useState('');
   const [code, setCode] = useState('');
@@ -93,7 +104,12 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
 
   const isPriced = isShop && hasPrices(basket);
   const amount = isPriced ? totalOf(basket) : (numberOf(amountPayment) ?? 0);
-  const promotion = usePromotion({ amount, code, seller, jsonQr: buildBasketPayload(basket) });
+  const promotion = usePromotion({
+    amount,
+    code,
+    seller: items[0]?.infoView ?? {},
+    jsonQr: buildBasketPayload(basket),
+  });
   const toPay = promotion.toPay ?? amount;
 
   const goOn = async () => {
@@ -105,6 +121,7 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
     const order: QrOrder = {
       jsonQr: buildBasketPayload(basket, note),
       amount,
+      toPay,
       code,
       remark: note,
       seller,

@@ -6,6 +6,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
 import { SecurityType } from '#/features/auth/verification/codes';
+import { useNewCode } from '#/features/auth/verification/useNewCode';
 import { VerifyNew } from '#/features/auth/verification/Verify';
 import { withCode } from '#/features/transfers/ending/withCode';
 import { transferOperations } from '#/features/transfers/state/transfer';
@@ -17,13 +18,14 @@ import type { QrRoutes } from '../routes';
 export default function QrcodeVerify({ route }: ScreenProps<QrRoutes['QrcodeVerify']>) {
   const { challenge, ...order } = route.params;
   const { tokenTransaction, traceId, securityType } = order.prepared;
-  const proofOf = challenge ?? order.prepared;
+  const askForCode = () => transferOperations.sendOtpOnly({ tokenTransaction }, traceId);
+  const [proofOf, resend] = useNewCode(challenge ?? order.prepared, askForCode);
   const [ask, asking] = useAsk();
   const { pay, busy } = useQrEnding();
 
   /** The PIN was right: the code itself belongs to a request of its own. */
   const showCode = async () => {
-    const answer = await ask(transferOperations.sendOtpOnly({ tokenTransaction }, traceId), { repeatable: true });
+    const answer = await ask(askForCode(), { repeatable: true });
     const asked = answer.ok && (await withCode(answer.data));
     if (asked) replace('QRCodeVeifySoftOTP', { ...order, challenge: asked });
   };
@@ -35,6 +37,7 @@ export default function QrcodeVerify({ route }: ScreenProps<QrRoutes['QrcodeVeri
         data={proofOf}
         loading={asking || busy}
         resetPin={resetSoftTokenPin}
+        resend={resend}
         onComplete={securityType === SecurityType.SOFT_OTP ? showCode : (proof) => pay(order, proofOf, proof)}
       />
     </View>

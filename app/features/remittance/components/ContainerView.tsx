@@ -27,6 +27,7 @@ export const ReferrerView = ({ value, onChange }: ReferrerProps) => (
           placeholder={t('employee.enterSaleCode')}
           value={value.staffCode}
           maxLength={15}
+          keyboardType="number-pad"
           onChange={(staffCode) => onChange({ ...value, staffCode })}
         />
       ) : (

@@ -28,7 +28,7 @@ test('what can be sold is what the account holds, where the pair has a rate', ()
 
 test('another rate changes the sum and the written rate, but no words of the customer', () => {
   expect([{ oldRate: '23000', newRate: 23_000 }, { newRate: 23_100 }, null].map(movedRate)).toEqual([
-    undefined,
+    0,
     undefined,
     undefined,
   ]);

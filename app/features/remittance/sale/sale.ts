@@ -75,8 +75,9 @@ export function atRate(flow: FxFlowParams, rate: number): FxFlowParams {
   return { ...flow, body: { ...body, rate, description, amountConverted: String(dongFor(body.amount, rate)) } };
 }
 
-/** The rate that the bank has moved to since the customer saw the other one. */
+/** The rate that the bank has moved to since the customer saw the other one; 0 where both are the same. */
 export function movedRate(data: unknown): number | undefined {
   const { oldRate, newRate } = (data ?? {}) as { oldRate?: number | string; newRate?: number | string };
-  return Number(oldRate) && Number(newRate) && Number(oldRate) !== Number(newRate) ? Number(newRate) : undefined;
+  if (!Number(oldRate) || !Number(newRate)) return undefined;
+  return Number(oldRate) === Number(newRate) ? 0 : Number(newRate);
 }

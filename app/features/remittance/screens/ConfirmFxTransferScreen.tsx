@@ -42,8 +42,9 @@ export default function ConfirmFxTransferScreen({ route }: ScreenProps<Remittanc
       const rates = `<b>${amountText(body.rate)} → ${amountText(rate)}</b>`;
       return question.current?.showMessage(`${t('ttr.confirm_rate_change')}\n${rates}`);
     }
-    // Nothing was sold: after a fault at the bank the same can be asked for again.
-    Utils.alert('', message || t('application.interrupted'), Number(status) < 500 ? leave : undefined);
+    // Nothing was sold: at an unchanged rate, or after a fault at the bank, the same can be asked for again.
+    const isOver = rate === undefined && Number(status) < 500;
+    Utils.alert('', message || t('application.interrupted'), isOver ? leave : undefined);
   };
   return (
     <>

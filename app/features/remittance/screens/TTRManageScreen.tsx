@@ -20,7 +20,7 @@ import type { RemittanceRoutes } from '../routes';
 import { ttrOperations } from '../state';
 import { usePages } from '../usePages';
 
-const { toStringServerDate: day } = Utils;
+const { toStringServerDate: day, toStringServerDateWithTime: time } = Utils;
 const { APPROVED, NEED_SUPPLEMENT, PROCESSING, EXPIRED } = STATUS_MANAGE;
 
 type Tab = {
@@ -44,7 +44,7 @@ const TABS: Record<FileTab, Tab> = {
     code: 'APPLICATION_APPROVE',
     status: 'done',
     facts: (file) => [
-      { label: t('ttr.approve_time'), value: day(file.approvedTime) },
+      { label: t('ttr.approve_time'), value: time(file.approvedTime) },
       { label: t('ttr.transfer_time_max'), value: day(file.limitEndDate) },
     ],
     open: (data) =>
@@ -61,7 +61,7 @@ const TABS: Record<FileTab, Tab> = {
     title: 'ttr.processing',
     code: 'APPLICATION_PROCESS',
     status: 'running',
-    facts: ({ createdAt }) => [{ label: t('ttr.doc_create_time'), value: Utils.toStringServerDateWithTime(createdAt) }],
+    facts: ({ createdAt }) => [{ label: t('ttr.doc_create_time'), value: time(createdAt) }],
     open: (data) => push('DocumentDetailScreen', { data, isProcessing: true, docStatus: PROCESSING }),
   },
   [EXPIRED]: { title: 'ttr.expired', code: 'APPLICATION_EXPIRE', status: 'quiet', facts: answered },

@@ -16,7 +16,8 @@ export default function TTRSoftOTPScreen({ route }: ScreenProps<RemittanceRoutes
     if (!ended) return;
     if (ended.end === 'left') return navigate('HomeScreen');
     popToPop();
-    if (ended.end === 'done') return push('TTRTransferResultScreen', order);
+    // What is only taken on may go on: the bank sends no order that it has no proof for.
+    if (ended.end === 'done' || ended.end === 'accepted') return push('TTRTransferResultScreen', order);
     // Nothing was ordered yet, whatever has become of the proof.
     const reason = 'failure' in ended && ended.failure?.answered ? ended.failure.message : '';
     push('Failed', { message: [reason, t('vefiry.not_paid')].filter(Boolean).join('\n\n') });

@@ -61,7 +61,7 @@ export default function TTRValidDocumentScreen() {
                       : { kind: 'refused', text: t('ttr.invalidate_doc') }
                   }
                   facts={[
-                    { label: t('ttr.approve_time'), value: Utils.toStringServerDate(file.approvedTime) },
+                    { label: t('ttr.approve_time'), value: Utils.toStringServerDateWithTime(file.approvedTime) },
                     { label: t('ttr.transfer_time_max'), value: Utils.toStringServerDate(file.limitEndDate) },
                   ]}
                   onPress={() => (isOpen(file) ? order(file) : renew(file))}

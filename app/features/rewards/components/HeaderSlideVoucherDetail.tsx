@@ -17,8 +17,8 @@ import { VoucherThumbnail } from './VoucherThumbnail';
 const HEIGHT = Math.max(0.5625 * window.width, 210);
 
 /** The voucher's own picture first, each once. */
-const picturesOf = ({ avatar, galleries = [] }: VoucherDetailRecord) =>
-  avatar && galleries[0] !== avatar ? [avatar, ...galleries] : galleries;
+const picturesOf = ({ avatar, galleries }: VoucherDetailRecord) =>
+  avatar && galleries?.[0] !== avatar ? [avatar, ...(galleries ?? [])] : (galleries ?? []);
 
 const Back = ({ top, onPress }: { top: number; onPress: () => void }) => (
   <Touchable accessibilityLabel={t('spoken.icon-back')} onPress={onPress} style={[styles.back, { top: top + 8 }]}>

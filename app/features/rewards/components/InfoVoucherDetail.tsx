@@ -35,13 +35,8 @@ const Part = ({ title, onPress, children }: { title: TextKey; onPress?: () => vo
   </Card>
 );
 
-function Guide({
-  steps,
-  detail: { productAddresses: shops = [] },
-}: {
-  steps: GuideStep[];
-  detail: VoucherDetailRecord;
-}) {
+function Guide({ steps, detail }: { steps: GuideStep[]; detail: VoucherDetailRecord }) {
+  const shops = detail.productAddresses ?? [];
   const hasMore = shops.length > SHOWN_SHOPS;
   return (
     <>

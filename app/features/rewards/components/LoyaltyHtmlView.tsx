@@ -32,7 +32,7 @@ type Props = {
 };
 
 /** Draws a text from the bank with the phone's own words and pictures. */
-export function LoyaltyHtmlView({ value = '', style, onLinkPress }: Props) {
+export function LoyaltyHtmlView({ value, style, onLinkPress }: Props) {
   const words = (piece: Piece, key: number): ReactNode => {
     if (typeof piece === 'string') return piece;
     if (piece.tag === 'br') return '\n';
@@ -70,7 +70,7 @@ export function LoyaltyHtmlView({ value = '', style, onLinkPress }: Props) {
       </View>
     );
   };
-  return <View style={styles.text}>{lines(readHtml(value), { ...styles.words, ...style })}</View>;
+  return <View style={styles.text}>{lines(readHtml(value ?? ''), { ...styles.words, ...style })}</View>;
 }
 
 const wide = window.width - 64;

@@ -15,7 +15,7 @@ import type { FaqGroup } from '../records';
 import { loyaltyOperations } from '../state';
 import { useKept } from '../useKept';
 
-function Group({ name, nameEn, children = [] }: FaqGroup) {
+function Group({ name, nameEn, children }: FaqGroup) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <Card style={styles.group}>
@@ -29,7 +29,7 @@ function Group({ name, nameEn, children = [] }: FaqGroup) {
         <Icon name={isOpen ? 'icon-ttr-up' : 'icon-ttr-down'} size={20} color={Colors.quiet} />
       </Touchable>
       <Collapsible open={isOpen}>
-        {children.map((entry, index) => (
+        {children?.map((entry, index) => (
           <Touchable
             key={entry.id ?? index}
             onPress={() => push('TermDetaiScreen', { content: entry })}

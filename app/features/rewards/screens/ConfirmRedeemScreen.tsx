@@ -3,7 +3,6 @@ import { EventTracker } from '#/analytics/EventTracker';
 import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { useVisit } from '#/components/hooks/useVisit';
-import { useAsk } from '#/core/ask';
 import { popToScreen, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -23,15 +22,14 @@ import { useSpending } from '../useSpending';
 export default function ConfirmRedeemScreen({ route }: ScreenProps<RewardsRoutes['ConfirmRedeemScreen']>) {
   const order = route.params;
   const { miles, Kernos, member, VNAConfig } = order;
-  const [ask, isAsking] = useAsk();
-  const { spend, busy } = useSpending();
+  const { prepare, spend, busy, prompts } = useSpending();
   useVisit(route.key, () => EventTracker.log('lotusmiles_confirm_exchange_screenview'));
 
   const confirm = async () => {
     EventTracker.log('lotusmiles_confirm_exchange_tap', {
       data: { object_name: t('application.title_confirm'), object_id: 'id_ConfirmRedeemScreen' },
     });
-    const prepared = await ask(
+    const prepared = await prepare(
       loyaltyOperations.getAuthLotusMiles({
         exchangeId: VNAConfig.exchangeId,
         partnerCode: VNAConfig.partnerCode,
@@ -39,9 +37,8 @@ export default function ConfirmRedeemScreen({ route }: ScreenProps<RewardsRoutes
         transactionAmount: String(Kernos),
         memberNo: { fullname: member.fullname ?? '', memberNumber: member.memberNumber },
       }),
-      { repeatable: true },
     );
-    const { authVerificationId, exchangeMilesTxnId } = (prepared.ok && prepared.data) || {};
+    const { authVerificationId, exchangeMilesTxnId } = prepared ?? {};
     if (!authVerificationId || !exchangeMilesTxnId) return;
     const outcome = await spend(authVerificationId, () => loyaltyOperations.exchangeMiles({ exchangeMilesTxnId }));
     if (!outcome) return;
@@ -71,7 +68,8 @@ export default function ConfirmRedeemScreen({ route }: ScreenProps<RewardsRoutes
       <View style={styles.foot}>
         <LinearGradientButton title={t('application.title_confirm')} onClick={() => void confirm()} />
       </View>
-      <Loader modalVisible={isAsking || busy} />
+      {prompts}
+      <Loader modalVisible={busy} />
     </RewardsFrame>
   );
 }

@@ -78,9 +78,9 @@ export default function LotusMilesScreen({ route }: ScreenProps<RewardsRoutes['L
       const { code, message } = answer.failure;
       return ABOUT_THE_NUMBER.includes(code) && message ? setError(message) : undefined;
     }
-    if (!answer.data?.memberNumber) return;
+    if (!answer.data) return;
     EventTracker.log('lotusmiles_exchange_now_success', { dataCustom: { vna_cardno: number } });
-    push('FlightRedeemScreen', { member: answer.data, VNAConfig: config });
+    push('FlightRedeemScreen', { member: { ...answer.data, memberNumber: number }, VNAConfig: config });
   };
   return (
     <ImageBackground

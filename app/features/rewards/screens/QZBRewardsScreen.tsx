@@ -57,7 +57,7 @@ function useLink(openMiles: () => void, tell: (notice: RewardsNotice) => void) {
       return tell(['loyalty_v2.voucher_expired', 'loyalty_v2.voucher_expired_mess']);
     if (startDate && Utils.stringToDate(startDate).getTime() > now)
       return tell(['loyalty_v2.voucher_coming', 'loyalty_v2.voucher_coming_mess']);
-    push('VoucherDetailScreen', { vId });
+    push('VoucherDetailScreen', { vId, isLinked: true });
   };
   const openStore = (categorySelected: string) => push('VoucherStoreScreen', { categorySelected });
   const places: Record<number, () => unknown> = {

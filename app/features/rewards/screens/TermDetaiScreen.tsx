@@ -1,10 +1,10 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Loaded } from '#/components/messages/Loaded';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
-import { scaled } from '#/themes/scale';
+import { scaled, window } from '#/themes/scale';
 import { OwnType } from '#/themes/sizes';
 import { Paper } from '../components/DocumentPage';
 import { LoyaltyHtmlView } from '../components/LoyaltyHtmlView';
@@ -15,19 +15,26 @@ import type { RewardsRoutes } from '../routes';
 import { loyaltyOperations } from '../state';
 import { useKept } from '../useKept';
 
-const Words = ({ content, contentEn, contentType }: FaqEntry) =>
-  contentType === 'HTML' ? <LoyaltyHtmlView value={inLanguage(content, contentEn)} /> : <Text>{content}</Text>;
+const Entry = ({ content, contentEn, contentType }: FaqEntry) =>
+  contentType === 'PDF' ? (
+    <View style={styles.paper}>
+      <Paper address={content} />
+    </View>
+  ) : (
+    <Card>
+      {contentType === 'HTML' ? <LoyaltyHtmlView value={inLanguage(content, contentEn)} /> : <Text>{content}</Text>}
+    </Card>
+  );
 
 const Page = ({ entries }: { entries: readonly FaqEntry[] }) => {
-  const paper = entries.find(({ contentType }) => contentType === 'PDF');
-  if (paper) return <Paper address={paper.content} />;
+  const [first, ...others] = entries;
+  // A paper on its own has the whole page.
+  if (first?.contentType === 'PDF' && !others.length) return <Paper address={first.content} />;
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      <Card style={styles.card}>
-        {entries.map((entry, index) => (
-          <Words key={index} {...entry} />
-        ))}
-      </Card>
+      {entries.map((entry, index) => (
+        <Entry key={index} {...entry} />
+      ))}
     </ScrollView>
   );
 };
@@ -56,8 +63,8 @@ export default function TermDetaiScreen({ route }: ScreenProps<RewardsRoutes['Te
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: scaled(4), paddingBottom: scaled(32) },
-  card: { gap: 12 },
+  page: { gap: scaled(12), paddingTop: scaled(4), paddingBottom: scaled(32) },
+  paper: { height: 0.7 * window.height },
   question: {
     marginHorizontal: scaled(24),
     marginBottom: scaled(12),

@@ -33,7 +33,7 @@ import { useSpending } from '../useSpending';
 type Props = ScreenProps<VoucherDetailScreenParams> & { detail: VoucherDetailRecord; steps: GuideStep[] };
 
 // By its own name it would pass for a hook.
-const { useVoucher: markUsed } = loyaltyOperations;
+const { useVoucher: markUsed, getVoucherDetail, getVoucherDetailFromDeepLink } = loyaltyOperations;
 
 /** Told when the voucher is opened, and when the question whether to use it comes and goes. */
 function tellViewed({ itemVoucher: voucher, paramRequest }: VoucherDetailScreenParams, isAsked = false) {
@@ -58,7 +58,7 @@ function Voucher({ route, detail, steps }: Props) {
   const isRanked = useSelector(({ loyalty_v2 }) => Boolean(loyalty_v2.myRankComplete?.rankCode));
   const [sheet, setSheet] = useState<'use' | 'buy'>();
   const [ask, isAsking] = useAsk();
-  const { spend, busy } = useSpending();
+  const { prepare, spend, busy, prompts } = useSpending();
   const { fade, isPast, scroll } = useScroll(0.16 * window.height);
 
   const isOwned = Boolean(voucher?.transactionId);
@@ -80,10 +80,8 @@ function Voucher({ route, detail, steps }: Props) {
 
   const buy = async () => {
     close();
-    const order = await ask(loyaltyOperations.getAuthVerificationId({ voucherId: vId, quantity: 1 }), {
-      repeatable: true,
-    });
-    const { authVerificationId, transactionId } = (order.ok && order.data) || {};
+    const order = await prepare(loyaltyOperations.getAuthVerificationId({ voucherId: vId, quantity: 1 }));
+    const { authVerificationId, transactionId } = order ?? {};
     if (!authVerificationId || !transactionId) return;
     const outcome = await spend(authVerificationId, () => loyaltyOperations.buyVoucher({ transactionId }));
     if (outcome) push('VoucherSuccessFailScreen', { outcome });
@@ -112,7 +110,7 @@ function Voucher({ route, detail, steps }: Props) {
     });
     if (!answer.ok) return;
     // With the route it outlives a lock: the customer still stands at the till.
-    setParams({ itemVoucher: { ...voucher, usageStatusConfirmed: 1, ...answer.data } });
+    setParams({ itemVoucher: { ...voucher, usageStatusConfirmed: 1 } });
     refreshRewards();
   };
   return (
@@ -152,6 +150,7 @@ function Voucher({ route, detail, steps }: Props) {
         }}
         onConfirm={() => void use()}
       />
+      {prompts}
       <Loader modalVisible={isAsking || busy} />
     </View>
   );
@@ -161,7 +160,7 @@ function Voucher({ route, detail, steps }: Props) {
 export default function VoucherDetailScreen(props: ScreenProps<VoucherDetailScreenParams>) {
   const { key, params } = props.route;
   const page = together(
-    useLoad(() => loyaltyOperations.getVoucherDetail(params.vId)),
+    useLoad(() => (params.isLinked ? getVoucherDetailFromDeepLink : getVoucherDetail)(params.vId)),
     useKept('voucherDetailGuideComplete', () => loyaltyOperations.getGuideVoucher()),
   );
   const [detail, steps] = page.data ?? [];

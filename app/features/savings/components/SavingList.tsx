@@ -3,6 +3,7 @@ import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { useLoad } from '#/core/load';
 import { t } from '#/core/translator';
+import { inVnd } from '#/features/accounts/holdings';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
 import type { SavingAccount } from '../state/records';
@@ -11,11 +12,8 @@ import { SavingGroup } from './SavingGroup';
 
 type Props = { title?: string; price?: number; savings: readonly SavingAccount[]; scrolls?: boolean };
 
-const sumOf = (savings: readonly SavingAccount[]) =>
-  savings.reduce((sum, { currentCashValue }) => sum + Number(currentCashValue), 0);
-
 /** A page for one group of savings. Whoever comes by a link has seen none of them yet. */
-export function SavingList({ title, savings, price = sumOf(savings), scrolls }: Props) {
+export function SavingList({ title, savings, price = inVnd(savings, 'currentCashValue'), scrolls }: Props) {
   const all = useLoad(saveOperations.getListSaveAcount);
   return (
     <View style={styles.page}>

@@ -16,7 +16,11 @@ type Props = Repetition & { visible: boolean; onClose: () => void; onChoose: (re
 export function ScheduleRepeatDialog({ visible, onClose, onChoose, ...now }: Props) {
   const [freqCode, setFreqCode] = useState(now.freqCode);
   const [freq, setFreq] = useState(now.freq);
-  const confirm = () => (Number(freq) ? onChoose({ freqCode, freq }) : Utils.showToast(t('saving.required_freq')));
+  // Every day is every day, whatever was typed for the months.
+  const confirm = () =>
+    Number(freq)
+      ? onChoose({ freqCode, freq: freqCode === 'M' ? freq : '1' })
+      : Utils.showToast(t('saving.required_freq'));
   return (
     <Alert
       visible={visible}

@@ -48,7 +48,9 @@ export default function DepositSaving({ route }: ScreenProps<SavingsRoutes['Depo
       }),
       { repeatable: true },
     );
-    if (answer.ok && answer.data) push('ConfirmScreen', { prepared: answer.data, isNow: !schedule });
+    if (!answer.ok) return;
+    if (!answer.data) return Utils.toast(t('application.interrupted'));
+    push('ConfirmScreen', { prepared: answer.data, isNow: !schedule });
   };
 
   return (

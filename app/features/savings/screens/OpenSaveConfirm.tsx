@@ -42,7 +42,7 @@ export default function OpenSaveConfirm({ route }: ScreenProps<SavingsRoutes['Op
       {
         proof: Boolean,
         result(answer) {
-          const content = prepared.lblSysOnline === false ? prepared.lblSysOnlineMsg : t('saving.success');
+          const content = (!prepared.lblSysOnline && prepared.lblSysOnlineMsg) || t('saving.success');
           push('SuccessSave', { ...answer, catCode, prepared, content, redoTransaction });
         },
         changed: refreshSavings,

@@ -106,8 +106,8 @@ function Saving({ saving }: { saving: SavingAccount }) {
     const benificiaryAccount = account.accountInString;
     tellSettlementAsked(saving, { account: benificiaryAccount, amount, at }, answer.ok ? undefined : answer.failure);
     if (!answer.ok) return explain(answer.failure);
-    const settlement = answer.data ?? {};
-    push('VerifyFinalization', { saving, settlement, benificiaryAccount, settelementAmount: amount });
+    if (!answer.data) return Utils.toast(t('application.interrupted'));
+    push('VerifyFinalization', { saving, settlement: answer.data, benificiaryAccount, settelementAmount: amount });
   };
   /** These refusals lead on; every other one has been shown already. */
   const explain = (failure: Failure) => {

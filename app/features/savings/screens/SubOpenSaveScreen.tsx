@@ -104,12 +104,13 @@ export default function SubOpenSaveScreen({ route }: ScreenProps<SavingsRoutes['
       { repeatable: true },
     );
     if (!answer.ok) return void tell(answer.failure);
+    if (!answer.data) return Utils.toast(t('application.interrupted'));
     const eventCustomerInfo = tell();
     push('OpenSaveConfirm', {
       title,
       typeSave,
       catCode,
-      prepared: answer.data ?? {},
+      prepared: answer.data,
       account,
       term,
       payment: amount,

@@ -14,8 +14,8 @@ type Props = { item: LimitRow; index: number; onChangeValue?: (index: number, ro
 export const LIMIT_NAMES = { limitDay: 'setting.limitDay', limitDealMax: 'setting.limitTime' } as const;
 
 const typedOf = ({ limitDay, limitDealMax }: LimitRow) => ({
-  limitDay: String(limitDay),
-  limitDealMax: String(limitDealMax),
+  limitDay: String(limitDay ?? ''),
+  limitDealMax: String(limitDealMax ?? ''),
 });
 
 /** How much may leave in a day and at once by one kind of payment. */

@@ -26,11 +26,12 @@ export const RANGES = [
   { name: 'share_noti.custom', days: LONGEST },
 ] as const satisfies { name: TextKey; days: number }[];
 export const CUSTOM = RANGES.length - 1;
+export const LARGEST = '10000000000';
 
 export const questionOf = (range: number): HistoryQuestion => ({
   range,
   from: daysAgo(RANGES[range]!.days),
   to: bankNow(),
   fromAmount: '0',
-  toAmount: '10000000000',
+  toAmount: LARGEST,
 });

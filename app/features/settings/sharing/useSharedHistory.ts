@@ -1,6 +1,6 @@
 import { usePages } from '#/core/pages';
 import { Utils } from '#/core/utils';
-import type { HistoryQuestion } from './search';
+import { type HistoryQuestion, LARGEST } from './search';
 import { shareNotiOperation } from './state';
 
 /** The history of an account that is shared with the customer. */
@@ -12,7 +12,7 @@ export const useSharedHistory = (shareId: string | number, asked: HistoryQuestio
         fromDate: Utils.toStringServerDate(from),
         toDate: Utils.toStringServerDate(to),
         fromAmount: fromAmount || '0',
-        toAmount,
+        toAmount: toAmount || LARGEST,
         shareId,
         page: page + 1,
       }),

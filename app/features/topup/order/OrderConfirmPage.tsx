@@ -8,6 +8,7 @@ import { t } from '#/core/translator';
 import { useChallenge } from '#/features/auth/verification/ProofPage';
 import { serviceOf } from './services';
 import type { TopUpFacts, TopUpOrder } from './types';
+import { useRechargeVerify } from './useRechargeVerify';
 
 type FrameProps = { facts: TopUpFacts; busy: boolean; onConfirm: () => void; children: ReactNode };
 
@@ -38,8 +39,14 @@ export function OrderConfirmPage({ order, children }: { order: TopUpOrder; child
   const [goOn, asking] = useChallenge(serviceOf(order).challenge, (challenge) =>
     push('RechargeOTPScreenNew', { ...order, challenge }),
   );
+  const { confirmOtp, busy } = useRechargeVerify();
+  const { prepared } = order;
   return (
-    <ConfirmFrame facts={order} busy={asking} onConfirm={() => goOn(order.prepared)}>
+    <ConfirmFrame
+      facts={order}
+      busy={asking || busy}
+      onConfirm={() => (prepared.isTrust ? confirmOtp(order, prepared) : goOn(prepared))}
+    >
       {children}
     </ConfirmFrame>
   );

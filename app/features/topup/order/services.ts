@@ -18,7 +18,8 @@ type Service = {
   complete: (body: Body, prepared: PreparedTransaction) => ApiAction<TopUpResult>;
   /** Where a refused top-up begins again. */
   redoTransaction: RouteName;
-  showResult: (facts: TopUpFacts, prepared: PreparedTransaction) => void;
+  /** The receipt is found by the transaction's token. */
+  showResult: (facts: TopUpFacts, tokenTransaction?: string) => void;
   /** What the customer reads while nobody knows. */
   open?: () => UnderWayParams;
 };
@@ -39,7 +40,7 @@ const TOP_UPS: Service = {
 const BY_PHONE = '0';
 const PHONES: Service = {
   ...TOP_UPS,
-  showResult(facts, { tokenTransaction }) {
+  showResult(facts, tokenTransaction) {
     trackPhone(facts);
     push('SuccessScreen', {
       amount: facts.amount,
@@ -64,8 +65,10 @@ const TOLLS: Service = {
 
 const PREPAID_CARDS: Service = {
   ...TOP_UPS,
-  complete: (body, prepared) =>
-    prepared.isTrust ? TOP_UPS.complete(body, prepared) : productOperations.completePrepaidCardAPI(body),
+  complete: ({ authStr, type, ...body }, prepared) =>
+    prepared.isTrust
+      ? TOP_UPS.complete(body, prepared)
+      : productOperations.completePrepaidCardAPI({ ...body, otpInput: authStr }),
 };
 
 /** Toll accounts and prepaid cards are topped up by services of their own. */

@@ -28,7 +28,7 @@ export type ChallengedOrder = TopUpOrder & { challenge?: PreparedTransaction };
 export type TopUpResultParams = TopUpFacts & SuccessParams;
 
 /** A prepaid card that is loaded; the bank prepares it once the customer has looked at it. */
-export type CardLoad = TopUpFacts & { contractNo: string; serviceId: string };
+export type CardLoad = TopUpFacts & { contractNo: string; serviceId: string | number };
 
 /** A toll account and what is put on it. */
 export type TollOrder = TopUpOrder & {

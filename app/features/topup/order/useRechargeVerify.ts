@@ -28,7 +28,7 @@ export function useRechargeVerify() {
           ),
       },
       {
-        result: () => service.showResult(facts, prepared),
+        result: (answer) => service.showResult(facts, answer?.tokenTransaction ?? tokenTransaction),
         open: {
           facts: [
             { label: t('transfer.amount'), value: amountText(facts.amount) },

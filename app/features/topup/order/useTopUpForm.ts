@@ -34,7 +34,9 @@ export function useTopUpForm(kind: Kind, title: string, start: Start = {}) {
   const carrier = start.phone && operators.phoneFormatNetwork(start.phone);
   const service =
     picked ??
-    services.find(({ serviceId, serviceName }) => (carrier ? serviceName === carrier : serviceId === start.serviceId));
+    services.find(({ serviceId, serviceName }) =>
+      carrier ? serviceName === carrier : String(serviceId) === start.serviceId,
+    );
   const [amount, setAmount] = useState(Number(start.amount) || 0);
   const { getServiceList, queryServiceListTC } = productOperations;
   const listed = useLoad(() =>

@@ -5,6 +5,7 @@ import { SelectSupplier } from '#/components/pickers/SelectSupplier';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { phoneNumber } from '#/core/utils/phoneNumber';
 import { PaidToday } from '#/features/bills/payment/PaidToday';
 import { isWholeNumber, usePhoneFault } from '#/features/shared/usePhoneFault';
 import { SelectRechargeAmount } from '../components/SelectRechargeAmount';
@@ -15,7 +16,7 @@ import type { TopupRoutes } from '../routes';
 /** Tops up a phone by one of the fixed amounts, at a bank that knows its carriers by the older catalogue. */
 export default function CardMobileScreen({ route }: ScreenProps<TopupRoutes['CardMobileScreen']>) {
   const { title = t('product.title_mobile'), previousScreenName, ...again } = route.params ?? {};
-  const [phone, setPhone] = useState(again.contractNo ?? '');
+  const [phone, setPhone] = useState(() => phoneNumber(again.contractNo ?? ''));
   const form = useTopUpForm('mobile', title, { amount: again.amount, phone });
   const { service, services } = form;
   const phoneFault = usePhoneFault(phone, !!service || !services.length);

@@ -66,7 +66,7 @@ export default function VETCVerifyScreen({ route }: ScreenProps<TopupRoutes['VET
       { repeatable: true },
     );
     if (answer.ok && !canConfirm(answer.data)) return;
-    tollTracking.prepared('', amount, answer.ok ? null : answer.failure, toll.accountNo, start);
+    tollTracking.prepared('', amount, answer.ok ? null : answer.failure, undefined, start);
     if (!answer.ok) return tollTracking.refused(answer.failure);
     push('VETCConfirmScreen', {
       title,

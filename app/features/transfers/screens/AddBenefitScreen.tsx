@@ -81,6 +81,9 @@ export default function AddBenefitScreen({ route }: ScreenProps<InterbankRoutes[
   // A name that was found for another number or bank is nobody's here.
   const isFound = benefitSelected?.beneficiaryAccountNo === account && (type === 'N' || isQuery);
   const foundName = !isNormal && isFound ? benefitSelected.beneficiaryName : undefined;
+  // Nobody chooses a card's bank: it is found with the card, and is that card's alone.
+  const bank = isCard && !isFound ? null : toBenefitBank;
+  const bankCode = (!isCard && toBenefitBank?.bankNo) || '';
 
   /** Who receives there is asked for once the number stands, not at each of its digits. */
   const [wanted, setWanted] = useState('');
@@ -89,11 +92,11 @@ export default function AddBenefitScreen({ route }: ScreenProps<InterbankRoutes[
   const payers = keptIn(rolloutAcc, useLookup(needsPayer ? '' : undefined, transferOperations.getRolloutAcc));
   const fromAcct = rolloutAcc[0]?.acctNo;
   const named = useLookup<object, unknown>(
-    isWanted && (fromAcct || !needsPayer) ? { account, bankCode: toBenefitBank?.bankNo ?? '', fromAcct } : undefined,
+    isWanted && (fromAcct || !needsPayer) ? { account, bankCode, fromAcct } : undefined,
     () =>
       needsPayer
         ? transferOperations.getAccInterbank({
-            bankCode: toBenefitBank?.bankNo ?? '',
+            bankCode,
             beneficiaryAccount: account,
             type: isCard ? 'cardType' : 'acctType',
             fromAcct,
@@ -107,15 +110,14 @@ export default function AddBenefitScreen({ route }: ScreenProps<InterbankRoutes[
       accNo: account,
       accName: Utils.clean_vietnamese(foundName ?? typedName),
       accAlias: Utils.clean_vietnamese(alias),
-      bankNo: toBenefitBank?.bankNo ?? '',
+      bankNo: bank?.bankNo ?? '',
       branchName: toBenefitBranch?.bankOrgName ?? '',
       isTrust: false,
       benefId: '',
       certificateNo: '',
     };
     const checked = await ask(historyTransferOperations.validateAddNewBenefit(body), { repeatable: true });
-    if (checked.ok)
-      push('BenefitConfirm', { ...body, bankName: toBenefitBank?.bankName ?? '', title: t(TITLES[type]) });
+    if (checked.ok) push('BenefitConfirm', { ...body, bankName: bank?.bankName ?? '', title: t(TITLES[type]) });
   };
 
   return (

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
@@ -7,6 +6,7 @@ import { push } from '#/core/navigation';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { AuthType, SecurityType } from '#/features/auth/verification/codes';
+import { useNewCode } from '#/features/auth/verification/useNewCode';
 import { VerifyNew } from '#/features/auth/verification/Verify';
 import { cardStyle } from '../components/TotalsCard';
 import { useBatchEnding } from '../ending/useBatchEnding';
@@ -19,16 +19,20 @@ import type { Challenge } from '../types';
 export default function BatchTransferVerify() {
   const batch = usePrepared(({ transfer }) => transfer.listBatch);
   const prepared = usePrepared(({ transfer }) => transfer.batchTransferPrepare);
-  const [challenge] = useState<Challenge | null>(() => getState()?.transfer.sendOtpOnlyComplete ?? prepared);
+  const askForCode = () =>
+    transferOperations.sendOtpOnly({ tokenTransaction: prepared?.tokenTransaction }, prepared?.traceId);
+  const [challenge, resend] = useNewCode<Challenge | null>(
+    getState()?.transfer.sendOtpOnlyComplete ?? prepared,
+    askForCode,
+  );
   const [ask, asking] = useAsk();
   const { complete, busy } = useBatchEnding(batch);
   if (!prepared || !challenge) return null;
   const { tokenTransaction, sessionId } = challenge;
-  const { authVerificationId, traceId } = prepared;
+  const { authVerificationId } = prepared;
 
   const showCode = async () => {
-    const body = { tokenTransaction: prepared.tokenTransaction };
-    const answer = await ask(transferOperations.sendOtpOnly(body, traceId), { repeatable: true });
+    const answer = await ask(askForCode(), { repeatable: true });
     if (!answer.ok) return;
     const fresh = await withCode(answer.data);
     if (!fresh) return;
@@ -51,6 +55,7 @@ export default function BatchTransferVerify() {
         securityType={challenge.securityType ?? prepared.securityType}
         data={challenge}
         loading={asking || busy}
+        resend={resend}
         onComplete={prepared.securityType === SecurityType.SOFT_OTP ? showCode : pay}
       />
     </View>

@@ -48,10 +48,11 @@ export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes[
   const track = beneficiaryTracking(type, selectedAcc);
   useScreenView('CASH_SCREENVIEW_INFO_BENEFICIARY_ACCOUNT', 'info_beneficiary_account');
 
-  const lookUp = async (account: string, bankCode = '', picked?: Beneficiary) => {
+  const lookUp = async (account: string, picked?: Beneficiary) => {
     const pressed = Date.now();
     const body = {
-      bankCode,
+      // A card's number says itself which bank it is from.
+      bankCode: picked?.beneficiaryBankId || (!isCard && bank?.bankNo) || '',
       beneficiaryAccount: account.trim(),
       type: isCard ? 'cardType' : 'acctType',
       fromAcct: selectedAcc,
@@ -73,7 +74,7 @@ export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes[
   const pick = (one: Beneficiary) => {
     setNumber(one.beneficiaryAccountNo ?? '');
     setName(one.beneficiaryName ?? '');
-    if (!isNormal) return lookUp(one.beneficiaryAccountNo ?? '', one.beneficiaryBankId, one);
+    if (!isNormal) return lookUp(one.beneficiaryAccountNo ?? '', one);
     const place = placeOf(one);
     setBank(place.toBenefitBank);
     setBranch(place.toBenefitBranch);
@@ -99,7 +100,7 @@ export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes[
   const submit = () => {
     if (!number.trim()) return refuse('transfer.mess_select_benefit_acc');
     if (!isCard && !bank) return refuse('transfer.mess_select_bank');
-    if (!isNormal) return lookUp(number, bank?.bankNo);
+    if (!isNormal) return lookUp(number);
     if (!branch) return showBranches();
     const named = { beneficiaryAccountNo: number.trim(), beneficiaryName: name };
     dispatch(transferOperations.selectBank(bank));

@@ -6,7 +6,7 @@ import { Config } from '#/core/config';
 import { eventBus } from '#/core/eventBus';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch, useSelector } from '#/core/store';
+import { dispatch, getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { useEntered } from '#/features/shared/interrupted';
@@ -60,7 +60,7 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
     service: 'CK247',
     acctNo,
     // Only the fast transfer that a payment code asked for goes exactly where the code says.
-    transferData: isFast ? transferData : { ...transferData, isQRTransfer: false, isVietQR: false },
+    transferData: isFast ? transferData : { ...transferData, isQRTransfer: undefined, isVietQR: undefined },
     goesOn: isRedirect,
   });
   const fromAcct = form.account?.acctNo;
@@ -85,10 +85,12 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
   const open = useEffectEvent(() => {
     if (isRedirect && hours.isWorkingTime === false)
       dispatch(transferOperations.setScheduleTransfer(onDay(hours.nextWorkingDay)));
-    const account = form.benefit?.beneficiaryAccountNo;
-    if (!isFast || !account || isQuery || benefitParams) return;
+    // What another open form had chosen was drawn here first, and is gone by now.
+    const { benefitSelected, toBenefitBank, ...order } = getState()!.transfer;
+    const account = benefitSelected?.beneficiaryAccountNo;
+    if (!isFast || !account || order.isQuery || benefitParams) return;
     // A saved account has to be looked up like any other.
-    const body = { bankCode: bank?.bankNo ?? '', beneficiaryAccount: account, type: 'acctType', fromAcct };
+    const body = { bankCode: toBenefitBank?.bankNo ?? '', beneficiaryAccount: account, type: 'acctType', fromAcct };
     void ask(transferOperations.getAccInterbank(body), { repeatable: true });
   });
   useEffect(() => {

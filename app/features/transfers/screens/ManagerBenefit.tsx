@@ -72,9 +72,10 @@ export default function ManagerBenefit({ route }: ScreenProps<InterbankRoutes['M
   const list = savedFor(kind, saved);
   const found = query ? historyTransferSelectors.filterBenefits(settled, list) : list;
   const missing = all.find(({ data }) => data === undefined) ?? lists.N;
+  const none = <EmptyState text={t(list.length ? 'application.message_empty_result' : 'transfer.no_benefit')} />;
   const empty = (
-    <Loaded<unknown> from={{ ...missing, retry: load }}>
-      {() => <EmptyState text={t(list.length ? 'application.message_empty_result' : 'transfer.no_benefit')} />}
+    <Loaded<unknown> from={{ ...missing, retry: load }} empty={none}>
+      {() => none}
     </Loaded>
   );
   return (

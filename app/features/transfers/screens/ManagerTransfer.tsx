@@ -41,6 +41,7 @@ export default function ManagerTransfer() {
   const [tab, setTab] = useState<Tab>('A');
   // Also on the way back from one of them, which may be gone.
   const listed = useLoad(() => historyTransferOperations.getHistoryTransfer({ pageNo: 1 }), { eachVisit: true });
+  const none = <EmptyState text={t('transfer.empty_transacion')} />;
 
   return (
     <View style={styles.page}>
@@ -60,8 +61,8 @@ export default function ManagerTransfer() {
         renderItem={({ item }) => <Row item={item} />}
         ListEmptyComponent={
           <View style={styles.empty}>
-            <Loaded<unknown> from={listed} failed={t('transfer.no_schedules')}>
-              {() => <EmptyState text={t('transfer.empty_transacion')} />}
+            <Loaded<unknown> from={listed} failed={t('transfer.no_schedules')} empty={none}>
+              {() => none}
             </Loaded>
           </View>
         }

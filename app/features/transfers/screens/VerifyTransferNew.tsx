@@ -6,6 +6,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
 import { SecurityType } from '#/features/auth/verification/codes';
+import { useNewCode } from '#/features/auth/verification/useNewCode';
 import { VerifyNew } from '#/features/auth/verification/Verify';
 import { Colors } from '#/themes/colors';
 import { codeText } from '../ending/orderFacts';
@@ -24,15 +25,17 @@ const dataOf = ({ tokenTransaction, sessionId }: Challenge, isQRTransfer?: boole
 
 /** Where the customer proves a transfer: with the code that came by SMS, a finger or face, or the soft token's PIN. */
 export default function VerifyTransferNew({ route }: ScreenProps<VerifyTransferNewParams>) {
-  const { prepared, challenge, isQRTransfer } = route.params;
+  const { prepared, isQRTransfer } = route.params;
   const [ask, asking] = useAsk();
   const { complete, busy } = useTransAccounting(prepared);
 
   const { type, tokenTransaction, traceId, authVerificationId, securityType } = prepared;
+  const askForCode = () => transferOperations.sendOtpOnly({ tokenTransaction }, traceId);
+  const [challenge, resend] = useNewCode(route.params.challenge, askForCode);
 
   /** The soft token's code belongs to a request of its own, which shows how long it may be used. */
   const showCode = async () => {
-    const answer = await ask(transferOperations.sendOtpOnly({ tokenTransaction }, traceId), { repeatable: true });
+    const answer = await ask(askForCode(), { repeatable: true });
     if (!answer.ok) return;
     const fresh = await withCode(answer.data);
     if (!fresh) return;
@@ -63,6 +66,7 @@ export default function VerifyTransferNew({ route }: ScreenProps<VerifyTransferN
         desOtp={codeText(prepared)}
         loading={asking || busy}
         resetPin={resetSoftTokenPin}
+        resend={resend}
         {...proofTracking(isQRTransfer)}
         onComplete={securityType === SecurityType.SOFT_OTP ? showCode : pay}
       />

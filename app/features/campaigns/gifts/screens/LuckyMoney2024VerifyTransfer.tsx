@@ -4,7 +4,9 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { group } from '#/core/utils/amounts';
 import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
+import { useNewCode } from '#/features/auth/verification/useNewCode';
 import { Verify } from '#/features/auth/verification/Verify';
+import { transferOperations } from '#/features/transfers/state/transfer';
 import { Colors } from '#/themes/colors';
 import type { CampaignsRoutes } from '../../routes';
 import { useGiftEnding } from '../useGiftEnding';
@@ -13,7 +15,9 @@ import { useGiftEnding } from '../useGiftEnding';
 export default function LuckyMoney2024VerifyTransfer({
   route,
 }: ScreenProps<CampaignsRoutes['LuckyMoney2024VerifyTransfer']>) {
-  const { challenge, ...order } = route.params;
+  const { challenge: first, ...order } = route.params;
+  const { tokenTransaction } = order.prepared;
+  const [challenge, resend] = useNewCode(first, () => transferOperations.sendOtpOnly({ tokenTransaction }));
   const { send, busy } = useGiftEnding(order);
   return (
     <View style={styles.page}>
@@ -27,6 +31,7 @@ export default function LuckyMoney2024VerifyTransfer({
         loading={busy}
         onComplete={(proof) => void send(challenge, proof)}
         resetPin={resetSoftTokenPin}
+        resend={resend}
       />
     </View>
   );

@@ -17,7 +17,6 @@ import { CardNoticeModal } from '../../components/CardNoticeModal';
 import { categoryLink } from '../../constants/cardDetail';
 import { VoucherStatus } from '../constants';
 import { pointsIn } from '../description';
-import type { GroupEntry } from '../state';
 import { useLoyaltyCard } from '../useLoyaltyCard';
 
 const PICTURES = [Images.discountIcon, Images.pointIcon, Images.KernoIcon];
@@ -33,8 +32,7 @@ export function Category({ cardId }: { cardId?: string }) {
   const [ask, busy] = useAsk();
   const chosen = wished ?? inForce?.id;
   const isInForce = !!chosen && chosen === inForce?.id;
-  const entryOf = (status: number) =>
-    (cardGroupHistoryData as GroupEntry[]).findLast((entry) => entry.status === status);
+  const entryOf = (status: number) => cardGroupHistoryData.findLast((entry) => entry.status === status);
   const [applying, waiting] = [entryOf(VoucherStatus.Approving), entryOf(VoucherStatus.Pendding)];
 
   const save = async () => {

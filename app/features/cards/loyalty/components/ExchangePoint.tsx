@@ -34,11 +34,9 @@ export function ExchangePoint({ creditItem, state }: Props) {
   const [ended, setEnded] = useState<Exchanged>();
   const [round, setRound] = useState(0);
 
-  const failed = [config, points].filter(({ failure }) => failure);
-  if (failed.length)
-    return (
-      <RetryNotice text={t('loyalty.message_error')} onRetry={() => failed.forEach(({ retry }) => void retry())} />
-    );
+  // The points are asked for once the programme is known.
+  const { data, loading, failure, retry } = config.data ? points : config;
+  if (failure || !(data || loading)) return <RetryNotice text={t('loyalty.message_error')} onRetry={retry} />;
   if (!points.data || !config.data) return <LoadingMark style={styles.waiting} />;
 
   const options = optionsOf(points.data.options);

@@ -13,9 +13,11 @@ import { Corners } from '#/themes/sizes';
 import { EXCHANGED, HISTORY_TYPE } from '../constants';
 import { formatDateToMMDDYY } from '../dates';
 import type { PointEntry } from '../state';
-import { type Sought, useLoyaltyCard } from '../useLoyaltyCard';
+import { entriesOf, type Sought, useLoyaltyCard } from '../useLoyaltyCard';
 import { written } from './written';
 
+/** Points are counted by the day: entries with a time of day are left out. */
+const isOfADay = ({ transDate }: PointEntry) => !transDate?.includes(':');
 const earned = ({ transDetail, transDate, pointAdd }: PointEntry) => ({
   what: transDetail,
   when: transDate,
@@ -40,9 +42,9 @@ export function HistoryTab({ cardId }: { cardId?: string }) {
     type === HISTORY_TYPE.CASH_BACK || !month ? onYearAgo : { fromDate: month.fromDate, toDate: month.toDate };
   const [sought, setSought] = useState<Sought>({ type: kind.value, ...periodOf(kind.value) });
   const history = useLookup(sought, handleGetCardGroupHistory);
-  const rowOf = sought.type === HISTORY_TYPE.CASH_BACK ? spent : earned;
-  const answer = history.data;
-  const entries = { ...history, data: answer && ((Array.isArray(answer) ? [] : answer.loyalties) ?? []) };
+  const isSpent = sought.type === HISTORY_TYPE.CASH_BACK;
+  const found = history.data && entriesOf<PointEntry>(history.data);
+  const entries = { ...history, data: isSpent ? found : found?.filter(isOfADay) };
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <View style={styles.box}>
@@ -74,7 +76,7 @@ export function HistoryTab({ cardId }: { cardId?: string }) {
       <Loaded from={entries} empty={<EmptyState text={t('loyalty.not_found')} />}>
         {(list) => (
           <View style={styles.box}>
-            {list.map(rowOf).map(({ what, when, points }, index) => (
+            {list.map(isSpent ? spent : earned).map(({ what, when, points }, index) => (
               <View key={index} style={[styles.row, index > 0 && styles.line]}>
                 <View style={styles.what}>
                   <Text style={styles.name}>{what}</Text>

@@ -34,7 +34,7 @@ export default function ExchangeVoucherScreen({ route }: ScreenProps<VoucherRout
       { request: () => evoucherOperations.transferEvocuherCashback(body) },
       {
         words: { refused: t('evoucher.not_exchanged') },
-        proof: (answer) => Number((answer as { status?: unknown }).status) === 200,
+        proof: ({ status, data }) => Number(data?.status ?? status) === 200,
         result: () => Utils.showToast(t('evoucher.exchangeSuccess')),
         leave() {
           // However it ended, the lists below and the count on the home tell what is left.

@@ -22,8 +22,8 @@ export const CodeProof = ({ challenge, busy, onProof }: Props) => (
 );
 
 /** An answer as the bank takes it. */
-export const proofOf = ({ tokenTransaction, sessionId = '0' }: CashCodeChallenge, otpInput: string) => ({
+export const proofOf = ({ tokenTransaction, sessionId }: CashCodeChallenge, otpInput: string) => ({
   tokenTransaction,
-  sessionId,
+  sessionId: sessionId || '0',
   otpInput,
 });

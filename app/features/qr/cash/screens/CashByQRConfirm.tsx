@@ -24,7 +24,7 @@ export default function CashByQRConfirm({ route }: ScreenProps<CashRoutes['CashB
   const [ask, busy] = useAsk();
   const papers = useRef<BottomSheetHandle>(null);
   const feeCashByQR = useLoad(() => qrcodeOperations.getFeeCashByQR(card.cardId));
-  const fee = feeCashByQR.data?.fee;
+  const fee = feeCashByQR.data === undefined ? undefined : (feeCashByQR.data?.fee ?? 0);
 
   const confirm = async () => {
     // Nobody agrees to a price that is not on the screen.

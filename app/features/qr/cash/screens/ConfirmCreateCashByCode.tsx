@@ -11,14 +11,21 @@ import { useChallenge } from '../useChallenge';
 /** A cash code for a last look. */
 export default function ConfirmCreateCashByCode({ route }: ScreenProps<CashRoutes['ConfirmCreateCashByCode']>) {
   const { accountSelect, amount, phoneNumber: phone, amountText } = route.params;
-  const { cif = '', cifNo, fullName = '' } = useSelector(({ user }) => user);
+  const { cif = '', cifNo, cifAcctName, fullName = '' } = useSelector(({ user }) => user);
   const { challenge, busy, prompts } = useChallenge();
   const { acctNo: account, accountInString, alias, availableBalance } = accountSelect;
 
   const confirm = async () => {
     const tokenResponse = await challenge(nameOf({ account, amount, phone }));
     if (tokenResponse)
-      push('CBCSoftTokenScreen', { tokenResponse, account, amount, phone, cif: cifNo || cif, alias: fullName });
+      push('CBCSoftTokenScreen', {
+        tokenResponse,
+        account,
+        amount,
+        phone,
+        cif: cifNo || cif,
+        alias: cifAcctName || fullName,
+      });
   };
   return (
     <>

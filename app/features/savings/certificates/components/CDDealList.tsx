@@ -46,7 +46,7 @@ export function CDDealList({ type }: { type: TransactionKind }) {
   const own = isOwn(type, chosen[0] ?? deals[0]);
 
   const prepare = async () => {
-    const order = await answerTo(operations.prepare3p(ORDERS[type]));
+    const order = await answerTo(operations.prepare3p(ORDERS[type]), 'SaveScreen');
     if (!order) return;
     setPrepared(order);
     setOpen(true);

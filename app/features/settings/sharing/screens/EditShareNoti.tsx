@@ -34,7 +34,9 @@ export default function EditShareNoti({ route }: ScreenProps<EditShareNotiParams
   const isVirtual = item.accountType === 'VIRTUAL';
   const virtualOf = (account?: PaymentAccount) =>
     account?.virtualAccounts?.find(({ vaNumber }) => vaNumber === item.accountNo);
-  const account = accountList.find((one) => (isVirtual ? virtualOf(one) : one.acctNo === item.accountNo));
+  const account = accountList.find(
+    (one) => [one.acctNo, one.indentifyNumber].includes(item.accountNo) || virtualOf(one),
+  );
   const virtual = virtualOf(account);
   const kind = VIRTUAL[virtual?.vaType ?? ''];
   return (

@@ -38,7 +38,7 @@ async function choosesLogin(phone: Phone, userName = CHAU.userName) {
   await phone.type('Tên đăng nhập', userName);
   await phone.type(/^Mật khẩu/, CHAU.password);
   await phone.type('Xác nhận mật khẩu', CHAU.password);
-  await phone.press('Tiếp tục');
+  await phone.pressAgain('Tiếp tục');
 }
 
 async function agrees(phone: Phone) {

@@ -32,8 +32,15 @@ export type FaceMatch = Match & { requestId?: string; faceCompareResult?: Match 
 
 /** What the app expects of the vendor's kit for cards and faces; it comes with the contract. Failures have a `code`. */
 export type CaptureKit = {
-  initialize(access: CaptureAccess): Promise<void>;
   initializeWithConfig(access: CaptureAccess): Promise<void>;
+  /** The older way in, for the service that looks at cards and faces of known customers. */
+  initialize(
+    accessKeyId: string,
+    accessKeySecret: string,
+    endpoint: string,
+    requestId: string,
+    on: true,
+  ): Promise<void>;
   getCardTypes(): Promise<unknown>;
   startIdCapturing(options: { cardSide: 'front' | 'back' } & Record<string, unknown>): Promise<CardCapture>;
   startSelfieCapturing(options: object): Promise<SelfieCapture>;

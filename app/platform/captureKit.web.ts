@@ -38,8 +38,9 @@ const begin = async (given: CaptureAccess) => {
 
 /** The development bank's identity service stands for the vendor's: it knows who holds which card before the phone. */
 export const captureKit: CaptureKit = {
-  initialize: begin,
   initializeWithConfig: begin,
+  initialize: (accessKeyId, accessKeySecret, endpoint) =>
+    begin({ languageCode: 'vi', accessKeyId, accessKeySecret, endpoint }),
   getCardTypes: async () => ['vn.national_id'],
   async startIdCapturing({ cardSide }): Promise<CardCapture> {
     const code = seen(cardSide);

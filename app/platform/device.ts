@@ -8,6 +8,7 @@ export const osName: string = Platform.OS;
 export const osVersion = String(Platform.Version);
 export const appName = Application.applicationName ?? '';
 export const appVersion = Application.nativeApplicationVersion ?? '';
+export const deviceBrand = Device.brand ?? '';
 export const deviceName = Device.deviceName ?? Device.modelName ?? '';
 /** Apple's phones have a name for customers and an identifier such as "iPhone15,2". */
 export const deviceModel = Device.modelId ?? Device.modelName ?? '';

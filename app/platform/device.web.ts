@@ -5,6 +5,7 @@ export const osName = 'web';
 export const osVersion = '';
 export const appName = Constants.expoConfig?.name ?? '';
 export const appVersion = Constants.expoConfig?.version ?? '';
+export const deviceBrand = 'Browser';
 export const deviceName = 'Browser';
 export const deviceModel = 'Browser';
 

@@ -33,6 +33,8 @@ type Attempt = {
   capture: Capture;
   /** The pictures were taken, belong together, and are this person's. */
   card?: Chip;
+  /** Names those pictures, also when the opening is taken up again. */
+  requestIdDetail?: string;
   isConfirmed?: boolean;
   email?: string;
   offers: Map<string, object>;
@@ -133,7 +135,9 @@ export const openingByPictureOpenAnswers = openAnswers({
     const [before] = [...attempts(bank).values()].filter((one) => one.mobile === mobile && one.card && !one.customer);
     const token = randomUUID();
     const until = bank.clock.now() + LIFE;
-    attempts(bank).set(token, { mobile, english, until, capture: newCapture(), card: before?.card, offers: new Map() });
+    const { card, requestIdDetail } = before ?? {};
+    const begun = { mobile, english, until, capture: newCapture(), offers: new Map() };
+    attempts(bank).set(token, { ...begun, card, requestIdDetail });
     return {
       token,
       xRequest: verification.id,
@@ -142,7 +146,10 @@ export const openingByPictureOpenAnswers = openAnswers({
         code,
         name: say([optionName.vi_VN, optionName.en_US]),
       })),
-      ...(before?.card && { flagRetry: 'Y', dataEkycRetry: Object.fromEntries(printed(before.card).map(pair)) }),
+      ...(card && {
+        flagRetry: 'Y',
+        dataEkycRetry: { ...Object.fromEntries(printed(card).map(pair)), requestIdDetail },
+      }),
     };
   },
   getTSToken: (call) => {
@@ -160,13 +167,14 @@ export const openingByPictureOpenAnswers = openAnswers({
     const attempt = attemptOf(call);
     const { capture } = attempt;
     const wanted = ['front', 'back', 'selfie', 'match'];
-    const ids = text('requestIdDetail').split('|');
+    const requestIdDetail = text('requestIdDetail');
+    const ids = requestIdDetail.split('|');
     if (capture.card && wanted.every((what, place) => capture.requests.get(ids[place] ?? '') === what)) {
       mustBeValid(bank, capture.card);
-      attempt.card = capture.card;
+      Object.assign(attempt, { card: capture.card, requestIdDetail });
     }
     const { card } = attempt;
-    if (!card || card.certCode !== text('idNumber'))
+    if (!card || card.certCode !== text('idNumber') || attempt.requestIdDetail !== requestIdDetail)
       throw refuse(400, ['Thông tin không khớp với thẻ căn cước', 'This is not what the card says'], 'EK-004');
     isNew(bank, ({ certCode }) => certCode === card.certCode);
     attempt.isConfirmed = true;

@@ -104,7 +104,7 @@ export function homeListsOf(configuration?: HomeConfiguration | null): HomeLists
   const partners = shown.filter(({ type }) => type === ITEM_TYPE.partner);
   const merged = partners
     .filter(({ priority }) => !PLACES_OF_APP.includes(Number(priority)))
-    .map((item) => (item.priority === LOTTERY ? { ...item, priority: 6 } : item))
+    .map((item) => (Number(item.priority) === LOTTERY ? { ...item, priority: 6 } : item))
     .concat(extraPartners())
     .sort(byPriority);
   return {

@@ -6,6 +6,8 @@ export const isDispute = ({ requestType }: { requestType?: string }) => requestT
 /** Kind and item of a disputed transaction. */
 export const topicOf = (subCategory?: string, item?: string) => [subCategory, item].filter(Boolean).join(' - ');
 
+export const withoutSeconds = (time: string) => time.replace(/(\d\d:\d\d):\d\d$/, '$1');
+
 type Amount = { transactionAmount?: number | string | null; currencyCode?: string | null };
 
 export const amountOf = ({ transactionAmount, currencyCode }: Amount) =>

@@ -19,8 +19,8 @@ export const supportTexts = {
   'optrans.select_source': ['Nguồn giao dịch', 'Paid from'],
   'optrans.select_account': ['Tài khoản/Thẻ', 'Account or card'],
   'optrans.select_card': ['Chọn thẻ', 'Choose a card'],
-  'optrans.source_TKTT': ['Tài khoản thanh toán', 'Payment account'],
-  'optrans.source_TD': ['Thẻ tín dụng', 'Credit card'],
+  'optrans.source_TKTT': ['Tài khoản thanh toán', 'Current Account'],
+  'optrans.source_TD': ['Thẻ tín dụng', 'Credit Card'],
   'optrans.source_GN': ['Thẻ ghi nợ', 'Debit Card'],
   'optrans.history': ['Lịch sử giao dịch', 'Transactions'],
   'optrans.questionable': [

@@ -12,6 +12,8 @@ type Flags = {
   isBearer?: boolean;
   /** Asked by somebody who is no customer yet: whoever else has a session on this phone has no part in it. */
   isStranger?: boolean;
+  /** Milliseconds that the service may take. */
+  limit?: number;
 };
 
 export type ServiceAnswer<Data = Body> = {
@@ -21,14 +23,12 @@ export type ServiceAnswer<Data = Body> = {
   data?: Data;
 } | null;
 
-const LIMIT = 30_000;
-
 /** No answer in time is a failure like any other: what covers the screen meanwhile must go away. */
-async function fetchInTime(url: string, request: RequestInit) {
-  const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), LIMIT);
+async function fetchInTime(url: string, request: RequestInit, limit = 30_000) {
+  const tooLate = new AbortController();
+  const timer = setTimeout(() => tooLate.abort(), limit);
   try {
-    const response = await fetch(url, { ...request, signal: limit.signal });
+    const response = await fetch(url, { ...request, signal: tooLate.signal });
     return { status: response.status, answer: (await response.json().catch(() => null)) as ServiceAnswer<unknown> };
   } finally {
     clearTimeout(timer);
@@ -40,11 +40,11 @@ async function send<Data>(
   url: string,
   body?: unknown,
   headers: Headers = {},
-  { isBearer, isStranger }: Flags = {},
+  { isBearer, isStranger, limit }: Flags = {},
 ) {
   const token = isStranger ? '' : await storeService.getTokenNo();
   const long = Translator.locale === 'en' ? 'en_US' : 'vi_VN';
-  const { status, answer } = await fetchInTime(url, {
+  const request = {
     method,
     body: body === undefined ? undefined : JSON.stringify(body),
     headers: {
@@ -53,7 +53,8 @@ async function send<Data>(
       ...headers,
       Authorization: isBearer ? `Bearer ${token}` : token,
     },
-  });
+  };
+  const { status, answer } = await fetchInTime(url, request, limit);
   if (status !== 200) return handleError(answer ?? { status }, isStranger);
   return answer as ServiceAnswer<Data>;
 }

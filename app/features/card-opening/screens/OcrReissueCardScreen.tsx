@@ -9,12 +9,13 @@ import { Utils } from '#/core/utils';
 import {
   type Captured,
   CaptureFailure,
+  CUSTOMER,
   captureIdentity,
   fieldsOf,
   openCapture,
 } from '#/features/onboarding/capture/captureIdentity';
 import { tellCapture, tellGuide } from '#/features/onboarding/capture/captureViews';
-import { isUnsaid, verdictText } from '#/features/onboarding/capture/verdicts';
+import { codedText, isUnsaid } from '#/features/onboarding/capture/verdicts';
 import { openAppSettings } from '#/platform/links';
 import { NoteBlock } from '../components/NoteBlock';
 import { FLOWS } from '../flows';
@@ -41,9 +42,8 @@ export default function OcrReissueCardScreen({ route }: ScreenProps<CardOpeningR
     const answer = await ask(openCardOperations.getOCRToken(), { repeatable: true });
     const token = answer.ok && answer.data;
     if (!token) return undefined;
-    const { access_key: accessKeyId, secret: accessKeySecret } = token.respDomain;
-    const endpoint = Config.URL_TRUSTING;
-    await openCapture({ languageCode: 'vi', endpoint, accessKeyId, accessKeySecret, xRequestId: token.xrequestId });
+    const { access_key, secret } = token.respDomain;
+    await openCapture((kit) => kit.initialize(access_key, secret, Config.URL_TRUSTING, token.xrequestId, true));
     session.current = { token, captured: {} };
     return session.current;
   };
@@ -55,11 +55,11 @@ export default function OcrReissueCardScreen({ route }: ScreenProps<CardOpeningR
       actionTex2: t('action.action_close'),
     });
   const tell = (failure: CaptureFailure) => {
-    const { of, code, toldAs } = failure;
+    const { code } = failure;
     tellGuide(failure);
     if (code === 'permission_missing_error')
       return Utils.confirm(t('ekyc.alert'), t('ekyc.Allow_access_cammera'), openAppSettings);
-    if (!isUnsaid(code)) tellAgain(verdictText(of, toldAs));
+    if (!isUnsaid(code)) tellAgain(codedText(failure));
   };
   const verify = async ({ token, captured }: Session) => {
     // The pictures have done their work, whatever comes of it.
@@ -80,6 +80,7 @@ export default function OcrReissueCardScreen({ route }: ScreenProps<CardOpeningR
       // Only the cameras that open by themselves count as screens.
       await captureIdentity(
         now.captured,
+        CUSTOMER,
         () => {},
         (step, isFirst) => !isFirst && tellCapture(step),
       );

@@ -76,7 +76,11 @@ export function useNotices<Item extends { isSelect?: boolean }>(list: List<Item>
       if (busy || first.loading || !size || !items) return;
       // Counted from what is here: notices that were deleted meanwhile have moved the rest up.
       const next = Math.floor(items.length / size) + 1;
-      await ask(list.more({ ...question, [page]: next }), { repeatable: true });
+      // New ones have pushed them down: a page may hold only what is known, and the one behind it the rest.
+      for (const number of [next, next + 1]) {
+        const answer = await ask(list.more({ ...question, [page]: number }), { repeatable: true });
+        if (!answer.ok || list.held(getState()!)?.length !== items.length) return;
+      }
     },
     select: (chosen: Item) =>
       update((held) => held.map((item) => (item === chosen ? { ...item, isSelect: !item.isSelect } : item))),

@@ -1,5 +1,4 @@
 import {
-  type CaptureAccess,
   type CardCapture,
   type CardField,
   captureKit,
@@ -63,12 +62,16 @@ const SELFIE_OPTIONS = {
   cameraOption: 'front',
   isEnableSound: true,
   isEnableSanityCheck: true,
-  livenessMode: osName === 'ios' ? 'flash_16' : 'flash_32',
   skipConfirmScreen: true,
   isEnableUploadFrames: true,
   isEnableUploadImages: true,
   isEnableVerifyLiveness: true,
 };
+
+/** How a face shows that it is alive, and which of its pictures counts: newcomers and customers have a service each. */
+type Liveness = { livenessMode: string; picture: number };
+export const NEWCOMER: Liveness = { livenessMode: osName === 'ios' ? 'flash_16' : 'flash_32', picture: 1 };
+export const CUSTOMER: Liveness = { livenessMode: 'active', picture: 3 };
 
 export const fieldsOf = (side?: CardCapture): Record<string, CardField | undefined> =>
   Object.fromEntries((side?.cardInfoResult?.infos ?? []).map((info) => [info.field, info]));
@@ -103,8 +106,8 @@ const back = (given: Captured) =>
     idCaptureOnlyMode: fieldsOf(given.frontCardImage).card_type?.value === 'vn.passport',
   });
 
-async function selfie(): Promise<SelfieCapture> {
-  const seen = await captureKit.startSelfieCapturing(SELFIE_OPTIONS).catch((error) => {
+async function selfie(_: Captured, { livenessMode }: Liveness): Promise<SelfieCapture> {
+  const seen = await captureKit.startSelfieCapturing({ ...SELFIE_OPTIONS, livenessMode }).catch((error) => {
     throw new CaptureFailure('SELF', 'selfie', codeOf(error));
   });
   const { selfieSanityResult: sanity, livenessResult } = seen;
@@ -114,14 +117,15 @@ async function selfie(): Promise<SelfieCapture> {
   return seen;
 }
 
-/** The second of the pictures, or the last there is. */
-export const faceOf = ({ selfieImages = [] }: SelfieCapture) => (selfieImages[1] ?? selfieImages.at(-1))?.frontal_image;
+/** The picture that counts, or the last there is. */
+export const faceOf = ({ selfieImages = [] }: SelfieCapture, { picture }: Liveness) =>
+  (selfieImages[picture] ?? selfieImages.at(-1))?.frontal_image;
 
 const LEAST = 50;
 
-async function match(given: Captured): Promise<FaceMatch> {
-  const [face, side] = [faceOf(given.selfieImage!)?.image_id ?? '', given.frontCardImage?.idFrontImage?.image_id ?? ''];
-  const seen = await captureKit.matchFace(face, side).catch((error) => {
+async function match({ selfieImage, frontCardImage }: Captured, liveness: Liveness): Promise<FaceMatch> {
+  const [face, side] = [faceOf(selfieImage!, liveness), frontCardImage?.idFrontImage];
+  const seen = await captureKit.matchFace(face?.image_id ?? '', side?.image_id ?? '').catch((error) => {
     throw new CaptureFailure('MATC', 'match', codeOf(error));
   });
   const { score = 0, matchResult = '' } = seen.faceCompareResult ?? seen;
@@ -143,8 +147,8 @@ function drop(captured: Captured, { step, code }: CaptureFailure) {
   if (step === 'MATC') captured.selfieImage = undefined;
 }
 
-export const openCapture = async (access: CaptureAccess) => {
-  await timed('initsdk', () => captureKit.initializeWithConfig(access)).catch((error) => {
+export const openCapture = async (initialize: (kit: typeof captureKit) => Promise<void>) => {
+  await timed('initsdk', () => initialize(captureKit)).catch((error) => {
     throw new CaptureFailure('FRON', 'kit', codeOf(error));
   });
 };
@@ -155,6 +159,7 @@ export const openCapture = async (access: CaptureAccess) => {
  */
 export async function captureIdentity(
   captured: Captured,
+  liveness: Liveness,
   onStep: (step: CaptureStep, requestId?: string) => void,
   onStart: (step: CaptureStep, isFirst: boolean) => void,
 ) {
@@ -165,7 +170,7 @@ export async function captureIdentity(
     isFirst = false;
     try {
       const seen = await timed(event, () =>
-        inVendorCamera<CardCapture | SelfieCapture | FaceMatch>(() => take(captured)),
+        inVendorCamera<CardCapture | SelfieCapture | FaceMatch>(() => take(captured, liveness)),
       );
       Object.assign(captured, { [name]: seen });
       onStep(step, requestIdOf(seen));

@@ -8,6 +8,9 @@ const VIEWS = {
   MATC: undefined,
 } as const;
 
+/** The faces are compared where the customer's own was taken. */
+export const screenOf = (step: CaptureStep) => (VIEWS[step] ?? VIEWS.SELF)[1];
+
 /** Analytics counts the kit's cameras as screens. */
 export function tellCapture(step: CaptureStep) {
   const [view, screen_name] = VIEWS[step] ?? [];

@@ -1,6 +1,6 @@
 import { Translator } from '#/core/translator';
 import { CaptureFailure } from './captureIdentity';
-import { loggedStep, type Pictured, VERDICTS, verdictText } from './verdicts';
+import { codedText, loggedStep, type Pictured, VERDICTS, verdictText } from './verdicts';
 
 test('the customer reads something about every verdict', () => {
   const names = Object.values(VERDICTS).flatMap((group) => [...group.values()]);
@@ -18,6 +18,15 @@ test.each<[Pictured, string, RegExp]>([
   ['card', 'never heard of', /Chưa xác minh được/],
 ])('of a %s, "%s"', (of, code, words) => {
   expect(verdictText(of, code)).toMatch(words);
+});
+
+test.each<[ConstructorParameters<typeof CaptureFailure>, RegExp]>([
+  [['BACK', 'card', 'network_error'], /^network_error \S/],
+  [['BACK', 'card', 'never heard of'], /^never heard of Chưa/],
+  [['FRON', 'card', 'nocard_or_multicard_image'], /^(?!nocard)/],
+  [['MATC', 'match', 'network_error'], /^(?!network)/],
+])('a known customer reads of %j', (failed, words) => {
+  expect(codedText(new CaptureFailure(...failed))).toMatch(words);
 });
 
 test.each<[ConstructorParameters<typeof CaptureFailure>, string]>([

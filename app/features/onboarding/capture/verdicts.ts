@@ -62,6 +62,13 @@ export function verdictText(of: Pictured, code: string): string {
   return Translator.find(`ekyc.sdk_error.${found}`) ?? t('ekyc.sdk_error.system_error');
 }
 
+/** The same for a known customer, with the code in front where the trouble is the kit's own: the hotline asks for it. */
+export function codedText({ of, code, toldAs }: CaptureFailure): string {
+  const group = groupOf(of, toldAs);
+  const isOwn = !group || (group === 'QZB_VERDICT' && of !== 'match' && code !== 'access_denied_exception');
+  return [isOwn && code, verdictText(of, toldAs)].filter(Boolean).join(' ');
+}
+
 /** Under which step the bank's log has a refusal: a forged card stands with the face, the kit's own trouble with none. */
 export function loggedStep({ step, of, code, toldAs }: CaptureFailure): CaptureStep | '' {
   if (of === 'match') return step;

@@ -63,7 +63,8 @@ export async function answered<Answer extends ServiceAnswer<unknown>>(call: Prom
 const root = () => `${Config.API_URL_EDGE}onboarding-service/client-api/v1/ekyc`;
 const at = (id: string, what: string) => `${root()}/${encodeURIComponent(id)}/${what}`;
 const holding = (token: string) => ({ 'Ekyc-Token': token });
-const STRANGER = { isStranger: true };
+/** Some steps ask other authorities too. */
+const STRANGER = { isStranger: true, limit: 60_000 };
 
 function post<Data>(id: string, what: string, token: string, body: Body = {}) {
   return answered(AuthApiClient.post<Data>(at(id, what), body, holding(token), STRANGER));

@@ -1,5 +1,5 @@
 import { Utils } from '#/core/utils';
-import { type Captured, faceOf, fieldsOf } from '../capture/captureIdentity';
+import { type Captured, faceOf, fieldsOf, NEWCOMER } from '../capture/captureIdentity';
 import type { SavedCard } from './state/ekyc';
 
 const valuesOf = (side?: Captured['frontCardImage']): SavedCard =>
@@ -53,7 +53,7 @@ export function picturesOf({ frontCardImage, backCardImage, selfieImage }: Captu
   const form = new FormData();
   form.append('imageFront', frontCardImage?.idFrontImage?.raw_image_base64 ?? '');
   form.append('imageBack', backCardImage?.idBackImage?.raw_image_base64 ?? '');
-  form.append('idFace', (selfieImage && faceOf(selfieImage)?.raw_image_base64) ?? '');
+  form.append('idFace', (selfieImage && faceOf(selfieImage, NEWCOMER)?.raw_image_base64) ?? '');
   form.append('token', token);
   return form;
 }

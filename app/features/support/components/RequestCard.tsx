@@ -5,14 +5,12 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
-import { amountOf, isDispute, topicOf } from '../requestText';
+import { amountOf, isDispute, topicOf, withoutSeconds } from '../requestText';
 import type { SupportRequest } from '../state/records';
 import { Fact } from './Fact';
 import { StatusText } from './StatusText';
 
 type Props = { request: SupportRequest; onPress: () => void };
-
-const withoutSeconds = (time: string) => time.replace(/(\d\d:\d\d):\d\d$/, '$1');
 
 /** One request of the list. */
 export function RequestCard({ request, onPress }: Props) {

@@ -15,7 +15,7 @@ import { Corners } from '#/themes/sizes';
 import { Fact } from '../components/Fact';
 import { StatusText } from '../components/StatusText';
 import { CATEGORY } from '../constants';
-import { amountOf, isDispute, topicOf } from '../requestText';
+import { amountOf, isDispute, topicOf, withoutSeconds } from '../requestText';
 import type { SupportRoutes } from '../routes';
 import { messageOperations } from '../state/message';
 import type { Feedback, RequestDetail, SupportMessage } from '../state/records';
@@ -23,12 +23,14 @@ import type { Feedback, RequestDetail, SupportMessage } from '../state/records';
 /** The text as the customer wrote it, whatever page it came from. */
 const LOOK = `<style>body { margin: 0; font-size: ${font(14)}px; } * { text-align: start !important; }</style>`;
 
+const momentOf = (time?: string) => withoutSeconds(Utils.toStringServerTime(time));
+
 function Answers({ answers }: { answers: Feedback[] }) {
   return (
     <FoldedSection title={t('optrans.QZB_answer')}>
       {answers.map(({ createTime, title }, index) => (
         <View key={index} style={[styles.row, index > 0 && styles.line]}>
-          <Text style={styles.time}>{Utils.toStringServerDateWithTime(createTime)}</Text>
+          <Text style={styles.time}>{momentOf(createTime)}</Text>
           <Text>{title}</Text>
         </View>
       ))}
@@ -91,7 +93,7 @@ export default function MessageDetail({ route }: ScreenProps<SupportRoutes['Mess
           <View style={styles.card}>
             <Fact
               label={t('optrans.submit_time')}
-              value={[message.strTime, message.strDate].filter(Boolean).join(' ')}
+              value={[message.strDate, message.strTime].filter(Boolean).join(' ')}
             />
             <Words message={message} />
           </View>
@@ -108,7 +110,7 @@ export default function MessageDetail({ route }: ScreenProps<SupportRoutes['Mess
               </Text>
               {!!request.status && <StatusText status={request.status} />}
             </View>
-            <Fact label={t('optrans.reception_time')} value={Utils.toStringServerDateWithTime(request.receptionDate)} />
+            <Fact label={t('optrans.reception_time')} value={momentOf(request.receptionDate)} />
             <Fact label={t('optrans.request_type')} value={topic} />
             {message && <Words message={message} isAnswered={!!answers.length} />}
             {!message && !!request.description && (

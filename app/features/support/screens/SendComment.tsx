@@ -66,6 +66,8 @@ export default function SendComment() {
         title={t('investigate.topic')}
         placeholder={t('investigate.topic')}
         missing={!title}
+        // As long as the customer needs.
+        maxLength={undefined}
         value={title}
         onChange={setTitle}
         returnKeyType="next"

@@ -53,7 +53,8 @@ export default function InitSdkScreen() {
     }
     if (!chip || isDoubtful) return;
     const answer = await ask(decree2345Operations.biometricCollectionReadCard(bodyOf(chip)), { tellsTimeout: true });
-    if (answer.ok) return push('ConfirmInfoScreen', { data: answer.data });
+    if (answer.ok && answer.data?.id) return push('ConfirmInfoScreen', { data: answer.data });
+    if (answer.ok) return Utils.toast(t('application.interrupted'));
     const { failure } = answer;
     if (isBeingProcessed(failure)) push('CollectionBiometricProcessScreen', { messageErr: failure.message });
     else if (!followRefusal(ACTION_API_2345.READ_CARD, failure)) Utils.toast(t('application.interrupted'));

@@ -7,7 +7,7 @@ import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { CodeBoxInput } from '#/components/codes/CodeBoxInput';
 import { t } from '#/core/translator';
 import { phoneNumber } from '#/core/utils/phoneNumber';
-import { appName, appVersion, deviceModel, deviceName, osName, osVersion, uniqueId } from '#/platform/device';
+import { appName, appVersion, deviceBrand, deviceName, osName, osVersion, uniqueId } from '#/platform/device';
 import { carrier } from '#/platform/network';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
@@ -43,7 +43,7 @@ export function NewEkycPhoneInput(props: NewEkycStepProps) {
         applicationVersion: appVersion,
         deviceOsName: osName.toUpperCase(),
         osVersion,
-        deviceBrand: deviceModel,
+        deviceBrand,
         deviceCarrier,
         network: deviceCarrier,
       });

@@ -73,10 +73,6 @@ export function LoginDetails({ page, numberPhone, referral = '', more, register,
     const customer_info = { user_name: userName, referral_code: referralCode, program_code: programCode };
     AppsflyerTracker.logBizEvent('ONBOARDING_REGISTER_INFO_LOGIN', { customer_info });
     const free = await checkName(ask);
-    onboardingEventHelper.customEvent({
-      mobile: numberPhone,
-      error: free.ok ? '' : free.failure.message || 'undefine',
-    });
     if (!free.ok) return isRefusal(free.failure) || Utils.toast(t('application.interrupted'));
     asked.current = { userName, password, saleCode: `${referralCode || referral}|${programCode}` };
     dispatch(accountBTOperations.confirmDecree(null));
@@ -98,8 +94,10 @@ export function LoginDetails({ page, numberPhone, referral = '', more, register,
     const codes = { comboCode: choiceCombo?.code, branchCode: choiceBranch?.code };
     const form = { token, xRequest, ...codes, ...login, ...refused.current, ...more };
     const answer = await ask(register(form), { tellsTimeout: true, tellsRefusal: true });
+    if (answer.ok && !answer.data?.acctNo) return leave(t('ekyc.login_info.unknown'));
+    const error = answer.ok ? '' : answer.failure.message || 'undefine';
+    onboardingEventHelper.customEvent({ mobile: login.userName, error });
     if (!answer.ok) return tell(answer.failure);
-    if (!answer.data?.acctNo) return leave(t('ekyc.login_info.unknown'));
     void storeService.setVoucherRef(referralCode);
     onRegistered();
   };

@@ -5,7 +5,7 @@ import { Config } from '#/core/config';
 import { slice } from '#/core/slice';
 import type { ActiveUserResponse } from '#/features/auth/state';
 import { withChecksum } from '#/features/transfers/state/checksum';
-import { appVersion, deviceModel, osVersion, uniqueId, vendorId } from '#/platform/device';
+import { appVersion, deviceBrand, osVersion, uniqueId, vendorId } from '#/platform/device';
 import { carrier } from '#/platform/network';
 
 export type Named = { code: string; name: string };
@@ -206,7 +206,7 @@ export const ekycOperations = {
     operations.verifyOTP({
       ...given,
       osVersion,
-      deviceBrand: deviceModel,
+      deviceBrand,
       deviceCarrier: await carrier(),
       deviceId: uniqueId(),
       version: appVersion,

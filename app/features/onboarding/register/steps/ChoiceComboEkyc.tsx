@@ -25,10 +25,14 @@ const LOGIN_DETAILS = 7;
 /** The package that the bank suggests, the branch that keeps the account, and whether its number is to be chosen. */
 export function ChoiceComboEkyc({ gathered, keep, onDone, page }: RegisterStepProps) {
   const { numberPhone, isEnableAccBT = false } = gathered;
-  const { resultAdditionInfo, resultVerifyCustomer, choiceBranch } = useSelector(({ ekyc }) => ekyc);
+  const branch = gathered.choiceBranchForm?.branch;
+  const { resultAdditionInfo, resultVerifyCustomer } = useSelector(({ ekyc }) => ekyc);
   const combo = resultAdditionInfo?.lstItemSuggest?.[0];
   const mayChoose = Number(resultVerifyCustomer?.data?.enableEKYC) === 1;
-  const open = useEffectEvent(() => void (combo && dispatch(ekycOperations.choiceCombo(combo))));
+  const open = useEffectEvent(() => {
+    dispatch(ekycOperations.choiceCombo(combo ?? null));
+    dispatch(ekycOperations.choiceBranch(branch ?? null));
+  });
   useEffect(() => open(), []);
   const isChoosingNumber = useRef(false);
   const comeBack = useEffectEvent(() => {
@@ -44,7 +48,7 @@ export function ChoiceComboEkyc({ gathered, keep, onDone, page }: RegisterStepPr
       register_time: Date.now(),
       customer_info: {
         account_type: combo?.name ?? '',
-        branch_location: choiceBranch?.name ?? '',
+        branch_location: branch?.name ?? '',
         iselect_nice_no_account: isEnableAccBT,
         mobile_no: numberPhone,
       },
@@ -72,12 +76,12 @@ export function ChoiceComboEkyc({ gathered, keep, onDone, page }: RegisterStepPr
       <FormRow
         title={t('ekyc.select_acc.exchange_local')}
         bottomline
-        missing={!choiceBranch}
+        missing={!branch}
         onPress={() => onDone()}
         right={<Icon name="icon-detail" size={22} color={Colors.brand} />}
       >
-        <Text style={choiceBranch ? styles.chosen : styles.prompt}>
-          {choiceBranch?.name ?? t('ekyc.select_acc.choice_exchange_local')}
+        <Text style={branch ? styles.chosen : styles.prompt}>
+          {branch?.name ?? t('ekyc.select_acc.choice_exchange_local')}
         </Text>
       </FormRow>
       {mayChoose && (

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { PickField } from '#/components/pickers/PickField';
 import { useLookup } from '#/core/load';
-import { dispatch, getState } from '#/core/store';
+import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { RegisterPage } from '../components/RegisterPage';
 import { ekycOperations, type Named } from '../state/ekyc';
@@ -28,7 +28,6 @@ export function CustomerInfo3({ gathered, onDone, page }: RegisterStepProps) {
       register_time: Date.now(),
       customer_info: { register_branch: branch?.name ?? '', mobile_no: gathered.numberPhone },
     });
-    dispatch(ekycOperations.choiceBranch(branch ?? null));
     onDone({ choiceBranchForm: { province, district, branch } }, PACKAGE);
   };
   return (

@@ -45,7 +45,7 @@ export function CustomerInfoEkyc({ gathered, onDone, onBack, page }: RegisterSte
     requestIdDetail: requestIdDetail ?? dataEkycRetry?.requestIdDetail,
   });
   const open = useEffectEvent(() => {
-    if (!resultEkycSdk || customerInfoForm) return;
+    if (!resultEkycSdk) return;
     const { type, meta } = ekycOperations.saveImageECM();
     dispatch({ type, meta: { ...meta, type: 'form-data', body: picturesOf(resultEkycSdk, token) } });
     dispatch(ekycOperations.saveLogRetry(body(printed, card.gender)));

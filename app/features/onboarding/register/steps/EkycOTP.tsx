@@ -60,7 +60,8 @@ export function EkycOTP({ gathered: { numberPhone, dataOtpVerify }, keep, onDone
     if (!clock.isRunning) return refuse();
     const register_time = Date.now();
     const urlPublisher = (await storeService.getVoucherRef()) ?? '';
-    const given = { ...dataOtpVerify, otpInput, mobile: numberPhone, urlPublisher };
+    const { sessionId, otpTranSn } = dataOtpVerify ?? {};
+    const given = { sessionId, otpTranSn, otpInput, mobile: numberPhone, urlPublisher };
     const answer = await timed('verifyEkycOTP', async () =>
       ask(await ekycOperations.verifyOTP(given), { tellsRefusal: true, repeatable: true }),
     );

@@ -16,10 +16,11 @@ import {
   CaptureFailure,
   type CaptureStep,
   captureIdentity,
+  NEWCOMER,
   openCapture,
   requestIdsOf,
 } from '../../capture/captureIdentity';
-import { tellCapture, tellGuide } from '../../capture/captureViews';
+import { screenOf, tellCapture, tellGuide } from '../../capture/captureViews';
 import { timed } from '../../capture/timed';
 import { isUnsaid, loggedStep, verdictText } from '../../capture/verdicts';
 import { Bullets } from '../../identity/components/Bullets';
@@ -39,7 +40,10 @@ export function ImageIdentifier({ gathered: { numberPhone, isRetaken }, onDone, 
   const captured = useRef<Captured>({});
   const { token = '', xRequest = '' } = getState()?.ekyc.dataOtpVerified ?? {};
 
-  const customer_info = { mobile_no: numberPhone };
+  const told = (step: CaptureStep) => ({
+    customer_info: { mobile_no: numberPhone },
+    screen_name: screenOf(step),
+  });
 
   /** The bank's log learns which step ended how, and nothing of what was pictured. */
   const log = (step: CaptureStep | '', requestId = 'null', code = '', errorDesc = '') =>
@@ -56,7 +60,7 @@ export function ImageIdentifier({ gathered: { numberPhone, isRetaken }, onDone, 
   const passed = (step: CaptureStep, requestId?: string) => {
     log(step, requestId);
     if (step === 'FRON' || step === 'BACK')
-      AppsflyerTracker.logBizEvent('ONBOARDING_OCR_SUCCESS', { customer_info, is_front: step === 'FRON' });
+      AppsflyerTracker.logBizEvent('ONBOARDING_OCR_SUCCESS', { ...told(step), is_front: step === 'FRON' });
   };
 
   const openKit = async () => {
@@ -64,13 +68,8 @@ export function ImageIdentifier({ gathered: { numberPhone, isRetaken }, onDone, 
     const { accessKey, secret } = (access.ok && access.data) || {};
     if (!accessKey || !secret) return false;
     const endpoint = Config.URL_TRUSTING;
-    await openCapture({
-      languageCode: 'vi',
-      endpoint,
-      accessKeyId: accessKey,
-      accessKeySecret: secret,
-      xRequestId: xRequest,
-    });
+    const config = { languageCode: 'vi', endpoint, accessKeyId: accessKey, accessKeySecret: secret };
+    await openCapture((kit) => kit.initializeWithConfig({ ...config, xRequestId: xRequest }));
     return true;
   };
   const tell = (failure: CaptureFailure) => {
@@ -83,7 +82,7 @@ export function ImageIdentifier({ gathered: { numberPhone, isRetaken }, onDone, 
     log(loggedStep(failure), undefined, code, message);
     AppsflyerTracker.logBizEvent(of === 'card' ? 'ONBOARDING_OCR_FAIL' : 'ONBOARDING_EKYC_FAIL', {
       ...(of === 'card' && { is_front: step === 'FRON' }),
-      customer_info,
+      ...told(step),
       error_info: { error_data: code, error_message: message },
     });
     Utils.showActionAlert({
@@ -97,8 +96,8 @@ export function ImageIdentifier({ gathered: { numberPhone, isRetaken }, onDone, 
     setBusy(true);
     try {
       if (!(await openKit())) return;
-      await captureIdentity(captured.current, passed, tellCapture);
-      AppsflyerTracker.logBizEvent('ONBOARDING_EKYC_SUCCESS', { customer_info });
+      await captureIdentity(captured.current, NEWCOMER, passed, tellCapture);
+      AppsflyerTracker.logBizEvent('ONBOARDING_EKYC_SUCCESS', told('MATC'));
       dispatch(ekycOperations.updateRequestId(requestIdsOf(captured.current)));
       // Another card may be another person's: nothing of the one before counts for it.
       onDone({

@@ -1,0 +1,21 @@
+import { captureKit } from '#/platform/captureKit';
+import { CUSTOMER, captureIdentity, NEWCOMER } from './captureIdentity';
+
+test.each([
+  ['newcomers', NEWCOMER, /^flash_/, '1'],
+  ['customers', CUSTOMER, /^active$/, '3'],
+])(
+  'the service for %s sees a face alive in its own way, and compares its own picture',
+  async (_, liveness, mode, picture) => {
+    const selfie = jest.spyOn(captureKit, 'startSelfieCapturing').mockResolvedValue({
+      selfieSanityResult: { isGood: true },
+      livenessResult: { isLive: true },
+      selfieImages: ['0', '1', '2', '3'].map((image_id) => ({ frontal_image: { image_id } })),
+    });
+    const match = jest.spyOn(captureKit, 'matchFace').mockResolvedValue({ score: 0.5, matchResult: 'MATCHED' });
+    const card = { idFrontImage: { image_id: 'card' } };
+    await captureIdentity({ frontCardImage: card, backCardImage: card }, liveness, jest.fn(), jest.fn());
+    expect(selfie).toHaveBeenCalledWith(expect.objectContaining({ livenessMode: expect.stringMatching(mode) }));
+    expect(match).toHaveBeenCalledWith(picture, 'card');
+  },
+);

@@ -93,7 +93,7 @@ test('an SMS code pays one transaction once, within its time and its tries', asy
   const second = await started();
   expect((await pay(second.tokenTransaction, first.code)).status).toBe(230);
   expect((await pay(second.tokenTransaction, second.code, 'COMPLETE')).status).toBe(400);
-  expect((await pay(second.tokenTransaction, second.code)).data.data.completed).toBe(true);
+  expect((await pay(second.tokenTransaction, second.code)).data.completed).toBe(true);
   expect((await pay(second.tokenTransaction, second.code)).status).toBe(400);
   expect(await balanceOf('minhquan')).toBe(before + 100_000);
 
@@ -120,7 +120,7 @@ test('"COMPLETE" pays only when the code and the face of this very transaction w
     request('transferVerify', { tokenTransaction: data.tokenTransaction, authStr, type }, token);
 
   await request('sendOTPOnly', { tokenTransaction: data.tokenTransaction }, token);
-  expect((await pay('VERIFY', await lastCode())).data.data.completed).toBe(false);
+  expect((await pay('VERIFY', await lastCode())).data.completed).toBe(false);
   expect((await pay('COMPLETE')).status).toBe(400);
 
   const steps = (id: string) => ask(`${VERIFY}/${id}`, undefined, token);
@@ -139,7 +139,7 @@ test('"COMPLETE" pays only when the code and the face of this very transaction w
   expect((await show(mine.step, strange.face)).http).toBe(400);
   expect((await show(mine.step, mine.face)).http).toBe(200);
   expect((await steps(data.authVerificationId)).data.verifies).toEqual([]);
-  expect((await pay('COMPLETE')).data.data.completed).toBe(true);
+  expect((await pay('COMPLETE')).data.completed).toBe(true);
   expect(await balanceOf('minhquan')).toBe(before + 15_000_000);
 
   expect((await ask(`${VERIFY}/${other.authVerificationId}`, undefined, await signIn('ngocanh'))).http).toBe(400);
@@ -163,7 +163,7 @@ test('a soft token, opened with its own key, makes the codes that the bank expec
   const input = softTokenCode(open(key.secretKey), JSON.parse(sent.data.softToken.qrString).tranId);
   await ask(`${VERIFY}/${id}/confirm/${step}`, { input }, token);
   const paid = await request('transferVerify', { tokenTransaction, authStr: '000000', type: 'COMPLETE' }, token);
-  expect(paid.data.data.completed).toBe(true);
+  expect(paid.data.completed).toBe(true);
 });
 
 test('a soft-token PIN cannot be found out over many payments, and a new one comes by SMS', async () => {
@@ -242,7 +242,7 @@ test('fingerprint transactions are signed with the key that the bank registered'
   const pay = (authStr: string) => request('transferVerify', { tokenTransaction, authStr, type: 'VERIFY' }, token);
   expect((await pay(signed('something else'))).status).toBe(230);
   expect((await pay(signed(tokenTransaction, newKeyPair().privateKey))).status).toBe(230);
-  expect((await pay(signed(tokenTransaction))).data.data.completed).toBe(true);
+  expect((await pay(signed(tokenTransaction))).data.completed).toBe(true);
 });
 
 test('a scheduled transfer leaves on its days, until it is called off', async () => {

@@ -4,7 +4,6 @@ const SERVICE = 'screenAnalytics';
 
 /** The screen-analytics service. Its kit comes with the vendor's contract; this is what the app tells it. */
 export const screenAnalytics = {
-  setUserId: (id: string) => record(SERVICE, 'setUserId', id),
   logScreenView: (name: string) => record(SERVICE, 'logScreenView', { screen_name: name, screen_class: name }),
   logEvent: (name: string, data: Record<string, unknown>) => record(SERVICE, 'logEvent', name, data),
 };

@@ -1,6 +1,6 @@
 import { mayOpenLuckyNumber } from '../../app/features/accounts/holdings';
 import type { Bank } from '../bank';
-import { answers, books, Content, openServices, refuse, type SignedInCall, type Words } from '../call';
+import { answers, books, Content, openServices, Reply, refuse, type SignedInCall, type Words } from '../call';
 import { available } from '../ledger';
 import type { Customer } from '../people';
 import { stepsFor } from '../verification';
@@ -176,7 +176,7 @@ function prepare(call: SignedInCall) {
     return { tranSn: sn };
   };
   const verification = bank.verifications.prepare(customer, 'chosen number', stepsFor(customer), open);
-  return { data: bank.verifications.challenge(verification) };
+  return new Reply({ status: 202, data: bank.verifications.challenge(verification) });
 }
 
 const isStaff = (customers: Iterable<Customer>, code: string) =>
@@ -195,13 +195,15 @@ export const chosenNumbersAnswers = answers({
     return { status: 200 };
   },
   accountBTPrepare: prepare,
-  accountBTComplete: ({ bank, customer, text }) => ({
-    data: bank.verifications.settle(
-      'chosen number',
-      bank.verifications.find(text('tokenTransaction'), customer),
-      text('otpInput'),
-    ),
-  }),
+  accountBTComplete: ({ bank, customer, text }) =>
+    new Reply({
+      status: 202,
+      data: bank.verifications.settle(
+        'chosen number',
+        bank.verifications.find(text('tokenTransaction'), customer),
+        text('otpInput'),
+      ),
+    }),
   getCustomerInforSaleCode: ({ bank, customer, text }) => {
     const opening = openings(bank).get(text('tranSn'));
     const saleCode = text('saleCode').trim();

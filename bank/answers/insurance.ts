@@ -1,4 +1,4 @@
-import { answers, books, refuse, type SignedInCall, type Words } from '../call';
+import { answers, books, Reply, refuse, type SignedInCall, type Words } from '../call';
 import { DAY, written } from '../clock';
 import { available, type Booking } from '../ledger';
 import { personAt } from '../otherBanks';
@@ -132,9 +132,10 @@ function complete({ bank, customer, text, say }: SignedInCall) {
     text('authStr'),
     text('type') || undefined,
   );
-  if (!result) return { data: state };
+  if (!result) return new Reply({ status: 202, data: state });
   const { booking, policyNum, policy, amount } = result;
-  return {
+  return new Reply({
+    status: 202,
     message: say(['Đóng phí bảo hiểm thành công', 'Your premium has been paid']),
     data: {
       ...state,
@@ -145,7 +146,7 @@ function complete({ bank, customer, text, say }: SignedInCall) {
       tranSn: booking.sn,
       tranDate: written(booking.at, 'HH:mm DD/MM/YYYY'),
     },
-  };
+  });
 }
 
 const feesIn = (say: SignedInCall['say']) =>

@@ -34,10 +34,10 @@ test('a number costs what the bank had offered it for, and only whom it was offe
   expect((await phoneOf('minhquan', bank).ask('checkAccountBTListInfo', wish)).status).toBe(400);
 
   const before = bank.ledger.find(MINE)!.balance;
-  const { tokenTransaction } = (await ask('accountBTPrepare', wish)).data.data;
+  const { tokenTransaction } = (await ask('accountBTPrepare', wish)).data;
   const proof = { tokenTransaction, otpInput: code() };
   expect((await phoneOf('minhquan', bank).ask('accountBTComplete', proof)).status).toBe(400);
-  expect((await ask('accountBTComplete', proof)).status).toBe(200);
+  expect((await ask('accountBTComplete', proof)).status).toBe(202);
   expect((await ask('accountBTComplete', proof)).status).toBe(400);
   expect(bank.ledger.find(MINE)!.balance).toBe(before - 1_760_000);
   expect(bank.ledger.find('1006868888')?.owner).toBe(bank.customerNamed('thuha')!.cif);

@@ -1,4 +1,4 @@
-import { answers, refuse, type SignedInCall } from '../call';
+import { answers, Reply, refuse, type SignedInCall } from '../call';
 import { written } from '../clock';
 import { available, type Booking, shown, unitsOf } from '../ledger';
 import { COMPANIES, numberHere, securitiesHolder } from '../securitiesCompanies';
@@ -67,11 +67,10 @@ export const securitiesAnswers = answers({
     const verification = bank.verifications.find(text('tokenTransaction'), customer);
     const [code, type] = [text('authStr'), text('type') || undefined];
     const { result, ...state } = bank.verifications.complete<Booking>('securities', verification, code, type);
-    if (!result) return { data: state };
-    return {
-      status: 200,
-      message: say(['Giao dịch thành công', 'Your transfer was successful']),
-      data: { ...state, coreSn: result.sn, transferTime: written(result.at, 'HH:mm DD-MM-YYYY') },
-    };
+    return new Reply({
+      status: 202,
+      message: result && say(['Giao dịch thành công', 'Your transfer was successful']),
+      data: { ...state, ...(result && { coreSn: result.sn, transferTime: written(result.at, 'HH:mm DD-MM-YYYY') }) },
+    });
   },
 });

@@ -1,6 +1,6 @@
 import { createHash, randomUUID } from 'node:crypto';
 import type { Bank } from '../bank';
-import { answers, type Body, books, notYours, refuse, type SignedInCall, type Words } from '../call';
+import { answers, type Body, books, notYours, Reply, refuse, type SignedInCall, type Words } from '../call';
 import { DAY, written } from '../clock';
 import { type Account, available, type Booking, type Party, shown, unitsOf } from '../ledger';
 import { BANKS, bankAt, bankOfCard, branchesOf, branchNamed, holderAt } from '../otherBanks';
@@ -277,17 +277,17 @@ function complete({ bank, customer, text, say, body }: SignedInCall) {
     text('authStr'),
     text('type'),
   );
-  if (!outcome.completed) return { data: outcome };
+  if (!outcome.completed) return new Reply({ status: 202, data: outcome });
   const { result, ...state } = outcome;
   if (!isBooking(result))
-    return {
-      status: 200,
-      message: say(['Đặt lịch chuyển tiền thành công', 'Your transfer is scheduled']),
+    return new Reply({
+      status: 202,
+      message: say(['Đặt lịch chuyển tiền thành công', 'Your transfer was scheduled successfully']),
       data: { ...state, transferTime: written(bank.clock.now(), 'HH:mm DD-MM-YYYY') },
-    };
+    });
   const waits = order?.kind === 'Y' && !isWorkingTime(result.at);
-  return {
-    status: waits ? 202 : 200,
+  return new Reply({
+    status: 202,
     message: say(
       waits
         ? ['Giao dịch đang được xử lý', 'Your transfer is processing']
@@ -299,7 +299,7 @@ function complete({ bank, customer, text, say, body }: SignedInCall) {
       transferTime: written(result.at, 'HH:mm DD-MM-YYYY'),
       userVoucher: known?.userVoucher,
     },
-  };
+  });
 }
 
 type Beneficiary = {

@@ -12,7 +12,6 @@ type Props = {
   /** Fill once ticked. */
   color?: string;
   tickSize?: number;
-  tickColor?: string;
   style?: StyleProp<ViewStyle>;
   /** Drawn in place of the tick. */
   children?: ReactNode;
@@ -39,9 +38,8 @@ export function TickMark({
   radius = size / 2,
   color = Colors.brand,
   tickSize = size * 0.6,
-  tickColor = Colors.white,
   style,
-  children = <Tick size={tickSize} color={tickColor} />,
+  children = <Tick size={tickSize} color={Colors.white} />,
 }: Props) {
   const look = checked
     ? { backgroundColor: color, borderColor: color }

@@ -14,7 +14,8 @@ export type ActionItem = {
   title: string;
   icon?: IconName;
   iconSvg?: ReactNode;
-  disable?: boolean /** Of a page's parts the one that is open. */;
+  disable?: boolean;
+  /** Of a page's parts the one that is open. */
   active?: boolean;
 };
 
@@ -63,7 +64,12 @@ export function ActionCarousel<Item extends ActionItem>({ data, onAction, loadin
   useEffect(() => {
     if (fades) fade(left, 0);
   }, []);
-  useEffect(() => Utils.onOffShowLoading(!!loading), [loading]);
+  // The waiting window is shared by all screens: a lock may close this one before the answer comes.
+  useEffect(() => {
+    if (!loading) return Utils.hideLoading();
+    Utils.showLoading();
+    return Utils.hideLoading;
+  }, [loading]);
 
   const move = (by: number) => () => {
     offset.current = Math.min(Math.max(0, offset.current + by * width), data.length * width - room);

@@ -19,8 +19,6 @@ export type SuccessParams = {
   paramsMessage?: string;
   /** False for what was only scheduled. */
   isNow?: boolean;
-  /** 202: the bank has taken it on and has not finished yet. */
-  status?: number | string;
   redoTransaction?: RouteName;
 };
 
@@ -54,24 +52,17 @@ export type SuccessProps = {
   children?: ReactNode;
 };
 
-/** The result of what went well, or was at least taken on. */
+/** The result of what went well. */
 export function Success({ route, message, showButton = true, messReward, children, ...props }: SuccessProps) {
-  const {
-    onSwitchTransaction,
-    paramsMessage,
-    isNow = true,
-    status,
-    redoTransaction,
-  }: SuccessParams = route.params ?? {};
+  const { onSwitchTransaction, paramsMessage, isNow = true, redoTransaction }: SuccessParams = route.params ?? {};
   const { redoTransaction: redo = redoTransaction, onRightPress, disableLeftIcon } = props;
   useVisit(route.key, props.onOpen, onSwitchTransaction);
 
-  const isPending = Number(status) === 202;
   const title = isNow
-    ? paramsMessage || message || t(isPending ? 'application.mess_timeout' : 'application.message_success')
+    ? paramsMessage || message || t('application.message_success')
     : t('application.message_schedule_success');
-  // What got no answer, or is not finished, may or may not go through; a tick would say that it did.
-  const isOpen = title === t('application.mess_timeout') || isPending;
+  // What got no answer may or may not go through; a tick would say that it did.
+  const isOpen = title === t('application.mess_timeout');
   const picture = props.picture ?? (isOpen ? 'timer' : 'success');
   const reward = typeof messReward === 'string' ? messReward : messReward?.wordMessage;
   const actions: (ResultAction | false)[] = [

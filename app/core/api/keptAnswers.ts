@@ -1,6 +1,5 @@
 import { storeService } from '#/core/storage/storeService';
 import { Utils } from '#/core/utils';
-import { screenAnalytics } from '#/platform/screenAnalytics';
 import { Cache } from './cache';
 import type { Body } from './types';
 
@@ -10,12 +9,10 @@ type Keep = (answer: Record_, body: Body) => unknown;
 const keepSession: Keep = ({ tokenNo, activeCode, cif }) => {
   if (tokenNo) storeService.setTokenNo(tokenNo);
   if (activeCode) storeService.setActiveCode(activeCode);
-  if (!cif) return;
-  Utils.increaseNumberOfLogin(cif);
-  screenAnalytics.setUserId(cif);
+  if (cif) Utils.increaseNumberOfLogin(cif);
 };
 
-/** Answers that carry a session token or a key, or say who somebody is: what is kept of them, by the request's type. */
+/** Answers that carry a session token or a key: what the phone keeps of them, by the request's type. */
 export const KEPT_ANSWERS: Record<string, Keep> = {
   'login/AUTH_USER': keepSession,
   'login/VERIFY_USER': keepSession,
@@ -36,7 +33,5 @@ export const KEPT_ANSWERS: Record<string, Keep> = {
   'setting/SETUP_PIN': () => storeService.savePinCode(),
   // Coming back to the soft token needs the key that is still on the phone.
   'setting/CHANGE_SECURITY_TYPE': (_, { securityType }) => securityType !== 'SO' && storeService.saveSoftTokenKey(),
-  'ekyc/EKYC_SEND_OTP': (_, { mobile }) => screenAnalytics.setUserId(String(mobile)),
-  'ekyc/EKYC_VERIFY_OTP': ({ xRequest }) => xRequest && screenAnalytics.setUserId(xRequest),
   'account/CARD_CHANGE_STATUS': () => Cache.reset(),
 };

@@ -90,8 +90,13 @@ const classic: Orders = {
       saleCode: refer ?? '',
     });
   },
-  complete: ({ refer }, { tokenTransaction, sessionId = '0', otpInput }) =>
-    openCardOperations.completeRegister({ tokenTransaction, sessionId, otpInput, saleCode: refer ?? '' }),
+  complete: ({ refer }, { tokenTransaction, sessionId, otpInput }) =>
+    openCardOperations.completeRegister({
+      tokenTransaction,
+      sessionId: sessionId || '0',
+      otpInput,
+      saleCode: refer ?? '',
+    }),
 };
 
 export const language = () => Utils.convertLanguage(Translator.currentLocale());

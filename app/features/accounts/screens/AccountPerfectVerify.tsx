@@ -19,7 +19,12 @@ export default function AccountPerfectVerify({ route }: ScreenProps<ChosenNumber
 
   const buy = (otpInput = '') =>
     complete(
-      sentOnce({ request: () => accountBTOperations.accountCompleted({ tokenTransaction, sessionId, otpInput }) }),
+      sentOnce({
+        request: () => accountBTOperations.accountCompleted({ tokenTransaction, sessionId, otpInput }),
+        // Only an account that is open has one, however the answer looks.
+        proof: (answer) => answer?.data?.tranSn,
+        provesAll: true,
+      }),
       { result: (answer) => push('RegisterAccPerfectSuccess', { tranSn: answer?.data?.tranSn, accountNumber }) },
     );
 

@@ -51,14 +51,20 @@ type Progress = {
   verifies?: AuthVerifyStep[];
   authVerificationId?: string;
   status?: number | string;
+  message?: string;
   data?: Body;
 };
 
 /** Some services wrap what they say of a transaction in one more record. */
 const progressOf = (answer: unknown): Progress => {
   const outer = (answer ?? {}) as Progress;
-  return { ...outer, ...(outer.data as Progress | undefined), status: outer.status };
+  return { ...outer, ...(outer.data as Progress | undefined), status: outer.status, message: outer.message };
 };
+
+const DONE = /thành công|success/i;
+const OPEN = /(không|chưa) thành công|đang|tiếp nhận|unsuccess|\bnot\b|process|receiv|pending/i;
+/** Many services answer what is done like what they have only taken on. Their words tell the two apart. */
+const saysDone = (message = '') => DONE.test(message) && !OPEN.test(message);
 
 export const REFUSED_CODE = '230';
 /** From here on the fault is the bank's own, and may have come after the work was done. */
@@ -76,16 +82,18 @@ export function endOf<Answer>(
     return { end: failure.status === REFUSED_CODE ? 'refusedCode' : 'refused', failure };
   }
   const answer = outcome.data;
-  const { completed, verifies, status, authVerificationId } = progressOf(answer);
+  const { completed, verifies, status, message, authVerificationId } = progressOf(answer);
   const next = completed === false ? verifies?.find(isOpen) : undefined;
   if (next && !verified)
     return next.type === VERIFICATION_TYPE.SOFT_TOKEN ? { end: 'codeWanted', answer } : { authVerificationId };
-  if (provesAll && answer && proof?.(answer)) return { end: 'done', answer };
-  if (!next && Number(status) === 202) return { end: 'accepted', answer };
+  const proved = !proof || (answer && proof(answer));
+  if (provesAll && proved) return { end: 'done', answer };
+  const isDone = proved && completed !== false && saysDone(message);
+  if (!next && Number(status) === 202 && !isDone) return { end: 'accepted', answer };
   // Not completed, and no step that would complete it: the bank waits for what nobody can give it. The payment is
   // never made, and the customer reads that nothing was paid.
   if (completed === false) return { end: 'refused' };
-  return proof && !(answer && proof(answer)) ? { end: 'unknown' } : { end: 'done', answer };
+  return proved ? { end: 'done', answer } : { end: 'unknown' };
 }
 
 const tellWhereToLook = (

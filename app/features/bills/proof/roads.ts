@@ -39,6 +39,7 @@ type Road<Paid extends ProofOrder, Answer> = {
   complete: (proof: Body, order: Paid) => ApiAction<Answer>;
   /** What only a payment that was made has in its answer. */
   proof: (answer: Answer) => unknown;
+  provesAll?: true;
   showResult: (answer: Answer, order: Paid) => void;
   /** For analytics. */
   told?: (order: Paid, how: End, failure?: Failure, said?: string) => void;
@@ -50,6 +51,7 @@ const premium: Road<PremiumOrder, PremiumAnswer> = {
   codeScreen: 'PrudentialVerifySoftOtp',
   complete: (proof, { prepared: { traceId } }) => billPaymentOperations.completeBill(proof, { traceId }),
   proof: ({ data }) => data?.tranSn,
+  provesAll: true,
   showResult: ({ message, data = {} }) =>
     push('PrudentialSuccess', { message, receipt: data, onSwitchTransaction: () => eventBus.emit('user_home') }),
   redoTransaction: 'InsuranceScreen',

@@ -18,6 +18,7 @@ export function useBillingHook(order: ProofOrder) {
     complete(
       {
         authVerificationId: prepared.authVerificationId,
+        provesAll: road.provesAll,
         request: (type) => road.complete({ tokenTransaction, sessionId: sessionId || '0', authStr, type }, order),
       },
       {

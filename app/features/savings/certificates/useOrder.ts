@@ -66,6 +66,8 @@ export function useOrder({ completeBy = 'completeTrans', backTo }: Settings = {}
       },
       {
         leave: () => popDownTo(over),
+        // Here no other status means success, whatever the bank says with it.
+        proof: ({ status }) => Number(status) === 200,
         changed,
         result: (answer) => {
           const confirmTime = answer?.data?.confirmTime ?? Utils.formatDateToCustomString(bankNow());

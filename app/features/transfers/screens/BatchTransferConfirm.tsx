@@ -44,9 +44,14 @@ export default function BatchTransferConfirm({ route }: ScreenProps<InterbankRou
       tellsRefusal: true,
     });
     if (!answer.ok) return push('Failed', { message: refusalText(answer.failure) });
-    const { isTrust, sessionId = '0', tokenTransaction: token = tokenTransaction } = answer.data ?? {};
+    const { isTrust, sessionId, tokenTransaction: token } = answer.data ?? {};
     if (!isTrust) return replace('BatchTransferVerify');
-    const body = { tokenTransaction: token, sessionId, authStr: null, type: null };
+    const body = {
+      tokenTransaction: token || tokenTransaction,
+      sessionId: sessionId || '0',
+      authStr: null,
+      type: null,
+    };
     await complete({ authVerificationId, request: () => transferOperations.batchVeirfyToken(body) });
   };
 

@@ -28,7 +28,7 @@ export default function BatchTransferVerify() {
   const [ask, asking] = useAsk();
   const { complete, busy } = useBatchEnding(batch);
   if (!prepared || !challenge) return null;
-  const { tokenTransaction, sessionId = '0' } = challenge;
+  const { tokenTransaction, sessionId } = challenge;
   const { authVerificationId } = prepared;
 
   const showCode = async () => {
@@ -44,7 +44,7 @@ export default function BatchTransferVerify() {
       authVerificationId,
       request: (type) => {
         const authStr = type === AuthType.COMPLETE ? Config.verifiedBatchCode : code;
-        return transferOperations.batchVeirfyToken({ tokenTransaction, sessionId, type, authStr });
+        return transferOperations.batchVeirfyToken({ tokenTransaction, sessionId: sessionId || '0', type, authStr });
       },
     });
 

@@ -27,8 +27,8 @@ export default function SplitTransferVerify({ route }: ScreenProps<InterbankRout
   if (!prepared || !challenge) return null;
 
   const pay = (code?: string) => {
-    const { tokenTransaction, sessionId = '0', securityType } = challenge;
-    const body = { tokenTransaction, sessionId, isQRTransfer };
+    const { tokenTransaction, sessionId, securityType } = challenge;
+    const body = { tokenTransaction, sessionId: sessionId || '0', isQRTransfer };
     const proof = (mode: string) =>
       mode === AuthType.COMPLETE ? { type: mode, authStr: Config.verifiedBatchCode } : { otpInput: code };
     return complete(

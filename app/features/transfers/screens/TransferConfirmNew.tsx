@@ -76,8 +76,8 @@ export default function TransferConfirmNew({ route }: ScreenProps<TransferConfir
       const isNow = told.isNow && !isAutoSchedule;
       return replace('VerifyTransferNew', { ...rest, prepared, isNow, isAutoSchedule, challenge, createTimeTransfer });
     }
-    const { tokenTransaction: token, sessionId = '0' } = challenge;
-    const body = { tokenTransaction: token, sessionId, isQRTransfer: told.isQRTransfer };
+    const { tokenTransaction: token, sessionId } = challenge;
+    const body = { tokenTransaction: token, sessionId: sessionId || '0', isQRTransfer: told.isQRTransfer };
     const trusted = { authStr: null, type: null };
     const proved = { authStr: Config.verifiedCode, type: AuthType.COMPLETE };
     await complete(

@@ -24,10 +24,10 @@ export default function VerifySmsService({ route }: ScreenProps<SmsRoutes['Verif
   const { complete, busy } = useEnding();
 
   const make = (otpInput?: string) => {
-    const { tokenTransaction, sessionId = '0' } = proof ?? {};
+    const { tokenTransaction, sessionId } = proof ?? {};
     const { msg, textBtn } = FAILURES[flowSms];
     return complete(
-      { request: () => smsOperations.completeSms({ tokenTransaction, sessionId, otpInput }) },
+      { request: () => smsOperations.completeSms({ tokenTransaction, sessionId: sessionId || '0', otpInput }) },
       {
         words: { refused: t(msg) },
         result: () => push('RegisterSmsServiceSuccess', change),

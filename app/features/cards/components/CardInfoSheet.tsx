@@ -27,7 +27,7 @@ export function CardData({ data, infoCard }: Omit<Props, 'onClose'>) {
   const rows = [
     [t('view_card.full_name_card'), data.contractName],
     [t('product.card_number'), number],
-    [t('view_card.opened'), data.cardDateOpen && dayjs(data.cardDateOpen).format('MM/YY')],
+    [t('view_card.opened'), data.cardDateOpen && dayjs(Utils.stringToDate(data.cardDateOpen)).format('MM/YY')],
     [t('overdraft.fromOnlineSaving.expireDate'), expiryOf(data.cardExpiredDate)],
     [t('view_card.cvv'), infoCard?.cvv],
   ];

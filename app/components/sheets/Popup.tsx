@@ -45,7 +45,7 @@ function ReaderPlace({ align, children }: Pick<Props, 'align' | 'children'>) {
     };
   }, []);
   return (
-    <View ref={place} tabIndex={-1} pointerEvents="box-none" style={[styles.content, { justifyContent: align }]}>
+    <View ref={place} pointerEvents="box-none" style={[styles.content, { justifyContent: align }]}>
       {children}
     </View>
   );

@@ -107,5 +107,5 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, color: Colors.quiet },
   strong: { fontWeight: 'bold', color: Colors.brand },
   content: { fontSize: 14, color: Colors.gray2 },
-  hint: { fontSize: 12, color: Colors.error },
+  hint: { fontSize: 12, color: Colors.errorInk },
 });

@@ -69,7 +69,13 @@ test('an electricity bill is paid every month from then on, until the customer e
   await phone.sees(`${paid.toLocaleString('en')} VND`);
 
   await phone.press('Xoá');
-  await phone.page.getByRole('alertdialog').getByRole('button', { name: 'Xoá' }).click();
+  // Who listens instead of looking is told of the question, and then stands where it was asked.
+  const question = phone.page.getByRole('alertdialog');
+  await expect(question).toBeFocused();
+  await question.getByRole('button', { name: 'Quay lại' }).click();
+  await expect(phone.page.getByRole('button', { name: 'Xoá' })).toBeFocused();
+  await phone.pressAgain('Xoá');
+  await question.getByRole('button', { name: 'Xoá' }).click();
   await phone.typeCode(customer, '00000000');
   await phone.sees(/Mã xác thực không đúng/);
   await phone.typeCode(customer);

@@ -251,7 +251,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaled(8),
-    minHeight: scaled(52),
+    minHeight: Math.max(44, scaled(52)),
     paddingHorizontal: scaled(16),
     borderTopLeftRadius: Corners.card,
     borderTopRightRadius: Corners.card,

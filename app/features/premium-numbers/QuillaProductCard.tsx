@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     fontSize: 12,
     fontWeight: '600',
     color: Colors.white,
-    backgroundColor: Colors.success,
+    backgroundColor: Colors.successInk,
   },
   text: { lineHeight: 21, color: Colors.quiet },
 });

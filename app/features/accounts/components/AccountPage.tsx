@@ -181,7 +181,7 @@ function Heading({ acctNo, name, number, amount, currency, picture }: HeadingPro
           <Text onLongPress={copy} style={styles.number}>
             {number}
           </Text>
-          <Touchable onPress={copy} accessibilityLabel={t('spoken.copy')} hitSlop={10} style={styles.copy}>
+          <Touchable onPress={copy} accessibilityLabel={t('spoken.copy')} hitSlop={14} style={styles.copy}>
             <Icon name="copy" size={18} color={Colors.brand} />
           </Touchable>
         </View>

@@ -45,7 +45,7 @@ const TITLE = 34;
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  cell: { width: CELL, alignItems: 'center', paddingHorizontal: 2, marginBottom: 14 },
+  cell: { width: CELL, alignItems: 'center', marginBottom: 14 },
   icon: { height: 44, marginBottom: 4, alignItems: 'center', justifyContent: 'center' },
   title: { height: TITLE, fontSize: 12, lineHeight: 17, textAlign: 'center', color: Colors.text },
   square: { width: 36, height: 36, borderRadius: Corners.card },

@@ -33,6 +33,7 @@ export function SettingHeader({ onSignIn }: { onSignIn: () => void }) {
       <Avatar size={56} user={user} />
       <View style={styles.middle}>
         <Touchable
+          hitSlop={4}
           onPress={openInformation}
           accessibilityLabel={t('update_info_2345.title_information_user')}
           style={styles.who}

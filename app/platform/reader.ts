@@ -1,6 +1,8 @@
 import { AccessibilityInfo, type HostInstance, Platform } from 'react-native';
 
-const EVENT = Platform.OS === 'ios' ? 'focus' : 'windowStateChange';
-
-/** Takes the phone's screen reader to a part of the screen. */
-export const readFrom = (place: HostInstance) => AccessibilityInfo.sendAccessibilityEvent(place, EVENT);
+/** Takes the phone's screen reader to a control, or into what has opened over the screen. */
+export const readFrom = (place: HostInstance, hasOpened = false) =>
+  AccessibilityInfo.sendAccessibilityEvent(
+    place,
+    hasOpened && Platform.OS === 'android' ? 'windowStateChange' : 'focus',
+  );

@@ -39,13 +39,13 @@ function ReaderPlace({ align, children }: Pick<Props, 'align' | 'children'>) {
   const place = useRef<ComponentRef<typeof View>>(null);
   useEffect(() => {
     const opener = lastPressed();
-    if (place.current) readFrom(place.current);
+    if (place.current) readFrom(place.current, true);
     return () => {
       if (opener) readFrom(opener);
     };
   }, []);
   return (
-    <View ref={place} pointerEvents="box-none" style={[styles.content, { justifyContent: align }]}>
+    <View ref={place} collapsable={false} pointerEvents="box-none" style={[styles.content, { justifyContent: align }]}>
       {children}
     </View>
   );

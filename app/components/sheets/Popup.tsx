@@ -34,14 +34,18 @@ type Props = PopupProps & {
   children: ReactNode;
 };
 
-/** A screen reader goes on in what has opened, and afterwards at the control that opened it. */
+/** Where the customer was before the first of the popups that are open now. */
+let opener: ReturnType<typeof lastPressed>;
+let opened = 0;
+
+/** A screen reader goes on in what has opened, and after the last popup at the control that opened the first. */
 function ReaderPlace({ align, children }: Pick<Props, 'align' | 'children'>) {
   const place = useRef<ComponentRef<typeof View>>(null);
   useEffect(() => {
-    const opener = lastPressed();
+    if (!opened++) opener = lastPressed();
     if (place.current) readFrom(place.current, true);
     return () => {
-      if (opener) readFrom(opener);
+      if (!--opened && opener) readFrom(opener);
     };
   }, []);
   return (

@@ -7,7 +7,7 @@ export const accountNumbersTexts = {
   'fengshui.fengshui_number': ['Số phong thuỷ', 'Feng-shui number'],
   'fengshui.result_tvesk': ['Nickname', 'Nickname'],
   'fengshui.result_phone_number': ['Số điện thoại', 'Phone number'],
-  'fengshui.choose_link_account': ['Chọn tài khoản liên kết', 'Choose an account'],
+  'fengshui.choose_link_account': ['Chọn tài khoản liên kết', 'Account to link'],
   'fengshui.title_link_account': ['Tài khoản thanh toán', 'Payment account'],
   'fengshui.tvesk_success_trans_date': ['Ngày thực hiện', 'Date'],
   'fengshui.desc_rule': [

@@ -73,7 +73,7 @@ test('an electricity bill is paid every month from then on, until the customer e
   const question = phone.page.getByRole('alertdialog');
   await expect(question).toBeFocused();
   await question.getByRole('button', { name: 'Quay lại' }).click();
-  await expect(phone.page.getByRole('button', { name: 'Xoá' })).toBeFocused();
+  await expect(phone.page.getByRole('button', { name: 'Xoá' }).first()).toBeFocused();
   await phone.pressAgain('Xoá');
   await question.getByRole('button', { name: 'Xoá' }).click();
   await phone.typeCode(customer, '00000000');

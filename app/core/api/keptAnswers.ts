@@ -8,7 +8,7 @@ type Record_ = Record<string, never>;
 type Keep = (answer: Record_, body: Body) => unknown;
 
 const keepSession: Keep = ({ tokenNo, activeCode, cif, timeCreateToken }) => {
-  setBankNow(Utils.toDateObject(timeCreateToken));
+  if (timeCreateToken) setBankNow(Utils.toDateObject(timeCreateToken));
   if (tokenNo) storeService.setTokenNo(tokenNo);
   if (activeCode) storeService.setActiveCode(activeCode);
   if (cif) Utils.increaseNumberOfLogin(cif);

@@ -150,7 +150,8 @@ export const storeService = {
   async getSessionTime(): Promise<number> {
     const time = await texts.getSessionTime().catch(() => null);
     await AsyncStorage.removeItem('SESSION_TIME_RETAIL').catch(() => {});
-    return time ? (Date.now() - Number(time)) / 60_000 : -1;
+    // Nobody keeps a session open by putting the clock back.
+    return time ? Math.abs(Date.now() - Number(time)) / 60_000 : -1;
   },
 
   setSoftTokenLocker: (lock: { count: number; timeLock: number }) => texts.setSoftTokenLocker(JSON.stringify(lock)),

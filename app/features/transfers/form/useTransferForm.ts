@@ -3,6 +3,7 @@ import { useAsk } from '#/core/ask';
 import { dispatch, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { useEntered } from '#/features/shared/interrupted';
 import type { EVoucher, TransferConfirmNewParams, TransferData, TransferMethod } from '../params';
 import { transferSelectors } from '../state/selectors';
@@ -51,7 +52,6 @@ function planOf({ isNow, isAutoSchedule, isScheduleDate, frqType, validatedDate,
 export function useTransferForm({ type, methodTranfer, service, acctNo, transferData = {}, goesOn }: Rules) {
   const transfer = useOrder(goesOn);
   const fullName = useSelector(({ user }) => user.fullName ?? '');
-  const signedIn = useSelector(({ user }) => user.timeCreateToken);
   const { benefitSelected: benefit, isNow, isAutoSchedule } = transfer;
   const paying = usePayingAccount(acctNo ?? transferData.lblFromAcc);
   const { account } = paying;
@@ -73,7 +73,7 @@ export function useTransferForm({ type, methodTranfer, service, acctNo, transfer
 
   const dateText = (date: TransferPrepareRequest['validatedDate'] | typeof transfer.validatedDate) =>
     Utils.toStringDate(date);
-  const today = dateText(transfer.transDate ?? signedIn ?? new Date());
+  const today = dateText(transfer.transDate ?? bankNow());
 
   const purpose = Utils.clean_vietnamese(content.trim() || `${fullName} ${t('transfer.tranfer')}`);
 

@@ -49,7 +49,7 @@ const TEXTS = [
     'phone',
   ],
   ['LOCATION_PERMISSION_GRANTED', 'getLocationAsked', 'setLocationAsked', 'phone'],
-  ['IS_SHOW_AMOUNT', 'getIsShowMount', 'setIsShowAmount', 'phone'],
+  ['IS_SHOW_AMOUNT', 'getIsShowMount', 'setIsShowAmount', 'customer'],
   ['SESSION_TIME_RETAIL', 'getSessionTime', 'setSessionTime', 'phone'],
 ] as const satisfies readonly (readonly [string, string, string, Owner])[];
 

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { digitsOf } from '#/components/fields/amount';
 import { useAsk } from '#/core/ask';
 import { dispatch, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
@@ -24,10 +25,6 @@ type Rules = {
   /** It takes the place of a transfer that was refused. */
   goesOn?: boolean;
 };
-
-const digitsOf = (text: unknown) => String(text ?? '').replace(/\D/g, '');
-/** Payment codes may write an amount with its cents, which dong do not have. */
-const wholeDong = (amount: unknown) => digitsOf(String(amount ?? '').replace(/\.\d{1,2}$/, ''));
 
 const FREQUENCIES: Record<string, string> = { D: 'daily', W: 'weekly', M: 'monthly' };
 
@@ -56,7 +53,7 @@ export function useTransferForm({ type, methodTranfer, service, acctNo, transfer
   const paying = usePayingAccount(acctNo ?? transferData.lblFromAcc);
   const { account } = paying;
 
-  const [amount, setAmount] = useEntered('amount', wholeDong(transferData.transferAmount));
+  const [amount, setAmount] = useEntered('amount', digitsOf(transferData.transferAmount));
   const [content, setContent] = useEntered('content', transferData.remark ?? '');
   const [chosenVoucher, setChosenVoucher] = useState<{ voucher: EVoucher; terms: string }>();
   const [ask, asking] = useAsk();

@@ -67,8 +67,11 @@ const OPEN = /(không|chưa) thành công|đang|tiếp nhận|unsuccess|\bnot\b|
 const saysDone = (message = '') => DONE.test(message) && !OPEN.test(message);
 
 export const REFUSED_CODE = '230';
-/** From here on the fault is the bank's own, and may have come after the work was done. */
-const FAULT = 500;
+/** The bank has carried out what this proof was for: phones and networks may send a request twice by themselves. */
+const USED_PROOF = 'AT-060';
+/** From 500 on the fault is the bank's own, and may have come after the work was done; what is no status says nothing. */
+const isRefusal = ({ answered, status, code }: Failure) =>
+  answered && code !== USED_PROOF && (status === REFUSED_CODE || (Number(status) >= 400 && Number(status) < 500));
 const isOpen = ({ status }: AuthVerifyStep) => status !== 'SUCCESS';
 
 /** What a completing request has come to; without an end, the step that the bank still wants. */
@@ -78,7 +81,7 @@ export function endOf<Answer>(
 ): PaymentEnd<Answer> | { end?: undefined; authVerificationId?: string } {
   if (!outcome.ok) {
     const { failure } = outcome;
-    if (!failure.answered || Number(failure.status) >= FAULT) return { end: 'unknown', failure };
+    if (!isRefusal(failure)) return { end: 'unknown', failure };
     return { end: failure.status === REFUSED_CODE ? 'refusedCode' : 'refused', failure };
   }
   const answer = outcome.data;

@@ -1,9 +1,10 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { ApiAction, Body, Failure, Outcome } from '#/core/api/types';
+import { appOperations } from '#/core/application/state';
 import { askBank } from '#/core/ask';
 import { popToPop } from '#/core/navigation';
-import { getState } from '#/core/store';
+import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import type { AuthVerifyStep } from './client';
@@ -40,7 +41,7 @@ export type Completion<Answer> = {
   verified?: boolean;
   /** The bank has done nothing yet: it wants a further step first. */
   stepWanted?: () => void;
-  /** Said when a lock has taken the screen away before the answer came; nothing for what only reads. */
+  /** Said when a lock, or the end of the app, has taken the screen away before the answer came; nothing for what only reads. */
   away?: string;
   /** Whoever completes says why the bank refuses; no short message says it once more. */
   tellsRefusal?: boolean;
@@ -99,10 +100,7 @@ export function endOf<Answer>(
   return proved ? { end: 'done', answer } : { end: 'unknown' };
 }
 
-const tellWhereToLook = (
-  outcome: Outcome<unknown>,
-  { away = t('application.mess_timeout') }: Pick<Completion<never>, 'away'>,
-) => {
+const tellWhereToLook = (outcome: Outcome<unknown>, away: string) => {
   if (away && (outcome.ok || !outcome.failure.answered)) Utils.showAlertClose(away);
 };
 
@@ -130,16 +128,18 @@ export function usePayment() {
   }, [sending]);
 
   async function sent<Answer>(payment: Completion<Answer>) {
-    const { request, verified, tellsRefusal } = payment;
+    const { request, verified, tellsRefusal, away = t('application.mess_timeout') } = payment;
     now.current.sending = true;
     setSending(true);
+    dispatch(appOperations.keepUnheard(away));
     const outcome = await askBank(request(verified ? AuthType.COMPLETE : AuthType.VERIFY), {
       tellsTimeout: true,
       tellsRefusal,
     });
     now.current.sending = false;
+    dispatch(appOperations.keepUnheard(null));
     await new Promise<void>((resolve) => {
-      if (now.current.closed) return tellWhereToLook(outcome, payment);
+      if (now.current.closed) return tellWhereToLook(outcome, away);
       now.current.free = resolve;
       setSending(false);
     });

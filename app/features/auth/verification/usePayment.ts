@@ -1,10 +1,9 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { ApiAction, Body, Failure, Outcome } from '#/core/api/types';
-import { appOperations } from '#/core/application/state';
 import { askBank } from '#/core/ask';
 import { popToPop } from '#/core/navigation';
-import { dispatch, getState } from '#/core/store';
+import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import type { AuthVerifyStep } from './client';
@@ -131,13 +130,12 @@ export function usePayment() {
     const { request, verified, tellsRefusal, away = t('application.mess_timeout') } = payment;
     now.current.sending = true;
     setSending(true);
-    dispatch(appOperations.keepUnheard(away));
     const outcome = await askBank(request(verified ? AuthType.COMPLETE : AuthType.VERIFY), {
       tellsTimeout: true,
       tellsRefusal,
+      unheard: away,
     });
     now.current.sending = false;
-    dispatch(appOperations.keepUnheard(null));
     await new Promise<void>((resolve) => {
       if (now.current.closed) return tellWhereToLook(outcome, away);
       now.current.free = resolve;

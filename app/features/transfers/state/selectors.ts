@@ -34,8 +34,11 @@ const contains = (text: string | undefined, query?: string | null) =>
 const found = <Item>(list: readonly Item[] | null | undefined, matches: (item: Item) => boolean): Item[] =>
   Array.isArray(list) ? list.filter(matches) : [];
 
-const byLetter = <Item>(list: readonly Item[] | null | undefined, letterOf: (item: Item) => string): Item[] =>
-  Array.isArray(list) ? [...list].sort((a, b) => letterOf(a).localeCompare(letterOf(b), 'vi')) : [];
+/** Phones take seconds to sort a list whose every comparison names its language anew. */
+function byLetter<Item>(list: readonly Item[] | null | undefined, letterOf: (item: Item) => string): Item[] {
+  const { compare } = new Intl.Collator('vi');
+  return [...(Array.isArray(list) ? list : [])].sort((a, b) => compare(letterOf(a), letterOf(b)));
+}
 
 const firstOf = (text = '') => text.charAt(0).toLowerCase();
 

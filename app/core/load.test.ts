@@ -30,8 +30,12 @@ test('only the question of now has an answer or a failure, and it can be asked a
   await act(async () => mockAsked[2]!.answer({ ok: true, data: 'of B' }));
   expect(result.current).toMatchObject({ loading: false, data: 'of B' });
 
+  const { retry } = result.current;
   await rerender({ typed: 'C' });
   expect(result.current).toMatchObject({ loading: true, data: undefined });
+  await act(async () => void retry());
+  await act(async () => mockAsked.at(-1)!.answer({ ok: true, data: 'of C' }));
+  expect(result.current).toMatchObject({ loading: false, data: 'of C' });
 });
 
 test('whoever comes back gets an answer from after their return, though an older question is still out', async () => {

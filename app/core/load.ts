@@ -69,6 +69,10 @@ export function useLookup<Question, Answer>(
       answer.ok ? { key, data: answer.data ?? (null as Answer) } : { key, data: was.data, failure: answer.failure },
     );
   };
+  const latest = useRef(run);
+  useEffect(() => {
+    latest.current = run;
+  });
   const asked = useEffectEvent(() => void run());
   useEffect(() => {
     if (key === undefined) {
@@ -87,7 +91,8 @@ export function useLookup<Question, Answer>(
     data: now?.data,
     failure: now?.failure,
     loading: key !== undefined && (!now || !!now.asking),
-    retry: run,
+    // Whoever has waited for something else first asks about what stands there by then.
+    retry: () => latest.current(),
   };
 }
 

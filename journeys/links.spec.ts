@@ -18,12 +18,15 @@ const code = field('38', field('00', 'A000000727') + field('01', account)) + fie
 
 test('a link waits until the customer has signed in on this phone', async ({ phone, bank }) => {
   const customer = await bank.person('thuha');
-  await phone.starts();
+  await phone.page.goto('/');
+  await phone.sees('Mở tài khoản mới');
   await opens(phone, 'https://links.bank.example/app/accountScreen');
   await phone.fillsIn(customer);
   await phone.typeCode(customer);
   await phone.press('Thiết lập sau');
   await screens(phone).toContain('MainScreen');
+  await phone.page.reload();
+  await screens(phone).toEqual(['MainScreen']);
 });
 
 test('a link to bills goes on from the home that is already showing', async ({ phone }) => {

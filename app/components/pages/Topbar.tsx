@@ -121,7 +121,7 @@ function Frame({ tint: color, titleStyle, subTitleStyle, left, right, children, 
           </View>
         ) : (
           <Text
-            accessibilityRole="header"
+            accessibilityRole={title ? 'header' : 'none'}
             numberOfLines={1}
             style={[styles.middle, styles.title, { color }, titleStyle]}
           >

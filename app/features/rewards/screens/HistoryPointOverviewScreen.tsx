@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: 40,
+    minHeight: 44,
     gap: 6,
     paddingHorizontal: 12,
     borderRadius: Corners.round,

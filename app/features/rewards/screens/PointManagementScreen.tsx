@@ -104,6 +104,6 @@ const styles = StyleSheet.create({
   entry: { flex: 1, alignItems: 'center', gap: 8, paddingVertical: scaled(8) },
   entryText: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
   icon: { width: 36, height: 36 },
-  head: { flexDirection: 'row', alignItems: 'center', minHeight: 40, marginTop: -8 },
+  head: { flexDirection: 'row', alignItems: 'center', minHeight: 44, marginTop: -10 },
   heading: { flex: 1, fontSize: OwnType.rewardsTitle, fontWeight: '600', color: Colors.title_blue },
 });

@@ -231,8 +231,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   typing: { borderColor: Colors.brand },
-  input: { flex: 1, height: 42 },
-  clear: { width: 44, height: 42, alignItems: 'center', justifyContent: 'center' },
+  input: { flex: 1, height: 44 },
+  clear: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   sort: {
     width: 44,
     height: 44,

@@ -176,7 +176,7 @@ export default function CashByQr({ route }: ScreenProps<CashRoutes['CashByQr']>)
 const styles = StyleSheet.create({
   quick: { flexDirection: 'row', flexWrap: 'wrap', gap: scaled(8), marginTop: scaled(4) },
   chip: {
-    minHeight: 40,
+    minHeight: 44,
     justifyContent: 'center',
     paddingHorizontal: scaled(12),
     borderRadius: Corners.round,

@@ -1,6 +1,7 @@
-import { type ComponentProps, type ComponentRef, createContext, type ReactNode, use, useId } from 'react';
+import { type ComponentProps, type ComponentRef, createContext, type ReactNode, use, useId, useState } from 'react';
 import { TextInput as NativeInput, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { lettering, Text } from '#/components/basics/Text';
+import { caretIn } from '#/platform/caret';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 
@@ -10,6 +11,25 @@ export type TextInputProps = ComponentProps<typeof NativeInput>;
 
 /** What a labelled part of a form is called; the field within it answers to that name. */
 export const FieldName = createContext<string | undefined>(undefined);
+
+/** A text that its form rewrites while it is typed, as it groups amounts, keeps the caret before the same characters. */
+function useCaret({ value, selection, onChange, onSelectionChange }: TextInputProps) {
+  const [typed, setTyped] = useState<{ text: string; caret: number }>();
+  const isRewritten = typed && value !== undefined && value !== typed.text;
+  const place = isRewritten ? Math.max(0, value.length - typed.text.length + typed.caret) : 0;
+  return {
+    selection: selection ?? (isRewritten ? { start: place, end: place } : undefined),
+    onChange(event) {
+      setTyped({ text: event.nativeEvent.text, caret: caretIn(event) });
+      onChange?.(event);
+    },
+    onSelectionChange(event) {
+      // It has arrived, or the customer moves it.
+      if (event.nativeEvent.selection.end !== typed?.caret) setTyped(undefined);
+      onSelectionChange?.(event);
+    },
+  } satisfies TextInputProps;
+}
 
 type Fault = { id: string; text: string };
 const Fault = createContext<Fault | undefined>(undefined);
@@ -49,6 +69,7 @@ export function TextInput({ style, ...rest }: TextInputProps) {
       placeholderTextColor={Colors.faint}
       underlineColorAndroid="transparent"
       {...rest}
+      {...useCaret(rest)}
       allowFontScaling={false}
       style={[styles.field, lettering(own ?? {}), own && { height }]}
     />

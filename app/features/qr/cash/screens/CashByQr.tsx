@@ -162,7 +162,7 @@ export default function CashByQr({ route }: ScreenProps<CashRoutes['CashByQr']>)
                 <Text numberOfLines={2}>{name}</Text>
                 {!!title && <Text style={rowStyles.chosen}>{title}</Text>}
                 <Text style={rowStyles.detail}>
-                  {`${t('evoucher.use_until')} ${Utils.toStringServerDate(new Date(Number(expiredDate)))}`}
+                  {`${t('evoucher.use_until')} ${Utils.toStringServerDate(expiredDate)}`}
                 </Text>
               </>
             )}

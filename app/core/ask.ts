@@ -3,6 +3,7 @@ import { use, useCallback, useEffect, useRef, useState } from 'react';
 import { isOnline } from '#/platform/network';
 import { outcomeOf } from './api/outcomes';
 import type { ApiAction, Failure, Outcome } from './api/types';
+import { appOperations } from './application/state';
 import { dispatch } from './store';
 import { t } from './translator';
 import { Utils } from './utils';
@@ -14,6 +15,8 @@ type Options = {
   tellsRefusal?: boolean;
   /** Asking again does no harm, and the customer is told so when no answer comes. */
   repeatable?: boolean;
+  /** Money may move: what the customer reads at the next start if the app is closed before the answer. */
+  unheard?: string;
   /** The answer leads to another screen: whoever has gone elsewhere meanwhile is not called back. */
   leadsOn?: boolean;
 };
@@ -32,7 +35,10 @@ const tell = async (outcome: Outcome<unknown>, { tellsTimeout, repeatable }: Opt
  * empty success is `ok` with no data. For flows that outlive a screen; screens use `useAsk`.
  */
 export async function askBank<Answer>(action: ApiAction<Answer>, options: Options = {}): Promise<Outcome<Answer>> {
+  const { unheard } = options;
+  if (unheard) dispatch(appOperations.keepUnheard(unheard));
   const outcome = await started(action, options);
+  if (unheard) dispatch(appOperations.keepUnheard(null));
   tell(outcome, options);
   return outcome;
 }

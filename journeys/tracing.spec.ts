@@ -55,6 +55,7 @@ test('a fee is paid once, however long the bank takes to open the request', asyn
   await phone.press(/^1,800/);
   await phone.press('Yêu cầu tra soát');
   await phone.page.getByRole('radio', { name: 'Thay đổi thông tin lệnh' }).click();
+  await phone.sees('220,000 VND');
   await phone.press('Tiếp tục');
   await phone.type('Nội dung tra soát', 'Đổi tên người hưởng');
   const before = (await bank.accounts('thanhmai'))[0]!.balance;

@@ -1,3 +1,4 @@
+import type { AddressInfo } from 'node:net';
 import { parseArgs } from 'node:util';
 import { createBank } from './http';
 import { PEOPLE } from './people';
@@ -18,8 +19,8 @@ const log = (line: string) => {
   if (!quiet) console.log(line);
 };
 
-createBank({ test, log }).listen(Number(port), host, () => {
-  const address = `http://localhost:${port}`;
+const bank = createBank({ test, log }).listen(Number(port), host, () => {
+  const address = `http://localhost:${(bank.address() as AddressInfo).port}`;
   log(`The bank is open: ${address} · SMS codes: ${address}/sms${test ? ` · steering: ${address}/test/people` : ''}`);
   log(`Customers, all with the password ${settings.password} and the soft-token PIN ${settings.pin}:`);
   for (const { userName, fullName, about } of PEOPLE) log(`  ${userName.padEnd(10)} ${fullName} (${about})`);

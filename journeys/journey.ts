@@ -115,8 +115,8 @@ export const test = base.extend<{ bank: Bank; phone: Phone }, { address: string 
   address: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names out of the first parameter.
     async ({}, use, { workerIndex }) => {
-      const { end, freePort, startBank } = await import('../tools/servers.mjs');
-      const server = await startBank(await freePort(), { name: `journeys-${workerIndex}` });
+      const { end, startBank } = await import('../tools/servers.mjs');
+      const server = await startBank({ name: `journeys-${workerIndex}` });
       await use(server.address);
       end(server);
     },

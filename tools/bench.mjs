@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import { join } from 'node:path';
-import { end, freePort, startBank } from './servers.mjs';
+import { end, startBank } from './servers.mjs';
 import { env, findChromium, root, run, setUp } from './setup.mjs';
 
 // Prints figures side by side. It judges nothing: they differ from machine to machine, their relation much less.
@@ -23,7 +23,7 @@ const files = createServer(async ({ url }, response) => {
   const type = name.endsWith('.js') ? 'text/javascript' : name.endsWith('.html') ? 'text/html' : 'image/png';
   response.setHeader('Content-Type', type).end(await readFile(join(smallest, name)).catch(() => ''));
 }).listen(0);
-const bank = await startBank(await freePort(), { name: 'bench' });
+const bank = await startBank({ name: 'bench' });
 const browser = await chromium.launch({ executablePath: findChromium() });
 
 const phone = { viewport: { width: 414, height: 896 }, isMobile: true };

@@ -34,8 +34,8 @@ async function answers(address) {
 
 const logOf = (name) => join(cache, `${name}.log`);
 
-/** Starts a server in a process group of its own and waits until it answers. */
-async function serve(name, port, command, args, more) {
+/** Starts a server in a process group of its own and waits until it is open, at the address that `open` finds. */
+async function serve(name, command, args, more, open) {
   mkdirSync(cache, { recursive: true });
   const log = openSync(logOf(name), 'w');
   const child = spawn(command, args.map(String), {
@@ -49,29 +49,33 @@ async function serve(name, port, command, args, more) {
   let over = false;
   child.once('exit', () => (over = true));
   child.once('error', () => (over = true));
-  const address = `http://localhost:${port}`;
-  while (!(await answers(address))) {
-    if (over) throw new Error(`The ${name} did not start:\n${readFileSync(logOf(name), 'utf8').slice(-3000)}`);
+  for (;;) {
+    const said = readFileSync(logOf(name), 'utf8');
+    const address = await open(said);
+    if (address) return { address, pid: child.pid, child };
+    if (over) throw new Error(`The ${name} did not start:\n${said.slice(-3000)}`);
     await new Promise((resolve) => setTimeout(resolve, 100));
   }
-  return { address, pid: child.pid, child };
 }
 
-export const startBank = (port, { name = 'bank', watch = false } = {}) =>
-  serve(name, port, 'tsx', [
-    ...(watch ? ['watch', '--clear-screen=false'] : []),
-    'bank/server.ts',
-    '--port',
-    port,
-    '--test',
-  ]);
+/** Without a wished port the bank takes any: a port that somebody else finds free for it can be gone when it comes. */
+export const startBank = ({ port = 0, name = 'bank', watch = false } = {}) =>
+  serve(
+    name,
+    'tsx',
+    [...(watch ? ['watch', '--clear-screen=false'] : []), 'bank/server.ts', '--port', port, '--test'],
+    {},
+    (said) => /is open: (\S+)/.exec(said)?.[1],
+  );
 
 /** Starts the bank and the app in a browser's form; both follow changes of their files. */
 export async function startServers({ bankPort, appPort }) {
-  const bank = await startBank(bankPort, { watch: true });
+  const bank = await startBank({ port: bankPort, watch: true });
   try {
     const settings = { EXPO_PUBLIC_BANK_URL: bank.address, EXPO_PUBLIC_DEV_DOOR: '1', BROWSER: 'none', CI: '' };
-    const app = await serve('app', appPort, 'expo', ['start', '--port', appPort], settings);
+    const address = `http://localhost:${appPort}`;
+    const open = async () => (await answers(address)) && address;
+    const app = await serve('app', 'expo', ['start', '--port', appPort], settings, open);
     const note = ({ address, pid }) => ({ address, pid });
     writeFileSync(notes, JSON.stringify({ bank: note(bank), app: note(app) }, null, 2));
     return { bank, app };

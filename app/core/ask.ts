@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useCallback, useEffect, useRef, useState } from 'react';
 import { isOnline } from '#/platform/network';
 import { outcomeOf } from './api/outcomes';
 import type { ApiAction, Failure, Outcome } from './api/types';
@@ -16,6 +17,8 @@ type Options = {
   repeatable?: boolean;
   /** Money may move: what the customer reads at the next start if the app is closed before the answer. */
   unheard?: string;
+  /** The answer leads to another screen: whoever has gone elsewhere meanwhile is not called back. */
+  leadsOn?: boolean;
 };
 
 /** A phone without a network has been told so; a connection that broke off has not. */
@@ -51,6 +54,7 @@ function started<Answer>(action: ApiAction<Answer>, { tellsTimeout, tellsRefusal
 export function useAsk() {
   const [running, setRunning] = useState(0);
   const open = useRef(true);
+  const navigation = use(NavigationContext);
   useEffect(() => {
     open.current = true;
     return () => {
@@ -64,11 +68,12 @@ export function useAsk() {
         started(action, options).then((outcome) => {
           if (!open.current) return;
           setRunning((count) => count - 1);
+          if (options.leadsOn && navigation?.isFocused() === false) return;
           tell(outcome, options);
           resolve(outcome);
         });
       }),
-    [],
+    [navigation],
   );
   return [ask, running > 0] as const;
 }

@@ -136,6 +136,8 @@ export const application = slice(
   },
   {
     'login/ACTIVE_COMPLETED': () => ({
+      // A link leads newcomers past the introduction.
+      showIntro: false,
       isTimeout: false,
       isLogin: false,
       isUpdatePushId: true,

@@ -1,3 +1,4 @@
+import { amountInWords } from '#/components/fields/amount';
 import { Translator, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import type {
@@ -13,14 +14,7 @@ import type {
 
 const isEnglish = () => Translator.locale === 'en';
 
-function amountToWord(amount?: string | null): string {
-  const digits = typeof amount === 'string' ? amount.replace(/\D/g, '') : '';
-  if (!digits) return ' ';
-  const words = isEnglish()
-    ? `${Utils.toEnglishCash(digits).replaceAll(',', ', ')} dong`
-    : `${Utils.toVietNameseCash(digits)} đồng`;
-  return Utils.capitalizeFirstLetter(words.toLowerCase().trim());
-}
+const amountToWord = (amount?: string | null) => amountInWords(amount) || ' ';
 
 /** Amounts in a foreign currency, with their decimals. */
 function amountToWordTTR(amount?: string | null, currencyCode?: string): string {
@@ -40,8 +34,11 @@ const contains = (text: string | undefined, query?: string | null) =>
 const found = <Item>(list: readonly Item[] | null | undefined, matches: (item: Item) => boolean): Item[] =>
   Array.isArray(list) ? list.filter(matches) : [];
 
-const byLetter = <Item>(list: readonly Item[] | null | undefined, letterOf: (item: Item) => string): Item[] =>
-  Array.isArray(list) ? [...list].sort((a, b) => letterOf(a).localeCompare(letterOf(b), 'vi')) : [];
+/** Phones take seconds to sort a list whose every comparison names its language anew. */
+function byLetter<Item>(list: readonly Item[] | null | undefined, letterOf: (item: Item) => string): Item[] {
+  const { compare } = new Intl.Collator('vi');
+  return [...(Array.isArray(list) ? list : [])].sort((a, b) => compare(letterOf(a), letterOf(b)));
+}
 
 const firstOf = (text = '') => text.charAt(0).toLowerCase();
 

@@ -2,7 +2,7 @@ import { Cache } from '#/core/api/cache';
 import type { Body } from '#/core/api/types';
 import { Config } from '#/core/config';
 import { eventBus } from '#/core/eventBus';
-import { storeService } from '#/core/storage/storeService';
+import { HEAP_DATA, storeService } from '#/core/storage/storeService';
 import { Translator } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { osName } from '#/platform/device';
@@ -55,13 +55,13 @@ async function send<Data>(
     },
   };
   const { status, answer } = await fetchInTime(url, request, limit);
-  if (status !== 200) return handleError(answer ?? { status }, isStranger);
+  if (status !== 200) return handleError(answer ?? { status }, isStranger || token !== HEAP_DATA.tokenNo);
   return answer as ServiceAnswer<Data>;
 }
 
-/** Ends the session where the answer says so, uncovers the screen, and fails with what the service said. */
-function handleError(error: NonNullable<ServiceAnswer<unknown>>, isStranger = false): never {
-  if (Number(error.status) === 401 && !isStranger) {
+/** Ends the session that the answer belongs to where it says so, uncovers the screen, and fails with what the service said. */
+function handleError(error: NonNullable<ServiceAnswer<unknown>>, isOutside: boolean): never {
+  if (Number(error.status) === 401 && !isOutside) {
     void Cache.saveLastTimeConnectiton('0');
     eventBus.emit(Config.EVENT_NAMES.user_signout, error);
   }

@@ -1,5 +1,13 @@
 import type { ExpoConfig } from 'expo/config';
-import { asks, blocked, collected, otherAppsOnAndroid, portraitOnly, reasonsIn } from './tools/phoneSettings.ts';
+import {
+  asks,
+  blocked,
+  collected,
+  hiddenAmongOpenApps,
+  otherAppsOnAndroid,
+  portraitOnly,
+  reasonsIn,
+} from './tools/phoneSettings.ts';
 
 const id = process.env.APP_ID ?? 'vn.bank.retail';
 
@@ -104,4 +112,4 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
 };
 
-export default otherAppsOnAndroid(config, otherApps);
+export default hiddenAmongOpenApps(otherAppsOnAndroid(config, otherApps));

@@ -94,7 +94,7 @@ test('an SMS code pays one transaction once, within its time and its tries', asy
   expect((await pay(second.tokenTransaction, first.code)).status).toBe(230);
   expect((await pay(second.tokenTransaction, second.code, 'COMPLETE')).status).toBe(400);
   expect((await pay(second.tokenTransaction, second.code)).data.completed).toBe(true);
-  expect((await pay(second.tokenTransaction, second.code)).status).toBe(400);
+  expect(await pay(second.tokenTransaction, second.code)).toMatchObject({ status: 400, code: 'AT-060' });
   expect(await balanceOf('minhquan')).toBe(before + 100_000);
 
   // Needs no code, as the money stays the customer's own, and proves nothing else.

@@ -35,14 +35,14 @@ const PURPOSE = 'credit-offer';
 const begun = books(() => new Map<string, Verification>());
 const accepted = books(() => new Set<string>());
 
-function offerOf({ bank, customer }: SignedInCall, wanted: (code: string, id: string) => boolean) {
+function offerOf({ bank, customer }: SignedInCall, wanted: (code: string, id: string) => boolean, mayBeDone = false) {
   const found = Object.entries(OFFERS).find(([code, { id }]) => wanted(code, id))?.[1];
   if (found?.cif !== customer.cif) throw notYours();
-  if (accepted(bank).has(found.id))
+  if (accepted(bank).has(found.id) && !mayBeDone)
     throw refuse(400, ['Quý khách đã xác nhận hạn mức này', 'You have authorised this limit already'], 'LD-001');
   return found;
 }
-const offerAt = (call: SignedInCall) => offerOf(call, (_, id) => id === call.rest[0]);
+const offerAt = (call: SignedInCall, mayBeDone?: boolean) => offerOf(call, (_, id) => id === call.rest[0], mayBeDone);
 
 export const creditOfferAnswers = answers({
   initQrLdp: (call) => {
@@ -57,9 +57,11 @@ export const creditOfferAnswers = answers({
     begun(call.bank).set(id, verification);
     return { verificationId: verification.id };
   },
-  /** Whoever has not proved it gets no limit; the phone is told so as the outcome. */
+  /** Whoever has not proved it gets no limit; the phone is told so as the outcome, however often it asks. */
   completeQrLdp: (call) => {
-    const verification = begun(call.bank).get(offerAt(call).id);
+    const { id } = offerAt(call, true);
+    if (accepted(call.bank).has(id)) return { status: 'SUCCESS' };
+    const verification = begun(call.bank).get(id);
     if (!verification || verification.steps.some(({ passed }) => !passed)) return { status: 'FAILED' };
     call.bank.verifications.settle(PURPOSE, verification, '', 'COMPLETE');
     return { status: 'SUCCESS' };

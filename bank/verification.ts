@@ -76,6 +76,16 @@ const OVER: Words = [
   'Giao dịch không còn hiệu lực. Quý khách vui lòng thực hiện lại từ đầu',
   'This transaction is no longer valid. Please start again',
 ];
+/** A phone or a network may send a request twice. The second one must not hear that nothing was done. */
+export const usedProof = () =>
+  refuse(
+    400,
+    [
+      'Xác thực này đã được sử dụng và không còn hiệu lực. Quý khách vui lòng kiểm tra trước khi thực hiện lại',
+      'This confirmation has been used and is no longer valid. Please check before you try again',
+    ],
+    'AT-060',
+  );
 const NO_TRIES: Words = [
   'Quý khách đã xác thực sai quá số lần cho phép. Giao dịch đã bị huỷ',
   'Too many wrong attempts. The transaction was cancelled',
@@ -95,6 +105,8 @@ type Outside = { now: () => number; sendSms: (to: Prover, words: Words) => void 
 /** The one place for second factors: codes, signatures and face checks, for every operation of the bank. */
 export class Verifications {
   private readonly open = new Map<string, Verification>();
+  /** Names of those whose operations were carried out. */
+  private readonly used = new Set<string>();
   private nextTranId = randomInt(100_000, 500_000);
   /** Tests can make faces not match. */
   faceMatches = true;
@@ -120,6 +132,7 @@ export class Verifications {
 
   /** By either of its names; only for who it was prepared for, and only while it is open. */
   find(name: string, customer?: Customer): Verification {
+    if (this.used.has(name)) throw usedProof();
     const found = this.open.get(name);
     const isTheirs = found && (customer ? found.who.cif === customer.cif : found.atTheDoor);
     if (!isTheirs || found.until < this.outside.now()) throw refuse(400, OVER, 'AT-038');
@@ -196,7 +209,9 @@ export class Verifications {
   private finish(verification: Verification): unknown {
     if (verification.steps.some(({ passed }) => !passed)) throw refuse(400, OVER, 'AT-038');
     this.drop(verification);
-    return verification.perform?.();
+    const result = verification.perform?.();
+    this.used.add(verification.id).add(verification.token);
+    return result;
   }
 
   // What money-moving services say about a prepared operation, ask for, and are sent at the end.

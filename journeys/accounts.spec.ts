@@ -99,6 +99,13 @@ test('transactions are found by kind and amount, and the form remembers what was
   await phone.sees('-223,000 VND');
 });
 
+test('a phone whose clock is weeks behind still shows the latest transactions', async ({ phone }) => {
+  await phone.page.clock.setSystemTime(Date.now() - 20 * 86_400_000);
+  await phone.opens('PaymentAccountScreen', { as: 'thuha', params: { accNo: FAMILY } });
+  await phone.press('Lịch sử');
+  await phone.sees('Chuyen khoan tiet kiem gia dinh');
+});
+
 test('a new name stands in the list once the bank has taken it, and not before', async ({ phone, bank }) => {
   const rename = async (name: string) => {
     await phone.type('Tên mới của tài khoản', name);

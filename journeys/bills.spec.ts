@@ -46,6 +46,23 @@ test('the electricity bill is found and paid from the home, and is then settled'
   await expect(phone.page.getByRole('button', { name: 'Tiếp tục' }).last()).toBeDisabled();
 });
 
+test('a message that is opened while a bill is paid leaves no form under the receipt', async ({ phone, bank }) => {
+  const customer = await bank.person('thuha');
+  await phone.opens('BillPaymentInfoScreen', { as: 'thuha', params: { title: 'Tiền điện', categoryCode: 'BP_ELE' } });
+  await finds(phone);
+  await phone.sees('TRAN MINH PHUC');
+  await phone.press('Tiếp tục');
+  await phone.sees('Xác nhận thông tin');
+  await bank.next({ id: 'billPaymentComplete', late: 3000 });
+  const paid = confirms(phone, customer);
+  await expect.poll(() => bank.received('billPaymentComplete')).toHaveLength(1);
+  await phone.page.evaluate(() =>
+    (globalThis as unknown as { door: { push: (route: string) => void } }).door.push('NotificationScreen'),
+  );
+  await paid;
+  expect(await phone.screens()).toEqual(['MainScreen', 'BillPaymentSuccessScreen']);
+});
+
 test('an electricity bill is paid every month from then on, until the customer ends it', async ({ phone, bank }) => {
   const customer = await bank.person('thuha');
   await phone.opens('BillPaymentInfoScreen', { as: 'thuha', params: { title: 'Tiền điện', categoryCode: 'BP_ELE' } });

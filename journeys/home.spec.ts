@@ -18,7 +18,7 @@ async function settles(phone: Phone, person: Person) {
   await phone.sees('Số dư tài khoản');
 }
 
-type Door = { screens: () => string[]; dispatch: (action: object) => void };
+type Door = { screens: () => string[]; dispatch: (action: object) => void; recorded: () => { call: string }[] };
 const door = <Answer>({ page }: Phone, use: (door: Door) => Answer) =>
   page.evaluate(`(${use})(globalThis.door)`) as Promise<Answer>;
 const screens = (phone: Phone) => expect.poll(() => door(phone, ({ screens }) => screens()));
@@ -94,6 +94,8 @@ test('who leaves this phone leaves nothing behind, and who changes their mind lo
   const after = await kept(phone);
   expect(after.ON_OFF_NOTIFY).toBeUndefined();
   expect(JSON.stringify(after)).not.toContain('Nguyễn Thu Hà');
+  const told = await door(phone, ({ recorded }) => recorded().map(({ call }) => call));
+  expect(told).toEqual(expect.arrayContaining(['dismissNotices', 'logout']));
 });
 
 test('a locked app changes hands only after a yes', async ({ phone, bank }) => {

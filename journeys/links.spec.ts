@@ -3,6 +3,7 @@ import { expect, type Phone, test } from './journey';
 type Door = {
   handleDeeplink: (link: string) => void;
   noticeTapped: (notice: object) => void;
+  push: (route: string) => void;
   screens: () => string[] | undefined;
 };
 
@@ -17,12 +18,15 @@ const code = field('38', field('00', 'A000000727') + field('01', account)) + fie
 
 test('a link waits until the customer has signed in on this phone', async ({ phone, bank }) => {
   const customer = await bank.person('thuha');
-  await phone.starts();
+  await phone.page.goto('/');
+  await phone.sees('Mở tài khoản mới');
   await opens(phone, 'https://links.bank.example/app/accountScreen');
   await phone.fillsIn(customer);
   await phone.typeCode(customer);
   await phone.press('Thiết lập sau');
   await screens(phone).toContain('MainScreen');
+  await phone.page.reload();
+  await screens(phone).toEqual(['MainScreen']);
 });
 
 test('a link to bills goes on from the home that is already showing', async ({ phone }) => {
@@ -67,6 +71,25 @@ test('a payment code from the messenger waits for the sign-in, and opens its for
     await phone.page.waitForTimeout(1000);
   }
   await phone.sees('Trần Minh Quân');
+});
+
+test('what is half written outlives a link that leads elsewhere, and a lock', async ({ phone, bank }) => {
+  const { password } = await bank.person('thuha');
+  const returns = () => phone.page.evaluate(() => (globalThis as unknown as { door: Door }).door.push('SendComment'));
+  const isThere = () => expect(phone.field('Mô tả')).toHaveValue('Tôi muốn đổi địa chỉ');
+  await phone.opens('SendComment', { as: 'thuha' });
+  await phone.type('Mô tả', 'Tôi muốn đổi địa chỉ');
+  await opens(phone, 'https://links.bank.example/app/paymentelectricity');
+  await screens(phone).toEqual(['MainScreen', 'BillPaymentV2Screen']);
+  await returns();
+  await isThere();
+
+  await phone.leavesFor(3);
+  await screens(phone).toEqual(['MainScreen']);
+  await returns();
+  await phone.type('Mật khẩu', password);
+  await phone.press(/^Đăng nhập$/);
+  await isThere();
 });
 
 test('a session locks after more than two minutes away', async ({ phone }) => {

@@ -270,6 +270,21 @@ test('a credit limit is authorised once, by whom it was agreed with', async ({ p
   await phone.sees(/đã xác nhận hạn mức này/);
 });
 
+test('a limit whose last proof gets no answer is authorised, and its customer reads so', async ({ phone, bank }) => {
+  const customer = await bank.person('thuha');
+  show('QRQZBPL260101');
+  await phone.opens('ScanQrScreen', { as: 'thuha' });
+  await phone.sees('50,000,000 VND');
+  await phone.press('Tiếp tục');
+  await phone.page.route(/auth-verification\/.*\/confirm/, async (route) => {
+    await route.fetch();
+    await route.abort('connectionreset');
+  });
+  await phone.typeCode(customer);
+  await phone.press('Đóng');
+  await phone.sees('Xác nhận thành công');
+});
+
 test('a paper about bonds is explained, and its value to the last dong', async ({ phone }) => {
   show('QZBBONDDSB0002');
   await phone.opens('ScanQrScreen', { as: 'thuha' });

@@ -98,6 +98,7 @@ test('a voucher whose purchase gets no answer is looked for in the history, not 
   await phone.typeCode(customer);
   await phone.sees('Giao dịch đang được xử lý');
   await expect(phone.page.getByText(/thử lại|không thành công/i)).toHaveCount(0);
+  expect(await phone.screens()).toEqual(['MainScreen', 'VoucherSuccessFailScreen']);
   await phone.press('Lịch sử Kerno');
   await phone.sees('35,790');
   await phone.sees(`Đổi voucher ${VOUCHER}`);

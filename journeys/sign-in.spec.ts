@@ -162,3 +162,19 @@ test('biometrics are turned on while locked, also when the bank hands out the ke
   await phone.sees('Đổi mã PIN đăng nhập');
   expect(await bank.received('loginByBio')).toHaveLength(2);
 });
+
+test('whoever signs in where another customer was known finds nothing of theirs', async ({ phone, bank }) => {
+  await phone.signIn(await bank.person('thuha'));
+  await phone.press(/^Thông báo/);
+  await expect.poll(() => plainStorage(phone.page)).toContain('TK 1001886601');
+  // Somebody else has tried to open an account, which this phone cannot do.
+  await phone.opens('UnSupportNfcScreen', { as: 'nobody', params: { isNewEkyc: true } });
+  await phone.press('Thoát');
+  await phone.press('Đăng nhập');
+  const next = await bank.person('minhquan');
+  await phone.fillsIn(next);
+  await phone.typeCode(next);
+  await phone.press('Thiết lập sau');
+  await phone.sees(next.fullName);
+  await expect.poll(() => plainStorage(phone.page)).not.toContain('1001886601');
+});

@@ -50,6 +50,21 @@ test('a customer asks for a change of an order, pays its fee once and finds the 
   expect(await bank.desk()).toHaveLength(waiting + 1);
 });
 
+test('a fee is paid once, however long the bank takes to open the request', async ({ phone, bank }) => {
+  await phone.opens('TTRManageTransferScreen', { as: 'thanhmai' });
+  await phone.press(/^1,800/);
+  await phone.press('Yêu cầu tra soát');
+  await phone.page.getByRole('radio', { name: 'Thay đổi thông tin lệnh' }).click();
+  await phone.press('Tiếp tục');
+  await phone.type('Nội dung tra soát', 'Đổi tên người hưởng');
+  const before = (await bank.accounts('thanhmai'))[0]!.balance;
+  await bank.next({ id: 'ttrApplicationCreate', late: 3000 });
+  await sends(phone, 'Gửi yêu cầu', /Phí tra soát sẽ được trừ/);
+  await expect(phone.page.getByRole('button', { name: 'Gửi yêu cầu' })).toBeDisabled();
+  await phone.sees('Đã gửi yêu cầu tra soát');
+  expect((await bank.accounts('thanhmai'))[0]!.balance).toBe(before - 220_000);
+});
+
 test('the bank asks back, and the answer of a locked customer is not lost', async ({ phone, bank }) => {
   const customer = await bank.person('thanhmai');
   const opens = async () => {

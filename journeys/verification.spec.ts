@@ -237,21 +237,25 @@ test('a PIN forgotten in the middle ends the payment, but only once the bank giv
   expect(await transfers(bank)).toEqual([]);
 });
 
-test('a payment that is out while the session locks cannot be confirmed again, and is not forgotten', async ({
-  phone,
-  bank,
-}) => {
-  const customer = await bank.person('thuha');
-  await phone.page.clock.install();
-  await phone.opens('InternalTransfer', { as: 'thuha' });
-  await prepares(phone, 500_000, '1002886601');
-  await phone.press('Tiếp tục');
-  await bank.next({ id: 'transferVerify', late: 5000 });
-  const sent = phone.page.waitForRequest(/transferVerify/);
-  await phone.typeCode(customer);
-  await sent;
-  await phone.leavesFor(3);
-  await phone.sees('Dịch vụ đối tác');
-  await phone.sees(/đang được xử lý/);
-  expect(await transfers(bank)).toHaveLength(1);
-});
+for (const [end, comes] of [
+  ['the session locks', (phone: Phone) => phone.leavesFor(3)],
+  ['the app is closed', (phone: Phone) => phone.page.goto('/')],
+] as const)
+  test(`a payment that is out while ${end} cannot be confirmed again, and is not forgotten`, async ({
+    phone,
+    bank,
+  }) => {
+    const customer = await bank.person('thuha');
+    await phone.page.clock.install();
+    await phone.opens('InternalTransfer', { as: 'thuha' });
+    await prepares(phone, 500_000, '1002886601');
+    await phone.press('Tiếp tục');
+    await bank.next({ id: 'transferVerify', late: 5000 });
+    const sent = phone.page.waitForRequest(/transferVerify/);
+    await phone.typeCode(customer);
+    await sent;
+    await comes(phone);
+    await phone.sees('Dịch vụ đối tác');
+    await phone.sees(/đang được xử lý/);
+    await expect.poll(() => transfers(bank)).toHaveLength(1);
+  });

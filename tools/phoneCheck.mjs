@@ -34,6 +34,10 @@ const rights = read(
   readdirSync(join(place, ios)).find((name) => name.endsWith('.entitlements')),
 );
 
+const activity = readdirSync(join(place, 'android/app/src/main/java'), { recursive: true }).find((name) =>
+  name.endsWith('MainActivity.kt'),
+);
+
 const wanted = [...manifest.matchAll(/uses-permission android:name="([\w.]+)"(?![^>]*remove)/g)].map(([, name]) =>
   name.split('.').at(-1),
 );
@@ -64,6 +68,11 @@ const EXPECTED = [
     false,
   ],
   ['old rights to the storage', manifest.includes('requestLegacyExternalStorage'), false],
+  [
+    'money in the list of open apps',
+    /onCreate\(null\)\s+if .*setRecentsScreenshotEnabled\(false\)/.test(read('android/app/src/main/java', activity)),
+    true,
+  ],
   ['pages across', /Landscape|UpsideDown/.test(plist), false],
   [
     'own icons',

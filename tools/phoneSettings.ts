@@ -1,4 +1,4 @@
-import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
+import { type ConfigPlugin, withAndroidManifest, withMainActivity } from 'expo/config-plugins';
 
 /** Why the app asks, as the phone says it: Vietnamese, English. */
 const REASONS = {
@@ -95,5 +95,13 @@ export const otherAppsOnAndroid: ConfigPlugin<string[]> = (config, schemes) =>
     }));
     manifest.queries = [...(manifest.queries ?? []), { intent }];
     for (const { $ } of manifest.application ?? []) delete $['android:requestLegacyExternalStorage'];
+    return done;
+  });
+
+/** Android's list of open apps shows no money and no names. The customer can still take pictures of the screen. */
+export const hiddenAmongOpenApps: ConfigPlugin = (config) =>
+  withMainActivity(config, (done) => {
+    const hide = 'if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) setRecentsScreenshotEnabled(false)';
+    done.modResults.contents = done.modResults.contents.replace('super.onCreate(null)', `$&\n    ${hide}`);
     return done;
   });

@@ -6,6 +6,7 @@ import { quietly } from '#/core/quietly';
 import { storeService } from '#/core/storage/storeService';
 import { getState } from '#/core/store';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { withoutSecrets } from '#/core/withoutSecrets';
 import { attribution } from '#/platform/attribution';
 import { ipAddress } from '#/platform/network';
@@ -28,7 +29,7 @@ const onlyLive =
 
 const user = () => getState()!.user;
 const customer = () => user().cifNo || user().cif || '';
-const now = () => dayjs().format('YYYY-MM-DD HH:mm:ss');
+const now = () => dayjs(bankNow()).format('YYYY-MM-DD HH:mm:ss');
 
 /** Fields that only the bank can read. Without its key nothing is reported that needs one. */
 async function seal(fields: Sealed) {

@@ -1,7 +1,9 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useCallback, useEffect, useRef, useState } from 'react';
 import { isOnline } from '#/platform/network';
 import { outcomeOf } from './api/outcomes';
 import type { ApiAction, Failure, Outcome } from './api/types';
+import { appOperations } from './application/state';
 import { dispatch } from './store';
 import { t } from './translator';
 import { Utils } from './utils';
@@ -13,6 +15,10 @@ type Options = {
   tellsRefusal?: boolean;
   /** Asking again does no harm, and the customer is told so when no answer comes. */
   repeatable?: boolean;
+  /** Money may move: what the customer reads at the next start if the app is closed before the answer. */
+  unheard?: string;
+  /** The answer leads to another screen: whoever has gone elsewhere meanwhile is not called back. */
+  leadsOn?: boolean;
 };
 
 /** A phone without a network has been told so; a connection that broke off has not. */
@@ -29,7 +35,10 @@ const tell = async (outcome: Outcome<unknown>, { tellsTimeout, repeatable }: Opt
  * empty success is `ok` with no data. For flows that outlive a screen; screens use `useAsk`.
  */
 export async function askBank<Answer>(action: ApiAction<Answer>, options: Options = {}): Promise<Outcome<Answer>> {
+  const { unheard } = options;
+  if (unheard) dispatch(appOperations.keepUnheard(unheard));
   const outcome = await started(action, options);
+  if (unheard) dispatch(appOperations.keepUnheard(null));
   tell(outcome, options);
   return outcome;
 }
@@ -45,6 +54,7 @@ function started<Answer>(action: ApiAction<Answer>, { tellsTimeout, tellsRefusal
 export function useAsk() {
   const [running, setRunning] = useState(0);
   const open = useRef(true);
+  const navigation = use(NavigationContext);
   useEffect(() => {
     open.current = true;
     return () => {
@@ -58,11 +68,12 @@ export function useAsk() {
         started(action, options).then((outcome) => {
           if (!open.current) return;
           setRunning((count) => count - 1);
+          if (options.leadsOn && navigation?.isFocused() === false) return;
           tell(outcome, options);
           resolve(outcome);
         });
       }),
-    [],
+    [navigation],
   );
   return [ask, running > 0] as const;
 }

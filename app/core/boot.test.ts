@@ -1,8 +1,17 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { firstRouteOf, prepare } from './boot';
+import { storeService } from './storage/storeService';
 import { getState } from './store';
 
 jest.mock('#/platform/push', () => ({ pushToken: async () => 'token' }));
+const mockSafe = new Map<string, string>();
+jest.mock('#/platform/secureStore', () => ({
+  secureStore: {
+    read: async (name: string) => mockSafe.get(name) ?? null,
+    write: async (name: string, text: string) => void mockSafe.set(name, text),
+    remove: async (name: string) => void mockSafe.delete(name),
+  },
+}));
 
 const kept = (application: object, user = {}) =>
   AsyncStorage.setItem(
@@ -37,4 +46,14 @@ test('the earlier version knew its customer, who signs in anew', async () => {
   ]);
   expect((await prepare()).firstRoute).toBe('LoginScreen');
   expect(getState()?.user).toMatchObject({ userName: 'thuha', activeCode: 'A1' });
+});
+
+test.each([
+  ['stays with the customer who is known', { userName: 'thuha' }, 'T1'],
+  ['is nobody’s once the app was deleted', {}, ''],
+])('what lies in the phone’s safe %s', async (_, user, token) => {
+  await kept({ showIntro: false }, user);
+  mockSafe.set('username', '{"TOKEN_NO_RETAIL":"\\"T1\\""}');
+  await prepare();
+  expect(await storeService.getTokenNo()).toBe(token);
 });

@@ -26,9 +26,10 @@ export async function prepare(): Promise<Boot> {
   if (former?.activeCode) dispatch(userOperations.setUserInfo(former));
 
   const { application, user } = getState()!;
+  // A safe can outlive the app: without its customer nothing in it is anybody's.
+  if (!user.userName && !user.activeCode) void storeService.clear();
   // Earlier versions kept the code with the customer's record.
   if (user.activeCode) void storeService.setActiveCode(user.activeCode);
-  // A safe can outlive the app: without its customer a code is nobody's.
   const activeCode = user.userName && !user.activeCode && (await storeService.getActiveCode());
   if (activeCode) dispatch(userOperations.restoreActiveCode(activeCode));
   if (user.userName) void keepUserName(user.userName);

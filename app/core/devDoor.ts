@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+import { onBackKey } from '#/platform/backKey';
 import { uniqueId } from '#/platform/device';
 import { recorded } from '#/platform/recorder';
 import { Cache } from './api/cache';
@@ -7,7 +9,7 @@ import { Config } from './config';
 import { FirstLoginType } from './constants';
 import { deeplinkHandler } from './deepLinks/handler';
 import { type RequestId, resourceHttp } from './house';
-import { navigate, navigationRef, push, type RouteName, resetTo, resetToParam, whenReady } from './navigation';
+import { navigate, navigationRef, pop, push, type RouteName, resetTo, resetToParam, whenReady } from './navigation';
 import { noticeTapped } from './push/notices';
 import { keepStackForLink } from './session';
 import { dispatch } from './store';
@@ -65,6 +67,8 @@ export async function devDoor() {
     deeplinkHandler.handleDeeplink(link);
   };
   Object.assign(globalThis, { door: { dispatch, push, Cache, handleDeeplink, noticeTapped, recorded, screens } });
+  // Where no screen takes the back key, a phone's own navigator does; browsers have none.
+  if (Platform.OS === 'web') onBackKey(pop);
   const asked = new URLSearchParams(globalThis.location?.search);
   const route = asked.get('open') as RouteName | null;
   if (!route) return;

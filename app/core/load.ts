@@ -21,6 +21,27 @@ type Options = {
 
 type Held<Answer> = { key?: string; data?: Answer; failure?: Failure; asking?: boolean };
 
+/** Asks when the customer comes back. What was asked before they left may be answered as it was before. */
+export function useVisits(isWanted: boolean | undefined, isAsking: boolean, ask: () => unknown) {
+  const navigation = use(NavigationContext);
+  const wasLeft = useRef(false);
+  const visited = useEffectEvent(() => {
+    if (!isAsking || wasLeft.current) void ask();
+    wasLeft.current = false;
+  });
+  useEffect(() => {
+    if (!isWanted || !navigation) return;
+    const left = navigation.addListener('blur', () => {
+      wasLeft.current = true;
+    });
+    const back = navigation.addListener('focus', () => visited());
+    return () => {
+      left();
+      back();
+    };
+  }, [isWanted, navigation]);
+}
+
 /**
  * Asks about something typed or chosen, once for each question; `undefined` is none. Only the answer to the question of
  * now shows, and so does only its failure. What it finds belongs in its row: see `Loaded` and `LookupNote`.
@@ -34,7 +55,6 @@ export function useLookup<Question, Answer>(
   const [held, hold] = useState<Held<Answer>>({});
   const [ask] = useAsk();
   const turn = useRef(0);
-  const navigation = use(NavigationContext);
 
   const run = async () => {
     if (question === undefined) return;
@@ -49,10 +69,11 @@ export function useLookup<Question, Answer>(
       answer.ok ? { key, data: answer.data ?? (null as Answer) } : { key, data: was.data, failure: answer.failure },
     );
   };
-  const asked = useEffectEvent(() => void run());
-  const visited = useEffectEvent(() => {
-    if (!held.asking) void run();
+  const latest = useRef(run);
+  useEffect(() => {
+    latest.current = run;
   });
+  const asked = useEffectEvent(() => void run());
   useEffect(() => {
     if (key === undefined) {
       // Whoever comes back to the same question asks it anew.
@@ -63,14 +84,15 @@ export function useLookup<Question, Answer>(
     const timer = setTimeout(asked, pause);
     return () => clearTimeout(timer);
   }, [key, pause]);
-  useEffect(() => (eachVisit ? navigation?.addListener('focus', () => visited()) : undefined), [eachVisit, navigation]);
+  useVisits(eachVisit, !!held.asking, run);
 
   const now = held.key === key ? held : undefined;
   return {
     data: now?.data,
     failure: now?.failure,
     loading: key !== undefined && (!now || !!now.asking),
-    retry: run,
+    // Whoever has waited for something else first asks about what stands there by then.
+    retry: () => latest.current(),
   };
 }
 

@@ -1,8 +1,7 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ApiAction, Failure } from './api/types';
 import { useAsk } from './ask';
-import type { Load } from './load';
+import { type Load, useVisits } from './load';
 
 /** Where a page begins: its number, counted from 0, and how many rows are here already. */
 export type Place = { page: number; held: number };
@@ -33,7 +32,6 @@ export function usePages<Item, Question, Answer>(
   const [failure, setFailure] = useState<Failure>();
   const [ask] = useAsk();
   const latest = useRef(0);
-  const navigation = use(NavigationContext);
 
   const load = async (question: Question, page: number) => {
     latest.current += 1;
@@ -57,11 +55,8 @@ export function usePages<Item, Question, Answer>(
     setFound({ question, items: [...(place.held && found ? found.items : []), ...(items ?? [])], page, isLast });
   };
   const open = useEffectEvent(() => void load(first, 0));
-  const visited = useEffectEvent(() => {
-    if (!asking) void load(wanted, 0);
-  });
   useEffect(() => open(), []);
-  useEffect(() => (eachVisit ? navigation?.addListener('focus', () => visited()) : undefined), [eachVisit, navigation]);
+  useVisits(eachVisit, !!asking, () => load(wanted, 0));
 
   const isAnother = asking === 'list' && wanted !== found?.question;
   const list: Load<readonly Item[]> = {

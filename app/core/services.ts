@@ -1,12 +1,14 @@
 import { Platform } from 'react-native';
 import { type AttributionListeners, attribution, startingLink } from '#/platform/attribution';
+import { hideAmongOpenApps } from '#/platform/cover';
 import { isLocationAllowed, readPosition } from '#/platform/location';
-import { askForNotices, pushToken, startSecondPush, watchNotices } from '#/platform/push';
+import { askForNotices, dismissNotices, pushToken, startSecondPush, watchNotices } from '#/platform/push';
 import { Config } from './config';
 import { deeplinkHandler } from './deepLinks/handler';
 import { asAttributionLink } from './deepLinks/tables';
 import { noticeTapped, secondPushOpened } from './push/notices';
 import { keepStackForLink } from './session';
+import { forgetsAtSignOut } from './signedOut';
 import { storeService } from './storage/storeService';
 import { tracking } from './tracking';
 import { t } from './translator';
@@ -69,6 +71,8 @@ async function startPush() {
 /** The phone's and the outside services that work beside every screen. None of them may hold up or end the start. */
 export function startServices() {
   watchNotices(noticeTapped, t('notification.channel'));
+  // They tell of the customer's money, and a tap on one would open it for the next.
+  forgetsAtSignOut(dismissNotices);
   tracking.started?.();
-  for (const start of [startAttribution, locate, startPush]) start().catch(() => {});
+  for (const start of [hideAmongOpenApps, startAttribution, locate, startPush]) start().catch(() => {});
 }

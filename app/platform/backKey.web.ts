@@ -1,17 +1,22 @@
 const takers: (() => void)[] = [];
 
-const onKey = ({ key }: KeyboardEvent) => {
-  if (key === 'Escape') takers.at(-1)?.();
-};
+const press = () => takers.at(-1)?.();
 
-/** Browsers have Escape in the back key's place. */
+document.addEventListener('keydown', ({ key }) => key === 'Escape' && press(), true);
+// One entry more than the page itself: the browser's own way back leads through the app, not out of it.
+const keepPage = () => history.pushState(null, '');
+keepPage();
+addEventListener('popstate', () => {
+  keepPage();
+  press();
+});
+
+/** Browsers have Escape and their own way back in the back key's place. */
 export function onBackKey(handle: () => void) {
   const taker = () => handle();
-  if (!takers.length) document.addEventListener('keydown', onKey);
   takers.push(taker);
   return () => {
     takers.splice(takers.indexOf(taker), 1);
-    if (!takers.length) document.removeEventListener('keydown', onKey);
   };
 }
 

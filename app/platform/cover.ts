@@ -1,25 +1,27 @@
 import {
   allowScreenCaptureAsync,
-  disableAppSwitcherProtectionAsync,
   enableAppSwitcherProtectionAsync,
   preventScreenCaptureAsync,
 } from 'expo-screen-capture';
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
 
-const [cover, uncover] =
-  Platform.OS === 'ios'
-    ? [() => enableAppSwitcherProtectionAsync(1), disableAppSwitcherProtectionAsync]
-    : [preventScreenCaptureAsync, allowScreenCaptureAsync];
+const isIphone = Platform.OS === 'ios';
+
+/** The list of open apps shows no money and no names. On Android the app's own project sees to it. */
+export const hideAmongOpenApps = async () => {
+  if (isIphone) await enableAppSwitcherProtectionAsync(1);
+};
 
 let secrets = 0;
 
-/** While a secret is on the screen, the list of open apps shows nothing of it; on Android no picture can be taken either. */
+/** While a secret is on the screen, Android takes no picture of it. */
 export function useCover() {
   useEffect(() => {
-    if (secrets++ === 0) cover().catch(() => {});
+    if (isIphone) return;
+    if (secrets++ === 0) preventScreenCaptureAsync().catch(() => {});
     return () => {
-      if (--secrets === 0) uncover().catch(() => {});
+      if (--secrets === 0) allowScreenCaptureAsync().catch(() => {});
     };
   }, []);
 }

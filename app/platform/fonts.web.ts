@@ -9,6 +9,9 @@ export async function loadFonts(faces: Record<string, number>) {
   const style = document.createElement('style');
   style.textContent = rules.join('\n');
   document.head.append(style);
+  // The first screen wants these: a text whose face comes later is laid out twice.
+  const first = Object.keys(faces).filter((family) => family.startsWith('OpenSans'));
+  await Promise.all(first.map((family) => document.fonts.load(`1em ${family}`)));
 }
 
 /** The whole file as an address, for a page that can reach nothing of the app. */

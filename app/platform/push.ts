@@ -55,6 +55,9 @@ export const askForNotices = () =>
     () => null,
   );
 
+/** Takes away what has arrived and was not opened. */
+export const dismissNotices = () => Notifications.dismissAllNotificationsAsync().catch(() => {});
+
 /** Under this token the bank reaches this phone. */
 export const pushToken = async () => String((await Notifications.getDevicePushTokenAsync()).data);
 

@@ -6,6 +6,7 @@ const SERVICE = 'push';
 /** No messages reach a page; what a tap does can be tried without one. */
 export const watchNotices = (_onTap: (notice: Notice) => void) => record(SERVICE, 'watchNotices');
 export const askForNotices = async () => record(SERVICE, 'askForNotices');
+export const dismissNotices = () => record(SERVICE, 'dismissNotices');
 export const pushToken = async () => 'browser';
 export const startSecondPush = (
   appId: string,

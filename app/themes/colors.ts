@@ -6,7 +6,7 @@ export const Colors = {
   // By purpose. A tint is the ground under a word in its ink.
   text: '#212529',
   quiet: '#5C616F',
-  faint: '#7B7E86',
+  faint: '#6B6E76',
   line: '#E4E5EB',
   ground: '#F3F3F3',
   brand: '#FB6719',

@@ -125,7 +125,7 @@ test('a card that was granted in advance is issued once, and only when its own c
   expect((await ask('completeCardIssuance', signed)).status).toBe(400);
   bank.verifications.find(authVerificationId, bank.customerNamed('thuha')).steps[0]!.passed = true;
   expect((await ask('completeCardIssuance', signed)).data).toMatchObject({ status: 200, data: { active: true } });
-  expect((await ask('completeCardIssuance', signed)).status).toBe(400);
+  expect(await ask('completeCardIssuance', signed)).toMatchObject({ status: 400, code: 'AT-060' });
   expect((await ask('listCardNew')).data).toHaveLength(3);
   expect((await ask('getCreditCardOpening')).code).toBe('CARD-0108');
 });

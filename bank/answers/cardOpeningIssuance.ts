@@ -100,9 +100,10 @@ function sign(call: SignedInCall) {
 }
 
 function complete(call: SignedInCall) {
-  const { bank, text } = call;
-  const { signing, tranSn, product } = issuanceOf(call, text('tranSn'));
-  if (!signing || signing.id !== text('authVerificationId')) throw notYours();
+  const { bank, customer, text } = call;
+  const signing = bank.verifications.find(text('authVerificationId'), customer);
+  const { tranSn, product, ...issuance } = issuanceOf(call, text('tranSn'));
+  if (issuance.signing !== signing) throw notYours();
   const design = Object.values<string>(COLOR_KEY_CARD).find((key) => key === text('templateId'));
   if (!design) throw refuseOrder(['Màu thẻ không hợp lệ', 'There is no such design']);
   const card = bank.verifications.settle<Card>(PURPOSE, signing, '', 'COMPLETE');

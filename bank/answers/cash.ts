@@ -4,7 +4,7 @@ import { answers, books, notYours, openServices, refuse, type SignedInCall, type
 import { DAY, dayOf, written } from '../clock';
 import { available, shown, unitsOf } from '../ledger';
 import type { Customer } from '../people';
-import { stepsFor } from '../verification';
+import { stepsFor, usedProof } from '../verification';
 import { benefitOf, vouchersFor } from '../vouchers';
 import { cardRecords } from './cards';
 import { atmCode } from './qr';
@@ -41,7 +41,9 @@ const asked = books(() => new Map<string, string>());
 
 function spendProof({ bank, customer }: SignedInCall, about: string) {
   const proved = proofs(bank).get(customer.cif);
-  proofs(bank).delete(customer.cif);
+  const used = `used for ${about}`;
+  if (proved === used) throw usedProof();
+  proofs(bank).set(customer.cif, proved === about ? used : '');
   if (proved !== about)
     throw refuse(400, ['Quý khách cần xác thực trước', 'Please confirm who you are first'], 'CC-001');
 }

@@ -142,7 +142,7 @@ test('an order is paid once, for what was confirmed, by whom it belongs to', asy
   const { data: order } = await create(code, asked);
   expect(order).toMatchObject({ isProcessing: false });
   expect(main.balance).toBe(before - total);
-  expect((await create(code, asked)).status).toBe(400);
+  expect(await create(code, asked)).toMatchObject({ status: 400, code: 'AT-060' });
   expect((await prepare(code)).prepared.status).toBe(400);
 
   const other = phoneOf('minhquan', bank);

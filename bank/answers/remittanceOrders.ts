@@ -23,7 +23,7 @@ import {
 } from '../remittances';
 import { swiftBankAt } from '../swiftBanks';
 import type { StepType } from '../verification';
-import { FACE_CHECK_ABOVE } from '../verification';
+import { FACE_CHECK_ABOVE, usedProof } from '../verification';
 import { declined } from './remittanceFiles';
 import { isWorkingTime, prepareProved } from './transfers';
 
@@ -111,7 +111,7 @@ function checkLeft({ bank }: SignedInCall, file: RemittanceFile, { units, curren
 }
 
 /** A passed verification: for one order, in the session that gave it. */
-type Proof = { session: Session; tranSn: string; total: number; until: number };
+type Proof = { session: Session; tranSn: string; total: number; until: number; isUsed?: true };
 const proofs = books(() => new Map<string, Proof>());
 
 function prepare(call: SignedInCall) {
@@ -142,12 +142,11 @@ function create(call: SignedInCall) {
   const { bank, customer, session, body } = call;
   const data = recordIn(body);
   const field = (name: string) => String(data[name] ?? '');
+  const tranSn = field('requestCodeError') || field('refRequestCode');
   const proof = proofs(bank).get(customer.cif);
+  if (proof?.isUsed && proof.tranSn === tranSn) throw usedProof();
   proofs(bank).delete(customer.cif);
-  const isProved =
-    proof?.session === session &&
-    proof.until > bank.clock.now() &&
-    proof.tranSn === (field('requestCodeError') || field('refRequestCode'));
+  const isProved = proof?.session === session && proof.until > bank.clock.now() && proof.tranSn === tranSn;
   if (!isProved) throw refuse(400, ['Lệnh chưa được xác thực', 'This order was not confirmed'], 'CT-016');
   const file = fileBehind(call, proof.tranSn);
   if (field('refRequestCode') !== file.code) throw notYours();
@@ -167,6 +166,7 @@ function create(call: SignedInCall) {
   const failed = applicationOf(bank, customer, proof.tranSn);
   const order = send(bank, file, told, field('remark').slice(0, 140));
   if (isOrder(failed)) remove(bank, failed);
+  proofs(bank).set(customer.cif, { ...proof, isUsed: true });
   return { requestCode: order.code, transactionRemitNo: order.remitNo, isProcessing: order.status === 'PROCESSING' };
 }
 

@@ -22,6 +22,9 @@ type Props = {
   style?: StyleProp<TextStyle>;
 };
 
+/** In a browser a drawing would give way to the words beside it. */
+const KEEPS_ITS_SIZE = { flexShrink: 0 };
+
 /** The ticket takes little room in a row, and looks as large as the drawings beside it. */
 const OVER_ITS_EDGE = { transform: [{ scale: 2 }] };
 
@@ -44,7 +47,7 @@ export function Icon({ name = '', size, color = Colors.black, style }: Props) {
       width={side}
       height={side}
       viewBox="0 0 24 24"
-      style={[box as ViewStyle, isSmall && OVER_ITS_EDGE]}
+      style={[KEEPS_ITS_SIZE, box as ViewStyle, isSmall && OVER_ITS_EDGE]}
     >
       {!!lines && (
         <Path d={lines} fill="none" stroke={ink} strokeWidth={1.6} strokeLinecap="round" strokeLinejoin="round" />

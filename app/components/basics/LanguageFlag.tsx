@@ -12,7 +12,7 @@ export function LanguageFlag() {
   const vietnamese = useSelector(({ application }) => application.language === LANGUAGE_CODE.VI);
   const change = () => dispatch(appOperations.updateLanguage(vietnamese ? LANGUAGE_CODE.EN : LANGUAGE_CODE.VI));
   return (
-    <Touchable wait={0} onPress={change} accessibilityLabel={t('spoken.language')} style={styles.press}>
+    <Touchable wait={0} hitSlop={4} onPress={change} accessibilityLabel={t('spoken.language')} style={styles.press}>
       <Image source={vietnamese ? Images.uk : Images.vn} style={styles.flag} />
     </Touchable>
   );

@@ -1,9 +1,13 @@
 import { type ComponentProps, type ReactNode, useRef } from 'react';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { type HostInstance, Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { Reach } from '#/platform/Reach';
 
 type PressableProps = ComponentProps<typeof Pressable>;
 type Press = PressableProps['onPress'];
+
+let pressed: HostInstance | undefined;
+/** What the customer pressed last, wherever that has led. */
+export const lastPressed = () => pressed;
 
 /** Takes a press at most once in `wait` milliseconds, so that a hurried second tap does not pay twice. */
 export function usePressGuard(onPress: Press, wait = 1000): NonNullable<Press> {
@@ -12,6 +16,7 @@ export function usePressGuard(onPress: Press, wait = 1000): NonNullable<Press> {
     const now = performance.now();
     if (now - accepted.current < wait) return;
     accepted.current = now;
+    pressed = event?.currentTarget as HostInstance;
     onPress?.(event);
   };
 }
@@ -35,6 +40,8 @@ export function Touchable({ onPress, style, activeOpacity, wait, disabled, child
       // A browser knows these states only by these names.
       aria-checked={rest.accessibilityState?.checked}
       aria-expanded={rest.accessibilityState?.expanded}
+      aria-selected={rest.accessibilityState?.selected}
+      aria-busy={rest.accessibilityState?.busy}
       // What does nothing is no stop on the way from control to control.
       tabIndex={onPress ? undefined : -1}
       {...rest}

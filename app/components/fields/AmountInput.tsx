@@ -4,6 +4,7 @@ import { Text } from '#/components/basics/Text';
 import { group } from '#/core/utils/amounts';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
+import { digitsOf } from './amount';
 import { TextInput, type TextInputProps } from './TextInput';
 
 type Sign = '' | '-' | '+';
@@ -51,9 +52,9 @@ function inner(text: string, { prefix = '', suffix = '' }: Form) {
 
 /** Every digit enters at the right: with two decimals 1, 2, 3 make 1.23. Nothing is null, and so is what is erased to zero. */
 export function readAmount(text: string, form: Form): number | null {
-  const { precision = 2 } = form;
+  const { precision = 2, delimiter } = form;
   const typed = inner(text, form);
-  const digits = typed.replace(/\D/g, '');
+  const digits = precision || delimiter === '.' ? typed.replace(/\D/g, '') : digitsOf(typed);
   const number = Number(digits);
   if (!digits || (!number && digits.length === precision)) return null;
   return (typed.includes('-') ? -number : number) / 10 ** precision;

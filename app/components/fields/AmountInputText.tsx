@@ -30,7 +30,10 @@ export function AmountInputText({
   const shown = value == null || digitsOf(value) === digitsOf(typed) ? typed : typedAmount(value);
 
   const change = (text: string) => {
-    const next = /^0+$/.test(digitsOf(text)) ? '0' : typedAmount(text);
+    const digits = digitsOf(text);
+    // Whoever makes two millions of one may take the 1 away first: its zeros wait for the 2.
+    const isNothing = /^0+$/.test(digits) && (digits === '0' || text.length > shown.length);
+    const next = isNothing ? '0' : typedAmount(digits);
     if (next.length > maxLength && next.length > shown.length) return;
     setTyped(next);
     onChangeText?.(next);

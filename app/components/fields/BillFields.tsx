@@ -176,8 +176,8 @@ export function QueryInput({ title = '', text = '', loading, containerStyle, ...
 
 const styles = StyleSheet.create({
   query: {
-    width: 40,
-    height: 40,
+    width: 44,
+    height: 44,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: Corners.round,

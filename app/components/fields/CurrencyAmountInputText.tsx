@@ -18,8 +18,6 @@ export function CurrencyAmountInputText({ value, defaultVal, defaultValue, curre
   const { onChangeText, maxLength: _, rightText: __, ...rest } = props;
   const isYen = currency === 'JPY';
   const [typed, setTyped] = useCopy(value ?? (defaultVal === '0' ? '' : defaultVal));
-  // Yen have no smaller unit: what an amount had in another currency falls away and does not become yen.
-  const held = isYen ? String(typed ?? '').replace(/\.\d{0,2}$/, '') : typed;
   return (
     <TextInput
       keyboardType={isYen ? 'number-pad' : 'decimal-pad'}
@@ -28,7 +26,7 @@ export function CurrencyAmountInputText({ value, defaultVal, defaultValue, curre
       {...rest}
       maxLength={19}
       editable={!defaultValue && rest.editable !== false}
-      value={typedMoney(held, currency)}
+      value={typedMoney(typed, currency)}
       onChangeText={(text) => {
         const next = typedMoney(text, currency);
         setTyped(next);

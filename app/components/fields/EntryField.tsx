@@ -8,7 +8,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
-import { TextInput, type TextInputHandle, type TextInputProps } from './TextInput';
+import { Faulty, TextInput, type TextInputHandle, type TextInputProps } from './TextInput';
 
 type FrameProps = {
   label?: string;
@@ -21,12 +21,11 @@ type FrameProps = {
 export const FieldFrame = ({ label, error, active, children }: FrameProps) => (
   <View>
     {!!label && <Text style={styles.label}>{label}</Text>}
-    <View style={[styles.box, active && styles.active, !!error && { borderColor: Colors.errorInput }]}>{children}</View>
-    {!!error && (
-      <Text accessibilityLiveRegion="polite" style={styles.error}>
-        {error}
-      </Text>
-    )}
+    <Faulty name={label} error={error} style={styles.error}>
+      <View style={[styles.box, active && styles.active, !!error && { borderColor: Colors.errorInput }]}>
+        {children}
+      </View>
+    </Faulty>
   </View>
 );
 

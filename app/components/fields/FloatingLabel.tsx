@@ -32,6 +32,9 @@ export function FloatingLabel({ children, placeHolder, value, isAmount, readOnly
   // Android moves the cursor when a text is regrouped under it.
   const asTyped = !isAmount || (Platform.OS === 'android' && !readOnly);
   const shown = asTyped || value === undefined ? value : group(value);
+  /** No amount begins with a zero, but those of a round one wait while its first digit is changed. */
+  const amountIn = (text: string) =>
+    text.length < (shown ?? '').length ? digitsOf(text) : digitsOf(text).replace(/^0+(?=\d)/, '');
   const noun = placeHolder ?? (typeof children === 'string' ? children : '');
   return (
     <View style={Helpers.rowCross}>
@@ -52,7 +55,7 @@ export function FloatingLabel({ children, placeHolder, value, isAmount, readOnly
               {...(isAmount && { keyboardType: 'numeric' })}
               ref={field}
               value={shown}
-              onChangeText={(text) => onChangeText?.(isAmount ? digitsOf(text).replace(/^0+(?=\d)/, '') : text)}
+              onChangeText={(text) => onChangeText?.(isAmount ? amountIn(text) : text)}
               style={[styles.input, inputStyle]}
             />
           )}

@@ -10,7 +10,7 @@ import { Colors } from '#/themes/colors';
 import { commonStyle } from '#/themes/commonStyle';
 import { scaled } from '#/themes/scale';
 import { formStyle } from './formStyles';
-import { FieldName } from './TextInput';
+import { Faulty } from './TextInput';
 
 type Props = {
   label?: string;
@@ -31,7 +31,7 @@ type Props = {
 /** A labelled part of a form: required mark, explanation, done mark and what is wrong with it. */
 export function FormField({ label, viewDone, error, hideBorder, children, ...props }: Props) {
   return (
-    <FieldName value={label}>
+    <Faulty name={label} error={error && props.errorMessage} style={styles.message}>
       <View
         style={[
           formStyle.group,
@@ -57,12 +57,7 @@ export function FormField({ label, viewDone, error, hideBorder, children, ...pro
           children
         )}
       </View>
-      {error && !!props.errorMessage && (
-        <Text accessibilityLiveRegion="polite" style={styles.message}>
-          {props.errorMessage}
-        </Text>
-      )}
-    </FieldName>
+    </Faulty>
   );
 }
 

@@ -6,6 +6,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { useMissing } from './missing';
+import { Faulty } from './TextInput';
 
 type Props = {
   title?: string;
@@ -67,13 +68,10 @@ export function FormRow({
             {titleRight}
           </View>
         )}
-        {children}
-        {!!content && <Text style={styles.content}>{content}</Text>}
-        {!!fault && (
-          <Text accessibilityLiveRegion="polite" style={styles.hint}>
-            {fault}
-          </Text>
-        )}
+        <Faulty name={title} error={fault} style={styles.hint}>
+          {children}
+          {!!content && <Text style={styles.content}>{content}</Text>}
+        </Faulty>
       </View>
       {right}
     </>
@@ -81,7 +79,7 @@ export function FormRow({
   return (
     <View ref={place} collapsable={false}>
       {onPress ? (
-        <Touchable {...rest} wait={DOUBLE_TAP} onPress={onPress} style={row}>
+        <Touchable accessibilityHint={fault || undefined} {...rest} wait={DOUBLE_TAP} onPress={onPress} style={row}>
           {inside}
         </Touchable>
       ) : (
@@ -109,5 +107,5 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, color: Colors.quiet },
   strong: { fontWeight: 'bold', color: Colors.brand },
   content: { fontSize: 14, color: Colors.gray2 },
-  hint: { fontSize: 12, color: Colors.error },
+  hint: { fontSize: 12, color: Colors.errorInk },
 });

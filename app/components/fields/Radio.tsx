@@ -60,6 +60,6 @@ export function Radio({ checked = false, size = 24, text, textSize = 14, textSty
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', minWidth: 24, minHeight: 24 },
   text: { flexShrink: 1, marginHorizontal: scaled(8), color: Colors.textBlack },
 });

@@ -1,6 +1,7 @@
-import { type ComponentProps, type ComponentRef, createContext, use } from 'react';
-import { TextInput as NativeInput, StyleSheet } from 'react-native';
-import { lettering } from '#/components/basics/Text';
+import { type ComponentProps, type ComponentRef, createContext, type ReactNode, use, useId, useState } from 'react';
+import { TextInput as NativeInput, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { lettering, Text } from '#/components/basics/Text';
+import { caretIn } from '#/platform/caret';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 
@@ -11,18 +12,64 @@ export type TextInputProps = ComponentProps<typeof NativeInput>;
 /** What a labelled part of a form is called; the field within it answers to that name. */
 export const FieldName = createContext<string | undefined>(undefined);
 
+/** A text that its form rewrites while it is typed, as it groups amounts, keeps the caret before the same characters. */
+function useCaret({ value, selection, onChange, onSelectionChange }: TextInputProps) {
+  const [typed, setTyped] = useState<{ text: string; caret: number }>();
+  const isRewritten = typed && value !== undefined && value !== typed.text;
+  const place = isRewritten ? Math.max(0, value.length - typed.text.length + typed.caret) : 0;
+  return {
+    selection: selection ?? (isRewritten ? { start: place, end: place } : undefined),
+    onChange(event) {
+      setTyped({ text: event.nativeEvent.text, caret: caretIn(event) });
+      onChange?.(event);
+    },
+    onSelectionChange(event) {
+      // It has arrived, or the customer moves it.
+      if (event.nativeEvent.selection.end !== typed?.caret) setTyped(undefined);
+      onSelectionChange?.(event);
+    },
+  } satisfies TextInputProps;
+}
+
+type Fault = { id: string; text: string };
+const Fault = createContext<Fault | undefined>(undefined);
+
+/** A phone says it as a hint after the field's name, a browser as what describes the field. */
+const spoken = ({ id, text }: Fault) => ({ accessibilityHint: text, 'aria-describedby': id, 'aria-invalid': true });
+
+type FaultyProps = { name?: string; error?: string | false | null; style: StyleProp<TextStyle>; children: ReactNode };
+
+/** A part of a form and, below it, what is wrong with its answer: read out when it comes up, and again at the field. */
+export function Faulty({ name, error, style, children }: FaultyProps) {
+  const id = useId();
+  const around = use(FieldName);
+  return (
+    <FieldName value={name ?? around}>
+      <Fault value={error ? { id, text: error } : undefined}>{children}</Fault>
+      {!!error && (
+        <Text nativeID={id} accessibilityLiveRegion="polite" style={style}>
+          {error}
+        </Text>
+      )}
+    </FieldName>
+  );
+}
+
 export function TextInput({ style, ...rest }: TextInputProps) {
   const own = StyleSheet.flatten(style);
   const name = use(FieldName);
+  const fault = use(Fault);
   const wanted = Number(own?.height) || 50;
   // A line to write in stays easy to hit on the narrowest phone.
   const height = own && (typeof own.height === 'string' ? own.height : Math.max(scaled(wanted), Math.min(wanted, 44)));
   return (
     <NativeInput
       accessibilityLabel={name}
-      placeholderTextColor={Colors.holder}
+      {...(fault && spoken(fault))}
+      placeholderTextColor={Colors.faint}
       underlineColorAndroid="transparent"
       {...rest}
+      {...useCaret(rest)}
       allowFontScaling={false}
       style={[styles.field, lettering(own ?? {}), own && { height }]}
     />

@@ -4,10 +4,16 @@ import { capitalizeFirstLetter, words } from '#/core/utils/words';
 
 export type AmountValue = string | number | null | undefined;
 
-/** The whole amount's digits. "1.500.000" and "1,500,000" are the same sum; a short tail after a point is decimals. */
+/** "1.234.567,89", as it is written here, is pasted as often as "1,234,567.89". */
+function pointed(value: AmountValue): string {
+  const text = String(value ?? '');
+  return /\.\d{3},\d{0,2}\D*$/.test(text) ? text.replaceAll('.', '').replace(',', '.') : text;
+}
+
+/** The whole amount's digits. "1.500.000" and "1,500,000 VND" are the same sum; a short tail after a point is decimals. */
 export const digitsOf = (value: AmountValue): string =>
-  String(value ?? '')
-    .replace(/\.\d{0,2}$/, '')
+  pointed(value)
+    .replace(/\.\d{0,2}\D*$/, '')
     .replace(/\D/g, '');
 
 /** An amount as its field shows it: digits in groups of three, and nothing for zero. */
@@ -18,8 +24,8 @@ export function typedAmount(value: AmountValue): string {
 
 /** An amount with up to two decimals, as it stands while it is typed; yen have none. */
 export function typedMoney(value: AmountValue, currency = 'VND'): string {
-  const typed = String(value ?? '').replace(/,$/, '.');
-  if (currency === 'JPY' || /^\d{1,3}(\.\d{3}){2,}$/.test(typed)) return typedAmount(typed.replace(/\D/g, ''));
+  const typed = pointed(value).replace(/,$/, '.');
+  if (currency === 'JPY' || /^\d{1,3}(\.\d{3}){2,}$/.test(typed)) return typedAmount(typed);
   const [whole = '', decimals] = typed.replace(/[^\d.]/g, '').split('.');
   if (decimals === undefined) return typedAmount(whole);
   return `${group(whole)}.${decimals.slice(0, 2)}`;

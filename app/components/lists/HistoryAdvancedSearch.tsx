@@ -8,6 +8,7 @@ import { AmountInputText } from '#/components/fields/AmountInputText';
 import { DatePicker } from '#/components/pickers/DatePicker';
 import { t } from '#/core/translator';
 import { group } from '#/core/utils/amounts';
+import { bankNow } from '#/core/utils/bankNow';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
@@ -22,11 +23,11 @@ export type SearchValues = {
   toAmount: string;
 };
 
-export const monthsAgo = (months: number) => dayjs().subtract(months, 'month').toDate();
+export const monthsAgo = (months: number) => dayjs(bankNow()).subtract(months, 'month').toDate();
 
 export const newSearch = (): SearchValues => ({
   fromDay: monthsAgo(3),
-  toDay: new Date(),
+  toDay: bankNow(),
   transType: '',
   fromAmount: '',
   toAmount: '',
@@ -106,7 +107,7 @@ export function HistoryAdvancedSearch({ valueSearch, setValueSearch, currency = 
       <DatePicker
         date={valueSearch[field]}
         minDate={minDate}
-        maxDate={new Date()}
+        maxDate={bankNow()}
         onPressConfirm={(day) => set({ [field]: day })}
         dateStyle={styles.date}
         style={styles.field}

@@ -4,9 +4,11 @@ import { Image, StyleSheet, View } from 'react-native';
 import { Divider } from '#/components/basics/Divider';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
+import { appOperations } from '#/core/application/state';
 import { Config } from '#/core/config';
 import { eventBus } from '#/core/eventBus';
 import { popToPop, push, replace, resetTo } from '#/core/navigation';
+import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
@@ -48,9 +50,16 @@ function switchTransfer({ prefillData, isWorkingTime, nextWorkingDay }: Transfer
   }
 }
 
+/** Of a payment that was on its way when the app was closed the customer reads first; until it is read, it is not forgotten. */
+const firstMessage = (): State => {
+  const message = getState()?.application.unheard ?? '';
+  const onHide = message ? () => void dispatch(appOperations.keepUnheard(null)) : undefined;
+  return { id: message ? 1 : 0, message, notice: false, closeNotice: !!message, rewards: false, onHide };
+};
+
 /** Shows the messages that any part of the app raises. The newest one wins; nothing queues. */
 export function GlobalAlert() {
-  const [alert, setAlert] = useState<State>({ id: 0, message: '', notice: false, closeNotice: false, rewards: false });
+  const [alert, setAlert] = useState(firstMessage);
 
   useEffect(() => {
     const raise =

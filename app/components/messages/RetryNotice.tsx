@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
   notice: { alignItems: 'center', padding: scaled(20), gap: scaled(4) },
   row: { flexDirection: 'row', alignItems: 'center', paddingLeft: scaled(16) },
   text: { fontSize: 14, color: Colors.quiet, textAlign: 'center' },
-  fault: { flex: 1, fontSize: 12, color: Colors.error },
+  fault: { flex: 1, fontSize: 12, color: Colors.errorInk },
   retry: { minHeight: 44, justifyContent: 'center', paddingHorizontal: scaled(20) },
   retryText: { fontSize: 16, fontWeight: '600', color: Colors.brand },
 });

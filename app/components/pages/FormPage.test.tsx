@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { FieldInput } from '#/components/fields/FieldInput';
 import { FormPage } from './FormPage';
 
@@ -17,13 +18,15 @@ function Form() {
 
 const goOn = () => act(async () => fireEvent.press(screen.getByRole('button', { name: 'Tiếp tục' })));
 
-test('a form goes on once its answers are there, and until then says at the row what is missing', async () => {
+test('a form goes on once its answers are there, and until then shows and says at the row what is missing', async () => {
   jest.useFakeTimers();
   await render(<Form />);
   const prompt = 'Vui lòng nhập thông tin này';
   expect(screen.queryByText(prompt)).toBeNull();
   await goOn();
   expect(screen.getByText(prompt)).toBeOnTheScreen();
+  expect(screen.getByLabelText('Name').props.accessibilityHint).toBe(prompt);
+  expect(AccessibilityInfo.announceForAccessibilityWithOptions).toHaveBeenCalledWith(prompt, { queue: true });
   expect(went).not.toHaveBeenCalled();
 
   await act(async () => jest.advanceTimersByTime(1000));

@@ -1,5 +1,5 @@
-import { type ComponentRef, type ReactNode, type RefObject, useRef, useState } from 'react';
-import { ActivityIndicator, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { type ComponentRef, type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { leadToMissing, MissingAnswers } from '#/components/fields/missing';
 import { RetryNotice } from '#/components/messages/RetryNotice';
@@ -54,6 +54,11 @@ export function FormPage({ title, subTitle, busy, loads = [], ...props }: Props)
   const unloaded = loads.filter(({ data, failure }) => failure && data === undefined);
   const retry = unloaded.length ? () => void unloaded.map((one) => one.retry()) : props.onRetry;
   const waiting = props.waiting || loads.some(({ data, loading }) => loading && data === undefined);
+
+  // A field that is being written in takes keys also while nothing can be pressed.
+  useEffect(() => {
+    if (busy) Keyboard.dismiss();
+  }, [busy]);
 
   const [places] = useState(() => new Map());
   const [isTold, setIsTold] = useState(false);

@@ -11,6 +11,12 @@ jest.mock('#/core/navigation', () => ({
   popToPop: () => mockMoves.push('first screen'),
   resetTo: (name: string) => mockMoves.push(name),
 }));
+let mockKey: (() => void) | undefined;
+jest.mock('#/components/hooks/useNoWayBack', () => ({
+  useBackKey: (goBack: () => void, isTaken: boolean) => {
+    mockKey = isTaken ? goBack : undefined;
+  },
+}));
 let mockSignedIn = true;
 jest.mock('#/core/store', () => ({
   ...jest.requireActual('#/core/store'),
@@ -48,6 +54,15 @@ test.each<[string, TopbarProps, string[]]>([
   expect(isComingDeeplink()).toBe(name === BACK);
   expect(ask).toHaveBeenCalledTimes(moves.filter((move) => move === 'asked').length);
   ask.mockClear();
+});
+
+test("the phone's key asks as the header does, once there is something to lose", async () => {
+  mockMoves.length = 0;
+  const { rerender } = await render(<Topbar homeAlert={false} />);
+  expect(mockKey).toBeUndefined();
+  await rerender(<Topbar homeAlert />);
+  mockKey?.();
+  expect(mockMoves).toEqual(['asked', 'back']);
 });
 
 test('before the first sign-in the way home leads to it', async () => {

@@ -14,6 +14,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Icon, type IconName } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
+import { useBackKey } from '#/components/hooks/useNoWayBack';
 import { resetPrefixDeeplink } from '#/core/deepLinks/pending';
 import { eventBus } from '#/core/eventBus';
 import { pop, popToPop, resetTo } from '#/core/navigation';
@@ -120,7 +121,7 @@ function Frame({ tint: color, titleStyle, subTitleStyle, left, right, children, 
           </View>
         ) : (
           <Text
-            accessibilityRole="header"
+            accessibilityRole={title ? 'header' : 'none'}
             numberOfLines={1}
             style={[styles.middle, styles.title, { color }, titleStyle]}
           >
@@ -147,6 +148,12 @@ function Frame({ tint: color, titleStyle, subTitleStyle, left, right, children, 
 const toHomeTab = () => eventBus.emit('user_home');
 /** Whoever has not signed in on this phone has no home in it yet. */
 const goHome = () => resetTo(getState()?.application.isLogin === false ? 'LoginScreen' : 'MainScreen');
+
+/** The phone's key leaves a flow only as the header does. */
+function BackKey({ asks, goBack }: { asks: boolean; goBack: () => void }) {
+  useBackKey(goBack, asks);
+  return null;
+}
 
 /** The header of nearly every screen: back on the left, the way home on the right. */
 export function Topbar({
@@ -207,6 +214,7 @@ export function Topbar({
       }}
     >
       {customRightWidget}
+      {homeAlert !== undefined && <BackKey asks={homeAlert} goBack={goBack} />}
     </Frame>
   );
 }

@@ -41,5 +41,5 @@ export function DatePicker({ datePlaceHolder, dateLabel, dateIcon, dateStyle, st
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44, gap: scaled(8) },
   date: { fontSize: 14 },
-  hint: { color: Colors.gray300 },
+  hint: { color: Colors.faint },
 });

@@ -37,7 +37,7 @@ export function MonthDateField({ ref, dateLabel, style, ...props }: Props) {
         style={[styles.row, style]}
       >
         <View>
-          {!!dateLabel && <Text style={{ color: Colors.gray300 }}>{dateLabel}</Text>}
+          {!!dateLabel && <Text style={{ color: Colors.faint }}>{dateLabel}</Text>}
           <Text style={[styles.date, { color }]}>
             {month}
             <Text style={[styles.date, { color: Colors.black2 }]}> / </Text>

@@ -70,7 +70,7 @@ export function PickField<Item>({
         title={title}
         bottomline
         missing={missing}
-        accessibilityLabel={[title, chosen || prompt].filter(Boolean).join(': ')}
+        accessibilityLabel={[...new Set([title, chosen || prompt])].filter(Boolean).join(': ')}
         onPress={
           disabled
             ? undefined

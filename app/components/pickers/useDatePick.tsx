@@ -4,6 +4,7 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { Sheet } from '#/components/sheets/Sheet';
 import { Translator, t } from '#/core/translator';
+import { bankNow } from '#/core/utils/bankNow';
 import { DateWheel } from '#/platform/DateWheel';
 import { openDateDialog } from '#/platform/dateDialog';
 import { Colors } from '#/themes/colors';
@@ -36,12 +37,12 @@ export function useDatePick({ date, minDate, maxDate, mode = 'date', ...props }:
   const given = date?.getTime();
   const [last, setLast] = useState(given);
   const [shown, setShown] = useState(date ?? undefined);
-  const [turned, setTurned] = useState(() => starts.wheel ?? date ?? new Date());
+  const [turned, setTurned] = useState(() => starts.wheel ?? date ?? bankNow());
   const [open, setOpen] = useState(false);
   if (given !== last) {
     setLast(given);
     setShown(date ?? undefined);
-    setTurned(date ?? new Date());
+    setTurned(date ?? bankNow());
   }
 
   const confirm = (day: Date) => {

@@ -1,7 +1,9 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Easing, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
+import { type ComponentRef, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, Easing, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { onNativeThread } from '#/components/basics/motion';
+import { lastPressed } from '#/components/basics/Touchable';
 import { onBackKey } from '#/platform/backKey';
+import { readFrom } from '#/platform/reader';
 import { Colors } from '#/themes/colors';
 import { Overlay } from './Overlay';
 
@@ -32,6 +34,23 @@ type Props = PopupProps & {
   children: ReactNode;
 };
 
+/** A screen reader goes on in what has opened, and afterwards at the control that opened it. */
+function ReaderPlace({ align, children }: Pick<Props, 'align' | 'children'>) {
+  const place = useRef<ComponentRef<typeof View>>(null);
+  useEffect(() => {
+    const opener = lastPressed();
+    if (place.current) readFrom(place.current);
+    return () => {
+      if (opener) readFrom(opener);
+    };
+  }, []);
+  return (
+    <View ref={place} pointerEvents="box-none" style={[styles.content, { justifyContent: align }]}>
+      {children}
+    </View>
+  );
+}
+
 /** Comes up over a dimmed screen, and goes. What it looks like is its content's matter. */
 export function Popup({ visible, shut, duration, dim = 0.6, align, onBackdrop, onBack, onHidden, ...rest }: Props) {
   const { inPlace, children } = rest;
@@ -59,18 +78,19 @@ export function Popup({ visible, shut, duration, dim = 0.6, align, onBackdrop, o
     <KeyboardAvoidingView
       behavior="padding"
       pointerEvents={visible ? 'auto' : 'none'}
-      style={[StyleSheet.absoluteFill, styles.layer, { justifyContent: align }]}
+      style={[StyleSheet.absoluteFill, styles.layer]}
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity }]}>
         <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onBackdrop} />
       </Animated.View>
-      {children}
+      <ReaderPlace align={align}>{children}</ReaderPlace>
     </KeyboardAvoidingView>
   );
   return inPlace ? layer : <Overlay modal={visible}>{layer}</Overlay>;
 }
 
 const styles = StyleSheet.create({
-  layer: { zIndex: 9999, alignItems: 'center' },
+  layer: { zIndex: 9999 },
+  content: { flex: 1, alignItems: 'center' },
   dim: { backgroundColor: Colors.black },
 });

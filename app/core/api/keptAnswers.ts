@@ -1,12 +1,14 @@
 import { storeService } from '#/core/storage/storeService';
 import { Utils } from '#/core/utils';
+import { setBankNow } from '#/core/utils/bankNow';
 import { Cache } from './cache';
 import type { Body } from './types';
 
 type Record_ = Record<string, never>;
 type Keep = (answer: Record_, body: Body) => unknown;
 
-const keepSession: Keep = ({ tokenNo, activeCode, cif }) => {
+const keepSession: Keep = ({ tokenNo, activeCode, cif, timeCreateToken }) => {
+  if (timeCreateToken) setBankNow(Utils.toDateObject(timeCreateToken));
   if (tokenNo) storeService.setTokenNo(tokenNo);
   if (activeCode) storeService.setActiveCode(activeCode);
   if (cif) Utils.increaseNumberOfLogin(cif);

@@ -82,7 +82,8 @@ export const apiService: Middleware = (store) => (next) => async (given) => {
 
   const era = signOuts;
   const token = await storeService.getTokenNo();
-  const run = { action, next: next as Dispatch<AnyAction>, isLeft: () => era !== signOuts, token };
+  const run: Run = { action, next: next as Dispatch<AnyAction>, isLeft: () => era !== signOuts, token };
+  underWay.add(run);
   if (meta.decree2345) Utils.onOffShowLoading(Boolean(meta.isShowLoading));
   try {
     const [envelope] = await send(meta, token);
@@ -98,7 +99,30 @@ export const apiService: Middleware = (store) => (next) => async (given) => {
 };
 
 /** A request on its way, for a customer who may have signed out since. */
-type Run = { action: ApiAction; next: Dispatch<AnyAction>; isLeft: () => boolean; token: string };
+type Run = {
+  action: ApiAction;
+  next: Dispatch<AnyAction>;
+  isLeft: () => boolean;
+  token: string;
+  /** The slices have a newer answer to the same question: what it was before, a balance or a list, must not come back. */
+  isOvertaken?: boolean;
+};
+
+/** In the order in which they were asked. */
+const underWay = new Set<Run>();
+const questionOf = ({ type, meta: { uri, body } }: ApiAction) =>
+  body instanceof FormData ? undefined : JSON.stringify([type, uri, body]);
+
+function tellSlices(run: Run, end: 'COMPLETED' | 'FAILED', answer: object) {
+  const { type, meta } = run.action;
+  if (!run.isOvertaken) run.next({ type: `${type}_${end}`, meta, ...answer } as AnyAction);
+  const question = end === 'COMPLETED' && questionOf(run.action);
+  for (const older of underWay) {
+    if (older === run) break;
+    if (question && questionOf(older.action) === question) older.isOvertaken = true;
+  }
+  underWay.delete(run);
+}
 
 /** What was asked for one customer must not be stored for the next. */
 const isNobodys = ({ isLeft, token }: Run) => Boolean(token) && isLeft();
@@ -112,7 +136,7 @@ async function keep({ type, meta }: ApiAction, answer: Body) {
 }
 
 function handleApiSuccess(envelope: ApiResponseEnvelope, run: Run) {
-  const { action, next } = run;
+  const { action } = run;
   const { type, meta } = action;
   checkOwner(run);
   const whole = meta.isGetFullResponse || type === 'account/SETTING_LIMMIT_IN_CARD';
@@ -121,7 +145,7 @@ function handleApiSuccess(envelope: ApiResponseEnvelope, run: Run) {
   keep(action, record).catch(() => {});
 
   if (type === 'login/AUTH_USER' && record.inforError === 'decreeConfirm') {
-    next({ type: `${type}_FAILED`, payload, meta });
+    tellSlices(run, 'FAILED', { payload });
     settle(meta, {
       ok: false,
       failure: { status: '', message: '', code: 'decreeConfirm', data: payload, answered: true },
@@ -133,7 +157,7 @@ function handleApiSuccess(envelope: ApiResponseEnvelope, run: Run) {
   setTimeout(() => {
     try {
       checkOwner(run);
-      next({ type: `${type}_COMPLETED`, payload, meta, dataResponse: envelope });
+      tellSlices(run, 'COMPLETED', { payload, dataResponse: envelope });
     } catch (error) {
       // An answer that the slices cannot read is as good as none.
       return handleApiFailure(
@@ -149,10 +173,10 @@ function handleApiSuccess(envelope: ApiResponseEnvelope, run: Run) {
 }
 
 function handleApiFailure(failure: ApiRejection, run: Run, profile: FailureProfile = 'default') {
-  const { action, next, isLeft, token } = run;
-  const { type, meta } = action;
+  const { action, isLeft, token } = run;
+  const { meta } = action;
   const record: Failure = plain(isNobodys(run) ? unanswered() : failure);
-  next({ type: `${type}_FAILED`, payload: record, meta, dataError: record, codeError: record.status });
+  tellSlices(run, 'FAILED', { payload: record, dataError: record, codeError: record.status });
   settle(meta, { ok: false, failure: record });
   // The end of an earlier session is no news to a customer who has signed in again.
   if (isLeft() || (record.status === '401' && token !== HEAP_DATA.tokenNo)) return;

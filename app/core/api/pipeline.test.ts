@@ -133,6 +133,25 @@ test('what was asked for one customer is not stored for the next', async () => {
   expect(getState()!.user).toMatchObject({ fullName: 'Trần Thu Hà', cifNo: '1' });
 });
 
+test('an older answer to the same question does not take the newer one back', async () => {
+  const { adapter } = axios.defaults;
+  const delays = [3000, 0];
+  axios.defaults.adapter = async (config) => {
+    const given = await (adapter as AxiosAdapter)(config);
+    await new Promise((resolve) => setTimeout(resolve, delays.shift()));
+    return given;
+  };
+  answer = { status: 200, data: { fullName: 'Trần Thu' } };
+  const late = ask({}, 'user/GET_INFO');
+  await jest.advanceTimersByTimeAsync(1);
+  answer = { status: 200, data: { fullName: 'Trần Thu Hà' } };
+  await ask({}, 'user/GET_INFO');
+  await jest.advanceTimersByTimeAsync(3000);
+  axios.defaults.adapter = adapter;
+  expect(await late).toEqual({ fullName: 'Trần Thu' });
+  expect(getState()!.user.fullName).toBe('Trần Thu Hà');
+});
+
 test('a catalogue that is the same for all is asked for once, whatever the session', async () => {
   const catalogue = { id: 'banks', cacheOptions: { interval: 60 }, body: { bankNo: '1' } };
   answer = { status: 200, data: ['A'] };

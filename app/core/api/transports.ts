@@ -159,9 +159,9 @@ function withoutRequest(error: unknown) {
     message,
     data,
     code: errorCode,
-    answered: status < 500 || isFromBank(status, told),
+    answered: !GIVEN_UP.includes(status) && (status < 500 || isRecord(told)),
   });
 }
 
 /** Somebody on the way may answer in the bank's place, or give up waiting for it, although the bank did what was asked. */
-const isFromBank = (status: number, told: unknown) => isRecord(told) && status !== 502 && status !== 504;
+const GIVEN_UP = [408, 502, 504];

@@ -40,6 +40,8 @@ export type ApplicationState = {
   configFloatButton: FloatButton[];
   timeResponseConfigFloatButton: string;
   firstLogin: string | null;
+  /** What is said at the next start when the app was closed before the bank had answered a payment. */
+  unheard: string | null;
   backgroundV2: string | null;
 };
 
@@ -62,6 +64,7 @@ const initial: ApplicationState = {
   configFloatButton: [],
   timeResponseConfigFloatButton: '',
   firstLogin: null,
+  unheard: null,
   backgroundV2: null,
 };
 
@@ -88,6 +91,7 @@ export const application = slice(
         isLogin: String(payload) !== FirstLoginType.activeSms,
       }),
     },
+    keepUnheard: { type: 'KEEP_UNHEARD', takes: 'unheard' },
     keepLanguage: { type: 'UPDATE_LANGUAGE', takes: 'language' },
     updatePushId: { type: 'UPDATE_PUSHID', takes: 'pushId' },
     countNotification: {
@@ -132,6 +136,8 @@ export const application = slice(
   },
   {
     'login/ACTIVE_COMPLETED': () => ({
+      // A link leads newcomers past the introduction.
+      showIntro: false,
       isTimeout: false,
       isLogin: false,
       isUpdatePushId: true,
@@ -159,6 +165,7 @@ export const application = slice(
       showModalVA: false,
       showModalEVoucher: false,
       firstLogin: null,
+      unheard: null,
     }),
   },
 );

@@ -1,4 +1,5 @@
 import { Config } from '#/core/config';
+import { eventBus } from '#/core/eventBus';
 import { house } from '#/core/house';
 import { navigate, type RouteName, replace, resetToStack, whenReady } from '#/core/navigation';
 import { storeService } from '#/core/storage/storeService';
@@ -94,6 +95,8 @@ function openKey(key: string) {
   const walk = beginWalk(key, isTimeout);
   if (!walk) return;
   const { screen, params } = walk;
+  // The link takes all open screens away, as a lock does: what stands in their forms is kept, their questions close.
+  eventBus.emit(Config.EVENT_NAMES.session_locked);
   if (isLogin) return replace(screen as RouteName, params);
   waitForSignIn();
   navigate('LoginScreen', params);

@@ -60,7 +60,7 @@ test.each([
   ['onboardingTnc', false, { screen: 'MainScreen', params: { initScreen: 'HomeScreen' } }],
 ])('the walk to %s, locked: %s, begins on %j', (key, locked, begin) => expect(beginWalk(key, locked)).toEqual(begin));
 
-test.each(['nowhere', 'voucher_A-1'])('the unknown key %s leaves nothing for the next screen', (key) => {
+test.each(['nowhere', 'voucher_A-1', 'constructor'])('the unknown key %s leaves nothing for the next screen', (key) => {
   beginWalk('luckynumber', false);
   expect(beginWalk(key, false)).toBeUndefined();
   expect(isComingDeeplink(false)).toBe(false);

@@ -65,8 +65,9 @@ export function tabOf({ deeplinkFlow, INDEX = -1 }: DeeplinkEntry): { initScreen
 
 /** A voucher's link carries the voucher in its key. */
 function entryOf(key: string): DeeplinkEntry | undefined {
+  if (Object.hasOwn(DEEPLINK_DATA, key)) return DEEPLINK_DATA[key];
   const voucherId = /^voucher_([A-Za-z0-9]+)$/.exec(key)?.[1];
-  return DEEPLINK_DATA[key] ?? (voucherId ? { ...DEEPLINK_DATA.voucherdetail!, voucherId } : undefined);
+  return voucherId ? { ...DEEPLINK_DATA.voucherdetail!, voucherId } : undefined;
 }
 
 /** Makes a key the link that is on its way, and says which screen begins its walk. An unknown key leaves none on its way. */

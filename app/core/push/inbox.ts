@@ -1,4 +1,4 @@
-import { push } from '#/core/navigation';
+import { getScreenName, push, replace } from '#/core/navigation';
 import { isOpeningAccount } from '#/core/session';
 import { storeService } from '#/core/storage/storeService';
 import { getState } from '#/core/store';
@@ -13,5 +13,7 @@ export async function openInbox(params: { tab?: number; notification?: SecondPus
   if (isOpeningAccount()) return;
   const wantsSignIn = (await storeService.getOnBalanceNotify().catch(() => null)) === '1';
   const { isLogin, isTimeout } = getState()!.application;
-  push(!isLogin || (wantsSignIn && isTimeout) ? 'NotificationAuthScreen' : 'NotificationScreen', params);
+  const inbox = !isLogin || (wantsSignIn && isTimeout) ? 'NotificationAuthScreen' : 'NotificationScreen';
+  // The next message shows in the inbox that is open, and one way back leads out of it.
+  (getScreenName() === inbox ? replace : push)(inbox, params);
 }

@@ -114,12 +114,12 @@ test('the earlier version is taken over once, and its secrets do not stay behind
 });
 
 test('sign-ins are counted by customer and day', async () => {
-  jest.useFakeTimers({ now: new Date(2024, 2, 5), doNotFake: ['setTimeout'] });
+  jest.useFakeTimers({ now: Date.parse('2024-03-05T00:00+07:00'), doNotFake: ['setTimeout'] });
   await Utils.increaseNumberOfLogin('1234567');
   await Utils.increaseNumberOfLogin('1234567');
   expect(await storeService.getNumberOfLogin()).toBe('1234567-05/03/2024-2');
   expect(await Utils.getNumberOfLogin('7654321')).toBe(0);
-  jest.setSystemTime(new Date(2024, 2, 6));
+  jest.setSystemTime(Date.parse('2024-03-06T00:00+07:00'));
   expect(await Utils.getNumberOfLogin('1234567')).toBe(0);
   jest.useRealTimers();
 });

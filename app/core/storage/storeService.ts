@@ -49,7 +49,7 @@ const TEXTS = [
     'phone',
   ],
   ['LOCATION_PERMISSION_GRANTED', 'getLocationAsked', 'setLocationAsked', 'phone'],
-  ['IS_SHOW_AMOUNT', 'getIsShowMount', 'setIsShowAmount', 'phone'],
+  ['IS_SHOW_AMOUNT', 'getIsShowMount', 'setIsShowAmount', 'customer'],
   ['SESSION_TIME_RETAIL', 'getSessionTime', 'setSessionTime', 'phone'],
 ] as const satisfies readonly (readonly [string, string, string, Owner])[];
 
@@ -150,7 +150,8 @@ export const storeService = {
   async getSessionTime(): Promise<number> {
     const time = await texts.getSessionTime().catch(() => null);
     await AsyncStorage.removeItem('SESSION_TIME_RETAIL').catch(() => {});
-    return time ? (Date.now() - Number(time)) / 60_000 : -1;
+    // Nobody keeps a session open by putting the clock back.
+    return time ? Math.abs(Date.now() - Number(time)) / 60_000 : -1;
   },
 
   setSoftTokenLocker: (lock: { count: number; timeLock: number }) => texts.setSoftTokenLocker(JSON.stringify(lock)),

@@ -1,4 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
+import { atBank, bankNow } from './bankNow';
 
 export type DateValue = Date | string | number | null | undefined;
 
@@ -9,13 +10,21 @@ const BANK_DATE =
 /** How the rewards programme writes a moment. */
 const COMPACT_DATE = /^(\d{4})(\d{2})(\d{2})(\d{2})(\d{2})(\d{2})$/;
 
-/** Reads every form in which the bank's services write a date, also the milliseconds as text. */
+/** A moment names its zone; what names none is the bank's own time already. */
+const WITH_ZONE = /T.*(?:Z|[+-]\d{2}:?\d{2})$/;
+
+/**
+ * Reads every form in which the bank's services write a date, also the milliseconds as text. A `Date` is a day and time
+ * of the bank's, as pickers and `bankNow` give it.
+ */
 function read(value: DateValue): Dayjs {
+  if (typeof value === 'number') return dayjs(atBank(value));
   if (typeof value !== 'string') return dayjs(value ?? null);
   const text = value.trim().replace(COMPACT_DATE, '$1-$2-$3T$4:$5:$6');
-  if (/^\d{9,}$/.test(text)) return dayjs(Number(text));
+  if (/^\d{9,}$/.test(text)) return dayjs(atBank(Number(text)));
+  if (WITH_ZONE.test(text)) return dayjs(atBank(Date.parse(text.replace(/([+-]\d{2})(\d{2})$/, '$1:$2'))));
   const [match, before, day, month, year, after] = BANK_DATE.exec(text) ?? [];
-  if (!match) return dayjs(text.replace(/([+-]\d{2})(\d{2})$/, '$1:$2'));
+  if (!match) return dayjs(text);
   const [hour = 0, minute = 0, second = 0] = (before ?? after ?? '').split(':').map(Number);
   return dayjs(new Date(Number(year), Number(month) - 1, Number(day), hour, minute, second));
 }
@@ -34,11 +43,11 @@ const SORTABLE = 'YYYY-MM-DDTHH:mm:ss';
 const toStringServerDate = as(DATE);
 const toDate = (value: DateValue) => read(value).toDate();
 
-/** The bank handles foreign transfers on working days from 8:00 to 16:30, Vietnam's time, wherever the customer is. */
+/** The bank handles foreign transfers on working days from 8:00 to 16:30, wherever the customer is. */
 function ttrWorkingDay(): boolean {
-  const there = new Date(Date.now() + 7 * 3_600_000);
-  const minutes = there.getUTCHours() * 60 + there.getUTCMinutes();
-  return there.getUTCDay() % 6 !== 0 && minutes >= 8 * 60 && minutes < 16 * 60 + 30;
+  const now = bankNow();
+  const minutes = now.getHours() * 60 + now.getMinutes();
+  return now.getDay() % 6 !== 0 && minutes >= 8 * 60 && minutes < 16 * 60 + 30;
 }
 
 export const dates = {
@@ -46,10 +55,10 @@ export const dates = {
   toStringServerDate,
   toStringServerTime: as('DD/MM/YYYY HH:mm:ss'),
   toStringServerDateWithTime: as(TIME_AND_DATE),
-  currentDateToStringServerDate: () => toStringServerDate(new Date()),
+  currentDateToStringServerDate: () => toStringServerDate(bankNow()),
   toStringDateTime: as(TIME_AND_DATE),
   toStringDateTomorowServer: (value: DateValue) => toStringServerDate(read(value).add(1, 'day').toDate()),
-  getTomorrow: () => dayjs().add(1, 'day').toDate(),
+  getTomorrow: () => dayjs(bankNow()).add(1, 'day').toDate(),
   formatDateToCustomString: as(SORTABLE),
   toDateLoyalty: as(DATE),
   toTimeLoyalty: as('HH:mm'),

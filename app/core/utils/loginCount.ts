@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 import { storeService } from '#/core/storage/storeService';
+import { bankNow } from '#/core/utils/bankNow';
 
-const today = () => dayjs().format('DD/MM/YYYY');
+const today = () => dayjs(bankNow()).format('DD/MM/YYYY');
 
 /** How often this customer has signed in on this phone today. */
 async function getNumberOfLogin(customer: string): Promise<number> {

@@ -73,9 +73,13 @@ test('dates of every service are read, and an absent one shows nothing', () => {
     '05/03/2024 08:09',
     '08:09 05/03/2024',
     new Date(2024, 2, 5),
+    // Moments: Vietnam's day, wherever the phone is.
+    '2024-03-05T00:30:00.000+0700',
+    '2024-03-04T17:30:00Z',
+    Date.parse('2024-03-04T17:30:00Z'),
+    String(Date.parse('2024-03-05T16:30:00Z')),
   ];
   expect(forms.map(Utils.toStringDate)).toEqual(forms.map(() => '2024-03-05'));
-  expect(Utils.toStringServerDate('2024-03-05T08:09:10.000+0700')).toMatch(/^0[45]\/03\/2024$/);
   expect([undefined, '', 'soon'].map(Utils.toStringServerDate)).toEqual(['', '', '']);
   expect(Utils.getDayDiff('05/03/2024 23:00', '04/03/2024 01:00')).toBe(-1);
   expect(Utils.getDayDiff('05/03/2024 01:00', '05/03/2024 23:00')).toBe(0);

@@ -27,8 +27,8 @@ export async function completeFirstLogin(verificationId?: string): Promise<boole
 }
 
 /**
- * An account was opened on this phone: the phone is that customer's now, and nothing stays of whoever had it before. A
- * screen that waits underneath never sees a phone without a customer, so it stays where it is.
+ * Somebody has signed in or opened an account here: the phone is that customer's now, and nothing stays of whoever had it
+ * before. A screen that waits underneath never sees a phone without a customer, so it stays where it is.
  */
 export async function saveActiveUser(answer: ActiveUserResponse, userName: string) {
   const { userInfo, activeCode } = answer;

@@ -6,13 +6,14 @@ import { quietly } from '#/core/quietly';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { uniqueId } from '#/platform/device';
 import { survey } from '#/platform/survey';
 import { PAYMENT_METHOD, SERVICES_TYPE } from './constants';
 import type { PaymentOrder } from './types';
 
 const CONFIRM = 'BillPaymentConfirmScreen';
-const now = () => Utils.toStringServerTime(new Date());
+const now = () => Utils.toStringServerTime(bankNow());
 
 type Form = 'BillPaymentInfoScreen' | 'MobilePaymentInfoScreen';
 type Entered = { title: string; provider: string; amount: number; customerCode?: string; accountNo?: string };

@@ -9,6 +9,7 @@ import { push } from '#/core/navigation';
 import { storeService } from '#/core/storage/storeService';
 import { useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
+import { bankNow } from '#/core/utils/bankNow';
 import { type ImageName, Images } from '#/themes/images';
 import { type Campaign, frameOf, isOn, LUCKY_MONEY, MEGA_GAME, runningOf } from './switches';
 import { useCampaignsOfToday } from './useCampaignsOfToday';
@@ -54,7 +55,7 @@ const ADVERTS: Advert[] = [
   },
 ];
 
-const today = () => `${new Date().getDate()}/1`;
+const today = () => `${bankNow().getDate()}/1`;
 
 /** The first advertisement that has not been shown today. */
 async function nextAdvert(campaigns: readonly Campaign[]) {

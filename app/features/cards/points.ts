@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 
 /** Points that can be turned into money at a time. */
 export const LEAST = 3_000_000;
@@ -21,13 +22,13 @@ export function restingAt(position: number, cap: number): number {
 const DAY = 'YYYY-MM-DD';
 
 /** The statement months before this one, newest first. */
-export const statementMonths = (today = dayjs()) =>
+export const statementMonths = (today = dayjs(bankNow())) =>
   Array.from({ length: MONTHS }, (_, index) => {
     const month = today.startOf('month').subtract(index + 1, 'month');
     return { name: month.format('MM/YYYY'), fromDate: month.format(DAY), toDate: month.endOf('month').format(DAY) };
   });
 
-export const exchangePeriod = (today = dayjs()) => ({
+export const exchangePeriod = (today = dayjs(bankNow())) => ({
   toDate: today.format(DAY),
   fromDate: today.subtract(MONTHS, 'month').format(DAY),
 });

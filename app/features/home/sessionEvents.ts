@@ -6,6 +6,7 @@ import { FirstLoginType } from '#/core/constants';
 import { replace, resetTo } from '#/core/navigation';
 import { registerDevice } from '#/core/registerDevice';
 import { dispatch } from '#/core/store';
+import { tracking } from '#/core/tracking';
 import { t } from '#/core/translator';
 import { useEvent } from '#/core/useEvent';
 import { Utils } from '#/core/utils';
@@ -19,6 +20,7 @@ async function forgetCustomer(screen_name?: string) {
     AppsflyerTracker.logGestureEvent('LOGIN_PASSWORD_BIOMETRIC_VERIFY_TAP_BUTTON_LOGIN_OTHER_ACCOUNT', from);
   AppsflyerTracker.logGestureEvent('TOKEN_LOGIN_EXPIRED_BY_USER', from);
   AppsflyerTracker.triggerAppSessionExpire();
+  tracking.signedOut?.();
   const forgotten = dispatch(appOperations.reactive());
   dispatch(appOperations.saveFirstLogin(FirstLoginType.activeSms));
   resetTo('LoginScreen');

@@ -1,3 +1,4 @@
+import { atBank } from '#/core/utils/bankNow';
 import type { PremiumNumberRecord, QuillaProductConfigItem } from './records';
 import {
   byPrice,
@@ -32,7 +33,7 @@ test.each([
   [49 * 60 + 5, '49:05'],
 ])('%i minutes ahead leave %p', (ahead, left) => {
   const now = Date.parse('2026-12-23T10:00:00Z');
-  expect(calculateRemainingTime(new Date(now + ahead * 60_000).toISOString(), now)).toBe(left);
+  expect(calculateRemainingTime(new Date(now + ahead * 60_000).toISOString(), atBank(now))).toBe(left);
 });
 
 test('products of one group share a card at the place of the first', () => {

@@ -1,5 +1,6 @@
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { CUNG_HOANG_DAO, type ProductType, THAN_SO_HOC, TU_VI } from './codes';
 import type { PremiumNumberRecord, QuillaProductConfigItem } from './records';
 
@@ -26,8 +27,8 @@ export const byPrice = (list: readonly PremiumNumberRecord[], isRising: boolean)
 const two = (part: number) => String(part).padStart(2, '0');
 
 /** Hours and minutes until a number is free again; nothing once it is. */
-export function calculateRemainingTime(expireTime: string, now = Date.now()) {
-  const minutes = Math.floor((Utils.toDateObject(expireTime).getTime() - now) / 60_000);
+export function calculateRemainingTime(expireTime: string, now = bankNow()) {
+  const minutes = Math.floor((Utils.toDateObject(expireTime).getTime() - now.getTime()) / 60_000);
   return minutes < 0 ? '' : `${two(Math.floor(minutes / 60))}:${two(minutes % 60)}`;
 }
 

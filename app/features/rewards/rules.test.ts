@@ -13,7 +13,7 @@ test.each<[string, VoucherRecord | undefined, object, string]>([
   ['used', { usageStatusConfirmed: 1, expiredDate: '20260316000000' }, {}, 'used'],
   ['used and over', { usageStatusConfirmed: 1, expiredDate: '20260314000000' }, {}, 'expired'],
   ['the bank says that it is over', { status: 2 }, {}, 'expired'],
-])('a voucher: %s', (_, voucher, detail, stamp) => expect(stampOf(voucher, detail, NOW.getTime())).toBe(stamp));
+])('a voucher: %s', (_, voucher, detail, stamp) => expect(stampOf(voucher, detail, NOW)).toBe(stamp));
 
 test.each([
   ['AB1234', { form: 'QR', code: 'AB1234' }],

@@ -1,4 +1,5 @@
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import type { VoucherDetailRecord, VoucherRecord } from './records';
 
 export type Stamp = 'unused' | 'used' | 'expired';
@@ -11,9 +12,9 @@ const USED = 1;
 const EXPIRED = 2;
 
 /** One rule for every list and page. Without a date a voucher never runs out. */
-export function stampOf(voucher?: VoucherRecord, detail?: VoucherDetailRecord | null, now = Date.now()): Stamp {
+export function stampOf(voucher?: VoucherRecord, detail?: VoucherDetailRecord | null, now = bankNow()): Stamp {
   const states = [voucher?.usageStatusConfirmed, voucher?.status];
   const end = endOf(voucher, detail);
-  if (states.includes(EXPIRED) || (end && Utils.stringToDate(end).getTime() < now)) return 'expired';
+  if (states.includes(EXPIRED) || (end && Utils.stringToDate(end) < now)) return 'expired';
   return states.includes(USED) ? 'used' : 'unused';
 }

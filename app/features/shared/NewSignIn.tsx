@@ -79,7 +79,7 @@ export function NewSignIn({ children, ready = true, busy, onSubmit }: Props) {
         {PASSWORD_RULES.map(({ holds, note }) => {
           const color = holds(password) ? Colors.color_check : Colors.gray300;
           return (
-            <View key={note} style={styles.rule}>
+            <View key={note} accessible accessibilityState={{ checked: holds(password) }} style={styles.rule}>
               <Icon name="icon-circle-check" size={18} color={color} />
               <Text style={[styles.quiet, holds(password) && { color }]}>{t(note)}</Text>
             </View>

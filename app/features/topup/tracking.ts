@@ -8,13 +8,14 @@ import { Config } from '#/core/config';
 import { quietly } from '#/core/quietly';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { SecurityType } from '#/features/auth/verification/codes';
 import type { PaymentOrder } from '#/features/bills/types';
 import { uniqueId } from '#/platform/device';
 import { survey } from '#/platform/survey';
 import type { TopUpFacts } from './order/types';
 
-const now = () => Utils.toStringServerTime(new Date());
+const now = () => Utils.toStringServerTime(bankNow());
 const topUp = (provider: string, amount: number, type = 'mobile', reference = '') => ({
   topup_service_type: type,
   ...(type === 'mobile' && reference ? { topup_phone_no: reference } : { customer_reference: reference || 'null' }),
@@ -48,7 +49,7 @@ const phoneEntered = ({ accountNo, phone, provider, amount }: Entered) =>
         topup_txn_amount: String(amount),
         is_schedule_for_promotion: false,
         max_times_monthly: '',
-        topup_txn_time: Utils.toStringServerDate(new Date()),
+        topup_txn_time: Utils.currentDateToStringServerDate(),
       },
       create_time: Date.now(),
     },
@@ -75,7 +76,7 @@ export const formTracking = ({ form: screen_id, confirmation, reported }: Form) 
     });
   },
 
-  prepared(provider: string, amount: number, failure: Failure | null, reference?: string, at = new Date()) {
+  prepared(provider: string, amount: number, failure: Failure | null, reference?: string, at = bankNow()) {
     EventTracker.log('topup_input_apprb_gesture', {
       data: {
         status: failure ? 'FAIL' : 'SUCCESS',

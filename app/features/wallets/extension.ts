@@ -4,6 +4,7 @@ import { Config } from '#/core/config';
 import { ActionDecree } from '#/core/constants';
 import { storeService } from '#/core/storage/storeService';
 import type { UserState } from '#/core/user/state';
+import { bankNow } from '#/core/utils/bankNow';
 import { appVersion, uniqueId, vendorId } from '#/platform/device';
 import { type WalletExtensionCardList, type WalletExtensionSession, walletKit } from '#/platform/walletKit';
 import {
@@ -69,7 +70,7 @@ const pushesOf = async (customer: string): Promise<number> => {
 
 /** Once for each customer and day. */
 async function pushCardToExtensionAfterLogin(user: UserState, since: number) {
-  const today = `${await storeService.getUserName()}_${dayjs().format('YYYYMMDD')}`;
+  const today = `${await storeService.getUserName()}_${dayjs(bankNow()).format('YYYYMMDD')}`;
   const count = await pushesOf(today);
   if (count >= APPLE_PAY_CONFIGS.LIMIT_CONFIG_WALLET)
     return logFromD1('[ERROR]: Push card to extension after login interrupted: Max limit');

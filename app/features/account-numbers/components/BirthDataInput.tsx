@@ -7,6 +7,7 @@ import { PickField } from '#/components/pickers/PickField';
 import { useDatePick } from '#/components/pickers/useDatePick';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { dataTime, zodiac_sign } from '../birth';
@@ -29,7 +30,7 @@ type Props = { isHoros: boolean; birth: Birth; onChange: (birth: Birth) => void 
 export function BirthDataInput({ isHoros, birth, onChange }: Props) {
   const { isMale, date, period } = birth;
   const sign = zodiac_sign(date);
-  const maxDate = new Date();
+  const maxDate = bankNow();
   const { press, picker } = useDatePick(
     { date, minDate: FIRST_DAY, maxDate, onPressConfirm: (day) => onChange({ ...birth, date: day }) },
     { dialog: maxDate },

@@ -48,7 +48,7 @@ export default function DetailAccountVa({ route }: ScreenProps<AccountNumbersRou
   const isActive = status === STATUS.ACTIVE;
   const [isShown, setIsShown] = useState(data.isMaster === MASTER.YES);
   const [explains, setExplains] = useState(false);
-  const [ask] = useAsk();
+  const [ask, busy] = useAsk();
   useLoad(fengshuiOperations.getAcountList);
   const reading = useLookup(vaType === TYPE_FENGSHUI ? vaNumber : undefined, (number) =>
     fengshuiOperations.getFengshuiInfoByVA({ vaNumber: number }),
@@ -56,7 +56,8 @@ export default function DetailAccountVa({ route }: ScreenProps<AccountNumbersRou
   const info = reading.data as FengShuiVaInfo | null | undefined;
 
   const show = async (on: boolean) => {
-    if (!isActive) return;
+    // Two orders at once may reach the bank the other way round.
+    if (!isActive || busy) return;
     setIsShown(on);
     const body = { vaNumber, defaultVA: on ? MASTER.YES : MASTER.NO };
     const { ok } = await ask(fengshuiOperations.setDefaultVA(body), { repeatable: true });

@@ -6,6 +6,7 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
+import { bankNow } from '#/core/utils/bankNow';
 import { dataTime } from '../birth';
 import { type Birth, BirthDataInput } from '../components/BirthDataInput';
 import { ReadingKind } from '../components/ReadingKind';
@@ -19,7 +20,7 @@ import { useTerms } from '../useTerms';
 export default function FengShuiRegister({ route }: ScreenProps<AccountNumbersRoutes['FengShuiRegister']>) {
   const { offered, account, pick, load } = useOfferedAccounts(route.params.selectedAcc);
   const [isHoros, setIsHoros] = useState(route.params.isHoros);
-  const [birth, setBirth] = useState<Birth>(() => ({ isMale: true, date: new Date(), period: dataTime[0] }));
+  const [birth, setBirth] = useState<Birth>(() => ({ isMale: true, date: bankNow(), period: dataTime[0] }));
   const [agreed, setAgreed] = useState(false);
   const openTerms = useTerms();
   const goOn = () => {

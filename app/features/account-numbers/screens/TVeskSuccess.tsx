@@ -8,6 +8,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { accountText } from '#/core/utils/figures';
 import type { AccountNumbersRoutes } from '../routes';
 import { fengshuiOperations } from '../state/fengshui';
@@ -31,7 +32,7 @@ export default function TVeskSuccess({ route }: ScreenProps<AccountNumbersRoutes
     >
       <ResultRow label={t('fengshui.tvesk_success_account')} value={tVeskValue} />
       <ResultRow label={t('fengshui.tvesk_success_from_account')} value={accountText(selectedAcc.acctNo)} />
-      <ResultRow label={t('fengshui.tvesk_success_trans_date')} value={Utils.toHHmmDDMMYYYY(new Date())} />
+      <ResultRow label={t('fengshui.tvesk_success_trans_date')} value={Utils.toHHmmDDMMYYYY(bankNow())} />
     </Success>
   );
 }

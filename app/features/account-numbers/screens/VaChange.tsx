@@ -7,6 +7,7 @@ import { popToPop, push, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { accountText } from '#/core/utils/figures';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { CHANGES, changeOf } from '../changes';
@@ -65,7 +66,7 @@ export function VaSuccess({ route }: ScreenProps<AccountNumbersRoutes['LinkVaSuc
     >
       <ResultRow label={t('fengshui.title_link_account')} value={accountText(account.acctNo)} />
       <ResultRow label={fengshuiSelectors.getAccountTypeTitle(vaType)} value={vaNumber} />
-      <ResultRow label={t('fengshui.tvesk_success_trans_date')} value={Utils.dateToString(new Date())} />
+      <ResultRow label={t('fengshui.tvesk_success_trans_date')} value={Utils.dateToString(bankNow())} />
     </Success>
   );
 }

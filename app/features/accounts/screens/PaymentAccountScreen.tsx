@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { RenameAccountModal } from '#/components/accounts/RenameAccountModal';
@@ -13,6 +14,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { productOperations } from '#/features/bills/state/product';
 import { saveOperations } from '#/features/savings/state/save';
 import { Colors } from '#/themes/colors';
@@ -30,13 +32,11 @@ type Params = AccountsRoutes['PaymentAccountScreen'];
 
 const { setDefaultAccountNumber: startPaymentsFrom } = productOperations;
 
-const NINETY_DAYS = 7_776_000_000;
-
 const latest = (acctNo: string) => () =>
   accountOperations.historyByAccount({
     acctNo,
-    fromDate: Utils.toStringDate(Date.now() - NINETY_DAYS),
-    toDate: Utils.toStringDate(new Date()),
+    fromDate: Utils.toStringDate(dayjs(bankNow()).subtract(90, 'day').toDate()),
+    toDate: Utils.toStringDate(bankNow()),
     toAmount: '999999999999',
   });
 

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { ApiAction, ApiMeta, Body } from '#/core/api/types';
 import { slice } from '#/core/slice';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { type BalancesState, balances } from './balances';
 import { type CardServicesState, cardServices } from './cardServices';
 import { type CardsState, cards } from './cards';
@@ -70,7 +71,7 @@ export type CardHistoryQuery = {
 };
 
 /** The same day a month ago, or the last day of that month. */
-const monthAgo = () => dayjs().subtract(1, 'month').format('YYYY-MM-DD');
+const monthAgo = () => dayjs(bankNow()).subtract(1, 'month').format('YYYY-MM-DD');
 
 export const accountOperations = {
   ...operations,
@@ -88,7 +89,7 @@ export const accountOperations = {
     operations.historyByAccount({ acctNo, queryType }) as ApiAction<HistoryAnswer>,
   getCardHistory: ({ contractNoEncode, cardId, toDate, fromDate, pageNo = 1 }: CardHistoryQuery) =>
     operations.getCardHistory({
-      toDate: toDate ?? Utils.toStringDate(new Date()),
+      toDate: toDate ?? Utils.toStringDate(bankNow()),
       fromDate: fromDate ?? monthAgo(),
       contractNoEncode,
       cardId,

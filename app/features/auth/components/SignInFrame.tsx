@@ -32,7 +32,7 @@ export function SignInFrame({ onBack, helpEvent, children }: Props) {
       <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.page}>
         <View style={[styles.bar, { marginTop: top }]}>
           {onBack ? (
-            <Touchable onPress={onBack} accessibilityLabel={t('spoken.icon-back')} style={styles.back}>
+            <Touchable hitSlop={4} onPress={onBack} accessibilityLabel={t('spoken.icon-back')} style={styles.back}>
               <Icon name="icon-back" size={20} color={Colors.brand} />
             </Touchable>
           ) : (

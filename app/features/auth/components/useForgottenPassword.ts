@@ -13,7 +13,7 @@ export function useForgottenPassword(event: AppsflyerEvent, screen_name: ScreenN
     if (asking) return;
     AppsflyerTracker.logGestureEvent(event, { screen_name });
     const phone = { uiid: uniqueId(), vendorId: await vendorId() };
-    const allowed = await ask(loginOperations.checkForgotPass(phone), { repeatable: true });
+    const allowed = await ask(loginOperations.checkForgotPass(phone), { repeatable: true, leadsOn: true });
     if (allowed.ok) push('ForgotScreen');
     else
       AppsflyerTracker.logBizEvent('FORGET_PASSWORD_RECOVERY_FAIL', AppsflyerTracker.createErrorInfo(allowed.failure));

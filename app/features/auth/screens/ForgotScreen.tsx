@@ -9,6 +9,7 @@ import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { uniqueId, vendorId } from '#/platform/device';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
@@ -71,7 +72,7 @@ export default function ForgotScreen() {
           <DatePicker
             date={date}
             datePlaceHolder={t('forgot.choose_date')}
-            maxDate={new Date()}
+            maxDate={bankNow()}
             onPressConfirm={setDate}
             dateIcon="calendar"
             style={styles.date}

@@ -8,7 +8,7 @@ import { t } from '#/core/translator';
 import { userOperations } from '#/core/user/state';
 import { settingOperations } from '#/features/settings/state';
 import { vendorId } from '#/platform/device';
-import { abandonFirstLogin, checkFirstLoginFace, endFirstLogin, rememberCustomer } from '../firstLogin';
+import { abandonFirstLogin, checkFirstLoginFace, endFirstLogin, rememberCustomer, saveActiveUser } from '../firstLogin';
 import { logFirstSignIn } from '../signInEvents';
 import { type ActiveUserResponse, loginOperations } from '../state';
 import { CodePage } from '../verification/CodePage';
@@ -29,6 +29,7 @@ export default function LoginOTPScreen() {
       fireBaseToken: await storeService.getFireBaseId(),
       vendorId: await vendorId(),
     };
+    const former = getState()?.user.cif;
     const activated = await ask(loginOperations.active(body), { repeatable: true });
     const times = { start_timestamp, otp_active_time: Date.now() };
     if (!activated.ok) {
@@ -36,6 +37,8 @@ export default function LoginOTPScreen() {
       AppsflyerTracker.logBizEvent('LOGIN_FIRST_ACTIVE_OTP_FAIL', { ...times, ...reason });
       return pop();
     }
+    const { userInfo } = activated.data;
+    if (former && former !== userInfo?.cif) await saveActiveUser(activated.data, String(userInfo?.userName));
     AppsflyerTracker.logBizEvent('LOGIN_FIRST_ACTIVE_OTP_SUCCESS', times);
     void askBank(userOperations.getInfoUser(), { tellsTimeout: true }).then(({ ok }) => ok && logFirstSignIn());
     dispatch(settingOperations.checkEkycVideoCall());

@@ -113,14 +113,14 @@ export default function LoginScreen({ route }: ScreenProps<AuthRoutes['LoginScre
           onSubmitEditing={() => signIn()}
         />
       </View>
-      <TextLink text={t('login.forgot')} onPress={forgotPassword} style={styles.forgot} />
+      <TextLink text={t('login.forgot')} onPress={forgotPassword} disabled={busy} style={styles.forgot} />
       <PillButton
         text={t('action.action_login')}
         loading={busy}
         disabled={!userName || !password}
         onPress={() => signIn()}
       />
-      <TextLink text={t('welcome.register')} onPress={register} style={styles.below} />
+      <TextLink text={t('welcome.register')} onPress={register} disabled={busy} style={styles.below} />
     </SignInFrame>
   );
 }

@@ -76,5 +76,5 @@ export function SmsCode({ text, resend, ...boxes }: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1, padding: scaled(24), gap: scaled(24) },
   text: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
-  over: { color: Colors.error, textAlign: 'center' },
+  over: { color: Colors.errorInk, textAlign: 'center' },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { FailedParams } from '#/components/results/Failed';
 import type { UnderWayParams } from '#/components/results/UnderWay';
 import type { Failure } from '#/core/api/types';
-import { navigate, popToPop, push } from '#/core/navigation';
+import { getScreenName, navigate, popDownTo, popToPop, push, type RouteName } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { type Completion, type PaymentEnd, usePayment } from './usePayment';
@@ -82,7 +82,13 @@ export function useEnding() {
   const [finishing, setFinishing] = useState(false);
 
   const complete = async <Answer>(completion: Completion<Answer>, ends: Ends<Answer>) => {
-    const { words, leave = popToPop } = ends;
+    const { words } = ends;
+    const own = getScreenName() as RouteName;
+    const leave = () => {
+      // A message may have been opened meanwhile. Closed in the flow's place, it would leave a paid order under the end.
+      popDownTo(own);
+      (ends.leave ?? popToPop)();
+    };
     const fail = (failure?: Failure) => {
       const reason = (failure?.answered && failure.message) || undefined;
       leave();

@@ -40,7 +40,7 @@ export type Completion<Answer> = {
   verified?: boolean;
   /** The bank has done nothing yet: it wants a further step first. */
   stepWanted?: () => void;
-  /** Said when a lock has taken the screen away before the answer came; nothing for what only reads. */
+  /** Said when a lock, or the end of the app, has taken the screen away before the answer came; nothing for what only reads. */
   away?: string;
   /** Whoever completes says why the bank refuses; no short message says it once more. */
   tellsRefusal?: boolean;
@@ -67,8 +67,11 @@ const OPEN = /(không|chưa) thành công|đang|tiếp nhận|unsuccess|\bnot\b|
 const saysDone = (message = '') => DONE.test(message) && !OPEN.test(message);
 
 export const REFUSED_CODE = '230';
-/** From here on the fault is the bank's own, and may have come after the work was done. */
-const FAULT = 500;
+/** The bank has carried out what this proof was for: phones and networks may send a request twice by themselves. */
+const USED_PROOF = 'AT-060';
+/** From 500 on the fault is the bank's own, and may have come after the work was done; what is no status says nothing. */
+const isRefusal = ({ answered, status, code }: Failure) =>
+  answered && code !== USED_PROOF && (status === REFUSED_CODE || (Number(status) >= 400 && Number(status) < 500));
 const isOpen = ({ status }: AuthVerifyStep) => status !== 'SUCCESS';
 
 /** What a completing request has come to; without an end, the step that the bank still wants. */
@@ -78,7 +81,7 @@ export function endOf<Answer>(
 ): PaymentEnd<Answer> | { end?: undefined; authVerificationId?: string } {
   if (!outcome.ok) {
     const { failure } = outcome;
-    if (!failure.answered || Number(failure.status) >= FAULT) return { end: 'unknown', failure };
+    if (!isRefusal(failure)) return { end: 'unknown', failure };
     return { end: failure.status === REFUSED_CODE ? 'refusedCode' : 'refused', failure };
   }
   const answer = outcome.data;
@@ -96,10 +99,7 @@ export function endOf<Answer>(
   return proved ? { end: 'done', answer } : { end: 'unknown' };
 }
 
-const tellWhereToLook = (
-  outcome: Outcome<unknown>,
-  { away = t('application.mess_timeout') }: Pick<Completion<never>, 'away'>,
-) => {
+const tellWhereToLook = (outcome: Outcome<unknown>, away: string) => {
   if (away && (outcome.ok || !outcome.failure.answered)) Utils.showAlertClose(away);
 };
 
@@ -127,16 +127,17 @@ export function usePayment() {
   }, [sending]);
 
   async function sent<Answer>(payment: Completion<Answer>) {
-    const { request, verified, tellsRefusal } = payment;
+    const { request, verified, tellsRefusal, away = t('application.mess_timeout') } = payment;
     now.current.sending = true;
     setSending(true);
     const outcome = await askBank(request(verified ? AuthType.COMPLETE : AuthType.VERIFY), {
       tellsTimeout: true,
       tellsRefusal,
+      unheard: away,
     });
     now.current.sending = false;
     await new Promise<void>((resolve) => {
-      if (now.current.closed) return tellWhereToLook(outcome, payment);
+      if (now.current.closed) return tellWhereToLook(outcome, away);
       now.current.free = resolve;
       setSending(false);
     });

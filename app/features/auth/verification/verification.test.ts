@@ -78,9 +78,9 @@ test('whoever is led to the settings is told nothing more', async () => {
   expect(pop).not.toHaveBeenCalled();
 });
 
-const refused = (status: string, answered = true): Outcome<never> => ({
+const refused = (status: string, answered = true, code = ''): Outcome<never> => ({
   ok: false,
-  failure: { status, message: '', code: '', data: null, answered },
+  failure: { status, message: '', code, data: null, answered },
 });
 const answered = (data: object): Outcome<object> => ({ ok: true, data });
 const face = (status: string) => ({ type: 'FACE_AUTHEN', status });
@@ -98,6 +98,8 @@ test.each([
   ['unknown', refused('', false)],
   ['unknown', refused('500')],
   ['unknown', refused('504')],
+  ['unknown', refused('0')],
+  ['unknown', refused('400', true, 'AT-060')],
   ['refusedCode', refused('230')],
   ['refused', refused('400')],
   ['codeWanted', answered({ data: { completed: false, verifies: [{ type: 'SOFT_TOKEN' }] } })],

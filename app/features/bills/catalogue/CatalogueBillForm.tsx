@@ -67,7 +67,7 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
           serviceId: supplier.serviceId,
           contractNo: contractNo.trim(),
           amount,
-          tranDate: Utils.toStringServerDate(new Date()),
+          tranDate: Utils.currentDateToStringServerDate(),
           paidBillCode: paid.code,
           ...(card ? { cardNumber: card.contractNumber } : { rolloutAccountNo: paying.account?.acctNo }),
           ...(!choosesBills && { isSchedule }),

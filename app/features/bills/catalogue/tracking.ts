@@ -6,6 +6,7 @@ import { PaymentScreenViewData } from '#/analytics/PaymentScreenViewData';
 import type { Failure } from '#/core/api/types';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { SecurityType } from '#/features/auth/verification/codes';
 import type { BillOrder, End } from '../proof/roads';
 import { billTracking, OPEN, reportBill } from '../tracking';
@@ -23,7 +24,7 @@ const SCREENS: Partial<Record<string, { screen_id: string; next: string }>> = {
 };
 
 const viewsOf = (code = '') => (code === 'postpaid_mobile' ? POSTPAID : PaymentScreenViewData[code]);
-const now = () => Utils.toStringServerTime(new Date());
+const now = () => Utils.toStringServerTime(bankNow());
 
 /** The form of a kind of bill is looked at. */
 export const useFormView = (serviceTypeCode?: string) =>

@@ -23,6 +23,11 @@ export function HistoryListBillPayment({ typeModule }: { typeModule: 'BP' | 'RG'
   const recent = useSelector(({ product }) => product.recentHistory[typeModule]);
   const listed = useLoad(() => productOperations.getBillingHistory({ transType: typeModule, channel: 'MB' }));
   const [ask] = useAsk();
+  const remove = async ({ id }: RecentBillEntry) => {
+    const { ok } = await ask(productOperations.deleteRecentHistory(id), { repeatable: true });
+    // A list that was on its way still has it.
+    if (ok) await listed.retry();
+  };
   return (
     <RecentBillList
       from={keptIn(recent, listed)}
@@ -30,7 +35,7 @@ export function HistoryListBillPayment({ typeModule }: { typeModule: 'BP' | 'RG'
       markOf={markOf}
       payeeOf={payeeOf}
       onPay={(entry) => payAgain(entry, typeModule)}
-      onRemove={({ id }) => void ask(productOperations.deleteRecentHistory(id), { repeatable: true })}
+      onRemove={(entry) => void remove(entry)}
     />
   );
 }

@@ -6,6 +6,6 @@ import { Utils } from '#/core/utils';
 /** When it is paid, where nothing else can be chosen. */
 export const PaidToday = () => (
   <FormRow title={t('transfer.time')} bottomline>
-    <Text>{Utils.toStringServerDate(new Date())}</Text>
+    <Text>{Utils.currentDateToStringServerDate()}</Text>
   </FormRow>
 );

@@ -85,7 +85,7 @@ export function useBillForm({ categoryCode, transType, byPhone, ...start }: Rule
       amount,
       paymentMethod: card ? PAYMENT_METHOD_CARD : PAYMENT_METHOD_ACCT,
       cardNumber: card?.contractNumber ?? null,
-      tranDate: Utils.toStringServerDate(new Date()),
+      tranDate: Utils.currentDateToStringServerDate(),
       rolloutAccountNo: account?.acctNo,
       promotionCode: voucher?.code,
       eVoucherCode: voucher?.serviceUseKey,

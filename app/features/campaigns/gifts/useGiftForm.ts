@@ -5,6 +5,7 @@ import { useAsk } from '#/core/ask';
 import { dispatch, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { usePayingAccount } from '#/features/transfers/form/usePayingAccount';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { transferOperations } from '#/features/transfers/state/transfer';
@@ -21,7 +22,7 @@ type To = { bAccNo?: string; bAccName?: string };
 /** A gift as the customer puts it together. */
 export function useGiftForm(routeKey: string, { bAccNo = '', bAccName = '' }: To = {}) {
   const { benefitSelected, isLoadingAcc } = useSelector(({ transfer }) => transfer);
-  const { fullName = '', timeCreateToken } = useSelector(({ user }) => user);
+  const { fullName = '' } = useSelector(({ user }) => user);
   const paying = usePayingAccount();
   const offered = useCards();
   const [pickedCard, setPickedCard] = useState<GreetingCard>();
@@ -58,7 +59,7 @@ export function useGiftForm(routeKey: string, { bAccNo = '', bAccName = '' }: To
   const prepare = async (): Promise<GiftOrder | undefined> => {
     const fault = faultOf();
     if (fault || !account || !card) return void Utils.toast(t(fault ?? 'application.input_empty'));
-    const today = Utils.toStringDate(timeCreateToken ?? new Date());
+    const today = Utils.toStringDate(bankNow());
     const content = greeting.trim() || GREETING;
     const answer = await ask(
       transferOperations.sendOtpLucky({

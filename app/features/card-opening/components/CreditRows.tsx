@@ -189,7 +189,7 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1 },
   card: { alignSelf: 'center', width: scaled(240), height: scaled(150), marginTop: scaled(12) },
   name: { marginVertical: scaled(12), fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
-  option: { minHeight: 40 },
+  option: { minHeight: 44 },
   about: { marginLeft: scaled(32), fontSize: 14, color: Colors.quiet },
   strong: { fontWeight: 'bold' },
   hint: { color: Colors.faint },

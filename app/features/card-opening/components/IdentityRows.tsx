@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: scaled(4) },
   label: { color: Colors.quiet },
   value: { fontWeight: 'bold' },
-  error: { fontSize: 12, color: Colors.error },
+  error: { fontSize: 12, color: Colors.errorInk },
 });

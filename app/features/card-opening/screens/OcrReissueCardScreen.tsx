@@ -6,6 +6,7 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import {
   type Captured,
   CaptureFailure,
@@ -28,7 +29,7 @@ const NEW_CCCD_CODE = 'vn.cccd_new';
 
 /** One access to the kit, and what was pictured with it. */
 type Session = { token: OcrTokenResult; captured: Captured };
-const isOver = ({ exprireAt }: OcrTokenResult) => !!exprireAt && new Date(exprireAt).getTime() < Date.now();
+const isOver = ({ exprireAt }: OcrTokenResult) => !!exprireAt && Utils.toDateObject(exprireAt) < bankNow();
 
 /** Whoever asks for a card to be made anew shows their identity card, and the face that belongs to it. */
 export default function OcrReissueCardScreen({ route }: ScreenProps<CardOpeningRoutes['OcrReissueCardScreen']>) {

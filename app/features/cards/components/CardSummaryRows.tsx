@@ -22,7 +22,7 @@ export function CardSummaryRows({ contractNumber }: Pick<CreditItem, 'contractNu
         {({ clientId = '', availablePoint = 0, contractName = '' }) => {
           const openGifts = async () => {
             const request = accountOperations.redeemGetUrl(clientId, availablePoint, contractName);
-            const answer = await ask(request, { repeatable: true });
+            const answer = await ask(request, { repeatable: true, leadsOn: true });
             const urlRequest = answer.ok && answer.data?.url;
             if (urlRequest) push('ekycWebview', { urlRequest, title: t('account.card_payment.change_gift') });
           };

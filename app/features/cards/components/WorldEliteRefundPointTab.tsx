@@ -7,13 +7,12 @@ import { digitsOf } from '#/components/fields/amount';
 import { TermsConditionRow } from '#/components/fields/TermsRow';
 import { Loaded } from '#/components/messages/Loaded';
 import { MessageBox } from '#/components/messages/MessageBox';
-import { useAsk } from '#/core/ask';
 import type { Load } from '#/core/load';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
-import { endOf } from '#/features/auth/verification/usePayment';
+import { usePayment } from '#/features/auth/verification/usePayment';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
@@ -48,7 +47,7 @@ export function WorldEliteRefundPointTab({ from }: Props) {
   const [amount, setAmount] = useState(LEAST);
   const [agreed, setAgreed] = useState(false);
   const [asked, setAsked] = useState(false);
-  const [ask, busy] = useAsk();
+  const { pay, busy } = usePayment();
   // Points that could not be counted again after an exchange may be gone.
   if (from.data === undefined || from.failure)
     return (
@@ -64,15 +63,17 @@ export function WorldEliteRefundPointTab({ from }: Props) {
     else Utils.showAlertClose(t('account.card_payment.world_elite_card.validate_input_description'));
   };
   const exchange = async () => {
-    const answer = await ask(accountOperations.refundPointCard({ point: amount, contractNumber: issuingContract }), {
-      tellsTimeout: true,
+    const ended = await pay({
+      request: () => accountOperations.refundPointCard({ point: amount, contractNumber: issuingContract }),
+      proof: Boolean,
       tellsRefusal: true,
     });
+    if (!ended) return;
     setAsked(false);
     setAmount(LEAST);
     // An exchange without an answer may have been made: the balance says so.
     await Promise.all([from.retry(), reloadCards()]);
-    const { end } = endOf(answer, { proof: Boolean });
+    const { end } = ended;
     Utils.showAlertClose(t(OUTCOMES[end === 'done' || end === 'refused' ? end : 'unknown']));
   };
   return (

@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { Translator, t } from '#/core/translator';
+import { bankNow } from '#/core/utils/bankNow';
 import { periodDay } from './constants';
 
 export type StatementMonth = { month: number; year: number };
@@ -15,7 +16,7 @@ const monthOf = (day: Dayjs): StatementMonth => ({ month: day.month() + 1, year:
 const indexOf = ({ month, year }: StatementMonth) => year * 12 + month - 1;
 
 /** A statement month is complete on the 21st of the month that it is named after. */
-export const getReportMonth = (today = dayjs()) =>
+export const getReportMonth = (today = dayjs(bankNow())) =>
   monthOf(today.date() < periodDay ? today.subtract(1, 'month') : today);
 
 /** The last twelve complete months, none before the programme began; oldest first. */
@@ -39,7 +40,7 @@ export function convertMonthsToText(months: readonly StatementMonth[]): MonthOpt
   });
 }
 
-export const getDateForExchangePointType = (today = dayjs()): Period => ({
+export const getDateForExchangePointType = (today = dayjs(bankNow())): Period => ({
   fromDate: today.subtract(1, 'year').format(DAY),
   toDate: today.format(DAY),
 });

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
+import { useBackKey } from '#/components/hooks/useNoWayBack';
 import { usePause } from '#/components/hooks/usePause';
 import { Topbar } from '#/components/pages/Topbar';
 import { Config } from '#/core/config';
@@ -36,6 +37,7 @@ export default function CreateCardPinScreen({ route }: ScreenProps<CardsRoutes['
     setMistakes(0);
     return pad.current?.newAttempt();
   };
+  useBackKey(() => void restart(''), !!first);
   const refuse = (reason: TextKey) => {
     const isLast = mistakes + 1 >= Config.CARDPINSTFailMaxCount;
     setMistakes(mistakes + 1);

@@ -49,7 +49,7 @@ export function HomeHeader() {
       </View>
       <View style={styles.greeting}>
         <Text style={styles.welcome}>{t('main.welcome')}</Text>
-        <Text numberOfLines={2} style={styles.name}>
+        <Text accessibilityRole="header" numberOfLines={2} style={styles.name}>
           {fullName}
         </Text>
       </View>

@@ -58,13 +58,15 @@ export function useNotices<Item extends { isSelect?: boolean }>(list: List<Item>
   };
 
   /** Without a list of notices all are deleted, also those that have not been loaded. */
-  const remove = (chosen?: Item[]) => {
+  const remove = async (chosen?: Item[]) => {
     const body = chosen
       ? { deleteType: DELETE.LISTED, listMessageId: chosen.map(idOf).join(', ') }
       : { deleteType: DELETE.ALL };
     const gone = new Set(chosen);
     update((held) => (chosen ? held.filter((item) => !gone.has(item)) : []));
-    return ask(list.remove(body), { repeatable: true });
+    await ask(list.remove(body), { repeatable: true });
+    // A list that was on its way still has them.
+    if (first.loading) await first.retry();
   };
 
   return {

@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { useSelector } from '#/core/store';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { FILTERS, type NotificationFilterType } from './components/ShareNotiFilter';
 import { balanceList, useNotices } from './lists';
-import { earliestDay, lastDay, type Period } from './period';
+import { earliestDay, type Period } from './period';
 
 /** The balance changes, with the choice of days and accounts that they are shown for. */
 export function useBalanceNotices() {
   const activeCode = useSelector(({ user }) => user.activeCode);
-  const signedInAt = useSelector(({ user }) => user.timeCreateToken);
   const [filter, setFilter] = useState<NotificationFilterType>(FILTERS[0]);
   const [period, setPeriod] = useState<Period>({});
   /** The days that were searched for; all that the bank keeps without a search. */
   const [searched, setSearched] = useState<Required<Period>>();
 
-  const usual = { from: earliestDay(), to: Utils.toDateObject(lastDay(signedInAt)) };
+  const usual = { from: earliestDay(), to: bankNow() };
   const { from, to } = searched ?? usual;
   const days = { fromDate: Utils.toStringDate(from), toDate: Utils.toStringDate(to) };
   const notices = useNotices(balanceList, { activeCode, type: filter.type, ...days });

@@ -5,7 +5,7 @@ export function refusalOf(amount: string, account: string | undefined, balance?:
   const wanted = Number(amount.replaceAll(',', ''));
   const held = Number(balance ?? 0) || 0;
   const checks: [boolean, TextKey][] = [
-    [!amount || amount === '0', 'employee.enterAmount'],
+    [!wanted, 'employee.enterAmount'],
     [!account, 'application.input_empty'],
     [!(wanted <= held), 'employee.enterValidAmount'],
   ];

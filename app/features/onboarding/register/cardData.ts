@@ -1,4 +1,5 @@
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { type Captured, faceOf, fieldsOf, NEWCOMER } from '../capture/captureIdentity';
 import type { SavedCard } from './state/ekyc';
 
@@ -23,7 +24,7 @@ const GENDERS: Record<string, 'M' | 'F'> = { NAM: 'M', NỮ: 'F' };
 const YEARS = 15;
 
 function inYears(years: number) {
-  const date = new Date();
+  const date = bankNow();
   date.setFullYear(date.getFullYear() + years);
   return Utils.toStringServerDate(date);
 }

@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   skip: { minWidth: scaled(96), minHeight: 44, justifyContent: 'center', paddingHorizontal: scaled(8) },
-  skipText: { color: Colors.white, fontWeight: '600', fontSize: 16 },
+  skipText: { color: Colors.text, fontWeight: '600', fontSize: 16 },
   next: { minWidth: scaled(96), paddingHorizontal: scaled(20), backgroundColor: Colors.white },
 });

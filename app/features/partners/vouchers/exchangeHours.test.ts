@@ -7,5 +7,5 @@ test.each([
   ['21:30', false],
   ['23:00', false],
 ])('at %s the exchange is open: %s', (time, open) =>
-  expect(isExchangeOpen(Date.parse(`2026-03-02T${time}:00+07:00`))).toBe(open),
+  expect(isExchangeOpen(new Date(`2026-03-02T${time}:00`))).toBe(open),
 );

@@ -43,7 +43,7 @@ export const TagSelection = ({ tags, selectedTag, onTagChange, inset = 0 }: Prop
 const styles = StyleSheet.create({
   row: { gap: scaled(8) },
   tag: {
-    minHeight: 36,
+    minHeight: 44,
     justifyContent: 'center',
     paddingHorizontal: scaled(14),
     borderRadius: Corners.round,

@@ -14,6 +14,7 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { dataTime } from '#/features/account-numbers/birth';
 import { convertDateToLunarDateStr } from '#/features/account-numbers/birthDate';
 import { Colors } from '#/themes/colors';
@@ -89,7 +90,7 @@ export default function BirthDataEntry({ route }: ScreenProps<PremiumNumbersRout
         <DatePicker
           date={date}
           minDate={FIRST_DAY}
-          maxDate={new Date()}
+          maxDate={bankNow()}
           datePlaceHolder={t('quilla.dateOfBirth')}
           dateIcon="noti-calendar"
           dateStyle={styles.fact}

@@ -72,7 +72,7 @@ export function useQrOrder() {
         serviceId: seller.serviceCode,
         amount,
         contractNo: seller.billOrProductId || seller.merchantId,
-        tranDate: Utils.toStringServerDate(new Date()),
+        tranDate: Utils.currentDateToStringServerDate(),
         isSchedule: false,
         tranLimit: 0,
         code,

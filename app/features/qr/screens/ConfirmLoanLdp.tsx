@@ -4,11 +4,11 @@ import { useVisit } from '#/components/hooks/useVisit';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import { useAsk } from '#/core/ask';
-import { popToPop, push } from '#/core/navigation';
+import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { useEnding } from '#/features/auth/verification/useEnding';
+import { type Ends, useEnding } from '#/features/auth/verification/useEnding';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { loanFacts } from '../loan';
 import { qrcodeOperations } from '../state/qrcode';
@@ -28,13 +28,15 @@ export default function ConfirmLoanLdp({ route }: ScreenProps<undefined>) {
       data: { status, object_type: 'BUTTON', object_name: t('auth_ldp.continue'), object_id: '' },
     });
   const facts = loanFacts(dataInit);
-  const showRefused = () => push('SuccessLoanLdp', { dataInit, failed: true });
-  /** The bank closes what was not proved. */
-  const close = async () => {
-    await ask(qrcodeOperations.completeQrLdp(id), { tellsRefusal: true, tellsTimeout: true });
-    popToPop();
-    showRefused();
+  const request = () => qrcodeOperations.completeQrLdp(id);
+  const ends: Ends<{ status?: string } | null> = {
+    words: { refused: t('auth_ldp.transaction_no_complete') },
+    result: (answer) => push('SuccessLoanLdp', { dataInit, failed: answer?.status === 'FAILED' }),
+    refused: () => push('SuccessLoanLdp', { dataInit, failed: true }),
+    open: { facts: [{ label: facts.titleAmount, value: facts.amount }] },
   };
+  /** The bank closes what was not proved. Only it knows whether the last proof has reached it. */
+  const close = () => complete({ request }, ends);
   const authorise = async () => {
     const asked = await ask(qrcodeOperations.verifyQrLdp(id), { repeatable: true });
     tapped(asked.ok ? 'SUCCESS' : 'FAIL');
@@ -43,19 +45,8 @@ export default function ConfirmLoanLdp({ route }: ScreenProps<undefined>) {
       dataCustom: { cc_type: productName, credit_limit: String(amount) },
     });
     return complete(
-      {
-        authVerificationId: asked.data.verificationId,
-        provedFirst: true,
-        request: () => qrcodeOperations.completeQrLdp(id),
-      },
-      {
-        words: { refused: t('auth_ldp.transaction_no_complete') },
-        result: (answer) => push('SuccessLoanLdp', { dataInit, failed: answer?.status === 'FAILED' }),
-        refused: showRefused,
-        notProved: close,
-        left: close,
-        open: { facts: [{ label: facts.titleAmount, value: facts.amount }] },
-      },
+      { authVerificationId: asked.data.verificationId, provedFirst: true, request },
+      { ...ends, notProved: close, left: close },
     );
   };
   return (

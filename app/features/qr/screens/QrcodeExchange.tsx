@@ -1,15 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { Text } from '#/components/basics/Text';
 import { AmountLabel } from '#/components/fields/AmountLabel';
 import { numberOf } from '#/components/fields/amount';
 import { FieldInput } from '#/components/fields/FieldInput';
 import { FormRow } from '#/components/fields/FormRow';
-import { useSettled } from '#/components/hooks/useSettled';
+import { LookupNote } from '#/components/messages/Loaded';
 import { FormPage } from '#/components/pages/FormPage';
-import { useAsk } from '#/core/ask';
-import { keptIn, useLoad } from '#/core/load';
+import { keptIn, useLoad, useLookup } from '#/core/load';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, getState, useSelector } from '#/core/store';
@@ -69,25 +68,14 @@ function useAccounts() {
 }
 
 /** What a promotion leaves to pay: worked out by the bank, and good only for what it was asked about. */
-function usePromotion(order: Pick<QrOrder, 'amount' | 'code' | 'jsonQr' | 'seller'>) {
-  const { amount, code, jsonQr, seller } = order;
-  const [ask, checking] = useAsk();
-  const [found, setFound] = useState<{ about: string; toPay: number }>();
-  const about = [code, amount, jsonQr].join();
-  const check = async () => {
-    if (!code || !amount) return;
-    const { serviceCode, merchantId } = seller;
-    const answer = await ask(qrcodeOperations.checkPromotioncode({ serviceCode, code, amount, merchantId, jsonQr }), {
-      repeatable: true,
-    });
-    if (answer.ok) setFound({ about, toPay: Number(answer.data.discountedAmount) });
-  };
-  const settled = useSettled(about, 600);
-  const checkAgain = useEffectEvent(() => {
-    if (found && found.about !== settled) void check();
-  });
-  useEffect(() => checkAgain(), [settled]);
-  return { check, checking, toPay: found?.about === about ? found.toPay : undefined };
+function usePromotion({ amount, code, jsonQr, seller }: Pick<QrOrder, 'amount' | 'code' | 'jsonQr' | 'seller'>) {
+  const { serviceCode, merchantId } = seller;
+  const found = useLookup(
+    code && amount ? { serviceCode, code, amount, merchantId, jsonQr } : undefined,
+    qrcodeOperations.checkPromotioncode,
+    { pause: 600 },
+  );
+  return { found, toPay: found.data ? Number(found.data.discountedAmount) : undefined };
 }
 
 /** What was scanned at a merchant, before it is paid. */
@@ -152,11 +140,17 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
       subTitle={t('qrcode.exchange_info')}
       busy={busy}
       loads={[load]}
+      waiting={promotion.found.loading}
       onContinue={goOn}
       over={prompts}
       footer={
         isShop ? (
-          <QrcodeExchangeFooter onReAction={more} onSubmit={goOn} loading={busy} disabled={!account} />
+          <QrcodeExchangeFooter
+            onReAction={more}
+            onSubmit={goOn}
+            loading={busy}
+            disabled={!account || promotion.found.loading}
+          />
         ) : undefined
       }
     >
@@ -191,7 +185,6 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
         autoCapitalize="characters"
         value={code}
         onChange={(text) => setCode(text.trim())}
-        onBlur={promotion.check}
       >
         {promotion.toPay !== undefined && (
           <Text>
@@ -200,6 +193,7 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
           </Text>
         )}
       </FieldInput>
+      <LookupNote from={promotion.found} />
     </FormPage>
   );
 }

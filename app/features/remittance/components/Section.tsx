@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
   head: { gap: scaled(4), paddingHorizontal: scaled(16), paddingTop: scaled(16), paddingBottom: scaled(4) },
   title: { fontSize: 16, lineHeight: scaled(24), fontWeight: 'bold' },
   note: { fontSize: 14, lineHeight: scaled(20), color: Colors.quiet },
-  error: { fontSize: 14, lineHeight: scaled(18), color: Colors.error },
+  error: { fontSize: 14, lineHeight: scaled(18), color: Colors.errorInk },
 });

@@ -37,8 +37,7 @@ export function FileFormPage({ form, about, hasAmount, parts = PARTS, requestCod
   const { send, busy, notice, errors, setErrors } = useSending();
 
   const submit = async () => {
-    const code = await requestCode();
-    if (!code || !(await send(fileBody(now().values, about, hasAmount), code))) return;
+    if (!(await send(() => fileBody(now().values, about, hasAmount), requestCode))) return;
     forget();
     onSent?.();
   };

@@ -14,13 +14,19 @@ import { errorsOf, tellDeclined } from './fileForm';
  * said that it has it.
  */
 export function useSending() {
-  const [ask, busy] = useAsk();
+  const [ask, sending] = useAsk();
+  const [making, setMaking] = useState(false);
   const pause = usePause();
   const notice = useRef<NoticeHandle>(null);
   const [errors, setErrors] = useState<FileErrors>({});
-  const send = async (body: Body, requestCode: string) => {
+  /** `requestCode` may have to make the application first: pressed again meanwhile, there would be two. */
+  const send = async (body: () => Body, requestCode: () => Promise<string | undefined>) => {
     setErrors({});
-    const answer = await ask(ttrOperations.saveDraftDocument(body, requestCode), { repeatable: true });
+    setMaking(true);
+    const code = await requestCode();
+    setMaking(false);
+    if (!code) return undefined;
+    const answer = await ask(ttrOperations.saveDraftDocument(body(), code), { repeatable: true });
     if (!answer.ok) return undefined;
     if (!answer.data) {
       Utils.toast(t('application.interrupted'));
@@ -34,5 +40,5 @@ export function useSending() {
     void pause(500).then(() => notice.current?.setVisible(true));
     return answer.data;
   };
-  return { send, busy, notice, errors, setErrors };
+  return { send, busy: making || sending, notice, errors, setErrors };
 }

@@ -1,5 +1,6 @@
 import type { Body, Outcome } from '#/core/api/types';
 import { askBank } from '#/core/ask';
+import { t } from '#/core/translator';
 import { endOf as paymentEndOf } from '#/features/auth/verification/usePayment';
 import type { Filed } from '../records';
 import { isDeclined, ttrOperations } from '../state';
@@ -14,7 +15,7 @@ let last: Sending | undefined;
 export function sendOnce(token: string, body: Body) {
   if (last?.token !== token) {
     // The result speaks for itself: a message that asks to try again would undo what it says.
-    const options = { tellsTimeout: true, tellsRefusal: true };
+    const options = { tellsTimeout: true, tellsRefusal: true, unheard: t('application.mess_timeout') };
     last = { token, outcome: askBank(ttrOperations.createDocumentV2(body), options) };
   }
   return last.outcome;

@@ -105,7 +105,13 @@ export default function DocumentDetailScreen({ route }: ScreenProps<Params>) {
         msg={t('ttr.confirm_qzb_approve')}
         leftBtn={t('ttr.review')}
         rightBtn={t('ttr.send')}
-        onRightBtnPress={() => detail && void send(sameAgain(detail), requestCode)}
+        onRightBtnPress={() =>
+          detail &&
+          void send(
+            () => sameAgain(detail),
+            async () => requestCode,
+          )
+        }
       />
       <SentNotice ref={notice} />
     </View>

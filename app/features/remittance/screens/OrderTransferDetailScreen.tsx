@@ -55,7 +55,7 @@ function useResend({ data }: Params, record?: TransferOrderRecord) {
     const feeFrom = accountAt(record.feeAccNo, fee.currencyDisplay);
     const feeType = fee.feeType ?? 'OUR';
     const order = { amount: String(amount ?? 0), currency, from, feeFrom, feeType, voucherCode: fee.voucherCode };
-    const answer = await ask(ttrOperations.getFeeAndExchangeRate(feeQuery(order)), { repeatable: true });
+    const answer = await ask(ttrOperations.getFeeAndExchangeRate(feeQuery(order)), { repeatable: true, leadsOn: true });
     if (!answer.ok || !answer.data) return;
     const { exchangeRate = 0 }: FeeAndRate = answer.data;
     const known = accepted || record.exchangeRate || 0;

@@ -114,7 +114,7 @@ export default function SellFxTransferScreen({ route }: ScreenProps<RemittanceRo
         amountConverted: String(dongFor(amount, rate)),
         rate,
         description: Utils.clean_vietnamese(content),
-        tranDate: Utils.toStringServerDate(new Date()),
+        tranDate: Utils.currentDateToStringServerDate(),
         branchNo: '1',
         saleCode: saleCode || null,
         otherFunds: isOther ? otherFunds.trim() : '',

@@ -10,6 +10,7 @@ import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { TTR_CATEGORY_CODE } from '../codes';
@@ -29,8 +30,8 @@ export default function TTRSearchOrderTransferScreen({
 }: ScreenProps<RemittanceRoutes['TTRSearchOrderTransferScreen']>) {
   const [beneficiaryName, setName] = useState('');
   const [purpose, setPurpose] = useState<Purpose>();
-  const [start, setStart] = useState(() => dayjs().subtract(1, 'month').toDate());
-  const [end, setEnd] = useState(() => new Date());
+  const [start, setStart] = useState(() => dayjs(bankNow()).subtract(1, 'month').toDate());
+  const [end, setEnd] = useState(bankNow);
   const [refusals, setRefusals] = useState(0);
   const take = (from: Date, to: Date) => {
     if (Utils.getDayDiff(from, to) < 0) {
@@ -45,16 +46,16 @@ export default function TTRSearchOrderTransferScreen({
     pop();
     route.params.onSearchCallback({
       beneficiaryName: beneficiaryName.trim(),
-      // Both days count whole.
-      fromDate: dayjs(start).startOf('day').toISOString(),
-      toDate: dayjs(end).endOf('day').toISOString(),
+      // Both days count whole, by the bank's hours.
+      fromDate: new Date(`${Utils.toStringDate(start)}T00:00:00+07:00`).toISOString(),
+      toDate: new Date(`${Utils.toStringDate(end)}T23:59:59.999+07:00`).toISOString(),
       ...(purpose && { purposeCode: purpose.code }),
     });
   };
   const day = (label: string, date: Date, choose: (day: Date) => void) => (
     <View style={styles.half}>
       <Text style={styles.label}>{label}</Text>
-      <DatePicker key={refusals} date={date} maxDate={new Date()} onPressConfirm={choose} style={styles.field} />
+      <DatePicker key={refusals} date={date} maxDate={bankNow()} onPressConfirm={choose} style={styles.field} />
     </View>
   );
   return (

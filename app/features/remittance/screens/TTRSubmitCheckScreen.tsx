@@ -69,8 +69,7 @@ export default function TTRSubmitCheckScreen({ route }: ScreenProps<RemittanceRo
   });
   const application = useApplication(form, body);
   const submit = async () => {
-    const code = await application();
-    const sent = code && (await send(body(), code));
+    const sent = await send(body, application);
     if (!sent) return;
     setIsKnown(!!sent.isProcessing);
     form.forget();

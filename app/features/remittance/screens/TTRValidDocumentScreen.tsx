@@ -9,6 +9,7 @@ import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { scaled } from '#/themes/scale';
@@ -30,7 +31,7 @@ const search = () =>
   });
 
 /** Transfers can be ordered to the end of the last day. */
-const isOpen = ({ limitEndDate = '' }: FileRow) => Utils.getDayDiff(new Date(), limitEndDate) >= 0;
+const isOpen = ({ limitEndDate = '' }: FileRow) => Utils.getDayDiff(bankNow(), limitEndDate) >= 0;
 const order = (data: FileRow) => push('DocumentDetailScreen', { data, isProcessing: false });
 
 /** The approved files; money is sent under one of them. */

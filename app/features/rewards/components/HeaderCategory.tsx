@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   chips: { paddingHorizontal: scaled(16), paddingBottom: scaled(12), gap: 8 },
   picture: { width: 26, height: 26 },
   chip: {
-    minHeight: 38,
+    minHeight: 44,
     justifyContent: 'center',
     paddingHorizontal: 14,
     borderRadius: Corners.round,

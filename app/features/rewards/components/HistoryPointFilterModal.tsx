@@ -6,6 +6,7 @@ import { Touchable } from '#/components/basics/Touchable';
 import { Radio } from '#/components/fields/Radio';
 import { Sheet } from '#/components/sheets/Sheet';
 import { type TextKey, t } from '#/core/translator';
+import { bankNow } from '#/core/utils/bankNow';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
@@ -66,7 +67,7 @@ function Choices({ lastData, onApply }: Pick<Props, 'lastData' | 'onApply'>) {
         </Section>
         <Section title="loyalty_v2.time">
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.months}>
-            {lastMonths(new Date()).map((month) => {
+            {lastMonths(bankNow()).map((month) => {
               const isChosen = month === chosen.transTime;
               const day = dayjs(`${month}-01`);
               return (

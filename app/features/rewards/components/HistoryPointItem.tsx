@@ -18,7 +18,7 @@ export function MovedKerno({ entry, size }: { entry: HistoryEntry; size?: number
       points={entry.transactionAmount}
       sign={isEarned ? '+' : '-'}
       size={size}
-      style={{ color: isEarned ? Colors.successResult : Colors.title_blue }}
+      style={{ color: isEarned ? Colors.successInk : Colors.title_blue }}
     />
   );
 }

@@ -20,7 +20,7 @@ const UNDER_WAY = [-1, 2];
 /** How a movement of Kerno has ended. */
 export function StatusBadge({ status }: { status?: number }) {
   if (status === SUCCEEDED)
-    return <Pill text={t('loyalty_v2.success')} ink={Colors.successResult} ground={Colors.usedBg} />;
+    return <Pill text={t('loyalty_v2.success')} ink={Colors.successInk} ground={Colors.usedBg} />;
   if (status !== undefined && UNDER_WAY.includes(status))
     return <Pill text={t('loyalty_v2.processing')} ink={Colors.pendingResult} ground={Colors.unusedBg} />;
   return <Pill text={t('loyalty_v2.failed')} ink={Colors.failResult} ground={Colors.badgeRing} />;

@@ -275,7 +275,7 @@ const styles = StyleSheet.create({
   noticeText: { flex: 1, fontSize: 14, lineHeight: 19 },
   coin: { width: 24, height: 24 },
   small: {
-    minHeight: 36,
+    minHeight: 44,
     justifyContent: 'center',
     paddingHorizontal: 14,
     borderRadius: Corners.round,
@@ -288,7 +288,7 @@ const styles = StyleSheet.create({
   slide: { minHeight: 56, justifyContent: 'center', paddingRight: 8 },
   more: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   update: { flexDirection: 'row', gap: 12 },
-  link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', minHeight: 40, gap: 4, marginBottom: -8 },
+  link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', minHeight: 44, gap: 4, marginBottom: -10 },
   linkText: { fontWeight: '600', color: Colors.brand },
   banner: { marginHorizontal: scaled(16), borderRadius: Corners.card, overflow: 'hidden' },
   bannerPicture: { width: '100%', height: undefined, aspectRatio: 350 / 92 },

@@ -8,6 +8,7 @@ import { useVisit } from '#/components/hooks/useVisit';
 import { PagedRows } from '#/components/lists/PagedRows';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { bankNow } from '#/core/utils/bankNow';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
@@ -89,7 +90,7 @@ function Filters({ filter, onPress }: { filter: HistoryFilter; onPress: () => vo
 export default function HistoryPointOverviewScreen({
   route,
 }: ScreenProps<RewardsRoutes['HistoryPointOverviewScreen']>) {
-  const [first] = useState<Question>(() => ({ filter: EVERYTHING, now: new Date() }));
+  const [first] = useState<Question>(() => ({ filter: EVERYTHING, now: bankNow() }));
   const pages = usePages<HistoryEntry, Question>(first, ({ filter, now }, page) =>
     loyaltyOperations.myVoucherHistory({ page, ...historyQuestion(filter, now) }),
   );
@@ -122,7 +123,7 @@ export default function HistoryPointOverviewScreen({
         onClose={() => setIsChoosing(false)}
         onApply={(chosen) => {
           setIsChoosing(false);
-          pages.ask({ filter: chosen, now: new Date() });
+          pages.ask({ filter: chosen, now: bankNow() });
         }}
       />
     </RewardsFrame>
@@ -135,7 +136,7 @@ const styles = StyleSheet.create({
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: 40,
+    minHeight: 44,
     gap: 6,
     paddingHorizontal: 12,
     borderRadius: Corners.round,

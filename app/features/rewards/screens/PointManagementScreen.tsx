@@ -7,6 +7,7 @@ import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
+import { bankNow } from '#/core/utils/bankNow';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
@@ -39,7 +40,7 @@ function PointAvailableCard() {
 /** What has moved last, and the way to all the rest. */
 function HistoryPointPreviewCard() {
   const page = useLoad(() =>
-    loyaltyOperations.myVoucherHistory({ page: 0, ...historyQuestion(EVERYTHING, new Date()) }),
+    loyaltyOperations.myVoucherHistory({ page: 0, ...historyQuestion(EVERYTHING, bankNow()) }),
   );
   const entries = page.data?.items ?? [];
   const hasMore = !page.data || entries.length > SHOWN;
@@ -103,6 +104,6 @@ const styles = StyleSheet.create({
   entry: { flex: 1, alignItems: 'center', gap: 8, paddingVertical: scaled(8) },
   entryText: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
   icon: { width: 36, height: 36 },
-  head: { flexDirection: 'row', alignItems: 'center', minHeight: 40, marginTop: -8 },
+  head: { flexDirection: 'row', alignItems: 'center', minHeight: 44, marginTop: -10 },
   heading: { flex: 1, fontSize: OwnType.rewardsTitle, fontWeight: '600', color: Colors.title_blue },
 });

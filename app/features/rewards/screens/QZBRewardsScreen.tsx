@@ -17,6 +17,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
@@ -52,10 +53,10 @@ function useLink(openMiles: () => void, tell: (notice: RewardsNotice) => void) {
     const answer = await ask(loyaltyOperations.getVoucherDetailFromDeepLink(vId), { tellsTimeout: true });
     if (!answer.ok || !answer.data) return tell(['loyalty_v2.systerm_error', 'loyalty_v2.error_message']);
     const { startDate, expiredDate } = answer.data;
-    const now = Date.now();
-    if (expiredDate && Utils.stringToDate(expiredDate).getTime() <= now)
+    const now = bankNow();
+    if (expiredDate && Utils.stringToDate(expiredDate) <= now)
       return tell(['loyalty_v2.voucher_expired', 'loyalty_v2.voucher_expired_mess']);
-    if (startDate && Utils.stringToDate(startDate).getTime() > now)
+    if (startDate && Utils.stringToDate(startDate) > now)
       return tell(['loyalty_v2.voucher_coming', 'loyalty_v2.voucher_coming_mess']);
     push('VoucherDetailScreen', { vId, isLinked: true });
   };

@@ -9,7 +9,7 @@ import { useVisit } from '#/components/hooks/useVisit';
 import { Loaded } from '#/components/messages/Loaded';
 import { useAsk } from '#/core/ask';
 import { together, useLoad } from '#/core/load';
-import { getPreviousScreenName, push } from '#/core/navigation';
+import { getPreviousScreenName, push, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -84,7 +84,8 @@ function Voucher({ route, detail, steps }: Props) {
     const { authVerificationId, transactionId } = order ?? {};
     if (!authVerificationId || !transactionId) return;
     const outcome = await spend(authVerificationId, () => loyaltyOperations.buyVoucher({ transactionId }));
-    if (outcome) push('VoucherSuccessFailScreen', { outcome });
+    // What may have been bought is not offered again by going back.
+    if (outcome) (outcome.end === 'pending' ? replace : push)('VoucherSuccessFailScreen', { outcome });
   };
   const openSheet = async () => {
     const pointsNow = () => getState()?.loyalty_v2.myPointComplete;

@@ -6,6 +6,7 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { Radio } from '#/components/fields/Radio';
 import { TextInput } from '#/components/fields/TextInput';
+import { useBackKey } from '#/components/hooks/useNoWayBack';
 import { useVisit } from '#/components/hooks/useVisit';
 import { PagedRows } from '#/components/lists/PagedRows';
 import { Sheet } from '#/components/sheets/Sheet';
@@ -137,6 +138,7 @@ export default function VoucherStoreScreen({ route }: ScreenProps<RewardsRoutes[
     if (backtoHome) navigate('QZBRewardsScreen');
     else pop();
   };
+  useBackKey(leave, isTyping || !!typed);
   const empty = wanted.name ? (
     <Nothing title={t('loyalty_v2.list_not_found')} text={t('loyalty_v2.list_try_again')} />
   ) : (
@@ -229,8 +231,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   typing: { borderColor: Colors.brand },
-  input: { flex: 1, height: 42 },
-  clear: { width: 44, height: 42, alignItems: 'center', justifyContent: 'center' },
+  input: { flex: 1, height: 44 },
+  clear: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   sort: {
     width: 44,
     height: 44,

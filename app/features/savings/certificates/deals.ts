@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getMessageByCode, showErrorMessagesByRes, useAnswers } from './answers';
 import { AmountType, SortType, type SortValue, Tab3PType, type TransactionKind, TransactionType } from './codes';
 import { certificatesOfDepositOperations as operations } from './operations';
@@ -47,17 +47,22 @@ export function useDeals(type: TransactionKind) {
   const [chosen, setChosen] = useState<ReadonlySet<string>>(new Set());
   const [problem, setProblem] = useState('');
   const [answerTo, loading] = useAnswers();
+  const turn = useRef(0);
 
   /** Nothing stays chosen when the list begins anew: the bank may have changed it. */
   const load = async (next = 1, by = sort) => {
     if (next === 1) setChosen(new Set());
     setAsked(next);
     setProblem('');
+    turn.current += 1;
+    const own = turn.current;
     const answer = await answerTo(LISTS[type](by, next), undefined, (failure) => {
+      if (own !== turn.current) return;
       setProblem(getMessageByCode(failure));
       if (deals.length) showErrorMessagesByRes(failure);
     });
-    if (!answer) return;
+    // The list has begun anew meanwhile.
+    if (!answer || own !== turn.current) return;
     const { content, totalElements = 0 } = answer;
     const found = content ?? [];
     setDeals(next === 1 ? found : [...deals, ...found]);

@@ -1,6 +1,7 @@
 import { EventTracker } from '#/analytics/EventTracker';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import type { Problem } from './answers';
 import type { PurchasePreview, TermOffer } from './records';
 
@@ -40,7 +41,7 @@ export const purchaseTracking = {
       dataCustom: {
         cd_txn_code: preview.dsbOrderId,
         ...facts(preview, term, rate),
-        cd_order_time: Utils.toStringServerTime(confirmTime ?? new Date()),
+        cd_order_time: Utils.toStringServerTime(confirmTime ?? bankNow()),
       },
     });
   },

@@ -14,6 +14,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { scaled } from '#/themes/scale';
 import type { SavingsRoutes } from '../routes';
 import { depositRules, LEAST_DEPOSIT } from '../rules';
@@ -34,7 +35,7 @@ export default function DepositSaving({ route }: ScreenProps<SavingsRoutes['Depo
   const goOn = async () => {
     if (!account) return;
     if (Number(amount) < LEAST_DEPOSIT) return Utils.toast(t('saving.warning_more_than_50000'));
-    const { freqCode = 'D', startedTime = Utils.getTomorrow(), expiredTime = new Date(), freq } = schedule ?? {};
+    const { freqCode = 'D', startedTime = Utils.getTomorrow(), expiredTime = bankNow(), freq } = schedule ?? {};
     const answer = await ask(
       saveOperations.savingCreateCAtoFD({
         fromAcc: account.acctNo,

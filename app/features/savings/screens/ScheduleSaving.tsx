@@ -8,7 +8,7 @@ import { DatePicker } from '#/components/pickers/DatePicker';
 import { pop } from '#/core/navigation';
 import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { Colors } from '#/themes/colors';
 import { ScheduleRepeatDialog } from '../components/ScheduleRepeatDialog';
 import { repetitionText } from '../repetition';
@@ -23,7 +23,7 @@ const endAfter = (start: Date, { freqCode, freq }: Pick<DepositSchedule, 'freqCo
 
 /** Counted from the bank's own day. */
 function firstSchedule(): DepositSchedule {
-  const today = Utils.toDateObject(getState()?.user.timeCreateToken || Date.now());
+  const today = bankNow();
   return { freqCode: 'D', freq: '1', startedTime: daysAfter(today, 1), expiredTime: daysAfter(today, 2) };
 }
 

@@ -17,6 +17,7 @@ import { storeService } from '#/core/storage/storeService';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import type { SavingsRoutes } from '../routes';
 import { openingRules } from '../rules';
 import type { SavingTerm } from '../state/records';
@@ -99,7 +100,7 @@ export default function SubOpenSaveScreen({ route }: ScreenProps<SavingsRoutes['
         ddAccount: interest?.ddAccount || fromAcc,
         renewMatter: interest?.renewMatter,
         startedTime: Utils.toStringDate(Utils.getTomorrow()),
-        expiredTime: Utils.toStringDate(new Date()),
+        expiredTime: Utils.toStringDate(bankNow()),
       }),
       { repeatable: true },
     );

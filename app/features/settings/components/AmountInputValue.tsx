@@ -1,23 +1,23 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
+import { typedAmount } from '#/components/fields/amount';
 import { TextInput } from '#/components/fields/TextInput';
 import { t } from '#/core/translator';
-import { common } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 
 type Props = { label?: string; initValue: string; onChangeAmountInputValue: (text: string) => void };
 
 /** An amount that is grouped while it is typed, and reported as it is shown. */
 export function AmountInputValue({ label, initValue, onChangeAmountInputValue }: Props) {
-  const [text, setText] = useState(() => common.formatInputTextIsAmount(initValue));
+  const [text, setText] = useState(() => typedAmount(initValue));
   const report = useEffectEvent(onChangeAmountInputValue);
   useEffect(() => report(text), [text]);
   return (
     <View style={styles.row}>
       <TextInput
         value={text}
-        onChangeText={(typed) => setText(common.formatInputTextIsAmount(typed))}
+        onChangeText={(typed) => setText(typedAmount(typed))}
         placeholder={t('product.holder_amount')}
         accessibilityLabel={label ?? t('product.holder_amount')}
         keyboardType="number-pad"

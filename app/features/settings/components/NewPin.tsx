@@ -4,6 +4,7 @@ import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { loginAppsflyerEvent, loginFirebaseEvent } from '#/analytics/businessEvents';
 import { TextLink } from '#/components/basics/TextLink';
 import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
+import { useBackKey } from '#/components/hooks/useNoWayBack';
 import { usePause } from '#/components/hooks/usePause';
 import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
@@ -43,6 +44,8 @@ export function NewPin({ keepsFirst, onDone, onLater }: Props) {
     setError('');
     return pad.current?.newAttempt();
   };
+  const canStartOver = Boolean(keepsFirst && first && !busy);
+  useBackKey(startOver, canStartOver);
 
   const enter = async (pinCode: string) => {
     await pause(300);
@@ -82,7 +85,7 @@ export function NewPin({ keepsFirst, onDone, onLater }: Props) {
     <View style={styles.page}>
       <Topbar
         title={t('setting.setup_pin_title')}
-        disableLeftIcon={!keepsFirst || !first || busy}
+        disableLeftIcon={!canStartOver}
         onBack={startOver}
         disableRightIcon
         customRightWidget={<TopbarSpacer />}

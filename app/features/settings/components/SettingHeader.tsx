@@ -48,7 +48,7 @@ export function SettingHeader({ onSignIn }: { onSignIn: () => void }) {
           </Touchable>
         )}
         {!isLocked && badge && (
-          <Touchable onPress={openInformation} style={[styles.badge, { backgroundColor: badge.color }]}>
+          <Touchable hitSlop={8} onPress={openInformation} style={[styles.badge, { backgroundColor: badge.color }]}>
             <Image source={Images[badge.picture]} style={styles.mark} />
             <Text style={styles.badgeText}>{t(badge.text)}</Text>
           </Touchable>
@@ -58,7 +58,9 @@ export function SettingHeader({ onSignIn }: { onSignIn: () => void }) {
       <Touchable
         onPress={openInformation}
         disabled={isResting}
-        accessibilityLabel={t('update_info_2345.title_information_user')}
+        // The name beside it leads there too, and says so.
+        aria-hidden
+        tabIndex={-1}
         style={styles.arrow}
       >
         <Image source={Images.icnRightSetting} style={styles.mark} resizeMode="contain" />
@@ -86,7 +88,7 @@ const styles = StyleSheet.create({
   more: { fontSize: 14, lineHeight: 18, color: Colors.quiet },
   signIn: {
     width: 170,
-    minHeight: 40,
+    minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: Corners.round,

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
@@ -15,6 +14,7 @@ import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
 import type { InvestigationReason } from '#/features/accounts/state/records';
 import { useEnding } from '#/features/auth/verification/useEnding';
+import { sentOnce, useEntered } from '#/features/shared/interrupted';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { requestBody } from '../requestBody';
@@ -26,8 +26,8 @@ const LONGEST = 500;
 /** Why the bank shall look into a transaction. */
 export default function InvestiageScreenOpts({ route }: ScreenProps<SupportRoutes['InvestiageScreenOpts']>) {
   const { exchange, reasons } = route.params;
-  const [reason, setReason] = useState<InvestigationReason>();
-  const [detail, setDetail] = useState('');
+  const [reason, setReason] = useEntered<InvestigationReason | undefined>('reason', undefined);
+  const [detail, setDetail] = useEntered('detail', '');
   const { complete, busy } = useEnding();
   useVisit(
     route.key,
@@ -46,7 +46,7 @@ export default function InvestiageScreenOpts({ route }: ScreenProps<SupportRoute
   const send = () => {
     if (detail.trim().length > LONGEST) return Utils.toast(t('optrans.wrong_validate_extend'));
     void complete(
-      { request: () => accountOperations.createRequest(requestBody(exchange, detail, reason?.value)) },
+      sentOnce({ request: () => accountOperations.createRequest(requestBody(exchange, detail, reason?.value)) }),
       {
         proof: ({ workOrderCode }) => workOrderCode,
         result: (result) => push('OptsInvestiageResultScreen', { isSuccess: true, result }),

@@ -16,6 +16,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
 import { usePayment } from '#/features/auth/verification/usePayment';
+import { sentOnce, useEntered } from '#/features/shared/interrupted';
 import { systemAlert } from '#/platform/systemAlert';
 import { Colors } from '#/themes/colors';
 import { InvestigateSuccessModal } from '../components/InvestigateModals';
@@ -50,10 +51,10 @@ const Choices = ({ names, chosen, onChoose }: ChoicesProps) => (
 
 /** A request to look into a transaction, put together from the bank's own list of types, reasons and wishes. */
 export default function InvestigateScreen({ route }: ScreenProps<SupportRoutes['InvestigateScreen']>) {
-  const [type, setType] = useState<TransactionType>();
-  const [reasonAt, setReasonAt] = useState(-1);
-  const [requirementAt, setRequirementAt] = useState(-1);
-  const [content, setContent] = useState('');
+  const [type, setType] = useEntered<TransactionType | undefined>('type', undefined);
+  const [reasonAt, setReasonAt] = useEntered('reason', -1);
+  const [requirementAt, setRequirementAt] = useEntered('requirement', -1);
+  const [content, setContent] = useEntered('content', '');
   const [sent, setSent] = useState(false);
   const catalogue = useLoad(() => accountOperations.transInvestInfo());
   const { pay, busy } = usePayment();
@@ -82,9 +83,8 @@ export default function InvestigateScreen({ route }: ScreenProps<SupportRoutes['
       requirement: requirements[requirementAt]?.requirementName,
       content,
     };
-    const ended = await pay({
-      request: () => accountOperations.addInvest(investigationBody(route.params.exchange, choice)),
-    });
+    const request = () => accountOperations.addInvest(investigationBody(route.params.exchange, choice));
+    const ended = await pay(sentOnce({ request }));
     if (ended?.end === 'done') return setSent(true);
     if (ended?.end !== 'unknown' && ended?.end !== 'accepted') return;
     popToPop();

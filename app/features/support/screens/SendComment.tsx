@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { ExpandingTextInput } from '#/components/fields/ExpandingTextInput';
 import { FieldInput } from '#/components/fields/FieldInput';
@@ -11,6 +11,7 @@ import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { useEnding } from '#/features/auth/verification/useEnding';
+import { sentOnce, useEntered } from '#/features/shared/interrupted';
 import { scaled } from '#/themes/scale';
 import { messageOperations } from '../state/message';
 import type { ServiceType } from '../state/records';
@@ -19,27 +20,24 @@ import { lookBeforeWriting } from '../unanswered';
 /** A new message to the bank. */
 export default function SendComment() {
   const listed = useLoad(messageOperations.getDetail);
-  const [picked, setPicked] = useState<ServiceType>();
-  const [title, setTitle] = useState('');
-  const [content, setContent] = useState('');
+  const [picked, setPicked] = useEntered<ServiceType | undefined>('service', undefined);
+  const [title, setTitle] = useEntered('title', '');
+  const [content, setContent] = useEntered('content', '');
   const { complete, busy } = useEnding();
   const description = useRef<TextInputHandle>(null);
   const service = picked ?? listed.data?.[0];
 
   const send = ({ value: serviceType }: ServiceType) =>
-    complete(
-      { request: () => messageOperations.comment({ title, content, serviceType }) },
-      {
-        result: () => Utils.toast(t('application.success')),
-        leave: pop,
-        // What was written stays, to be sent again.
-        takesRefusal({ message }) {
-          Utils.toast(message);
-          return true;
-        },
-        open: lookBeforeWriting('InvestigateInboxScreen'),
+    complete(sentOnce({ request: () => messageOperations.comment({ title, content, serviceType }) }), {
+      result: () => Utils.toast(t('application.success')),
+      leave: pop,
+      // What was written stays, to be sent again.
+      takesRefusal({ message }) {
+        Utils.toast(message);
+        return true;
       },
-    );
+      open: lookBeforeWriting('InvestigateInboxScreen'),
+    });
   return (
     <FormPage
       title={t('investigate.infoNotification')}

@@ -65,7 +65,7 @@ export function useTopUpForm(kind: Kind, title: string, start: Start = {}) {
       serviceTypeCode: kind,
       selectedService: service.serviceName,
       amount,
-      tranDate: Utils.toStringServerDate(new Date()),
+      tranDate: Utils.currentDateToStringServerDate(),
       rolloutAccountNo: account.acctNo,
       ...more,
     };

@@ -13,6 +13,7 @@ import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { BILL_PAYMENT_TYPE } from '#/features/bills/constants';
 import { productOperations } from '#/features/bills/state/product';
 import { usePayingAccount } from '#/features/shared/usePayingAccount';
@@ -33,7 +34,7 @@ export default function RechargeCardScreen({ route }: ScreenProps<TopupRoutes['R
   const service = services?.serviceList.find(({ category }) => category === CARD);
   const [card, setCard] = useState(contractNo);
   const [typed, setTyped] = useState(again.amount ?? '');
-  const [date, setDate] = useState(() => new Date());
+  const [date, setDate] = useState(bankNow);
   useScreenView('TOPUP_SCREENVIEW_VIETDUC_VERIFY_INFO', 'vietduc_input', previousScreenName);
 
   const goOn = () => {
@@ -50,7 +51,7 @@ export default function RechargeCardScreen({ route }: ScreenProps<TopupRoutes['R
       contractNo: card.trim(),
       amount,
       tranDate,
-      isNow: tranDate === Utils.toStringServerDate(new Date()),
+      isNow: tranDate === Utils.currentDateToStringServerDate(),
       rolloutAccountNo: account.acctNo,
     } as const;
     cardTracking.entered('TOPUP_INPUT_VIETDUC', facts);
@@ -85,7 +86,7 @@ export default function RechargeCardScreen({ route }: ScreenProps<TopupRoutes['R
         maxLength={12}
       />
       <FormRow title={t('transfer.time')} bottomline>
-        <DatePicker date={date} minDate={new Date()} onPressConfirm={setDate} dateIcon="calendar" style={rowField} />
+        <DatePicker date={date} minDate={bankNow()} onPressConfirm={setDate} dateIcon="calendar" style={rowField} />
       </FormRow>
     </FormPage>
   );

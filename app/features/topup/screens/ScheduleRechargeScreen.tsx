@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
@@ -8,14 +7,12 @@ import { useDatePick } from '#/components/pickers/useDatePick';
 import { pop } from '#/core/navigation';
 import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
 import { productOperations } from '#/features/bills/state/product';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 
-const firstDay = () => {
-  const { product, user } = getState()!;
-  return product.dateRechargeMobile ?? dayjs(user.timeCreateToken).add(1, 'day').toDate();
-};
+const firstDay = () => getState()!.product.dateRechargeMobile ?? Utils.getTomorrow();
 
 /** When a phone is to be topped up: on a day of the customer's choice, or when the carrier adds a bonus. */
 export default function ScheduleRechargeScreen() {

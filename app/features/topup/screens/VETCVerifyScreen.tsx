@@ -15,6 +15,7 @@ import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { useProofPrompts } from '#/features/auth/verification/useProofPrompts';
 import { firstRun, PAY_DAYS } from '../payDays';
 import type { TopupRoutes } from '../routes';
@@ -44,7 +45,7 @@ export default function VETCVerifyScreen({ route }: ScreenProps<TopupRoutes['VET
 
   const account = accounts.find(({ acctNo }) => acctNo === accountNo) ?? accounts[0];
   const amount = Number(digitsOf(typed));
-  const start = firstRun(new Date(), day);
+  const start = firstRun(bankNow(), day);
 
   const goOn = async () => {
     if (!account) return;
@@ -58,7 +59,7 @@ export default function VETCVerifyScreen({ route }: ScreenProps<TopupRoutes['VET
         amount,
         isScheduled,
         scheduledDate: Utils.toStringServerTime(start),
-        startDate: Utils.toStringServerTime(new Date()),
+        startDate: Utils.toStringServerTime(bankNow()),
         scheduledAmount: amount,
         notSendOTP: true,
         topupInfo: { ...known, statusAutoDebitAccount },
@@ -76,7 +77,7 @@ export default function VETCVerifyScreen({ route }: ScreenProps<TopupRoutes['VET
       accountName,
       accountType,
       amount,
-      tranDate: Utils.toStringServerDate(new Date()),
+      tranDate: Utils.currentDateToStringServerDate(),
       rolloutAccountNo: account.acctNo,
       ...(isScheduled && { startDate: Utils.toStringServerDate(start), payDay: dayLabel(day) }),
       prepared: answer.data,

@@ -49,7 +49,7 @@ export function useMessengerNotice(
     if (!confirmed.ok || Number((confirmed.data as ApiResponseEnvelope | null)?.status) !== 200)
       return Utils.toast(t('product.errorDefault'));
     close();
-    const requestTime = dayjs(Utils.toDateObject(transferTime)).format('YYYY-MM-DDTHH:mm:ss.SSSZ');
+    const requestTime = dayjs(Utils.toDateObject(transferTime)).format('YYYY-MM-DDTHH:mm:ss.SSS[+07:00]');
     const capture = result.current?.capture;
     if (capture)
       await handBack({ callback: callback.address, zaloTransactionId, requestTime, capture }).catch(() => {});

@@ -3,6 +3,7 @@ import { popToPop, push } from '#/core/navigation';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { type Ends, useEnding } from '#/features/auth/verification/useEnding';
 import type { Completion } from '#/features/auth/verification/usePayment';
 import { sentOnce } from '#/features/shared/interrupted';
@@ -17,7 +18,7 @@ import { sendCard } from './sendCard';
 export const formOf = (type?: string) => (type === 'N' ? 'InternalTransfer' : 'InterbankTransfer');
 
 /** In the form "YYYY-MM-DD HH:mm:ss". */
-export const timeOfTransfer = () => Utils.formatDateToCustomString(new Date()).replace('T', ' ');
+export const timeOfTransfer = () => Utils.formatDateToCustomString(bankNow()).replace('T', ' ');
 
 type Told = Omit<Partial<VerifyTransferNewParams>, 'prepared'>;
 

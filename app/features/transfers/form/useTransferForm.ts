@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react';
+import { digitsOf } from '#/components/fields/amount';
 import { useAsk } from '#/core/ask';
 import { dispatch, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { useEntered } from '#/features/shared/interrupted';
 import type { EVoucher, TransferConfirmNewParams, TransferData, TransferMethod } from '../params';
 import { transferSelectors } from '../state/selectors';
@@ -23,10 +25,6 @@ type Rules = {
   /** It takes the place of a transfer that was refused. */
   goesOn?: boolean;
 };
-
-const digitsOf = (text: unknown) => String(text ?? '').replace(/\D/g, '');
-/** Payment codes may write an amount with its cents, which dong do not have. */
-const wholeDong = (amount: unknown) => digitsOf(String(amount ?? '').replace(/\.\d{1,2}$/, ''));
 
 const FREQUENCIES: Record<string, string> = { D: 'daily', W: 'weekly', M: 'monthly' };
 
@@ -51,12 +49,11 @@ function planOf({ isNow, isAutoSchedule, isScheduleDate, frqType, validatedDate,
 export function useTransferForm({ type, methodTranfer, service, acctNo, transferData = {}, goesOn }: Rules) {
   const transfer = useOrder(goesOn);
   const fullName = useSelector(({ user }) => user.fullName ?? '');
-  const signedIn = useSelector(({ user }) => user.timeCreateToken);
   const { benefitSelected: benefit, isNow, isAutoSchedule } = transfer;
   const paying = usePayingAccount(acctNo ?? transferData.lblFromAcc);
   const { account } = paying;
 
-  const [amount, setAmount] = useEntered('amount', wholeDong(transferData.transferAmount));
+  const [amount, setAmount] = useEntered('amount', digitsOf(transferData.transferAmount));
   const [content, setContent] = useEntered('content', transferData.remark ?? '');
   const [chosenVoucher, setChosenVoucher] = useState<{ voucher: EVoucher; terms: string }>();
   const [ask, asking] = useAsk();
@@ -73,7 +70,7 @@ export function useTransferForm({ type, methodTranfer, service, acctNo, transfer
 
   const dateText = (date: TransferPrepareRequest['validatedDate'] | typeof transfer.validatedDate) =>
     Utils.toStringDate(date);
-  const today = dateText(transfer.transDate ?? signedIn ?? new Date());
+  const today = dateText(transfer.transDate ?? bankNow());
 
   const purpose = Utils.clean_vietnamese(content.trim() || `${fullName} ${t('transfer.tranfer')}`);
 

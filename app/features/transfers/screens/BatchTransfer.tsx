@@ -34,6 +34,7 @@ export default function BatchTransfer({ route }: ScreenProps<InterbankRoutes['Ba
     const { items, rolloutAccountNo } = listBatch ?? {};
     const answer = await ask(transferOperations.batchTransferPrepare({ items, rolloutAccountNo }), {
       repeatable: true,
+      leadsOn: true,
     });
     if (!answer.ok || !answer.data) return;
     const { isWorkingTime } = answer.data;

@@ -73,6 +73,7 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
   );
   const { pass, prompts } = usePreparedGate(form.goesOn);
   const [ask, asking] = useAsk();
+  const [lookUp, lookingUp] = useAsk();
   const offer = useRef<SplitOfferHandle>(null);
   const [limited, setLimited] = useState(false);
 
@@ -91,7 +92,7 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
     if (!isFast || !account || order.isQuery || benefitParams) return;
     // A saved account has to be looked up like any other.
     const body = { bankCode: toBenefitBank?.bankNo ?? '', beneficiaryAccount: account, type: 'acctType', fromAcct };
-    void ask(transferOperations.getAccInterbank(body), { repeatable: true });
+    void lookUp(transferOperations.getAccInterbank(body), { repeatable: true });
   });
   useEffect(() => {
     if (isReady) open();
@@ -191,7 +192,7 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
   const missingBranch = isNormal && form.benefit && !branch ? t('transfer.holder_input_branch') : undefined;
   return (
     <TransferForm
-      form={form}
+      form={{ ...form, busy: form.busy || asking }}
       subTitle={t('transfer.interbank_transfer')}
       head={
         !transferData.isQRTransfer && (
@@ -210,7 +211,7 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
       onBenefit={() => push('BenefitInterbank', { selectedAcc: fromAcct, type: kind })}
       note={t('transfer.note_interbank')}
       onContinue={goOn}
-      waiting={link.busy || asking}
+      waiting={link.busy || lookingUp}
     >
       {prompts}
       <SplitOfferSheet

@@ -14,7 +14,7 @@ import { getPreviousScreenName, pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { ScheduleEndModal } from '../components/ScheduleEndModal';
@@ -46,8 +46,7 @@ const Choice = ({ title, onPress, children }: ChoiceProps) => (
 export default function ScheduleTransfer({ route }: ScreenProps<ScheduleRoutes['ScheduleTransfer']>) {
   const { isQRTransfer, methodTransfer, isNow } = route.params ?? {};
   const { editSchedule, isScheduleDate } = useSelector(({ transfer }) => transfer);
-  const signedIn = useSelector(({ user }) => user.timeCreateToken);
-  const [tomorrow] = useState(() => dayAfter(Utils.toDateObject(signedIn || Date.now())));
+  const [tomorrow] = useState(() => dayAfter(bankNow()));
   const [isOnce, setIsOnce] = useState(isScheduleDate);
   const [day, setDay] = useState(tomorrow);
   const [first, setFirst] = useState(tomorrow);

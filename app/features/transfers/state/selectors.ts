@@ -1,3 +1,4 @@
+import { amountInWords } from '#/components/fields/amount';
 import { Translator, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import type {
@@ -13,14 +14,7 @@ import type {
 
 const isEnglish = () => Translator.locale === 'en';
 
-function amountToWord(amount?: string | null): string {
-  const digits = typeof amount === 'string' ? amount.replace(/\D/g, '') : '';
-  if (!digits) return ' ';
-  const words = isEnglish()
-    ? `${Utils.toEnglishCash(digits).replaceAll(',', ', ')} dong`
-    : `${Utils.toVietNameseCash(digits)} đồng`;
-  return Utils.capitalizeFirstLetter(words.toLowerCase().trim());
-}
+const amountToWord = (amount?: string | null) => amountInWords(amount) || ' ';
 
 /** Amounts in a foreign currency, with their decimals. */
 function amountToWordTTR(amount?: string | null, currencyCode?: string): string {

@@ -103,5 +103,6 @@ test('of an account saved twice only the paying one leaves the list', () => {
 });
 
 test('amounts are written out, and nothing typed is a blank', () => {
-  expect(['', '1,500,000'].map(transferSelectors.amountToWord)).toEqual([' ', 'Một triệu năm trăm nghìn đồng']);
+  const words = 'Một triệu năm trăm nghìn đồng';
+  expect(['', '1,500,000', '1500000.00'].map(transferSelectors.amountToWord)).toEqual([' ', words, words]);
 });

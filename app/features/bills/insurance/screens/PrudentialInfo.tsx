@@ -8,7 +8,7 @@ import { FormPage } from '#/components/pages/FormPage';
 import { useAsk } from '#/core/ask';
 import { useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
-import { dispatch, useSelector } from '#/core/store';
+import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { useProofPrompts } from '#/features/auth/verification/useProofPrompts';
@@ -26,7 +26,6 @@ const { checkBill, payBill, reset } = billPaymentOperations;
 /** What is paid on an insurance policy: the premium that is due, what the insurer has advanced, and other fees. */
 export default function PrudentialInfo() {
   const { accounts, account, pickAccountNo, load } = usePayingAccount();
-  const signedInAt = useSelector(({ user }) => user.timeCreateToken);
   const [contractNo, setContractNo] = useState<string>();
   const found = useLookup(contractNo, (contactNo) => checkBill({ ...SERVICE, contactNo }));
   const policy = found.data?.[0]?.partnerInfo;
@@ -53,7 +52,7 @@ export default function PrudentialInfo() {
       payBill({
         ...SERVICE,
         contractNo,
-        tranDate: Utils.toStringServerDate(signedInAt ?? new Date()),
+        tranDate: Utils.currentDateToStringServerDate(),
         amount: total,
         isSchedule: false,
         rolloutAccountNo: account.acctNo,

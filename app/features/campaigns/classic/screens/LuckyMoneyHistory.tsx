@@ -95,6 +95,6 @@ const styles = StyleSheet.create({
   third: { flex: 1 },
   facts: { flex: 2, gap: scaled(8) },
   fact: { gap: scaled(2) },
-  label: { fontSize: 12, color: Colors.gray300 },
+  label: { fontSize: 12, color: Colors.quiet },
   value: { fontWeight: 'bold', color: Colors.black },
 });

@@ -29,7 +29,7 @@ export function CardRefund({ listData, activeChoose, setActiveChoose }: Props) {
         key={sum}
         wait={0}
         accessibilityRole="radio"
-        accessibilityState={{ selected }}
+        accessibilityState={{ checked: selected }}
         onPress={() => setActiveChoose(sum)}
       >
         <Ticket

@@ -65,7 +65,7 @@ export function Category({ cardId }: { cardId?: string }) {
             key={id}
             wait={0}
             accessibilityRole="radio"
-            accessibilityState={{ selected: id === chosen }}
+            accessibilityState={{ checked: id === chosen }}
             onPress={() => setWished(id)}
             style={[styles.card, id === chosen && styles.chosen]}
           >

@@ -5,6 +5,7 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { DatePicker } from '#/components/pickers/DatePicker';
 import { t } from '#/core/translator';
+import { bankNow } from '#/core/utils/bankNow';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
@@ -25,7 +26,7 @@ export function PeriodBar({ period, setPeriod, search, filter, choose }: Props) 
   const [choosing, setChoosing] = useState(false);
   const day = {
     minDate: earliestDay(),
-    maxDate: new Date(),
+    maxDate: bankNow(),
     dateIcon: 'noti-calendar',
     style: styles.day,
   } as const;

@@ -55,7 +55,7 @@ export function SecretQuestionInput({ title, titleQuestion, value, onChange, ...
         <TextInput
           accessibilityLabel={`${t('halden.answer')}: ${titleQuestion || title}`}
           placeholder={t('halden.answer_secret_question_place_holder')}
-          placeholderTextColor={Colors.gray300}
+          placeholderTextColor={Colors.faint}
           value={value}
           onChangeText={(text) => {
             setIsTouched(true);
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   block: { gap: scaled(8) },
   title: { fontSize: 14, fontWeight: 'bold', color: Colors.orangeVIP },
   question: { flexShrink: 1, lineHeight: 20, color: Colors.grayBlack },
-  hint: { color: Colors.gray300 },
+  hint: { color: Colors.faint },
   picker: {
     ...line,
     flexDirection: 'row',

@@ -13,6 +13,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { accountText } from '#/core/utils/figures';
 import { accountOperations } from '#/features/accounts/state/account';
 import { uniqueId } from '#/platform/device';
@@ -86,7 +87,7 @@ export default function OpenAccountSuccess({ route }: ScreenProps<FirstAccountRo
         account_number: acctNumber,
         cif: EventTracker.getUserId(),
         current_account_type: Config.CURRENT_ACCOUNT_TYPE[isQuilla ? 'QUILLA' : 'TKT'],
-        account_created_time: Utils.toStringServerTime(new Date()),
+        account_created_time: Utils.toStringServerTime(bankNow()),
       },
       dataAttribute: { ...person, user_id: '' },
     });

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import type { AppsflyerEvent } from '#/analytics/AppsflyerEventName';
@@ -122,7 +121,6 @@ const STEPS: readonly Step[] = [
 
 /** Opens an account by pictures of the identity card, one step after the other. Each moves only itself. */
 export default function Register({ route }: ScreenProps<RegisterRoutes['Register']>) {
-  const navigation = useNavigation();
   const [{ place, from }, setPlace] = useState<{ place: number; from: ScreenName }>({ place: 0, from: 'welcome' });
   const [gathered, setGathered] = useState<Gathered>({ numberPhone: '' });
   const [isHeld, hold] = useState(false);
@@ -136,7 +134,6 @@ export default function Register({ route }: ScreenProps<RegisterRoutes['Register
     if (name) FireBaseEvent.logScreenView(name);
   });
   useEffect(() => seen(), [place]);
-  useEffect(() => navigation.setOptions({ gestureEnabled: false }), []);
 
   const goBack = () => {
     if (isHeld) return;

@@ -12,6 +12,7 @@ import { useLookup } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { accountOperations } from '#/features/accounts/state/account';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -51,7 +52,7 @@ const Person = ({ person: { customerAccountName, phoneNumber } }: { person: Refe
 
 /** Who has opened an account on the customer's invitation. */
 export default function ReferralListEkyc() {
-  const [opened] = useState(() => new Date());
+  const [opened] = useState(bankNow);
   const earliest = new Date(opened.getTime() - PERIOD);
   const [from, setFrom] = useState(earliest);
   const [to, setTo] = useState(opened);

@@ -10,6 +10,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { useEnding } from '#/features/auth/verification/useEnding';
 import { usePayingAccount } from '#/features/shared/usePayingAccount';
 import { isExchangeOpen } from '../exchangeHours';
@@ -24,7 +25,7 @@ export default function ExchangeVoucherScreen({ route }: ScreenProps<VoucherRout
   const { complete, busy } = useEnding();
 
   const goOn = () => {
-    if (!isExchangeOpen(Date.now())) return Utils.toast(t('evoucher.exchange_closed'));
+    if (!isExchangeOpen(bankNow())) return Utils.toast(t('evoucher.exchange_closed'));
     if (account) setIsAsking(true);
     else Utils.toast(t('transfer.holder_account'));
   };

@@ -162,7 +162,7 @@ export default function CashByQr({ route }: ScreenProps<CashRoutes['CashByQr']>)
                 <Text numberOfLines={2}>{name}</Text>
                 {!!title && <Text style={rowStyles.chosen}>{title}</Text>}
                 <Text style={rowStyles.detail}>
-                  {`${t('evoucher.use_until')} ${Utils.toStringServerDate(new Date(Number(expiredDate)))}`}
+                  {`${t('evoucher.use_until')} ${Utils.toStringServerDate(expiredDate)}`}
                 </Text>
               </>
             )}
@@ -176,7 +176,7 @@ export default function CashByQr({ route }: ScreenProps<CashRoutes['CashByQr']>)
 const styles = StyleSheet.create({
   quick: { flexDirection: 'row', flexWrap: 'wrap', gap: scaled(8), marginTop: scaled(4) },
   chip: {
-    minHeight: 40,
+    minHeight: 44,
     justifyContent: 'center',
     paddingHorizontal: scaled(12),
     borderRadius: Corners.round,

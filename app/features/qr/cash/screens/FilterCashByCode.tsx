@@ -10,11 +10,12 @@ import { replace } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bankNow } from '#/core/utils/bankNow';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { ANY_STATUS, CashCodeStatusPicker } from '../components/CashCodeStatusPicker';
 
-const monthsAgo = (months: number) => dayjs().subtract(months, 'month').toDate();
+const monthsAgo = (months: number) => dayjs(bankNow()).subtract(months, 'month').toDate();
 const isBefore = (day: Date, other: Date) => Utils.getDayDiff(day, other) > 0;
 
 /** Looks for codes among those that the list has loaded. */
@@ -22,7 +23,7 @@ export default function FilterCashByCode() {
   const codes = useSelector(({ cashByCode }) => cashByCode.lstCashByCode);
   const [status, setStatus] = useState(ANY_STATUS);
   const [start, setStart] = useState(() => monthsAgo(1));
-  const [end, setEnd] = useState(() => new Date());
+  const [end, setEnd] = useState(bankNow);
   const picker = useRef<{ setVisible: (visible: boolean) => void }>(null);
 
   const outOfOrder = () => Utils.alert(t('application.title_alert_notification'), t('ttr.error_date_range'));
@@ -34,12 +35,10 @@ export default function FilterCashByCode() {
   const endOn = (day: Date) => (isBefore(day, start) ? outOfOrder() : setEnd(day));
 
   const search = () => {
-    // The bank's day may have begun before the phone's.
-    const isOpenEnded = !isBefore(end, new Date());
     const lstSearch = (codes ?? []).filter(
       ({ dateFrom, status: code }) =>
         !isBefore(Utils.toDateObject(dateFrom), start) &&
-        (isOpenEnded || !isBefore(end, Utils.toDateObject(dateFrom))) &&
+        !isBefore(end, Utils.toDateObject(dateFrom)) &&
         (!status.code || code === status.code),
     );
     replace('FilterResultCashByCode', { lstSearch });
@@ -49,7 +48,7 @@ export default function FilterCashByCode() {
       <Text style={styles.label}>{label}</Text>
       <DatePicker
         date={date}
-        maxDate={new Date()}
+        maxDate={bankNow()}
         onPressConfirm={choose}
         dateStyle={styles.date}
         style={styles.field}

@@ -80,7 +80,7 @@ export function CDDealList({ type }: { type: TransactionKind }) {
   useEffect(() => {
     if (list.renewing) rows.current?.scrollToOffset({ offset: 0, animated: false });
   }, [list.renewing]);
-  const bar = useSlidingBar();
+  const bar = useSlidingBar(chosen.length);
   const covered = loading || preparing || waiting;
   if (!deals.length)
     return (
@@ -181,8 +181,8 @@ export function CDDealList({ type }: { type: TransactionKind }) {
 
 const BAR = 88;
 
-/** Makes room while the customer reads on, and comes back with the first move up. */
-function useSlidingBar() {
+/** Makes room while the customer reads on, and comes back with the first move up or the next choice. */
+function useSlidingBar(choice: unknown) {
   const [hidden] = useState(() => new Animated.Value(0));
   const last = useRef({ y: 0, down: false });
   const follow = (y: number) => {
@@ -190,6 +190,10 @@ function useSlidingBar() {
     if (down !== last.current.down) glide(hidden, down ? 1 : 0).start();
     last.current = { y, down };
   };
+  useEffect(() => {
+    last.current.down = false;
+    glide(hidden, 0).start();
+  }, [choice, hidden]);
   return { follow, shift: hidden.interpolate({ inputRange: [0, 1], outputRange: [0, 2 * BAR] }) };
 }
 

@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   ranges: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: scaled(16), paddingBottom: scaled(12) },
   range: {
     justifyContent: 'center',
-    minHeight: 40,
+    minHeight: 44,
     paddingHorizontal: scaled(16),
     borderRadius: Corners.round,
     borderWidth: 1,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BenefitHiddenItem, BenefitItem } from '#/components/accounts/BenefitItem';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
@@ -27,6 +27,35 @@ import { transferOperations } from '../state/transfer';
 import type { Beneficiary, TransferType } from '../types';
 
 const ACTIONS = 2 * SWIPE_ACTION;
+
+type SavedProps = {
+  one: Beneficiary;
+  kind: TransferType;
+  open: boolean;
+  preview: boolean;
+  onOpen: (benefId?: string) => void;
+  onPreviewed: (isDone: boolean) => void;
+  onPay: (one: Beneficiary) => void;
+  onLeave: (shown: Beneficiary) => void;
+};
+
+/** While one row opens, the others are not drawn anew. */
+const Saved = memo(({ one, kind, open, preview, onOpen, onPreviewed, onPay, onLeave }: SavedProps) => {
+  const shown = kind === 'N' ? { ...one, beneficiaryAccountNo: accountText(one.beneficiaryAccountNo) } : one;
+  const uncover = (isShown: boolean) => onOpen(isShown ? one.benefId : undefined);
+  return (
+    <SwipeRow
+      width={ACTIONS}
+      open={open}
+      onOpen={uncover}
+      preview={preview}
+      onPreviewed={() => onPreviewed(true)}
+      behind={<BenefitHiddenItem onTransfer={() => onPay(one)} onDelete={() => onLeave(shown)} />}
+    >
+      <BenefitItem item={shown} data={one} onOpen={() => uncover(!open)} />
+    </SwipeRow>
+  );
+});
 
 /** Whom the customer has saved, by kind of transfer. */
 export default function ManagerBenefit({ route }: ScreenProps<InterbankRoutes['ManagerBenefit']>) {
@@ -65,6 +94,11 @@ export default function ManagerBenefit({ route }: ScreenProps<InterbankRoutes['M
     if (kind === 'N' || one.isInterBank === 'N') push('InternalTransfer');
     else push('InterbankTransfer', { transType: kind });
   };
+  const leave = (one: Beneficiary) => {
+    setOpen(undefined);
+    setLeaving(one);
+    setAsking(true);
+  };
   const remove = async ({ benefId }: Beneficiary) => {
     if ((await ask(operations.deleteBenefit({ benefId }))).ok) load();
   };
@@ -98,32 +132,18 @@ export default function ManagerBenefit({ route }: ScreenProps<InterbankRoutes['M
         keyExtractor={({ benefId }) => String(benefId)}
         keyboardShouldPersistTaps="handled"
         ListEmptyComponent={<View style={styles.empty}>{empty}</View>}
-        renderItem={({ item, index }) => {
-          const isOpen = open === item.benefId;
-          const shown = kind === 'N' ? { ...item, beneficiaryAccountNo: accountText(item.beneficiaryAccountNo) } : item;
-          const uncover = (isShown: boolean) => setOpen(isShown ? item.benefId : undefined);
-          return (
-            <SwipeRow
-              width={ACTIONS}
-              open={isOpen}
-              onOpen={uncover}
-              preview={index === 0 && !previewed}
-              onPreviewed={() => setPreviewed(true)}
-              behind={
-                <BenefitHiddenItem
-                  onTransfer={() => pay(item)}
-                  onDelete={() => {
-                    uncover(false);
-                    setLeaving(shown);
-                    setAsking(true);
-                  }}
-                />
-              }
-            >
-              <BenefitItem item={shown} data={item} onOpen={() => uncover(!isOpen)} />
-            </SwipeRow>
-          );
-        }}
+        renderItem={({ item, index }) => (
+          <Saved
+            one={item}
+            kind={kind}
+            open={open === item.benefId}
+            preview={index === 0 && !previewed}
+            onOpen={setOpen}
+            onPreviewed={setPreviewed}
+            onPay={pay}
+            onLeave={leave}
+          />
+        )}
       />
       <ConfirmButton text={t('transfer.add_benefit')} onPress={() => push('AddBenefitScreen', { type: kind })} />
       <DeleteRowConfirmDialog visible={asking} data={leaving} handleModal={setAsking} onConfirm={remove} />

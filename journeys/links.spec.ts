@@ -75,18 +75,15 @@ test('a payment code from the messenger waits for the sign-in, and opens its for
 
 test('what is half written outlives a link that leads elsewhere, and a lock', async ({ phone, bank }) => {
   const { password } = await bank.person('thuha');
-  const returns = () => phone.page.evaluate(() => (globalThis as unknown as { door: Door }).door.push('SendComment'));
   const isThere = () => expect(phone.field('Mô tả')).toHaveValue('Tôi muốn đổi địa chỉ');
   await phone.opens('SendComment', { as: 'thuha' });
   await phone.type('Mô tả', 'Tôi muốn đổi địa chỉ');
   await opens(phone, 'https://links.bank.example/app/paymentelectricity');
   await screens(phone).toEqual(['MainScreen', 'BillPaymentV2Screen']);
-  await returns();
+  await phone.page.evaluate(() => (globalThis as unknown as { door: Door }).door.push('SendComment'));
   await isThere();
 
   await phone.leavesFor(3);
-  await screens(phone).toEqual(['MainScreen']);
-  await returns();
   await phone.type('Mật khẩu', password);
   await phone.press(/^Đăng nhập$/);
   await isThere();

@@ -218,11 +218,15 @@ test('a newcomer changes the password, and the phone then opens the session by i
   expect((await request('setPinCode', { pinCode: '1479', oldPinCode: '' }, fresh)).status).toBe(400);
 
   const { privateKey, userKey } = (await request('getPrivateKeyFingerprint', {}, fresh)).data;
-  const time = String(Date.now());
-  const dataEncoded = sign('sha1', Buffer.from(time), createPrivateKey(privateKey)).toString('hex');
-  const byKey = () => request('loginByBio', { userKey, dataEncoded, time, activeCode, uiid });
-  expect((await byKey()).data.tokenNo).toBeTruthy();
-  expect((await byKey()).status).toBe(400);
+  const byKey = (time: string) => {
+    const dataEncoded = sign('sha1', Buffer.from(time), createPrivateKey(privateKey)).toString('hex');
+    return request('loginByBio', { userKey, dataEncoded, time, activeCode, uiid });
+  };
+  const now = Date.now();
+  expect((await byKey(String(now))).data.tokenNo).toBeTruthy();
+  expect((await byKey(String(now))).status).toBe(400);
+  // The phone's clock was an hour ahead until now.
+  expect((await byKey(String(now - 3_600_000))).data.tokenNo).toBeTruthy();
 
   for (let wrong = 0; wrong < 5; wrong++) await byPin('0000');
   expect((await byPin('2580')).status).toBe(400);

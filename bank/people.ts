@@ -16,7 +16,7 @@ export type Phone = {
   /** Digest of the PIN as the phone knows it. */
   pin?: string;
   failures: number;
-  bio?: { userKey: string; publicKey: string; lastTime: number };
+  bio?: { userKey: string; publicKey: string; used: Set<string> };
 };
 
 export const isSettled = (phone?: Phone) => !phone?.wantsFace && !phone?.wantsIdentity && !phone?.wantsPassword;

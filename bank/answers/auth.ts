@@ -165,15 +165,14 @@ export const authOpenAnswers = openAnswers({
   loginByBio: (call) => {
     const { customer, phone } = knownPhone(call);
     const { text } = call;
-    const time = Number(text('time'));
     checkShortcut(
       phone,
       () => {
         const { bio } = phone;
         const isTheirs = bio?.userKey === text('userKey') && isSigned(text('time'), text('dataEncoded'), bio.publicKey);
-        // A signature opens the session once.
-        if (!isTheirs || !(time > bio.lastTime)) return false;
-        bio.lastTime = time;
+        // A signature opens the session once; the next one may be older, by a phone whose clock was put right.
+        if (!isTheirs || bio.used.has(text('time'))) return false;
+        bio.used.add(text('time'));
         return true;
       },
       ['Đăng nhập sinh trắc học không thành công', 'Signing in by fingerprint or face failed'],

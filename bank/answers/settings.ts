@@ -71,7 +71,7 @@ export const settingsAnswers = answers({
     if (!phone) throw refuse(400, WRONG_SIGN_IN, 'AU-001');
     if (text('password')) countPassword(bank, customer, text('password'));
     const { publicKey, privateKey } = newKeyPair();
-    phone.bio = { userKey: randomUUID(), publicKey, lastTime: 0 };
+    phone.bio = { userKey: randomUUID(), publicKey, used: new Set() };
     return { privateKey, userKey: phone.bio.userKey };
   },
   requestFingerTransaction: ({ bank, customer }) => {

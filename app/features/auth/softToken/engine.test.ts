@@ -69,4 +69,7 @@ test('wrong PINs lock the soft token for longer and longer, also when they are t
   expect(await comparePin('2580')).toEqual({ isPin: true, locked: false });
   expect(await comparePin('0000')).toEqual({ isPin: false, locked: false });
   expect(await isLocking()).toBe(false);
+  // The phone's clock was an hour ahead until now.
+  later(-3600);
+  expect(await isLocking()).toBe(false);
 });

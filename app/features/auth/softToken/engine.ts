@@ -46,7 +46,7 @@ async function readLocker(): Promise<Locker> {
 const isLocked = ({ count, timeLock }: Locker) => {
   const over = count - Config.PINSTFailMaxCount;
   const periods = over < 0 ? 0 : over === 0 ? 1 : 2 * over;
-  return timeLock + Config.PINSTLockPeriod * periods >= Date.now();
+  return Math.abs(Date.now() - timeLock) < Config.PINSTLockPeriod * periods;
 };
 
 /** `isPin` is null when the phone holds no PIN that can be opened. */

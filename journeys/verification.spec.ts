@@ -237,9 +237,9 @@ test('a PIN forgotten in the middle ends the payment, but only once the bank giv
   expect(await transfers(bank)).toEqual([]);
 });
 
-for (const [end, stands, comes] of [
-  ['the session locks', 'Dịch vụ đối tác', (phone: Phone) => phone.leavesFor(3)],
-  ['the app is closed', 'Mở tài khoản mới', (phone: Phone) => phone.page.goto('/')],
+for (const [end, comes] of [
+  ['the session locks', (phone: Phone) => phone.leavesFor(3)],
+  ['the app is closed', (phone: Phone) => phone.page.goto('/')],
 ] as const)
   test(`a payment that is out while ${end} cannot be confirmed again, and is not forgotten`, async ({
     phone,
@@ -255,7 +255,7 @@ for (const [end, stands, comes] of [
     await phone.typeCode(customer);
     await sent;
     await comes(phone);
-    await phone.sees(stands);
+    await phone.sees('Dịch vụ đối tác');
     await phone.sees(/đang được xử lý/);
     await expect.poll(() => transfers(bank)).toHaveLength(1);
   });

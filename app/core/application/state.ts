@@ -129,7 +129,8 @@ export const application = slice(
       request: 'getConfigFloatButton',
       flags: { method: 'GET', usingEdge: true, hideError: true },
       keeps: (_, { payload }) => ({
-        configFloatButton: (payload as FloatButton[] | null) ?? [],
+        // The phone keeps it, and the home could not stand on anything but a list.
+        configFloatButton: Array.isArray(payload) ? (payload as FloatButton[]) : [],
         timeResponseConfigFloatButton: Utils.currentDateToStringServerDate(),
       }),
     },

@@ -7,6 +7,17 @@ const PICTURE = {
   buffer: readFileSync('app/assets/images/logo@3x.webp'),
 };
 
+/** Up to the request to the bank, written but not sent. */
+async function asksForChange(phone: Phone) {
+  await phone.opens('TTRManageTransferScreen', { as: 'thanhmai' });
+  await phone.press(/^1,800/);
+  await phone.press('Yêu cầu tra soát');
+  await phone.page.getByRole('radio', { name: 'Thay đổi thông tin lệnh' }).click();
+  await phone.sees('220,000 VND');
+  await phone.press('Tiếp tục');
+  await phone.type('Nội dung tra soát', 'Đổi tên người hưởng');
+}
+
 const sends = async (phone: Phone, button: string, question: RegExp) => {
   await expect(async () => {
     await phone.press(button);
@@ -19,13 +30,7 @@ test('a customer asks for a change of an order, pays its fee once and finds the 
   phone,
   bank,
 }) => {
-  await phone.opens('TTRManageTransferScreen', { as: 'thanhmai' });
-  await phone.press(/^1,800/);
-  await phone.press('Yêu cầu tra soát');
-  await phone.page.getByRole('radio', { name: 'Thay đổi thông tin lệnh' }).click();
-  await phone.sees('220,000 VND');
-  await phone.press('Tiếp tục');
-  await phone.type('Nội dung tra soát', 'Đổi tên người hưởng');
+  await asksForChange(phone);
 
   await bank.next({ id: 'ttrApplicationCreate', answer: { data: { code: -1, message: 'Chưa nhận yêu cầu lúc này' } } });
   await sends(phone, 'Gửi yêu cầu', /Phí tra soát sẽ được trừ/);
@@ -51,13 +56,7 @@ test('a customer asks for a change of an order, pays its fee once and finds the 
 });
 
 test('a fee is paid once, however long the bank takes to open the request', async ({ phone, bank }) => {
-  await phone.opens('TTRManageTransferScreen', { as: 'thanhmai' });
-  await phone.press(/^1,800/);
-  await phone.press('Yêu cầu tra soát');
-  await phone.page.getByRole('radio', { name: 'Thay đổi thông tin lệnh' }).click();
-  await phone.sees('220,000 VND');
-  await phone.press('Tiếp tục');
-  await phone.type('Nội dung tra soát', 'Đổi tên người hưởng');
+  await asksForChange(phone);
   const before = (await bank.accounts('thanhmai'))[0]!.balance;
   await bank.next({ id: 'ttrApplicationCreate', late: 3000 });
   await sends(phone, 'Gửi yêu cầu', /Phí tra soát sẽ được trừ/);

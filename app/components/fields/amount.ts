@@ -39,7 +39,7 @@ export function numberOf(value: AmountValue): number | null {
 
 const SPOKEN = {
   vi: (digits: string) => `${words.toVietNameseCash(digits)} đồng`,
-  en: (digits: string) => `${words.toEnglishCash(digits).replaceAll(',', ', ')} dong`,
+  en: (digits: string) => `${words.toEnglishCash(digits).replaceAll(',', ', ') || 'zero'} dong`,
 };
 
 /** An amount read aloud, in the customer's language; nothing for none. */

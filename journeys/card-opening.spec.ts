@@ -193,7 +193,7 @@ test('an application for a credit card stands a wrong code, and is made once', a
   await phone.sees(/chưa có tài khoản thanh toán/);
   await expect(repaid).not.toBeChecked();
   await phone.press('Quay lại');
-  await phone.press('Mở thẻ này');
+  await phone.pressAgain('Mở thẻ này');
   await phone.type('Câu hỏi bảo mật', 'HOA SEN');
   await picksBranch(phone);
   await phone.press('Tiếp tục');

@@ -168,7 +168,13 @@ const holdings = books((bank) => {
   give('thuha', 'sold', [['SLG12503', 50, 12]]);
   const { cif } = bank.customerNamed('thuha')!;
   take(bank, held, {
-    ...{ cif, kind: 'sold', symbol: 'QZB12601', count: 200, months: 6, bought: today - DAY, isWaiting: true },
+    cif,
+    kind: 'sold',
+    symbol: 'QZB12601',
+    count: 200,
+    months: 6,
+    bought: today - DAY,
+    isWaiting: true,
   });
   give(
     'duclong',

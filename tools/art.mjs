@@ -74,9 +74,10 @@ for (const { name, file, folder, table, says } of tables) {
     continue;
   }
   const rows = Object.keys(table).map(
-    (key) => `  get ${key}() {\n    return require('../assets/${pathOf(key)}.webp') as number;\n  },`,
+    (key) => `  get ${key}() {\n    return require('../assets/${pathOf(key)}.webp');\n  },`,
   );
-  modules[file] ??= '// Written by tools/art.mjs: change the drawings there.\n';
+  modules[file] ??=
+    '// Written by tools/art.mjs: change the drawings there.\n\ndeclare const require: (picture: string) => number;\n';
   modules[file] += `\n/** ${says} */\nexport const ${name} = {\n${rows.join('\n')}\n};\n`;
 }
 modules.images += '\nexport type ImageName = keyof typeof Images;\n';

@@ -69,7 +69,7 @@ async function send(event: AppsflyerEvent, data: AttributionData, screen_name: s
   key ??= newKey();
   const { aesKey, seal } = key;
   const context = {
-    customer_info: { user_id: (!isAnonymous && getState()?.user.cif) || '' },
+    customer_info: { user_id: (!isAnonymous && getState().user.cif) || '' },
     device_info: { device_id: uniqueId(), device_location: lastPosition() ?? '' },
     screen_name,
     campaign_id: campaign ?? '',

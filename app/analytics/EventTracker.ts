@@ -44,7 +44,7 @@ const MASKED = {
 };
 const MASKING_TIME = 450;
 
-const user = () => getState()?.user;
+const user = () => getState().user;
 
 /** Empty when the bank does not answer in time: the value itself never goes out in its place. */
 async function getP2Data(type: string, piiDataRaw: unknown): Promise<string> {

@@ -27,13 +27,13 @@ const onlyLive =
     if (live && Config.API_URL === live + path) quietly(() => send(report));
   };
 
-const user = () => getState()!.user;
+const user = () => getState().user;
 const customer = () => user().cifNo || user().cif || '';
 const now = () => dayjs(bankNow()).format('YYYY-MM-DD HH:mm:ss');
 
 /** Fields that only the bank can read. Without its key nothing is reported that needs one. */
 async function seal(fields: Sealed) {
-  const { publicKey } = getState()!.application;
+  const { publicKey } = getState().application;
   const sealed: Fields = {};
   for (const [name, value] of Object.entries(fields)) {
     if (value && !publicKey) throw new Error('No key to seal with');

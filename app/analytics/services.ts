@@ -41,7 +41,7 @@ async function executeIDCall(identity: Identity) {
 }
 
 const signedIn = (): Customer => {
-  const { cif, cifNo, mobile, email, certCode } = getState()?.user ?? {};
+  const { cif, cifNo, mobile, email, certCode } = getState().user ?? {};
   return { cif: cif || cifNo, mobile_no: mobile, email, nId: certCode };
 };
 

@@ -87,9 +87,9 @@ export { NoteSheet } from './sheets/NoteSheet';
 
 // What a feature lends to others comes with that feature's code when it is first drawn.
 export const ModalResetSoftToken = lazy(async () => ({
-  default: (await import('#/features/auth/verification/ModalResetSoftToken')).ModalResetSoftToken,
+  default: (await import('#/flows/verification/ModalResetSoftToken')).ModalResetSoftToken,
 }));
-export const Verify = lazy(async () => ({ default: (await import('#/features/auth/verification/Verify')).Verify }));
+export const Verify = lazy(async () => ({ default: (await import('#/flows/verification/Verify')).Verify }));
 export const MessageItem = lazy(async () => ({
   default: (await import('#/features/home/inbox/components/MessageItem')).MessageItem,
 }));

@@ -25,7 +25,7 @@ export async function prepare(): Promise<Boot> {
   const former = await storeService.migrate();
   if (former?.activeCode) dispatch(userOperations.setUserInfo(former));
 
-  const { application, user } = getState()!;
+  const { application, user } = getState();
   // A safe can outlive the app: without its customer nothing in it is anybody's.
   if (!user.userName && !user.activeCode) void storeService.clear();
   // Earlier versions kept the code with the customer's record.

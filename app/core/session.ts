@@ -18,7 +18,7 @@ export const keepStackForLink = () => {
 const OPENINGS = ['NewEkyc', 'Register'];
 /** While nobody has an account on this phone there is nothing to lock, only what has been filled in to lose. */
 export function isOpeningAccount() {
-  const { userName, activeCode } = getState()?.user ?? {};
+  const { userName, activeCode } = getState().user ?? {};
   if (userName || activeCode || !navigationRef.isReady()) return false;
   return navigationRef.getRootState()!.routes.some(({ name }) => OPENINGS.includes(name));
 }
@@ -31,7 +31,7 @@ export const session = {
   },
   onInactive() {
     void storeService.setSessionTime();
-    const { countNotification = 0 } = getState()?.application ?? {};
+    const { countNotification = 0 } = getState().application ?? {};
     void storeService.setBadge(String(countNotification));
     void setBadge(countNotification);
   },

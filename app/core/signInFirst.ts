@@ -7,7 +7,7 @@ import { getState } from './store';
  * `carried` says when the screen underneath resumes by itself.
  */
 export function signInFirst(run: () => void, carried: RouteParams['AuthByPin'] = { callback: run }) {
-  const { application, user } = getState()!;
+  const { application, user } = getState();
   if (!application.isTimeout) run();
   else navigate(user.loginSecurityType === SECURITY_TYPE.PIN ? 'AuthByPin' : 'AuthScreen', carried);
 }

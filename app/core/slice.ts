@@ -39,10 +39,7 @@ export const listOf = <Item>({ payload }: AnyAction) => (Array.isArray(payload) 
 export const unanswered = <Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, null])) as Record<Name, unknown>;
 
-const PROOFS = [
-  ...['tokenTransaction', 'sessionId', 'authVerificationId', 'qrString'],
-  ...['cardNumber', 'cvv', 'presignedUrl'],
-];
+const PROOFS = ['tokenTransaction', 'sessionId', 'authVerificationId', 'qrString', 'cardNumber', 'cvv', 'presignedUrl'];
 /** What a slice may hold of an answer. */
 export function withoutProofs(answer: unknown): unknown {
   if (!answer || typeof answer !== 'object' || Array.isArray(answer)) return answer;

@@ -17,7 +17,7 @@ let store: Store<RootState> | undefined;
 
 /** The store outside of screens; before it exists there is nobody to tell. */
 export const dispatch = (action: Dispatchable): unknown => store?.dispatch(action as AnyAction);
-export const getState = (): RootState | undefined => store?.getState();
+export const getState = (): RootState => store?.getState() ?? (asleep() as RootState);
 export const useSelector = useReduxSelector.withTypes<RootState>();
 
 /** Of the soft token only what screens show may lie in plain storage; its keys are in the secure store. */

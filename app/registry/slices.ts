@@ -6,7 +6,6 @@ import { virtualAccount } from '#/features/account-numbers/state/virtualAccount'
 import { account } from '#/features/accounts/state/account';
 import { accountBT } from '#/features/accounts/state/accountBT';
 import { accountHistory } from '#/features/accounts/state/accountHistory';
-import { softtoken } from '#/features/auth/softToken/state';
 import { login } from '#/features/auth/state';
 import { billpayment } from '#/features/bills/insurance/state';
 import { product } from '#/features/bills/state/product';
@@ -48,6 +47,7 @@ import { managertransfer } from '#/features/transfers/state/managertransfer';
 import { stocktransfer } from '#/features/transfers/state/stockTransfer';
 import { transfer } from '#/features/transfers/state/transfer';
 import { applePay } from '#/features/wallets/state';
+import { softtoken } from '#/flows/softToken/state';
 
 /**
  * Every slice by its name in the store. A feature adds one line here. A slice wakes when it is read or when an action comes

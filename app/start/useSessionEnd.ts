@@ -21,7 +21,7 @@ function isSigningIn() {
   if (SIGN_IN.includes(top)) return true;
   const shown = top === 'MainScreen' ? getScreenName() : top;
   const route = house.routeOf(shown ?? '');
-  return Boolean(getState()?.application.isTimeout && route && !route.open);
+  return Boolean(getState().application.isTimeout && route && !route.open);
 }
 
 const isShellOnTop = () => navigationRef.getRootState()?.routes.at(-1)?.name === 'MainScreen';
@@ -36,7 +36,7 @@ export function useSessionEnd() {
   useEffect(() => () => clearTimeout(closing.current), []);
 
   useEvent<{ isLoyalty?: boolean } | undefined>(Config.EVENT_NAMES.user_signout, (failure) => {
-    const { isLogin, isTimeout } = getState()?.application ?? {};
+    const { isLogin, isTimeout } = getState().application ?? {};
     // Until the first sign-in on a phone is over there is nobody to ask for another one.
     if (closing.current || !isLogin || getScreenName() === 'LoginScreen') return;
     tracking.sessionExpired?.();
@@ -51,7 +51,7 @@ export function useSessionEnd() {
     closing.current = setTimeout(() => {
       closing.current = undefined;
       dispatch(appOperations.logout());
-      navigate(getState()?.user.loginSecurityType === SECURITY_TYPE.PIN ? 'AuthByPin' : 'AuthScreen');
+      navigate(getState().user.loginSecurityType === SECURITY_TYPE.PIN ? 'AuthByPin' : 'AuthScreen');
     }, CLOSING);
   });
 }

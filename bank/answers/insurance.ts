@@ -48,7 +48,11 @@ function policyAt({ bank }: Pick<SignedInCall, 'bank'>, no: string): Policy {
   const seed = mixed(no);
   const { paidFor = 14 * DAY, ...kind } = KINDS[no.at(-1)!] ?? {};
   const policy: Policy = {
-    ...{ owner: personAt(seed), status: 'IF', premium: 1_000 * (900 + (seed % 4_100)), apl: 0, opl: 0 },
+    owner: personAt(seed),
+    status: 'IF',
+    premium: 1_000 * (900 + (seed % 4_100)),
+    apl: 0,
+    opl: 0,
     ...kind,
     paidTo: bank.clock.now() + paidFor,
   };
@@ -159,7 +163,11 @@ export const insuranceAnswers = answers({
     const policy = policyAt(call, call.text('contactNo'));
     const { owner, status, paidTo, apl, opl } = policy;
     const partnerInfo = {
-      ...{ poName: owner, policyStatus: status, apl, opl, otherFees: feesIn(call.say) },
+      poName: owner,
+      policyStatus: status,
+      apl,
+      opl,
+      otherFees: feesIn(call.say),
       paidToDate: written(paidTo, 'DD/MM/YYYY'),
       premiumAmount: dueOf(policy, call.bank.clock.now()),
     };

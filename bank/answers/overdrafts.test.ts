@@ -11,7 +11,10 @@ const WITH_SAVING = JSON.stringify({ 1: [SAVING] });
 type Phone = ReturnType<typeof phoneOf>;
 
 const orderFrom = ({ bank }: Phone) => ({
-  ...{ fdList: SAVING, rolloutAcctNo: ACCOUNT, purpose: '46', odLimitReq: 80_000_000 },
+  fdList: SAVING,
+  rolloutAcctNo: ACCOUNT,
+  purpose: '46',
+  odLimitReq: 80_000_000,
   expireDate: written(monthsAfter(bank.clock.now(), 12), 'DD/MM/YYYY'),
 });
 

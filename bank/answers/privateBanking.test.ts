@@ -60,7 +60,10 @@ test('three wrong answers lock the programme, and right ones no longer open it',
   const { ask, settle, free } = await member();
   await ask('turnOnHalden', { receiptNos: [SAVING] });
   expect([await free('?'), await free('?'), await free('?'), await free()]).toEqual([
-    ...['SQC-021', 'SQC-021', 'SQC-025', 'SQC-025'],
+    'SQC-021',
+    'SQC-021',
+    'SQC-025',
+    'SQC-025',
   ]);
   expect((await ask('getHaldenInfo')).data.haldenStatus).toBe('LCKD');
   expect(await settle()).toBe('EB-016');

@@ -18,7 +18,10 @@ function phoneOf(bank: Bank, userName: string) {
   const main = bank.ledger.ownedBy(customer.cif)[0]!;
   const open = (category: string, productType: string, amount: number, more: Body = {}) => {
     const { tokenTransaction } = ask('savingCreateSavingOnline', {
-      ...{ category, productType, fromAcc: main.no, amount },
+      category,
+      productType,
+      fromAcc: main.no,
+      amount,
       ...more,
     });
     const { lblReceiptNo } = ask('savingCompleteSavingOnline', { tokenTransaction });

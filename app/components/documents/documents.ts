@@ -36,7 +36,7 @@ export const forgetDocument = (address: string) => files.delete(nameOf(address))
 export async function readDocument(address: string): Promise<string> {
   if (EMBEDDED.test(address)) return address.replace(EMBEDDED, '');
   if (!isTrusted(address)) throw new Error('Not a protected address');
-  const reader = getState()?.user.userName;
+  const reader = getState().user.userName;
   if (reader !== owner) files.clear();
   owner = reader;
   const known = files.get(nameOf(address));

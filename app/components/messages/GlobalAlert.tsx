@@ -52,7 +52,7 @@ function switchTransfer({ prefillData, isWorkingTime, nextWorkingDay }: Transfer
 
 /** Of a payment that was on its way when the app was closed the customer reads first; until it is read, it is not forgotten. */
 const firstMessage = (): State => {
-  const message = getState()?.application.unheard ?? '';
+  const message = getState().application.unheard ?? '';
   const onHide = message ? () => void dispatch(appOperations.keepUnheard(null)) : undefined;
   return { id: message ? 1 : 0, message, notice: false, closeNotice: !!message, rewards: false, onHide };
 };

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { PasswordField } from '#/components/fields/EntryField';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 
@@ -28,8 +28,7 @@ type Props = {
 
 /** Where a password or PIN is changed: the old one, and the new one twice. */
 export const ChangeSecretPage = ({ title, intro, labels, secrets, onChange, field, note, button }: Props) => (
-  <View style={styles.page}>
-    <Topbar title={title} />
+  <Page title={title}>
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
       {!!intro && <Text style={styles.intro}>{intro}</Text>}
       {(Object.keys(NO_SECRETS) as Name[]).map((name) => (
@@ -45,11 +44,10 @@ export const ChangeSecretPage = ({ title, intro, labels, secrets, onChange, fiel
       <Text style={styles.note}>{note}</Text>
     </ScrollView>
     <ConfirmButton {...button} />
-  </View>
+  </Page>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   form: { padding: scaled(20), gap: scaled(18) },
   intro: { fontSize: 16, lineHeight: 22 },
   note: { color: Colors.quiet, lineHeight: 21 },

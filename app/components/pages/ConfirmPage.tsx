@@ -1,11 +1,10 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { EVoucherField } from '#/components/fields/EVoucherField';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { Topbar } from './Topbar';
+import { Page } from './Page';
 
 type Props = {
   title: string;
@@ -22,8 +21,7 @@ type Props = {
 
 /** The page on which a prepared payment is confirmed. */
 export const ConfirmPage = ({ title, subTitle, busy, button = t('application.title_confirm'), ...props }: Props) => (
-  <View style={styles.page}>
-    <Topbar title={title} subTitle={subTitle} />
+  <Page title={title} subTitle={subTitle}>
     <ScrollView contentContainerStyle={styles.rows}>
       {props.children}
       {props.eVoucher && (
@@ -37,10 +35,9 @@ export const ConfirmPage = ({ title, subTitle, busy, button = t('application.tit
       {props.details}
     </ScrollView>
     <ConfirmButton text={button} loading={busy} onPress={props.onConfirm} />
-  </View>
+  </Page>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   rows: { paddingHorizontal: scaled(16), paddingBottom: scaled(24) },
 });

@@ -8,7 +8,7 @@ import type { Load } from '#/core/load';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { Topbar } from './Topbar';
+import { Page } from './Page';
 
 type Props = {
   title: string;
@@ -30,18 +30,16 @@ export const PendingPage = ({ title, subTitle, from: { loading, failure, retry }
     </ParsedText>
   );
   return (
-    <View style={styles.page}>
-      <Topbar title={title} subTitle={subTitle} />
+    <Page title={title} subTitle={subTitle}>
       <View style={styles.middle}>
         {message ? <EmptyState text={text} /> : <RetryNotice text={text} onRetry={retry} />}
         {loading && <AnimatedLoadingScreen />}
       </View>
-    </View>
+    </Page>
   );
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   middle: { flex: 1, justifyContent: 'center' },
   text: { lineHeight: scaled(22), textAlign: 'center', color: Colors.quiet },
   link: { color: Colors.brand, textDecorationLine: 'underline' },

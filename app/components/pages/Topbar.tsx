@@ -147,7 +147,7 @@ function Frame({ tint: color, titleStyle, subTitleStyle, left, right, children, 
 
 const toHomeTab = () => eventBus.emit('user_home');
 /** Whoever has not signed in on this phone has no home in it yet. */
-const goHome = () => resetTo(getState()?.application.isLogin === false ? 'LoginScreen' : 'MainScreen');
+const goHome = () => resetTo(getState().application.isLogin === false ? 'LoginScreen' : 'MainScreen');
 
 /** The phone's key leaves a flow only as the header does. */
 function BackKey({ asks, goBack }: { asks: boolean; goBack: () => void }) {

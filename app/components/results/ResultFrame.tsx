@@ -4,7 +4,8 @@ import { Icon, type IconName } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { amountText } from '#/components/fields/AmountLabel';
-import { Topbar, type TopbarProps } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
+import type { TopbarProps } from '#/components/pages/Topbar';
 import { type SnapshotOptions, snapshot } from '#/platform/snapshot';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
@@ -50,8 +51,7 @@ export function ResultFrame({ picture, title, tint, actions = [], children, ...p
     },
   }));
   return (
-    <View style={styles.screen}>
-      <Topbar isLogo {...{ onRightPress, disableLeftIcon }} />
+    <Page isLogo {...{ onRightPress, disableLeftIcon }}>
       <ImageBackground
         source={Images.bg_result}
         resizeMode="stretch"
@@ -77,7 +77,7 @@ export function ResultFrame({ picture, title, tint, actions = [], children, ...p
         </KeyboardAvoidingView>
         {footer}
       </ImageBackground>
-    </View>
+    </Page>
   );
 }
 
@@ -127,7 +127,6 @@ export const ResultAmount = ({ label, value, currency }: { label: string; value?
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.white },
   panel: {
     flex: 1,
     overflow: 'hidden',

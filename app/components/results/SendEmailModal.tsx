@@ -45,7 +45,7 @@ export function SendEmailModal({ visible, handleModal, tokenTransaction, rsEmail
     setSending(false);
     if (!ok) return;
     close();
-    Utils.showToast(t('application.mess_send_email_succ'));
+    Utils.toast(t('application.mess_send_email_succ'));
   };
   return (
     <MessageBox

@@ -167,7 +167,7 @@ function handleApiSuccess(envelope: ApiResponseEnvelope, run: Run) {
     }
     settle(meta, { ok: true, data: payload });
     if (walletKit.phone().system === 'ios' && TELLS_CUSTOMER.includes(type))
-      void house.wallet.handleApplePayAfterLogin({ userInfo: getState()!.user });
+      void house.wallet.handleApplePayAfterLogin({ userInfo: getState().user });
   }, ANSWER_DELAY);
   return payload;
 }

@@ -128,9 +128,9 @@ test('what was asked for one customer is not stored for the next', async () => {
   const late = ask({}, 'user/GET_INFO');
   dispatch({ type: 'application/REACTIVE' });
   await late;
-  expect(getState()!.user.fullName).toBeUndefined();
+  expect(getState().user.fullName).toBeUndefined();
   await ask({}, 'user/GET_INFO');
-  expect(getState()!.user).toMatchObject({ fullName: 'Trần Thu Hà', cifNo: '1' });
+  expect(getState().user).toMatchObject({ fullName: 'Trần Thu Hà', cifNo: '1' });
 });
 
 test('an older answer to the same question does not take the newer one back', async () => {
@@ -149,7 +149,7 @@ test('an older answer to the same question does not take the newer one back', as
   await jest.advanceTimersByTimeAsync(3000);
   axios.defaults.adapter = adapter;
   expect(await late).toEqual({ fullName: 'Trần Thu' });
-  expect(getState()!.user.fullName).toBe('Trần Thu Hà');
+  expect(getState().user.fullName).toBe('Trần Thu Hà');
 });
 
 test('a catalogue that is the same for all is asked for once, whatever the session', async () => {

@@ -52,7 +52,7 @@ const tellUnreadable = (button: TextKey) =>
 
 /** A payment code that was shared in the messenger: the transfer form with its account and amount. */
 async function openPayment(zaloParams: Query) {
-  const { showIntro, isLogin } = getState()!.application;
+  const { showIntro, isLogin } = getState().application;
   if (showIntro) return navigate('Welcome');
   if (!isLogin) return navigate('LoginScreen');
   try {
@@ -91,7 +91,7 @@ function openOrder(marketplaceParams: Query) {
 }
 
 function openKey(key: string) {
-  const { isTimeout, isLogin } = getState()!.application;
+  const { isTimeout, isLogin } = getState().application;
   const walk = beginWalk(key, isTimeout);
   if (!walk) return;
   const { screen, params } = walk;

@@ -12,7 +12,7 @@ export async function openInbox(params: { tab?: number; notification?: SecondPus
   // Newcomers have no notices yet, but would lose all that they have filled in.
   if (isOpeningAccount()) return;
   const wantsSignIn = (await storeService.getOnBalanceNotify().catch(() => null)) === '1';
-  const { isLogin, isTimeout } = getState()!.application;
+  const { isLogin, isTimeout } = getState().application;
   const inbox = !isLogin || (wantsSignIn && isTimeout) ? 'NotificationAuthScreen' : 'NotificationScreen';
   // The next message shows in the inbox that is open, and one way back leads out of it.
   (getScreenName() === inbox ? replace : push)(inbox, params);

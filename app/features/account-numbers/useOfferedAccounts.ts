@@ -6,7 +6,7 @@ import type { PaymentAccount } from '#/features/accounts/state/records';
 import { MASTER, VIRTUAL_ACCOUNTS } from './rules';
 import { fengshuiOperations } from './state/fengshui';
 
-export const accountsNow = () => getState()?.fengshui.listAcct ?? [];
+export const accountsNow = () => getState().fengshui.listAcct ?? [];
 
 const mainOf = (accounts: readonly PaymentAccount[]) =>
   accounts.find(({ isMaster }) => isMaster === MASTER.YES) ?? accounts[0];

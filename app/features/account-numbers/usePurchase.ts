@@ -1,7 +1,7 @@
 import { navigate, push } from '#/core/navigation';
 import { t } from '#/core/translator';
-import { useEnding } from '#/features/auth/verification/useEnding';
-import type { Completion } from '#/features/auth/verification/usePayment';
+import { useEnding } from '#/flows/verification/useEnding';
+import type { Completion } from '#/flows/verification/usePayment';
 import type { NumberOrder } from './routes';
 import { type Completed, fengshuiOperations, type VaVerificationData } from './state/fengshui';
 

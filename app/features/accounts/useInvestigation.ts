@@ -31,7 +31,7 @@ export function useInvestigation(transaction: HistoryTransaction) {
   const openForm = async () => {
     const request = accountOperations.getListTransacType({ coreSn, key: 'item', typeCard, typeTransaction });
     if (!(await ask(request, { repeatable: true })).ok) return;
-    const { listTransacType, requestResource } = getState()?.account ?? {};
+    const { listTransacType, requestResource } = getState().account ?? {};
     const reasons = listTransacType ?? [];
     const exchange = { ...newest.current, requestSource: requestResource ?? requestSource };
     if (requestSource === REQUEST_SOURCE.TTD) push('OptransWarningInvestScreen', { exchange, reasons });
@@ -48,7 +48,7 @@ export function useInvestigation(transaction: HistoryTransaction) {
       if (answer.failure.status !== SESSION_ENDED) offer(reasonOf(answer.failure), t('optrans.retry'), investigate);
       return;
     }
-    const { dataCheckInvest: count, latestTimeInvest: date } = getState()?.account ?? {};
+    const { dataCheckInvest: count, latestTimeInvest: date } = getState().account ?? {};
     if (count === undefined || count === null) return;
     if (Number(count) === 0) return openForm();
     if (Number(count) < 3)

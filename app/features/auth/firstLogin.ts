@@ -6,9 +6,9 @@ import { storeService } from '#/core/storage/storeService';
 import { dispatch, getState } from '#/core/store';
 import { Utils } from '#/core/utils';
 import { decree2345Operations } from '#/features/onboarding/state/decree2345';
+import { confirmOperation, type VerificationEnd } from '#/flows/verification/confirmOperation';
 import { uniqueId, vendorId } from '#/platform/device';
 import type { ActiveUserResponse } from './state';
-import { confirmOperation, type VerificationEnd } from './verification/confirmOperation';
 
 type FaceCheck = { end: VerificationEnd; id: string };
 
@@ -32,7 +32,7 @@ export async function completeFirstLogin(verificationId?: string): Promise<boole
  */
 export async function saveActiveUser(answer: ActiveUserResponse, userName: string) {
   const { userInfo, activeCode } = answer;
-  const before = getState()?.user;
+  const before = getState().user;
   // A sign-in that was broken off leaves only a name.
   const isTaken = before?.userName || before?.activeCode || (await storeService.getUserName());
   const forgotten = isTaken ? dispatch(appOperations.reactive()) : undefined;

@@ -1,6 +1,6 @@
 import type { Routes } from '#/core/routes';
+import type { ResetStarted } from '#/flows/softToken/state';
 import type { AuthScreenParams } from './signInAgain';
-import type { ResetStarted } from './softToken/state';
 
 export type AuthRoutes = {
   /** A link that waits for the sign-in says which tab comes after it. */

@@ -36,7 +36,7 @@ export type SignInRoute = { name: string; params?: AuthScreenParams };
 export function turnBack() {
   dropLink();
   if (getPreviousScreenName()) pop();
-  else resetTo(firstRouteOf(getState()!.application));
+  else resetTo(firstRouteOf(getState().application));
 }
 export function dropLink() {
   setDeeplinkFromNotification(false);
@@ -50,12 +50,12 @@ export const aboutPhone = async () => ({ uiid: uniqueId(), vendorId: await vendo
 
 /** The name that the customer signed in with on this phone; the bank is asked when the phone has lost it. */
 export async function resolveSignInName(): Promise<string> {
-  const { userName, userNameMobile } = getState()?.user ?? {};
+  const { userName, userNameMobile } = getState().user ?? {};
   const known =
     (await storeService.getUserName()) || userName || (await storeService.getUserNameOrMobile()) || userNameMobile;
   if (known) return known;
   await askBank(userOperations.getInfoUser(undefined, { hideError: true }), { repeatable: true });
-  return getState()?.user.userNameMobile ?? '';
+  return getState().user.userNameMobile ?? '';
 }
 
 function goOn({ nextSceen, nextParams, homeNew, homePayment, marketPlace, name, callback }: AuthScreenParams) {
@@ -107,7 +107,7 @@ export function useSignInAgain({ name, params = {} }: SignInRoute) {
     logSignIn(method, method === 'biometric' ? opened : firstKey.current, standsIn, failure);
 
   async function attempt(method: SignInMethod, way: Way, isConfirmDecree: string) {
-    const { activeCode } = getState()?.user ?? {};
+    const { activeCode } = getState().user ?? {};
     const action = await way({ activeCode, ...(await aboutPhone()), isCheckDecree: true, isConfirmDecree });
     if (!action) return false;
     const outcome = await askBank(action, { repeatable: true });

@@ -25,7 +25,7 @@ export function logSignIn(method: SignInMethod, start_timestamp: number, standsI
 
 /** The phone has just become the customer's own, and the bank has told who that is. */
 export function logFirstSignIn() {
-  const cif = getState()?.user.cifNo;
+  const cif = getState().user.cifNo;
   void InsiderService.idCallLogin();
   EventTracker.log('login_apprb_1stlogin_success', { dataCustom: { cif }, dataAttribute: { user_id: cif } });
 }

@@ -8,7 +8,7 @@ export function useLoginReport() {
   const failure = useSelector(({ login }) => login.authErrorMsg);
   useEffect(() => {
     async function reportLoginResult(success: boolean) {
-      const type = getState()?.login.typeLogin ?? '';
+      const type = getState().login.typeLogin ?? '';
       dispatch(loginOperations.reset());
       const message = failure && 'message' in failure ? String(failure.message || 'undefine') : undefined;
       if (!success && !message) return;

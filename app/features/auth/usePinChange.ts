@@ -2,7 +2,7 @@ import type { ApiAction } from '#/core/api/types';
 import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { useEnding } from './verification/useEnding';
+import { useEnding } from '#/flows/verification/useEnding';
 
 /** Sends a new PIN. The bank's refusal leaves the form as it is; without an answer either PIN may be the right one. */
 export function usePinChange() {
@@ -13,7 +13,7 @@ export function usePinChange() {
       {
         words: { refused: t('outcome.not_changed') },
         leave: pop,
-        result: () => Utils.showToast(t('softtoken.change_pin_succ')),
+        result: () => Utils.toast(t('softtoken.change_pin_succ')),
         takesRefusal: ({ message }) => {
           Utils.toast(message);
           return true;

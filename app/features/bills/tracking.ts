@@ -69,7 +69,7 @@ export const billTracking = {
         bill_txn_amount: String(prepared.previewData.amount),
         is_auto_bill_payment: categoryCode === SERVICES_TYPE.ELECTRIC ? (isAutoBilling ? 'Y' : 'N') : 'null',
         bill_txn_time: now(),
-        method_verify: Utils.getMethodVerify(getState()?.user.securityTypeMB),
+        method_verify: Utils.getMethodVerify(getState().user.securityTypeMB),
       },
     });
   },
@@ -91,7 +91,7 @@ export const OPEN = 'processing';
 
 /** Tells the business how the payment of a bill has ended, or that it is still open. */
 export function reportBill(bill: Bill, failure?: Failure, message = failure?.message) {
-  const method = Utils.getMethodVerify(getState()?.user.securityTypeMB);
+  const method = Utils.getMethodVerify(getState().user.securityTypeMB);
   billingEventHelper.customEvent({ method, ...bill, error: failure && (failure.message || 'undefine'), message });
 }
 
@@ -104,8 +104,11 @@ export const billSurvey = {
     if (!project || !intercept) return;
     // Who the customer is stays between them and the bank.
     const facts = {
-      ...{ screen_name: VIEW, domain_name: 'Billing', device_id: uniqueId() },
-      ...{ service_type, bill_txn_time: now() },
+      screen_name: VIEW,
+      domain_name: 'Billing',
+      device_id: uniqueId(),
+      service_type,
+      bill_txn_time: now(),
     };
     quietly(() => survey.prepare({ brand, project, intercept }, facts));
   },

@@ -1,7 +1,7 @@
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { useProofPrompts } from '#/features/auth/verification/useProofPrompts';
+import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import type { BillForm } from './payment/useBillForm';
 import { usePrepare } from './payment/usePrepare';
 import { billTracking } from './tracking';
@@ -37,7 +37,10 @@ export function useBillPayment(
     billTracking.prepared(
       screen,
       {
-        ...{ title, amount, customerCode, accountNo: account?.acctNo },
+        title,
+        amount,
+        customerCode,
+        accountNo: account?.acctNo,
         provider: (screen === 'MobilePaymentInfoScreen' ? form.carrier : service?.subGroupName) ?? '',
       },
       answer.ok ? undefined : answer.failure,

@@ -9,7 +9,7 @@ export function useCardAccounts() {
   const [ask, loading] = useAsk();
   const load = async () => {
     const { ok } = await ask(accountOperations.getAcountList(), { repeatable: true });
-    return ok ? getState()!.account.accountPayment.filter(isLinkable) : undefined;
+    return ok ? getState().account.accountPayment.filter(isLinkable) : undefined;
   };
   return { accounts, load, loading };
 }

@@ -6,7 +6,7 @@ import { getScreenName, pop, push } from '#/core/navigation';
 import { storeService } from '#/core/storage/storeService';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { AuthTransactionService } from '#/features/auth/verification/client';
+import { AuthTransactionService } from '#/flows/verification/client';
 import { callBank, findBranch, tellWays } from './notices';
 import { preApproveOperations } from './state/preApprove';
 import { useCardAccounts } from './useCardAccounts';

@@ -78,7 +78,7 @@ export const money = (amount?: number | null) => (amount == null ? '' : `${Utils
 export const expiryOf = (date?: string) => (date?.length === 4 ? `${date.slice(2)}/${date.slice(0, 2)}` : '');
 
 export function listCards() {
-  const { cifNo, cif = '' } = getState()!.user;
+  const { cifNo, cif = '' } = getState().user;
   return accountOperations.getListCardNew({ cifNo: cifNo || cif });
 }
 

@@ -5,8 +5,8 @@ import type { Failure } from '#/core/api/types';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { accountOperations } from '#/features/accounts/state/account';
-import { SecurityType } from '#/features/auth/verification/codes';
-import type { Ends } from '#/features/auth/verification/useEnding';
+import { SecurityType } from '#/flows/verification/codes';
+import type { Ends } from '#/flows/verification/useEnding';
 import { reloadCards } from './card';
 
 /** One repayment, as it was confirmed. */

@@ -1,7 +1,7 @@
 import type { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { accountOperations } from '#/features/accounts/state/account';
-import { tellNotAllowed } from '#/features/shared/lookOnly';
+import { tellNotAllowed } from '#/flows/lookOnly';
 
 /** Cash without a card is for customers who may move money, not only look at it. */
 export async function openCash(ask: ReturnType<typeof useAsk>[0]) {

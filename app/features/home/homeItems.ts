@@ -116,7 +116,7 @@ export function homeListsOf(configuration?: HomeConfiguration | null): HomeLists
 }
 
 export const nameOf = ({ nameEn, nameVn }: HomeItem) =>
-  (getState()?.application.language === 'en' ? nameEn : nameVn) ?? '';
+  (getState().application.language === 'en' ? nameEn : nameVn) ?? '';
 
 /** What an entry of the service menu is called. */
 export const titleOf = (item: HomeItem) => (item.title ? t(item.title) : nameOf(item));

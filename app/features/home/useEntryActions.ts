@@ -57,7 +57,7 @@ export function useEntryActions(partnersFromBuiltIns: boolean) {
   const page = usePartnerPage();
   function confirmPartnerConsent() {
     if (!partner) return;
-    if (getState()?.application.isTimeout) page.closeConsent();
+    if (getState().application.isTimeout) page.closeConsent();
     const appName = nameOf(partner) || partnerTitle(partner, partnersFromBuiltIns);
     signInFirst(() => void page.open({ widgetId: partner.serviceTypeCode }, { appName }), { marketPlace: true });
   }

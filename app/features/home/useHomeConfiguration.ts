@@ -12,7 +12,7 @@ import { type HomeConfiguration, type HomeLists, homeListsOf } from './homeItems
 const textOf = (configuration: HomeConfiguration) =>
   Utils.convertStringJsonConfigHome({
     homeItems: configuration.homeItems,
-    lang: MAPPING_LANGUAGE_CODE[getState()?.application.language ?? 'vi'],
+    lang: MAPPING_LANGUAGE_CODE[getState().application.language ?? 'vi'],
   });
 
 let last: HomeConfiguration | undefined;

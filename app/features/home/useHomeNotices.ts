@@ -56,11 +56,11 @@ export function useHomeNotices(isLocked: boolean) {
     const isSaid = isNotice(popup) || isNotice(advance) || closed?.includes('popup') || closed?.includes('advance');
     if (isSaid || asked.current === visit) return;
     asked.current = visit;
-    const { activeCode, cifNo } = getState()!.user;
+    const { activeCode, cifNo } = getState().user;
     const loginNumber = await Utils.getNumberOfLogin(cifNo);
     const quiet = { hideError: true };
     const answer = await ask(settingOperations.getPopupT24({ activeCode, loginNumber }, quiet), { tellsTimeout: true });
-    if (!answer.ok || isNotice(getState()!.setting.dataPopupT24)) return;
+    if (!answer.ok || isNotice(getState().setting.dataPopupT24)) return;
     await ask(settingOperations.getDataAdvance({ activeCode }, quiet), { tellsTimeout: true });
   });
   const isReady = isFocused && !isLocked && !!closed;

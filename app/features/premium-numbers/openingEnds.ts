@@ -11,7 +11,7 @@ const SIGN_IN = ['AuthByPin', 'AuthScreen'];
 export function toSignIn() {
   if (SIGN_IN.includes(getScreenName() ?? '')) return;
   replace('Welcome');
-  const isByPin = getState()?.user.loginSecurityType === SECURITY_TYPE.PIN;
+  const isByPin = getState().user.loginSecurityType === SECURITY_TYPE.PIN;
   push(isByPin ? 'AuthByPin' : 'AuthScreen', { name: 'MainScreen' });
 }
 

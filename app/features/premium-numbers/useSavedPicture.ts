@@ -15,7 +15,7 @@ export function useSavedPicture(size?: SnapshotOptions['size']) {
     save: () =>
       picture({ size })
         .then(savePhoto)
-        .then(() => Utils.showToast(t('quilla.save_success')))
+        .then(() => Utils.toast(t('quilla.save_success')))
         .catch(() => Utils.toast(t('quilla.save_failed'))),
     // What becomes of it is between the customer and the phone.
     share: () =>

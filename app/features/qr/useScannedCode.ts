@@ -8,8 +8,8 @@ import { dispatch, getState } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
-import { tellNotAllowed } from '#/features/shared/lookOnly';
 import { transferOperations } from '#/features/transfers/state/transfer';
+import { tellNotAllowed } from '#/flows/lookOnly';
 import { systemAlert } from '#/platform/systemAlert';
 import { joinBasket } from './basket';
 import { checkCardStatus } from './cardGate';
@@ -64,7 +64,7 @@ export function useScannedCode({ source, again }: Rules) {
   }
 
   async function openCash(qrCode: string) {
-    const { cifNo, cif = '' } = getState()!.user;
+    const { cifNo, cif = '' } = getState().user;
     const [cards, rights] = await Promise.all([
       ask(qrcodeOperations.getListCardByCif(cifNo || cif), ASKING),
       ask(accountOperations.getAccountPackage(), ASKING),
@@ -78,8 +78,8 @@ export function useScannedCode({ source, again }: Rules) {
   async function openTransfer({ bankId = '', acctNo = '', remark, amount, ...code }: ParsedQrCode) {
     const inside = [Config.BANKID, Config.BANKID_VOXA].includes(bankId);
     const typed = { remark, transferAmount: amount };
-    if (!getState()!.transfer.rolloutAcc.length) await ask(transferOperations.getRolloutAcc(), ASKING);
-    const fromAcct = getState()!.transfer.rolloutAcc[0]?.acctNo;
+    if (!getState().transfer.rolloutAcc.length) await ask(transferOperations.getRolloutAcc(), ASKING);
+    const fromAcct = getState().transfer.rolloutAcc[0]?.acctNo;
     const interbank = { bankCode: bankId, beneficiaryAccount: acctNo, type: 'acctType', fromAcct, isQRTransfer: true };
     const receiver = await ask(
       inside
@@ -113,7 +113,7 @@ export function useScannedCode({ source, again }: Rules) {
   function collect(code: ParsedQrCode, text: string) {
     const open = (basket: PaymentBasket) =>
       text.includes(BOND_CODE) ? openBond(code as BondDocument) : openPayment(basket, text);
-    const held = getState()!.qrcode.oldInforPayment;
+    const held = getState().qrcode.oldInforPayment;
     const joined = joinBasket(held && 'items' in held ? held : null, code, text);
     const title = t('application.title_alert_notification');
     const rescan = () => again();
@@ -128,7 +128,7 @@ export function useScannedCode({ source, again }: Rules) {
 
   async function follow(text: string) {
     if (text.startsWith(LOAN_CODE)) return openLoan(text);
-    const { activeCode } = getState()!.user;
+    const { activeCode } = getState().user;
     const read = await ask(qrcodeOperations.parseQrData({ qrData: text, activeCode }), { tellsTimeout: true });
     if (!read.ok) {
       failed(read.failure);

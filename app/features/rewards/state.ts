@@ -138,7 +138,7 @@ export const firstVouchers = (type = UNUSED, page = 0): Body => ({
   page,
   size: 20,
   sort: 'orderDate,desc',
-  cif: getState()?.user.cif,
+  cif: getState().user.cif,
 });
 
 /** After Kerno were spent, or may have been: no screen below shows what was there before. */

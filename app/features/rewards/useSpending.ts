@@ -1,8 +1,8 @@
 import type { ApiAction } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
-import { confirmOperation } from '#/features/auth/verification/confirmOperation';
-import { type PaymentEnd, usePayment } from '#/features/auth/verification/usePayment';
-import { useProofPrompts } from '#/features/auth/verification/useProofPrompts';
+import { confirmOperation } from '#/flows/verification/confirmOperation';
+import { type PaymentEnd, usePayment } from '#/flows/verification/usePayment';
+import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import type { Outcome } from './routes';
 import { refreshRewards } from './state';
 

@@ -10,7 +10,7 @@ const LIVE = 'LiveSaveScreen';
 
 /** The list that a page of a saving counts in. */
 export const savingsOf = (page?: string): readonly SavingAccount[] => {
-  const { savingLocalizeAccounts = [], savingOnlineAccounts = [] } = getState()?.save ?? {};
+  const { savingLocalizeAccounts = [], savingOnlineAccounts = [] } = getState().save ?? {};
   return page === STORE ? savingLocalizeAccounts : savingOnlineAccounts;
 };
 

@@ -4,7 +4,7 @@ import { savingEventHelpers } from '#/analytics/businessEvents';
 import type { ScreenName } from '#/analytics/screenViews';
 import { TransferEventHelper } from '#/analytics/transferEvents';
 import type { Failure } from '#/core/api/types';
-import { SecurityType } from '#/features/auth/verification/codes';
+import { SecurityType } from '#/flows/verification/codes';
 import type { SavingsRoutes, VerifyFinalizationParams } from './routes';
 import type { SavingAccount } from './state/records';
 

@@ -8,7 +8,7 @@ import type { Failure } from '#/core/api/types';
 import { Config } from '#/core/config';
 import { quietly } from '#/core/quietly';
 import { t } from '#/core/translator';
-import { SecurityType } from '#/features/auth/verification/codes';
+import { SecurityType } from '#/flows/verification/codes';
 import { uniqueId } from '#/platform/device';
 import { survey } from '#/platform/survey';
 import type { EVoucher, TransferMethod, TransferSuccessParams, VerifyTransferNewParams } from './params';

@@ -1,5 +1,5 @@
 import type { PaymentAccount } from '#/features/accounts/state/records';
-import type { AuthVerifyStep } from '#/features/auth/verification/client';
+import type { AuthVerifyStep } from '#/flows/verification/client';
 
 /**
  * "N" within the bank, "A" fast by account number, "C" fast by card number, "Y" normal by bank and branch. The bank keeps

@@ -18,7 +18,7 @@ export async function checkDevicesGooglePay(): Promise<boolean> {
 /** The kit stays signed in for a while. Once that has lapsed, it is signed in anew and asked once more. */
 async function signedIn<Result>(card: WalletCard, act: () => Promise<Result>, isSecond = false): Promise<Result> {
   try {
-    if (!getState()!.account.isLoginSdk) await signInToKit(card);
+    if (!getState().account.isLoginSdk) await signInToKit(card);
     const result = await act();
     dispatch(accountOperations.setIsLoginSdk());
     return result;

@@ -12,7 +12,7 @@ import { scaled } from '#/themes/scale';
 export function CopyableNumber({ children }: { children: string }) {
   const copy = () => {
     void Utils.copy(children);
-    Utils.showToast(t('application.copy'));
+    Utils.toast(t('application.copy'));
   };
   return (
     <Touchable onPress={copy} accessibilityLabel={`${t('spoken.copy')} ${children}`} style={styles.copy}>

@@ -4,7 +4,7 @@ import { virtualAccountsUnavailable } from '#/components/accounts/virtualAccount
 import { Text } from '#/components/basics/Text';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import type { Load } from '#/core/load';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
@@ -58,8 +58,7 @@ type Props = {
 
 export function VirtualAccountList({ account, found, children }: Props) {
   return (
-    <View style={styles.page}>
-      <Topbar title={t('manager_va.menu1')} subTitle={t('manager_va.info')} />
+    <Page ground title={t('manager_va.menu1')} subTitle={t('manager_va.info')}>
       {children}
       <Text accessibilityRole="header" style={styles.band}>
         {t('manager_va.title_list_acc')}
@@ -71,12 +70,11 @@ export function VirtualAccountList({ account, found, children }: Props) {
           }
         </Loaded>
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   band: { paddingHorizontal: scaled(16), paddingTop: scaled(16), fontWeight: 'bold', color: Colors.text },
   list: { padding: scaled(16), gap: scaled(12) },
   card: { paddingHorizontal: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },

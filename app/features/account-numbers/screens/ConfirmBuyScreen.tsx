@@ -3,7 +3,7 @@ import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { refusalText } from '#/features/auth/verification/useEnding';
+import { refusalText } from '#/flows/verification/useEnding';
 import { ConfirmNumber } from '../components/ConfirmNumber';
 import type { AccountNumbersRoutes } from '../routes';
 import { virtualAccountOperations } from '../state/virtualAccount';

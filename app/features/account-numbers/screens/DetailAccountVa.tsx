@@ -7,7 +7,7 @@ import { PillButton } from '#/components/buttons/Button';
 import { Switch } from '#/components/fields/Switch';
 import { Loaded } from '#/components/messages/Loaded';
 import { MessageBox } from '#/components/messages/MessageBox';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { useLoad, useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
@@ -66,8 +66,7 @@ export default function DetailAccountVa({ route }: ScreenProps<AccountNumbersRou
 
   const change = () => push(isActive ? 'UnlinkVaScreen' : 'LinkVaScreen', { ...data, account });
   return (
-    <View style={styles.page}>
-      <Topbar title={t('manager_va.menu1')} subTitle={t('manager_va.info')} />
+    <Page ground title={t('manager_va.menu1')} subTitle={t('manager_va.info')}>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.card}>
           <FactRow label={t('manager_va.show_va')}>
@@ -119,12 +118,11 @@ export default function DetailAccountVa({ route }: ScreenProps<AccountNumbersRou
       >
         <Text style={styles.note}>{t('manager_va.desc_show_va')}</Text>
       </MessageBox>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(16), gap: scaled(12) },
   card: {
     paddingHorizontal: scaled(16),

@@ -7,7 +7,7 @@ import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { useProofPrompts } from '#/features/auth/verification/useProofPrompts';
+import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { birthBody } from '../birthDate';
 import { NumberFee } from '../components/NumberFee';
 import type { AccountNumbersRoutes } from '../routes';

@@ -18,7 +18,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import type { PaymentAccount } from '#/features/accounts/state/records';
-import { useProofPrompts } from '#/features/auth/verification/useProofPrompts';
+import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { AccountStyleIntroSheet } from '../components/AccountStyleIntroSheet';

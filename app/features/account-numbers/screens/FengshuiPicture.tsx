@@ -20,7 +20,7 @@ export default function FengshuiPicture({ route }: ScreenProps<AccountNumbersRou
   const save = () =>
     snapshot(picture.current)
       .then(savePhoto)
-      .then(() => Utils.showToast(t('manager_va.saved')))
+      .then(() => Utils.toast(t('manager_va.saved')))
       .catch(() => Utils.toast(t('manager_va.not_saved')));
   return (
     <View style={styles.page}>

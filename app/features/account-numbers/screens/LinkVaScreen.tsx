@@ -4,7 +4,7 @@ import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { keptIn, useLoad } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
@@ -26,8 +26,7 @@ export default function LinkVaScreen({ route }: ScreenProps<AccountNumbersRoutes
   const listed = keptIn(accounts, useLoad(fengshuiOperations.getAcountList));
   const account = accounts.find(({ acctNo }) => acctNo === picked) ?? accounts[0];
   return (
-    <View style={styles.page}>
-      <Topbar title={t('manager_va.menu1')} subTitle={t('manager_va.info')} />
+    <Page ground title={t('manager_va.menu1')} subTitle={t('manager_va.info')}>
       <View style={styles.content}>
         <SelectAccount
           isDropdown
@@ -49,12 +48,11 @@ export default function LinkVaScreen({ route }: ScreenProps<AccountNumbersRoutes
         loading={busy}
         onPress={() => account && begin({ ...route.params, account })}
       />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { flex: 1, padding: scaled(16), gap: scaled(12) },
   card: { borderRadius: Corners.card, backgroundColor: Colors.white },
   number: { gap: 4, padding: scaled(16) },

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { RenameAccountModal } from '#/components/accounts/RenameAccountModal';
 import { MenuItem } from '#/components/lists/MenuItem';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -10,7 +10,6 @@ import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { accountOperations } from '#/features/accounts/state/account';
 import { saveOperations } from '#/features/savings/state/save';
-import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import type { AccountNumbersRoutes } from '../routes';
 
@@ -27,8 +26,7 @@ export default function ManagerVaMenu({ route }: ScreenProps<AccountNumbersRoute
     return ok;
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('manager_va.title')} />
+    <Page ground title={t('manager_va.title')}>
       <MenuItem
         text={t('manager_va.menu1')}
         iconSvg={picture(Images.va_list)}
@@ -37,11 +35,10 @@ export default function ManagerVaMenu({ route }: ScreenProps<AccountNumbersRoute
       <MenuItem text={t('manager_va.menu2')} iconSvg={picture(Images.va_rename)} onPress={() => setNaming(true)} />
       <MenuItem text={t('manager_va.menu3')} icon="home_chuyenkhoan_new" onPress={() => push('ChangeAccount')} />
       <RenameAccountModal visible={naming} onClose={() => setNaming(false)} submitInput={rename} onRenamed={pop} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   picture: { width: 28, height: 28 },
 });

@@ -6,7 +6,7 @@ import { MarkedText } from '#/components/basics/MarkedText';
 import { Text } from '#/components/basics/Text';
 import { MenuItem } from '#/components/lists/MenuItem';
 import { MessageBox } from '#/components/messages/MessageBox';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { usePendingLink } from '#/core/deepLinks/usePendingLink';
 import { push } from '#/core/navigation';
@@ -62,7 +62,7 @@ export default function StyleAccountsScreen({ route }: ScreenProps<AccountNumber
       setTaken(inUse);
       return setExplains(true);
     }
-    const most = getState()?.fengshui.maxVALinkComplete?.maxAccountNumberLinked;
+    const most = getState().fengshui.maxVALinkComplete?.maxAccountNumberLinked;
     if (!fengshuiSelectors.validateVa(accountsNow(), most)) return;
     const defaultAccount = route.params?.defaultAccount;
     if (dataChoice === FENGSHUI) push('FengShuiScreen', { defaultAccount });
@@ -79,8 +79,7 @@ export default function StyleAccountsScreen({ route }: ScreenProps<AccountNumber
     if (first) push('ManagerVaScreen', { listVA: first.virtualAccounts ?? [] });
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('fengshui.title_style_account')} />
+    <Page ground title={t('fengshui.title_style_account')}>
       <MenuItem
         text={t(STYLE_NAMES[PHONE])}
         iconSvg={picture(Images.introduce_phone_number)}
@@ -109,12 +108,11 @@ export default function StyleAccountsScreen({ route }: ScreenProps<AccountNumber
         </MarkedText>
       </MessageBox>
       <Loader modalVisible={waiting} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   picture: { width: 36, height: 36, borderRadius: Corners.card },
   rule: { flexDirection: 'row', gap: scaled(8), padding: scaled(16) },
   ruleText: { flex: 1, fontSize: 12, lineHeight: 18, fontWeight: 'bold', color: Colors.quiet },

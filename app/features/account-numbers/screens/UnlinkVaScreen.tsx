@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -18,8 +18,7 @@ export default function UnlinkVaScreen({ route }: ScreenProps<AccountNumbersRout
   const { vaNumber, vaType, account } = route.params;
   const { begin, busy } = useNumberChange('Unlink');
   return (
-    <View style={styles.page}>
-      <Topbar title={t('manager_va.menu1')} subTitle={t('manager_va.info')} />
+    <Page ground title={t('manager_va.menu1')} subTitle={t('manager_va.info')}>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.card}>
           <FactRow label={t('manager_va.title_acc')} value={vaNumber} />
@@ -38,12 +37,11 @@ export default function UnlinkVaScreen({ route }: ScreenProps<AccountNumbersRout
         </View>
       </ScrollView>
       <ConfirmButton text={t('manager_va.unlink')} loading={busy} onPress={() => begin(route.params)} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(16), gap: scaled(12) },
   card: { paddingHorizontal: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
   note: { flexDirection: 'row', gap: scaled(12), paddingVertical: scaled(16) },

@@ -9,7 +9,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
 import { accountText } from '#/core/utils/figures';
-import { useEnding } from '#/features/auth/verification/useEnding';
+import { useEnding } from '#/flows/verification/useEnding';
 import { CHANGES, changeOf } from '../changes';
 import { ProofPage } from '../components/ProofPage';
 import type { AccountNumbersRoutes } from '../routes';

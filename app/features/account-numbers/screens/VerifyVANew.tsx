@@ -1,15 +1,12 @@
-import { StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { softTokenSelectors } from '#/features/auth/softToken/engine';
-import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
-import { SecurityType } from '#/features/auth/verification/codes';
-import { VerifyNew } from '#/features/auth/verification/Verify';
-import { Colors } from '#/themes/colors';
+import { softTokenSelectors } from '#/flows/softToken/engine';
+import { SecurityType } from '#/flows/verification/codes';
+import { VerifyNew } from '#/flows/verification/Verify';
 import type { NumberOrder } from '../routes';
 import { fengshuiOperations } from '../state/fengshui';
 import { useNumberOrder } from '../usePurchase';
@@ -30,17 +27,13 @@ export default function VerifyVANew({ route }: ScreenProps<NumberOrder>) {
     else Utils.toast(t('transfer.no_code'));
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('application.verify')} isBottomSubLayout />
+    <Page title={t('application.verify')} isBottomSubLayout>
       <VerifyNew
         securityType={securityType}
         data={order.proof}
         loading={asking || busy}
-        resetPin={resetSoftTokenPin}
         onComplete={securityType === SecurityType.SOFT_OTP ? showCode : (code) => confirmOtp(order.proof, code)}
       />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -1,5 +1,5 @@
 import type { ScreenProps } from '#/core/routes';
-import { SoftOtpPage } from '#/features/auth/verification/SoftOtp';
+import { SoftOtpPage } from '#/flows/verification/SoftOtp';
 import type { AccountNumbersRoutes } from '../routes';
 import { useNumberOrder } from '../usePurchase';
 

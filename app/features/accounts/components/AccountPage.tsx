@@ -11,7 +11,7 @@ import { HISTORY_ROW_HEIGHT, HistoryRow } from '#/components/lists/HistoryRow';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { LongList } from '#/components/lists/LongList';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import type { ApiAction } from '#/core/api/types';
 import { eventBus } from '#/core/eventBus';
 import { push } from '#/core/navigation';
@@ -92,8 +92,7 @@ export function AccountPage({ acctNo, currency, charted, timed, latest, ...props
     ...(props.actions ?? []),
   ];
   return (
-    <View style={styles.page}>
-      <Topbar title={props.title} />
+    <Page ground title={props.title}>
       <LongList
         data={listed}
         rowHeight={HISTORY_ROW_HEIGHT}
@@ -160,7 +159,7 @@ export function AccountPage({ acctNo, currency, charted, timed, latest, ...props
         )}
       </LongList>
       {searching && <ConfirmButton text={t('account.card_payment.search').toUpperCase()} onPress={search} />}
-    </View>
+    </Page>
   );
 }
 
@@ -217,7 +216,6 @@ const Tabs = ({ chosen, onChoose }: { chosen: Tab; onChoose: (tab: Tab) => void 
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   card: { paddingHorizontal: scaled(20), paddingTop: scaled(8), backgroundColor: Colors.white },
   heading: { flexDirection: 'row', alignItems: 'center', paddingBottom: scaled(12) },
   facts: { flex: 1 },

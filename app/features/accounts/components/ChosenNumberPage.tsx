@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 
@@ -18,14 +18,13 @@ type Props = {
 
 /** A step on the way to an account with a chosen number. */
 export const ChosenNumberPage = ({ subTitle, waiting, disabled, onContinue, onHome, children }: Props) => (
-  <View style={styles.page}>
-    <Topbar title={t('chosen_number.title')} subTitle={subTitle} onRightPress={onHome} />
+  <Page title={t('chosen_number.title')} subTitle={subTitle} onRightPress={onHome}>
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       {children}
       <ConfirmButton disabled={disabled} onPress={onContinue} />
     </KeyboardAvoidingView>
     <Loader modalVisible={waiting} />
-  </View>
+  </Page>
 );
 
 const styles = StyleSheet.create({

@@ -1,13 +1,10 @@
-import { StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
-import { useEnding } from '#/features/auth/verification/useEnding';
-import { Verify } from '#/features/auth/verification/Verify';
-import { sentOnce } from '#/features/shared/interrupted';
-import { Colors } from '#/themes/colors';
+import { sentOnce } from '#/flows/interrupted';
+import { useEnding } from '#/flows/verification/useEnding';
+import { Verify } from '#/flows/verification/Verify';
 import type { ChosenNumberRoutes } from '../chosenNumberRoutes';
 import { accountBTOperations } from '../state/accountBT';
 
@@ -29,11 +26,8 @@ export default function AccountPerfectVerify({ route }: ScreenProps<ChosenNumber
     );
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('application.verify')} isBottomSubLayout />
-      <Verify data={prepareData.data} loading={busy} onComplete={buy} resetPin={resetSoftTokenPin} />
-    </View>
+    <Page title={t('application.verify')} isBottomSubLayout>
+      <Verify data={prepareData.data} loading={busy} onComplete={buy} />
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -4,6 +4,7 @@ import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { EventTracker } from '#/analytics/EventTracker';
 import { AccountGroupCard } from '#/components/accounts/AccountGroupCard';
+import { BondGroup } from '#/components/accounts/BondGroup';
 import { Loader, LoadingMark } from '#/components/basics/Loading';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { RetryNotice } from '#/components/messages/RetryNotice';
@@ -17,7 +18,6 @@ import { getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { fengshuiOperations } from '#/features/account-numbers/state/fengshui';
-import { BondGroup } from '#/features/investments/bonds/components/pieces';
 import { ownedTotalOf } from '#/features/investments/bonds/rules';
 import { bondOperations } from '#/features/investments/bonds/state';
 import { useLuckyNumbers } from '#/features/premium-numbers/useLuckyNumbers';
@@ -35,7 +35,7 @@ const QUIET = { tellsTimeout: true };
 /** Goes on with a link that ends at, or leads over, the customer's accounts. */
 function followLink({ INDEX, deeplinkFlow }: PendingLink) {
   if (INDEX === 0) {
-    if (mayOpenLuckyNumber(getState()?.account.accountPayment)) push('AccountPerfectNumber');
+    if (mayOpenLuckyNumber(getState().account.accountPayment)) push('AccountPerfectNumber');
     else Utils.toast('Bạn đã mở đủ số lượng tài khoản theo quy định');
   } else if (deeplinkFlow === 'Quilla') push('QuillaCategoriesScreen');
   else {
@@ -76,7 +76,7 @@ export default function AccountScreen() {
   const [openLuckyNumbers, isChecking, numbersNotice] = useLuckyNumbers();
 
   const loadOwn = async () => {
-    const { cifNo, cif = '' } = getState()!.user;
+    const { cifNo, cif = '' } = getState().user;
     const answers = await Promise.all([
       ask(accountOperations.getAcountList(), { repeatable: true }),
       ask(accountOperations.getListSaveAcount(), QUIET),
@@ -113,7 +113,7 @@ export default function AccountScreen() {
     tellLuckyNumber((await openLuckyNumbers()) ? 'SUCCESS' : 'FAIL');
   };
   const manageVirtual = async () => {
-    const first = getState()!.fengshui.listAcct[0];
+    const first = getState().fengshui.listAcct[0];
     if (!first) return;
     const answer = await askBefore(fengshuiOperations.accountScreenGetVAByAcctNo({ acctNo: first.acctNo }), {
       repeatable: true,

@@ -4,7 +4,7 @@ import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { useVisit } from '#/components/hooks/useVisit';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
@@ -76,8 +76,7 @@ export default function ExchangeDetailScreen({ route }: ScreenProps<AccountsRout
   ].filter(({ value, note }) => value || note);
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('optrans.account_details')} subTitle={t('account.title_exchange_detail')} />
+    <Page ground title={t('optrans.account_details')} subTitle={t('account.title_exchange_detail')}>
       <ScrollView contentContainerStyle={styles.rows}>
         {!!accountNo && (
           <View style={styles.shared}>
@@ -94,12 +93,11 @@ export default function ExchangeDetailScreen({ route }: ScreenProps<AccountsRout
         <ConfirmButton text={t('account.exchange.investigation')} onPress={() => void investigate()} />
       )}
       <Loader modalVisible={busy} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   rows: { paddingBottom: scaled(20) },
   shared: {
     gap: scaled(4),

@@ -7,15 +7,15 @@ import { AnimatedLoadingScreen } from '#/components/basics/Loading';
 import { Config } from '#/core/config';
 import { storeService } from '#/core/storage/storeService';
 import { Translator, t } from '#/core/translator';
-import { captureFace } from '#/platform/faceKit';
-import { AuthTransactionService, type FaceKitAccess } from '../verification/client';
+import { AuthTransactionService, type FaceKitAccess } from '#/flows/verification/client';
 import {
   type AuthStepError,
   SDK_MAPPING_ERROR,
   SDK_MESSAGE_COMMON,
   type StepError,
   VERIFICATION_TYPE,
-} from '../verification/codes';
+} from '#/flows/verification/codes';
+import { captureFace } from '#/platform/faceKit';
 import { AuthFaceIntroduce } from './AuthFaceIntroduce';
 import { failure, type StepProps, useStep } from './step';
 

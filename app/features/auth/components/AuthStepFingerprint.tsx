@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { getBioCode } from '#/core/bioCode';
 import type { TextKey } from '#/core/translator';
+import { VERIFICATION_TYPE } from '#/flows/verification/codes';
 import { askBiometrics, type BiometricResult, hasBiometrics } from '#/platform/biometrics';
-import { VERIFICATION_TYPE } from '../verification/codes';
 import { failure, type StepProps, useStep } from './step';
 
 const REFUSALS: Record<Exclude<BiometricResult, 'ok'> | 'failed', [code: string, text: TextKey]> = {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { t } from '#/core/translator';
-import { VERIFICATION_TYPE } from '../verification/codes';
-import { SmsCode } from '../verification/SmsCode';
+import { VERIFICATION_TYPE } from '#/flows/verification/codes';
+import { SmsCode } from '#/flows/verification/SmsCode';
 import { type StepProps, useStep } from './step';
 
 export function AuthStepSms(props: StepProps) {

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
 import { usePause } from '#/components/hooks/usePause';
 import { t } from '#/core/translator';
-import { isSetUp, softTokenSelectors } from '../softToken/engine';
-import { VERIFICATION_TYPE } from '../verification/codes';
-import { ForgottenPin } from '../verification/ForgottenPin';
-import { AuthSoftOtpPanel } from '../verification/SoftOtp';
+import { isSetUp, softTokenSelectors } from '#/flows/softToken/engine';
+import { VERIFICATION_TYPE } from '#/flows/verification/codes';
+import { ForgottenPin } from '#/flows/verification/ForgottenPin';
+import { AuthSoftOtpPanel } from '#/flows/verification/SoftOtp';
 import { failure, type StepProps, useStep } from './step';
 
 export function AuthStepSoftToken(props: StepProps) {

@@ -3,9 +3,9 @@ import { usePause } from '#/components/hooks/usePause';
 import type { TextKey } from '#/core/translator';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import type { VerificationFlow } from '../verification/AuthVerification';
-import { AuthTransactionService, accepted, type ServiceAnswer } from '../verification/client';
-import type { AuthStepError, StepError } from '../verification/codes';
+import type { VerificationFlow } from '#/flows/verification/AuthVerification';
+import { AuthTransactionService, accepted, type ServiceAnswer } from '#/flows/verification/client';
+import type { AuthStepError, StepError } from '#/flows/verification/codes';
 
 export type StepProps = {
   flow: VerificationFlow;

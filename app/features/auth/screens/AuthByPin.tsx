@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useScreenView } from '#/analytics/useScreenView';
 import { TextLink } from '#/components/basics/TextLink';
 import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
-import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
+import { TopbarSpacer } from '#/components/pages/Topbar';
 import { replace } from '#/core/navigation';
 import { storeService } from '#/core/storage/storeService';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { settingOperations } from '#/features/settings/state';
-import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
 import { named, type SignInRoute, turnBack, useSignInAgain } from '../signInAgain';
 import { loginOperations } from '../state';
@@ -40,14 +40,13 @@ export default function AuthByPin({ route }: { route: SignInRoute }) {
   const byPassword = () => replace('AuthScreen', standsIn ? { nextSceen: name, nextParams: params } : params);
 
   return (
-    <View style={styles.page}>
-      <Topbar
-        title={t('vefiry.title')}
-        onBack={turnBack}
-        disableLeftIcon={insideTabs}
-        disableRightIcon={insideTabs}
-        customRightWidget={insideTabs && <TopbarSpacer />}
-      />
+    <Page
+      title={t('vefiry.title')}
+      onBack={turnBack}
+      disableLeftIcon={insideTabs}
+      disableRightIcon={insideTabs}
+      customRightWidget={insideTabs && <TopbarSpacer />}
+    >
       <PinCode
         ref={pad}
         status="enter"
@@ -57,11 +56,10 @@ export default function AuthByPin({ route }: { route: SignInRoute }) {
         endProcess={enter}
       />
       {!insideTabs && <TextLink text={t('login.login_pass')} onPress={byPassword} style={styles.link} />}
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   link: { marginBottom: scaled(20) },
 });

@@ -9,16 +9,9 @@ import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
 import { pop } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { Translator, t } from '#/core/translator';
-import { openAppSettings } from '#/platform/links';
-import { Colors } from '#/themes';
-import { AuthStepFaceAuthen } from '../components/AuthStepFaceAuthen';
-import { AuthStepFingerprint } from '../components/AuthStepFingerprint';
-import { AuthStepSms } from '../components/AuthStepSms';
-import { AuthStepSoftToken } from '../components/AuthStepSoftToken';
-import type { StepComponent } from '../components/step';
-import { startPinReset } from '../softToken/resetPin';
-import { AuthVerification, closeVerification, type VerificationFlow } from '../verification/AuthVerification';
-import type { AuthVerifyStep } from '../verification/client';
+import { startPinReset } from '#/flows/softToken/resetPin';
+import { AuthVerification, closeVerification, type VerificationFlow } from '#/flows/verification/AuthVerification';
+import type { AuthVerifyStep } from '#/flows/verification/client';
 import {
   type AuthStepError,
   ERROR_CODE_RETRY_LIST,
@@ -31,7 +24,14 @@ import {
   type RejectCode,
   VERIFICATION_TYPE,
   WAY_ON,
-} from '../verification/codes';
+} from '#/flows/verification/codes';
+import { openAppSettings } from '#/platform/links';
+import { Colors } from '#/themes';
+import { AuthStepFaceAuthen } from '../components/AuthStepFaceAuthen';
+import { AuthStepFingerprint } from '../components/AuthStepFingerprint';
+import { AuthStepSms } from '../components/AuthStepSms';
+import { AuthStepSoftToken } from '../components/AuthStepSoftToken';
+import type { StepComponent } from '../components/step';
 
 const STEPS: Record<string, StepComponent> = {
   SMS: AuthStepSms,

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { PasswordField } from '#/components/fields/EntryField';
-import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
+import { TopbarSpacer } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -10,9 +11,8 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { settingOperations } from '#/features/settings/state';
-import { NewSignIn, type SecondMethod, useSecondMethod } from '#/features/shared/NewSignIn';
+import { NewSignIn, type SecondMethod, useSecondMethod } from '#/flows/NewSignIn';
 import { uniqueId, vendorId } from '#/platform/device';
-import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
 import { abandonFirstLogin, completeFirstLogin, rememberCustomer } from '../firstLogin';
 import type { AuthRoutes } from '../routes';
@@ -53,8 +53,7 @@ export default function FirstChangePass({ route }: ScreenProps<AuthRoutes['First
   };
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('setting.change_pass')} disableLeftIcon disableRightIcon customRightWidget={<TopbarSpacer />} />
+    <Page title={t('setting.change_pass')} disableLeftIcon disableRightIcon customRightWidget={<TopbarSpacer />}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Text style={styles.why}>{t('login.change_first')}</Text>
         <NewSignIn ready={hasNone || !!current} busy={busy} onSubmit={submit}>
@@ -69,12 +68,11 @@ export default function FirstChangePass({ route }: ScreenProps<AuthRoutes['First
           )}
         </NewSignIn>
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   content: { padding: scaled(20), gap: scaled(18) },
   why: { fontSize: 16, lineHeight: 24 },
 });

@@ -5,8 +5,8 @@ import { popToPop, replace } from '#/core/navigation';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { CodePage } from '#/flows/verification/CodePage';
 import { loginOperations } from '../state';
-import { CodePage } from '../verification/CodePage';
 
 const { createErrorInfo, logBizEvent } = AppsflyerTracker;
 
@@ -19,7 +19,7 @@ export default function ForgotOTPScreen() {
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const send = async (otpInput: string) => {
-    const { sessionId, tokenTransaction } = getState()?.login.forgotUser ?? {};
+    const { sessionId, tokenTransaction } = getState().login.forgotUser ?? {};
     const sent = await ask(loginOperations.sendOtpForgot({ otpInput, sessionId, tokenTransaction }), {
       repeatable: true,
       tellsRefusal: true,

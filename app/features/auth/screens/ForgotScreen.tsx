@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { EntryField, FieldFrame } from '#/components/fields/EntryField';
-import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
+import { TopbarSpacer } from '#/components/pages/Topbar';
 import { DatePicker } from '#/components/pickers/DatePicker';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
@@ -11,7 +12,6 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
 import { uniqueId, vendorId } from '#/platform/device';
-import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
 import { loginOperations } from '../state';
 
@@ -54,8 +54,7 @@ export default function ForgotScreen() {
   };
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('forgot.title')} disableRightIcon customRightWidget={<TopbarSpacer />} />
+    <Page title={t('forgot.title')} disableRightIcon customRightWidget={<TopbarSpacer />}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         {FIELDS.map(([name, label]) => (
           <EntryField
@@ -80,12 +79,11 @@ export default function ForgotScreen() {
         </FieldFrame>
       </ScrollView>
       <ConfirmButton loading={busy} onPress={goOn} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   form: { padding: scaled(20), gap: scaled(18) },
   date: { flex: 1, paddingHorizontal: scaled(16) },
 });

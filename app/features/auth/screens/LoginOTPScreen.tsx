@@ -7,11 +7,11 @@ import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { userOperations } from '#/core/user/state';
 import { settingOperations } from '#/features/settings/state';
+import { CodePage } from '#/flows/verification/CodePage';
 import { vendorId } from '#/platform/device';
 import { abandonFirstLogin, checkFirstLoginFace, endFirstLogin, rememberCustomer, saveActiveUser } from '../firstLogin';
 import { logFirstSignIn } from '../signInEvents';
 import { type ActiveUserResponse, loginOperations } from '../state';
-import { CodePage } from '../verification/CodePage';
 
 const WEAK = 'W';
 
@@ -20,7 +20,7 @@ export default function LoginOTPScreen() {
   const [ask] = useAsk();
 
   const activate = async (otpInput: string, start_timestamp: number) => {
-    const { tranId, deviceID, isPasswordStrong } = getState()?.login ?? {};
+    const { tranId, deviceID, isPasswordStrong } = getState().login ?? {};
     const body = {
       otpInput,
       tranId,
@@ -29,7 +29,7 @@ export default function LoginOTPScreen() {
       fireBaseToken: await storeService.getFireBaseId(),
       vendorId: await vendorId(),
     };
-    const former = getState()?.user.cif;
+    const former = getState().user.cif;
     const activated = await ask(loginOperations.active(body), { repeatable: true });
     const times = { start_timestamp, otp_active_time: Date.now() };
     if (!activated.ok) {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { popToPop } from '#/core/navigation';
 import { t } from '#/core/translator';
-import { resetSoftTokenPin } from '../softToken/resetPin';
-import { ModalResetSoftToken } from '../verification/ModalResetSoftToken';
+import { resetSoftTokenPin } from '#/flows/softToken/resetPin';
+import { ModalResetSoftToken } from '#/flows/verification/ModalResetSoftToken';
 
 /** Asks over the settings whether the soft token's PIN shall be reset. */
 export default function ResetPin() {

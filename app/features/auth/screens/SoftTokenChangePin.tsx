@@ -4,9 +4,9 @@ import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { softTokenOperations } from '#/flows/softToken/state';
 import { uniqueId, vendorId } from '#/platform/device';
 import type { AuthRoutes } from '../routes';
-import { softTokenOperations } from '../softToken/state';
 import { usePinChange } from '../usePinChange';
 
 export default function SoftTokenChangePin({ route }: ScreenProps<AuthRoutes['SoftTokenChangePin']>) {

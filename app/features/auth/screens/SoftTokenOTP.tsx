@@ -8,14 +8,14 @@ import type { ScreenProps } from '#/core/routes';
 import { getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { resetSoftTokenPin } from '#/flows/softToken/resetPin';
+import { softTokenOperations } from '#/flows/softToken/state';
+import { CodePage } from '#/flows/verification/CodePage';
+import { ForgottenPin } from '#/flows/verification/ForgottenPin';
 import { deviceName, uniqueId, vendorId } from '#/platform/device';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
 import type { AuthRoutes } from '../routes';
-import { resetSoftTokenPin } from '../softToken/resetPin';
-import { softTokenOperations } from '../softToken/state';
-import { CodePage } from '../verification/CodePage';
-import { ForgottenPin } from '../verification/ForgottenPin';
 
 /** Sets up the soft token on this phone, with a code by SMS or with the PIN of the one on another phone. */
 export default function SoftTokenOTP({ route }: ScreenProps<AuthRoutes['SoftTokenOTP']>) {
@@ -29,8 +29,8 @@ export default function SoftTokenOTP({ route }: ScreenProps<AuthRoutes['SoftToke
     const body = { UUID: uniqueId(), deviceName, tranId, activeCode, ...proof, vendorId: await vendorId() };
     const activated = await ask(softTokenOperations.activeSoftToken(body), { repeatable: true });
     if (!activated.ok) return void pad.current?.newAttempt();
-    Utils.showToast(t('softtoken.activeSuccessMsg'));
-    const isFirst = getState()?.softtoken.info?.peekData?.action === 'none';
+    Utils.toast(t('softtoken.activeSuccessMsg'));
+    const isFirst = getState().softtoken.info?.peekData?.action === 'none';
     void askBank(softTokenOperations.getSoftTokenInfo({ activeCode }), { repeatable: true });
     if (isFirst) replace('SoftTokenChangePin', { peekData: 'none' });
     else popToPop();

@@ -5,9 +5,9 @@ import { popToPop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
+import { softTokenOperations } from '#/flows/softToken/state';
+import { CodePage } from '#/flows/verification/CodePage';
 import type { AuthRoutes } from '../routes';
-import { softTokenOperations } from '../softToken/state';
-import { CodePage } from '../verification/CodePage';
 
 /** The customer gets a new soft-token PIN for the code that came by SMS. */
 export default function SoftTokenResetPinOTP({ route }: ScreenProps<AuthRoutes['SoftTokenResetPinOTP']>) {

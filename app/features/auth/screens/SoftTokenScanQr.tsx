@@ -5,11 +5,10 @@ import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { QRCodeScanner, type QRCodeScannerHandle } from '#/components/codes/QRCodeScanner';
 import { usePause } from '#/components/hooks/usePause';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { replace } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { Colors } from '#/themes';
 import { scaled, window } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 
@@ -28,8 +27,7 @@ export default function SoftTokenScanQr() {
     scanner.current?.reactivate();
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('softtoken.qrscan')} />
+    <Page title={t('softtoken.qrscan')}>
       <Text style={styles.text}>{t('softtoken.desc_qr')}</Text>
       <View style={styles.middle}>
         <Animated.View style={[styles.window, { opacity }]}>
@@ -37,14 +35,13 @@ export default function SoftTokenScanQr() {
         </Animated.View>
       </View>
       <ConfirmButton text={t('softtoken.enter_tranid')} onPress={() => replace('SoftTokenTranId')} />
-    </View>
+    </Page>
   );
 }
 
 const side = window.width * 0.72;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   text: { padding: scaled(24), fontSize: 16, lineHeight: 22, textAlign: 'center' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   window: { width: side, height: side, borderRadius: Corners.card, overflow: 'hidden' },

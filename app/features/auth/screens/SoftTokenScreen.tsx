@@ -7,18 +7,18 @@ import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
 import { usePause } from '#/components/hooks/usePause';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { useLoad } from '#/core/load';
 import { push, replace } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { isSetUp, softTokenSelectors } from '#/flows/softToken/engine';
+import { softTokenOperations } from '#/flows/softToken/state';
 import { uniqueId, vendorId } from '#/platform/device';
-import { Colors, Images } from '#/themes';
+import { Images } from '#/themes';
 import { scaled } from '#/themes/scale';
-import { isSetUp, softTokenSelectors } from '../softToken/engine';
-import { softTokenOperations } from '../softToken/state';
 
 const ACTIVE = 'ACTV';
 
@@ -32,8 +32,7 @@ export default function SoftTokenScreen() {
   useEffect(() => void isSetUp().then(setHasKey), [info]);
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('main.softtoken')} />
+    <Page title={t('main.softtoken')}>
       {hasKey === undefined ? (
         <LoadingMark style={styles.checking} />
       ) : !info && asked.data === undefined ? (
@@ -45,7 +44,7 @@ export default function SoftTokenScreen() {
       ) : (
         <Activation />
       )}
-    </View>
+    </Page>
   );
 }
 
@@ -93,7 +92,6 @@ function Activation() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   checking: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   gate: { flex: 1, paddingBottom: scaled(24) },
   about: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: scaled(24), gap: scaled(24) },

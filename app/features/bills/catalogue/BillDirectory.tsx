@@ -1,18 +1,17 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { useScreenView } from '#/analytics/useScreenView';
 import type { IconName } from '#/components/basics/Icon';
 import { MenuItem } from '#/components/lists/MenuItem';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { isComingDeeplink } from '#/core/deepLinks/pending';
 import shared from '#/core/deepLinks/tables';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { common } from '#/core/utils';
-import { Colors } from '#/themes/colors';
 import type { BillsRoutes } from '../routes';
 import { productOperations } from '../state/product';
 import type { ServiceGroup } from '../types';
@@ -53,8 +52,7 @@ export default function BillDirectory({ route }: ScreenProps<BillsRoutes['BillPa
   const groups = useGroups();
   useEffect(() => goOnWithLink(groups.data), [groups.data]);
   return (
-    <View style={styles.page}>
-      <Topbar title={t('product.bill_payment')} />
+    <Page ground title={t('product.bill_payment')}>
       <ScrollView>
         <Loaded from={groups} failed={t('product.categories_failed')}>
           {(found) =>
@@ -74,8 +72,6 @@ export default function BillDirectory({ route }: ScreenProps<BillsRoutes['BillPa
           }
         </Loaded>
       </ScrollView>
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.ground } });

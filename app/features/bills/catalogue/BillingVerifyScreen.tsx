@@ -2,7 +2,7 @@ import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { useChallenge } from '#/features/auth/verification/ProofPage';
+import { useChallenge } from '#/flows/verification/ProofPage';
 import { BillFacts } from '../payment/BillFacts';
 import { challengeOf } from '../proof/useBillingHook';
 import type { BillsRoutes } from '../routes';

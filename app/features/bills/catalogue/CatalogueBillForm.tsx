@@ -18,9 +18,9 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { creditItem } from '#/features/accounts/holdings';
 import { accountOperations } from '#/features/accounts/state/account';
-import { useProofPrompts } from '#/features/auth/verification/useProofPrompts';
-import { usePayingAccount } from '#/features/shared/usePayingAccount';
-import { usePhoneFault } from '#/features/shared/usePhoneFault';
+import { usePayingAccount } from '#/flows/usePayingAccount';
+import { usePhoneFault } from '#/flows/usePhoneFault';
+import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { AutoBillPaymentBlock } from '../components/AutoBillPaymentBlock';
 import { PaidToday } from '../payment/PaidToday';
 import type { BillsRoutes } from '../routes';
@@ -48,7 +48,7 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
   useFormView(serviceTypeCode);
   useEffect(() => trackForm(route.name, title), []);
   useEffect(() => {
-    if (choosesBills) dispatch(accountOperations.getListCardNew({ cifNo: getState()?.user.cifNo ?? '' }));
+    if (choosesBills) dispatch(accountOperations.getListCardNew({ cifNo: getState().user.cifNo ?? '' }));
   }, [choosesBills]);
 
   const creditCards = cards.filter(({ cardType, status }) => cardType === 'C' && status === 'Card OK').map(creditItem);
@@ -79,8 +79,15 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
     );
     trackEntered(
       {
-        ...{ route: route.name, title, serviceTypeCode, provider: supplier.serviceName, contractNo },
-        ...{ accountNo: paying.account?.acctNo, isCard: !!card, amount, isAutomatic: isSchedule },
+        route: route.name,
+        title,
+        serviceTypeCode,
+        provider: supplier.serviceName,
+        contractNo,
+        accountNo: paying.account?.acctNo,
+        isCard: !!card,
+        amount,
+        isAutomatic: isSchedule,
       },
       answer.ok ? undefined : answer.failure,
     );
@@ -88,7 +95,9 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
     const prepared = answer.data;
     const order = {
       ...({ pays: 'bill', prepared, amount, contractNo: contractNo.trim(), card, titleServices: title } as const),
-      ...{ isAutoPayment: isSchedule, byPhone, codeSent: provesAtOnce },
+      isAutoPayment: isSchedule,
+      byPhone,
+      codeSent: provesAtOnce,
     };
     if (provesAtOnce) return push('BillPaymentOTPScreen', { ...order, challenge: prepared });
     const { account } = paying;

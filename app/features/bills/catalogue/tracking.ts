@@ -7,7 +7,7 @@ import type { Failure } from '#/core/api/types';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
-import { SecurityType } from '#/features/auth/verification/codes';
+import { SecurityType } from '#/flows/verification/codes';
 import type { BillOrder, End } from '../proof/roads';
 import { billTracking, OPEN, reportBill } from '../tracking';
 
@@ -64,14 +64,18 @@ export function trackEntered({ route, title, serviceTypeCode = '', ...entered }:
   const views = viewsOf(serviceTypeCode);
   const account = route === 'ElectricPayment' ? 'ACCT' : 'normal_account';
   const customer_info = {
-    ...{ customer_code: contractNo, service_provider: provider, account_no: accountNo },
+    customer_code: contractNo,
+    service_provider: provider,
+    account_no: accountNo,
     payment_type: isCard ? 'credit_account' : account,
   };
   const bill_txn_amount = String(amount);
   const facts = {
     customer_info,
     txn_info: {
-      ...{ service_type: serviceTypeCode, bill_txn_amount, is_auto_bill_payment: isAutomatic },
+      service_type: serviceTypeCode,
+      bill_txn_amount,
+      is_auto_bill_payment: isAutomatic,
       bill_txn_time: Date.now(),
     },
   };
@@ -98,7 +102,9 @@ export function trackEntered({ route, title, serviceTypeCode = '', ...entered }:
     data: { screen_id },
     dataCustom: {
       ...customer_info,
-      ...{ service_type: serviceTypeCode, bill_txn_amount, bill_txn_time: now() },
+      service_type: serviceTypeCode,
+      bill_txn_amount,
+      bill_txn_time: now(),
       is_auto_bill_payment: String(isAutomatic),
       ...(route === 'ElectricPayment' && {
         account_no: undefined,
@@ -137,7 +143,9 @@ export function trackEnd(order: BillOrder, how: End, failure?: Failure, said?: s
   EventTracker.log('billing_apprb_billing_txn_success', {
     data,
     dataCustom: {
-      ...{ service_type, bill_txn_amount: String(amount), bill_txn_time: now() },
+      service_type,
+      bill_txn_amount: String(amount),
+      bill_txn_time: now(),
       service_provider: prepared.previewData?.provider,
       payment_type: card ? 'credit_account' : 'normal_account',
       is_auto_bill_payment: String(isAutoPayment),

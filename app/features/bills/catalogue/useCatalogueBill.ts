@@ -71,7 +71,9 @@ export function useCatalogueBill(
   const suppliers: readonly Supplier[] =
     serviceList ??
     (listed.data ?? []).map(({ serviceId = '', serviceName = '', serviceType }) => ({
-      ...{ serviceId, serviceName, serviceType },
+      serviceId,
+      serviceName,
+      serviceType,
     }));
   const carrier = namesCarrier ? operators.phoneFormatNetwork(contractNo) : '';
   const only = suppliers.length === 1 ? suppliers[0] : undefined;
@@ -98,13 +100,29 @@ export function useCatalogueBill(
   const [hasAccepted, setAccepted] = useChosenFor([about, isAutomatic], false);
 
   return {
-    ...{ contractNo, setContractNo, isComplete, enter: () => setEntered(contractNo) },
-    ...{ suppliers, supplier, pickSupplier, loads: serviceList ? [] : [listed] },
-    ...{ found, first, bills, chooseBills, amount, isTyped, setTyped },
+    contractNo,
+    setContractNo,
+    isComplete,
+    enter: () => setEntered(contractNo),
+    suppliers,
+    supplier,
+    pickSupplier,
+    loads: serviceList ? [] : [listed],
+    found,
+    first,
+    bills,
+    chooseBills,
+    amount,
+    isTyped,
+    setTyped,
     /** What the field of the amount shows. */
     shown: String(typed ?? (due || '')),
     note: namesCarrier && first && amountNote(supplier, due),
-    ...{ offersAutomatic, isAutomatic, setAutomatic, hasAccepted, setAccepted },
+    offersAutomatic,
+    isAutomatic,
+    setAutomatic,
+    hasAccepted,
+    setAccepted,
     isSchedule: offersAutomatic && isAutomatic,
     /** Nothing can be paid before the supplier has said what is owed. */
     isOpen: found.loading || !!found.failure || (!isTyped && !!contractNo && !amount),

@@ -1,4 +1,4 @@
-import type { AuthVerifyStep } from '#/features/auth/verification/client';
+import type { AuthVerifyStep } from '#/flows/verification/client';
 
 /** What can be paid on a policy beside its premium. */
 export type OtherFee = { code: string; name: string };

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { MenuItem } from '#/components/lists/MenuItem';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { Colors } from '#/themes/colors';
 import { Panel } from './Panel';
 
@@ -15,15 +14,10 @@ type Props = {
 
 /** Where bills and top-ups begin: the ways to pay something new, and what was paid before. */
 export const PaymentHome = ({ title, rows, recentTitle, children }: Props) => (
-  <View style={styles.page}>
-    <Topbar title={title} />
+  <Page ground title={title}>
     {rows.map(([text, onPress]) => (
       <MenuItem key={text} text={text} leftColor={Colors.yellow} onPress={onPress} />
     ))}
     <Panel title={recentTitle}>{children}</Panel>
-  </View>
+  </Page>
 );
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
-});

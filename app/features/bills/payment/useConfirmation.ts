@@ -5,7 +5,7 @@ import { popN } from '#/core/navigation';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { type Ends, useEnding } from '#/features/auth/verification/useEnding';
+import { type Ends, useEnding } from '#/flows/verification/useEnding';
 import { productOperations } from '../state/product';
 import type { BillPaymentCompleteRequest, BillPaymentCompleteResult, PaymentOrder } from '../types';
 import { toPayOf } from './AmountFact';

@@ -1,7 +1,7 @@
 import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { ProofPage } from '#/features/auth/verification/ProofPage';
+import { ProofPage } from '#/flows/verification/ProofPage';
 import { type ChallengedOrder, roadOf } from './roads';
 import { challengeOf, useBillingHook } from './useBillingHook';
 import { useCodeFor } from './useCodeFor';

@@ -1,6 +1,6 @@
 import { popN } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { SoftOtpPage } from '#/features/auth/verification/SoftOtp';
+import { SoftOtpPage } from '#/flows/verification/SoftOtp';
 import type { CodeOrder } from './roads';
 import { useBillingHook } from './useBillingHook';
 

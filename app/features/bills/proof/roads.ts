@@ -76,9 +76,14 @@ const bill: Road<BillOrder, BillAnswer> = {
   told: trackEnd,
   showResult: (answer, { amount, contractNo, titleServices, isAutoPayment, byPhone, prepared }) =>
     push('SuccessScreen', {
-      ...{ amount, customerInfo: contractNo, titleServices, typeService: byPhone ? '0' : '3' },
+      amount,
+      customerInfo: contractNo,
+      titleServices,
+      typeService: byPhone ? '0' : '3',
       content: t(isAutoPayment ? 'product.service_list.register_auto_payment_success' : 'product.bill_payment_success'),
-      ...{ typeModule: 'BP', tokenTransaction: prepared.tokenTransaction, redoTransaction: 'BillPaymentV2Screen' },
+      typeModule: 'BP',
+      tokenTransaction: prepared.tokenTransaction,
+      redoTransaction: 'BillPaymentV2Screen',
       ...answer,
     }),
   redoTransaction: 'BillPaymentV2Screen',

@@ -1,7 +1,7 @@
 import { amountText } from '#/components/fields/AmountLabel';
 import { t } from '#/core/translator';
-import { useEnding } from '#/features/auth/verification/useEnding';
 import { transferOperations } from '#/features/transfers/state/transfer';
+import { useEnding } from '#/flows/verification/useEnding';
 import type { PreparedTransaction } from '../types';
 import { type ProofOrder, roadOf } from './roads';
 

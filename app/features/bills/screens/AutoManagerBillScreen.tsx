@@ -4,7 +4,7 @@ import { Touchable } from '#/components/basics/Touchable';
 import { Rows } from '#/components/lists/Rows';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { keptIn, useLoad, useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -37,8 +37,7 @@ export default function AutoManagerBillScreen({ route }: ScreenProps<BillsRoutes
     ...(isBills ? [] : tolls.map((toll) => ({ ...toll, serviceType: TOLL, serviceName: t('vetc.title') }))),
   ];
   return (
-    <View style={styles.page}>
-      <Topbar title={t(title_topBar)} />
+    <Page ground title={t(title_topBar)}>
       <Panel title={t('product.auto_running')}>
         <Rows
           data={listed}
@@ -65,12 +64,11 @@ export default function AutoManagerBillScreen({ route }: ScreenProps<BillsRoutes
           }
         />
       </Panel>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   rows: { padding: scaled(16), gap: scaled(12) },
   row: {
     flexDirection: 'row',

@@ -1,12 +1,9 @@
-import { StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
-import { useEnding } from '#/features/auth/verification/useEnding';
-import { Verify } from '#/features/auth/verification/Verify';
-import { Colors } from '#/themes/colors';
+import { useEnding } from '#/flows/verification/useEnding';
+import { Verify } from '#/flows/verification/Verify';
 import type { BillsRoutes } from '../routes';
 import { productOperations } from '../state/product';
 
@@ -38,11 +35,8 @@ export default function AutoPaymentOTPScreen({ route }: ScreenProps<BillsRoutes[
     );
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('application.verify')} />
-      <Verify data={challenge} loading={busy} onComplete={remove} resetPin={resetSoftTokenPin} />
-    </View>
+    <Page title={t('application.verify')}>
+      <Verify data={challenge} loading={busy} onComplete={remove} />
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -1,13 +1,11 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { MenuItem } from '#/components/lists/MenuItem';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { isComingDeeplink } from '#/core/deepLinks/pending';
 import shared from '#/core/deepLinks/tables';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 import { SERVICES_TYPE } from '../constants';
 import icons from '../icons';
 import { CategoryList } from '../payment/CategoryList';
@@ -48,8 +46,7 @@ function goOnWithLink(categories: readonly BillPaymentCategory[]) {
 export default function BillPaymentCategoriesScreen() {
   useEffect(() => EventTracker.log('billing_bill_service_selection_screenview'), []);
   return (
-    <View style={styles.page}>
-      <Topbar title={t('product.bill_payment')} />
+    <Page ground title={t('product.bill_payment')}>
       <CategoryList transType="BP" onLoaded={goOnWithLink}>
         {(category) => (
           <MenuItem
@@ -59,8 +56,6 @@ export default function BillPaymentCategoriesScreen() {
           />
         )}
       </CategoryList>
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.ground } });

@@ -4,7 +4,7 @@ import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { refusalText } from '#/features/auth/verification/useEnding';
+import { refusalText } from '#/flows/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { BillRow, hasMonth } from '../components/BillSummary';
@@ -27,7 +27,9 @@ export default function BillPaymentConfirmScreen({ route }: ScreenProps<BillsRou
         const { provider, customerCode, customerName } = prepared.previewData;
         const known = { customerCode, customerName, subGroupName: provider, amount: toPayOf(prepared.previewData) };
         push('BillPaymentSuccessScreen', {
-          ...{ titleServices, categoryCode, isAutoBilling: order.isAutoBilling },
+          titleServices,
+          categoryCode,
+          isAutoBilling: order.isAutoBilling,
           receipt: { ...known, ...receipt },
         });
       },

@@ -41,7 +41,7 @@ export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes
 
   useEffect(() => {
     billTracking.opened('BillPaymentInfoScreen', title);
-    dispatch(accountOperations.getListCardNew({ cifNo: getState()?.user.cifNo ?? '' }));
+    dispatch(accountOperations.getListCardNew({ cifNo: getState().user.cifNo ?? '' }));
   }, []);
 
   const { service, bill, card, account } = form;

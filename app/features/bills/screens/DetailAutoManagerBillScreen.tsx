@@ -5,7 +5,7 @@ import { AmountLabel } from '#/components/fields/AmountLabel';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import type { ApiAction } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { useLoad } from '#/core/load';
@@ -53,8 +53,7 @@ export default function DetailAutoManagerBillScreen({
   };
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t(title_topBar)} />
+    <Page title={t(title_topBar)}>
       <ScrollView contentContainerStyle={styles.rows}>
         <Text accessibilityRole="header" style={styles.heading}>
           {t('product.title_detail_info')}
@@ -96,12 +95,11 @@ export default function DetailAutoManagerBillScreen({
           })
         }
       />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   rows: { paddingHorizontal: scaled(16), paddingBottom: scaled(24) },
   heading: { paddingTop: scaled(16), paddingBottom: scaled(4), fontSize: 16, fontWeight: 'bold' },
   run: {

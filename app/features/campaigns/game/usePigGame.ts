@@ -31,7 +31,7 @@ export function usePigGame() {
   const pause = usePause();
 
   const loadTurns = async () => {
-    const { cif, cifNo } = getState()!.user;
+    const { cif, cifNo } = getState().user;
     isBusy.current = true;
     const answer = await ask(gameOperations.getTurns({ cifNo: cif || cifNo }), { repeatable: true });
     setIsStale(!answer.ok);
@@ -41,7 +41,7 @@ export function usePigGame() {
   useEffect(() => void loadTurns(), []);
 
   const strike = async (pigs: readonly number[]) => {
-    const { cif, cifNo } = getState()!.user;
+    const { cif, cifNo } = getState().user;
     setHits((before) => [...before, ...pigs]);
     setSelectedOpacity(-1);
     playSound('broken');

@@ -2,11 +2,11 @@ import type { ApiAction, Failure } from '#/core/api/types';
 import { popToPop, push } from '#/core/navigation';
 import { getState } from '#/core/store';
 import { accountText } from '#/core/utils/figures';
-import { useEnding } from '#/features/auth/verification/useEnding';
 import { orderFacts } from '#/features/transfers/ending/orderFacts';
 import { transferOperations } from '#/features/transfers/state/transfer';
 import { reportFailure } from '#/features/transfers/tracking';
 import type { Challenge } from '#/features/transfers/types';
+import { useEnding } from '#/flows/verification/useEnding';
 import type { GiftOrder } from './card';
 
 /** What the bank says of a gift that has been sent. */
@@ -23,7 +23,7 @@ export function useGiftEnding({ prepared, content, cardSelected }: GiftOrder) {
   const { complete, busy } = useEnding();
 
   const report = (failure?: Failure, method = '') => {
-    if (getState()?.user.cifNo) reportFailure({ ...prepared, type: 'N' }, { isNow: true }, failure, method);
+    if (getState().user.cifNo) reportFailure({ ...prepared, type: 'N' }, { isNow: true }, failure, method);
   };
   /** Nothing could be sent without the bank's word on the proof. */
   const noChallenge = (failure: Failure) => {

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { Bullets } from '#/components/basics/Bullets';
 import { Text } from '#/components/basics/Text';
 import { type TextKey, t } from '#/core/translator';
-import { Bullets } from '#/features/onboarding/identity/components/Bullets';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 

@@ -6,8 +6,8 @@ import { TextLink } from '#/components/basics/TextLink';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded, LookupNote } from '#/components/messages/Loaded';
+import { Page } from '#/components/pages/Page';
 import { PageCarousel } from '#/components/pages/PageCarousel';
-import { Topbar } from '#/components/pages/Topbar';
 import { ResultRow } from '#/components/results/ResultFrame';
 import { type Load, useLookup } from '#/core/load';
 import { t } from '#/core/translator';
@@ -45,8 +45,7 @@ export function ProductsPage({ title, onBack, from, cards, none, opening, onOpen
   const fees = useLookup(onShow?.cardContractId, preApproveOperations.getCardFee);
   const product = onShow && { ...onShow, ...feesIn(fees.data) };
   return (
-    <View style={styles.page}>
-      <Topbar title={title} subTitle={t('opencard.sub_title')} onBack={onBack} />
+    <Page title={title} subTitle={t('opencard.sub_title')} onBack={onBack}>
       <ScrollView
         contentContainerStyle={styles.content}
         refreshControl={
@@ -82,7 +81,7 @@ export function ProductsPage({ title, onBack, from, cards, none, opening, onOpen
         )}
       </ScrollView>
       {product && <ConfirmButton text={t('opencard.btn_open')} loading={opening} onPress={() => onOpen(product)} />}
-    </View>
+    </Page>
   );
 }
 
@@ -129,7 +128,6 @@ function About({ product }: { product: CardProduct }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   content: { flexGrow: 1, paddingVertical: scaled(16) },
   picture: { alignSelf: 'center', width: window.width * 0.7, height: '100%' },
   about: { gap: scaled(8) },

@@ -7,7 +7,7 @@ import { Choice } from '#/components/fields/Radio';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { ParsedTextAlert } from '#/components/messages/ParsedTextAlert';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { keptIn, useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
@@ -37,8 +37,7 @@ export default function CardListScreen() {
     if (itemCard) push('OcrReissueCardScreen', { itemCard });
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('account.reissue_screen.title')} subTitle={t('account.reissue_screen.popup_title')} />
+    <Page ground title={t('account.reissue_screen.title')} subTitle={t('account.reissue_screen.popup_title')}>
       <ScrollView
         contentContainerStyle={styles.content}
         refreshControl={
@@ -92,12 +91,11 @@ export default function CardListScreen() {
         onAccept={goOn}
         onClose={() => setNoting(false)}
       />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { gap: scaled(12), padding: scaled(12) },
   none: { alignItems: 'center', padding: scaled(24) },
   card: { gap: scaled(12), padding: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },

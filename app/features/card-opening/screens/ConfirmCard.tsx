@@ -38,7 +38,7 @@ export default function ConfirmCard({ route }: ScreenProps<CardOpeningRoutes['Co
   /** Accounts that were opened from afar have rules of their own. */
   const isEkyc = async () => {
     if (common.checkAccountEkyc(selectedAcc?.productType)) return true;
-    const known = getState()!.account.validateWithdrawCardless;
+    const known = getState().account.validateWithdrawCardless;
     if (known || credit) return !!known?.ekyc;
     const answer = await ask(accountOperations.getAccountPackage(), { repeatable: true });
     return answer.ok ? !!answer.data?.ekyc : undefined;

@@ -22,7 +22,7 @@ type Target = keyof typeof ADDRESS_TYPE;
 /** Cards that were granted in advance are sent out by another desk, with lists of its own. */
 const DESKS = {
   opencard: {
-    chosen: () => getState()?.opencard.selectedAddress,
+    chosen: () => getState().opencard.selectedAddress,
     choose: openCardOperations.setSelectedAddress,
     provinces: openCardOperations.getProvince,
     districts: openCardOperations.getDistrictForAddress,
@@ -31,7 +31,7 @@ const DESKS = {
     branches: openCardOperations.getSubBranch,
   },
   preApprove: {
-    chosen: () => getState()?.preApprove.selectedAddress,
+    chosen: () => getState().preApprove.selectedAddress,
     choose: preApproveOperations.setSelectedAddress,
     provinces: preApproveOperations.getProvinceForAddress,
     districts: preApproveOperations.getDistrictsForAddress,

@@ -1,7 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { MenuItem } from '#/components/lists/MenuItem';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { pop, push } from '#/core/navigation';
 import { getState } from '#/core/store';
@@ -26,7 +26,7 @@ export default function OpenOnlineCardScreen() {
   const reissue = async () => {
     const loaded = accounts.length > 0 || (await load());
     const codes = await ask(openCardOperations.getListContractId(), { repeatable: true });
-    const { cardList: held, accountPayment } = getState()!.account;
+    const { cardList: held, accountPayment } = getState().account;
     const cards = held.length ? held : await ask(listCards(), { repeatable: true }).then((one) => one.ok && one.data);
     if (!loaded || !codes.ok || !cards) return;
     const isHasCardValid = getListCardAccept(cards, codes.data).length > 0;
@@ -34,8 +34,7 @@ export default function OpenOnlineCardScreen() {
     tellWays(t('view_card.title_popup'), t('view_card.content_popup'), [callBank, findBranch], pop);
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('account.open_online_card.title')} />
+    <Page ground title={t('account.open_online_card.title')}>
       <ScrollView>
         <MenuItem
           leftColor={Colors.yellow}
@@ -58,10 +57,6 @@ export default function OpenOnlineCardScreen() {
       </ScrollView>
       {accountPicker}
       <Loader modalVisible={isCheckingPreApproved || isCheckingDebit || asking} />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
-});

@@ -5,7 +5,7 @@ import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { PdfView } from '#/components/documents/PdfView';
 import { TermsCheckRow } from '#/components/fields/TermsRow';
 import { LookupNote } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { callHotline } from '#/core/hotline';
@@ -14,8 +14,8 @@ import { navigate, pop, popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { useEnding } from '#/features/auth/verification/useEnding';
 import { reloadCards } from '#/features/cards/card';
+import { useEnding } from '#/flows/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { FLOWS } from '../flows';
@@ -92,11 +92,10 @@ export default function PreviewContractApprove({ route }: ScreenProps<CardOpenin
     );
   };
   return (
-    <View style={styles.page}>
-      <Topbar
-        title={t('pre_approve.preview_contract.term_title')}
-        subTitle={t('pre_approve.preview_contract.term_sub_title')}
-      />
+    <Page
+      title={t('pre_approve.preview_contract.term_title')}
+      subTitle={t('pre_approve.preview_contract.term_sub_title')}
+    >
       <PdfView uri={contractContent} onLoad={() => setShown(true)} />
       <View pointerEvents={busy || asking ? 'none' : 'auto'} style={styles.foot}>
         <LookupNote from={terms} />
@@ -113,11 +112,10 @@ export default function PreviewContractApprove({ route }: ScreenProps<CardOpenin
         disabled={!isReadable || !agrees}
         onPress={sign}
       />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   foot: { paddingHorizontal: scaled(20), borderTopWidth: 1, borderTopColor: Colors.line },
 });

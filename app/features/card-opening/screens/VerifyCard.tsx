@@ -1,16 +1,13 @@
-import { StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import type { Failure } from '#/core/api/types';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
-import { useEnding } from '#/features/auth/verification/useEnding';
-import { Verify } from '#/features/auth/verification/Verify';
 import { handleApplePayAfterCreateCard } from '#/features/wallets/extension';
-import { Colors } from '#/themes/colors';
+import { useEnding } from '#/flows/verification/useEnding';
+import { Verify } from '#/flows/verification/Verify';
 import { FLOWS, flowOf } from '../flows';
 import { tellRefused, underWay } from '../notices';
 import type { CardOrder, NewCard } from '../records';
@@ -47,17 +44,13 @@ export default function VerifyCard({ route }: ScreenProps<CardOpeningRoutes['Ver
       },
     );
   return (
-    <View style={styles.page}>
-      <Topbar title={t('application.verify')} />
+    <Page title={t('application.verify')}>
       <Verify
         data={prepared}
         loading={busy}
         onComplete={open}
-        resetPin={resetSoftTokenPin}
         desOtp={t('card_debit.send_otp_card_debit', { phone: Utils.encodeNumber(mobile) })}
       />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -33,7 +33,7 @@ export function CardData({ data, infoCard }: Omit<Props, 'onClose'>) {
   ];
   const copy = () => {
     Utils.copy(number);
-    Utils.showToast(t('application.copy'));
+    Utils.toast(t('application.copy'));
   };
   return (
     <View style={styles.rows}>

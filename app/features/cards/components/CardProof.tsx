@@ -1,13 +1,10 @@
-import { StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import type { ApiAction, Failure } from '#/core/api/types';
 import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';
 import type { Prepared } from '#/features/accounts/state/records';
-import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
-import { useEnding } from '#/features/auth/verification/useEnding';
-import { Verify } from '#/features/auth/verification/Verify';
-import { Colors } from '#/themes/colors';
+import { useEnding } from '#/flows/verification/useEnding';
+import { Verify } from '#/flows/verification/Verify';
 import { reloadCards } from '../card';
 
 export type Proof = { sessionId?: string; tokenTransaction?: string; otpInput: string };
@@ -53,11 +50,8 @@ export function CardProof<Answer>({ verifyCard, request, listStays, onDone, read
     );
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('application.verify')} />
-      <Verify {...tracking} data={verifyCard} loading={busy} onComplete={prove} resetPin={resetSoftTokenPin} />
-    </View>
+    <Page title={t('application.verify')}>
+      <Verify {...tracking} data={verifyCard} loading={busy} onComplete={prove} />
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

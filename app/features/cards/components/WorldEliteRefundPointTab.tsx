@@ -12,7 +12,7 @@ import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
-import { usePayment } from '#/features/auth/verification/usePayment';
+import { usePayment } from '#/flows/verification/usePayment';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';

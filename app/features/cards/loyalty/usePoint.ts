@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAsk } from '#/core/ask';
 import { useLookup } from '#/core/load';
-import { usePayment } from '#/features/auth/verification/usePayment';
+import { usePayment } from '#/flows/verification/usePayment';
 import type { CreditItem } from '../card';
 import { loyaltyOperations } from './state';
 

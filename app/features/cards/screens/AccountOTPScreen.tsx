@@ -1,11 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
-import { useEnding } from '#/features/auth/verification/useEnding';
-import { Verify } from '#/features/auth/verification/Verify';
-import { Colors } from '#/themes/colors';
+import { useEnding } from '#/flows/verification/useEnding';
+import { Verify } from '#/flows/verification/Verify';
 import { endsOf, pay, proofTracking } from '../repayment';
 import type { CardsRoutes } from '../routes';
 
@@ -20,17 +17,8 @@ export default function AccountOTPScreen({ route }: ScreenProps<CardsRoutes['Acc
       endsOf(repayment, securityType),
     );
   return (
-    <View style={styles.page}>
-      <Topbar title={t('application.verify')} />
-      <Verify
-        {...proofTracking(repayment)}
-        data={cardPrePayApi}
-        loading={busy}
-        onComplete={prove}
-        resetPin={resetSoftTokenPin}
-      />
-    </View>
+    <Page title={t('application.verify')}>
+      <Verify {...proofTracking(repayment)} data={cardPrePayApi} loading={busy} onComplete={prove} />
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

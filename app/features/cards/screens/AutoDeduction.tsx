@@ -9,7 +9,7 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
 import { accountOperations } from '#/features/accounts/state/account';
-import { useEnding } from '#/features/auth/verification/useEnding';
+import { useEnding } from '#/flows/verification/useEnding';
 import { isDebitable, reloadCards, repaymentOf } from '../card';
 import type { CardsRoutes } from '../routes';
 

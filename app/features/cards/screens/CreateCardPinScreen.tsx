@@ -1,16 +1,14 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
 import { useBackKey } from '#/components/hooks/useNoWayBack';
 import { usePause } from '#/components/hooks/usePause';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { Config } from '#/core/config';
 import { RSA } from '#/core/crypto';
 import { pop, popDownTo, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { Colors } from '#/themes/colors';
 import type { CardsRoutes } from '../routes';
 import { useCardChallenge } from '../useCardChallenge';
 
@@ -62,8 +60,7 @@ export default function CreateCardPinScreen({ route }: ScreenProps<CardsRoutes['
     await restart('');
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('account.create_card_pin.title')} onBack={first ? () => void restart('') : undefined} />
+    <Page title={t('account.create_card_pin.title')} onBack={first ? () => void restart('') : undefined}>
       <PinCode
         ref={pad}
         status="enter"
@@ -73,8 +70,6 @@ export default function CreateCardPinScreen({ route }: ScreenProps<CardsRoutes['
         loading={busy}
         endProcess={enter}
       />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -10,8 +10,8 @@ import { InfoRows } from '#/components/lists/InfoRows';
 import { LongList } from '#/components/lists/LongList';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded, LookupNote } from '#/components/messages/Loaded';
+import { Page } from '#/components/pages/Page';
 import { PageCarousel } from '#/components/pages/PageCarousel';
-import { Topbar } from '#/components/pages/Topbar';
 import { useLoad } from '#/core/load';
 import { push, resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -130,11 +130,11 @@ export default function CreditAcountScreen({ route }: Props) {
   if (hasPin(card)) tiles.push(menus.pin);
   const rows = view === 'history' ? history.rows : [];
   return (
-    <View style={styles.page}>
-      <Topbar
-        title={t('account.card_payment.detail_card')}
-        onBack={fromOpenAccount ? () => resetTo('MainScreen') : undefined}
-      />
+    <Page
+      ground
+      title={t('account.card_payment.detail_card')}
+      onBack={fromOpenAccount ? () => resetTo('MainScreen') : undefined}
+    >
       <LongList
         data={rows}
         rowHeight={HISTORY_ROW_HEIGHT}
@@ -204,7 +204,7 @@ export default function CreditAcountScreen({ route }: Props) {
         )}
       </LongList>
       {dialogs}
-    </View>
+    </Page>
   );
 }
 
@@ -220,7 +220,6 @@ const factsOf = (card: CreditItem, owed: Owed | undefined, isNew: boolean) => [
 ];
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   head: { paddingTop: scaled(16), backgroundColor: Colors.white },
   facts: { alignItems: 'center', paddingTop: scaled(12), paddingBottom: scaled(16), gap: scaled(2) },
   name: { marginHorizontal: scaled(24), fontSize: 16, fontWeight: 'bold', textAlign: 'center' },

@@ -9,7 +9,7 @@ import { Loader } from '#/components/basics/Loading';
 import { MenuItem } from '#/components/lists/MenuItem';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { reInitPrefixDeeplink } from '#/core/deepLinks/pending';
 import { usePendingLink } from '#/core/deepLinks/usePendingLink';
@@ -21,8 +21,8 @@ import { t } from '#/core/translator';
 import { common } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
 import type { PaymentAccount } from '#/features/accounts/state/records';
-import { useLendingApp } from '#/features/shared/useLendingApp';
 import { WalletBanner } from '#/features/wallets/WalletBanner';
+import { useLendingApp } from '#/flows/useLendingApp';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { type CreditItem, cardRow, isLinkable, isPexaro, listCards } from '../card';
@@ -91,11 +91,11 @@ export default function CreditScreen({ route }: Props) {
     push('OpenOnlineCardScreen');
   };
   return (
-    <View style={styles.page}>
-      <Topbar
-        title={t('account.title_credit_screen')}
-        onBack={fromOpenAccount ? () => resetTo('MainScreen') : undefined}
-      />
+    <Page
+      ground
+      title={t('account.title_credit_screen')}
+      onBack={fromOpenAccount ? () => resetTo('MainScreen') : undefined}
+    >
       <ScrollView
         contentContainerStyle={styles.content}
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.brand} />}
@@ -150,12 +150,11 @@ export default function CreditScreen({ route }: Props) {
         onSelect={link}
       />
       <Loader modalVisible={challenging || opening} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(32) },
   none: { alignItems: 'center', padding: scaled(24) },
 });

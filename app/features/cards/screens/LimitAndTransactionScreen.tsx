@@ -4,7 +4,7 @@ import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -32,8 +32,7 @@ export default function LimitAndTransactionScreen({ route }: ScreenProps<CardsRo
     );
   const { channels = [], asksReceipt } = asked.data ? shownOf(creditItem, asked.data, isReceived) : {};
   return (
-    <View style={styles.page}>
-      <Topbar title={t('account.card_payment.setting_payment')} />
+    <Page ground title={t('account.card_payment.setting_payment')}>
       <ScrollView contentContainerStyle={styles.content}>
         {asked.data?.classifier === CLASSIFIER_STATUS.CHUA_NHAN_DIEN && <CallCenter />}
         {asksReceipt && (
@@ -60,12 +59,11 @@ export default function LimitAndTransactionScreen({ route }: ScreenProps<CardsRo
         {channels.length > 0 && <Text style={styles.text}>{t('account.card_payment.note')}</Text>}
       </ScrollView>
       <Loader modalVisible={challenging} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(32) },
   text: { fontSize: 14, lineHeight: scaled(19), color: Colors.quiet },
   amount: { fontWeight: '600' },

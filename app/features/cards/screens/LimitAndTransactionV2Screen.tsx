@@ -1,10 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -42,8 +42,7 @@ export default function LimitAndTransactionV2Screen({
   const channels = limits ? limitChannels(limits).filter(({ key }) => shown.includes(key)) : [];
   const isUnknown = limits?.classifier === CLASSIFIER_STATUS.CHUA_NHAN_DIEN && creditItem.cardType === 'C';
   return (
-    <View style={styles.page}>
-      <Topbar title={t('account.card_payment.setting_payment')} />
+    <Page ground title={t('account.card_payment.setting_payment')}>
       <ScrollView contentContainerStyle={styles.content}>
         {isUnknown && <CallCenter />}
         {!limits && <Loaded from={asked} failed={t('account.card_payment.popup_common_error_body')} />}
@@ -68,12 +67,11 @@ export default function LimitAndTransactionV2Screen({
         ))}
       </ScrollView>
       <Loader modalVisible={challenging} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(32) },
   moreText: { fontWeight: '600', color: Colors.brand },
 });

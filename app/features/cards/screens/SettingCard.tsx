@@ -4,7 +4,7 @@ import { Loader } from '#/components/basics/Loading';
 import { MenuItem } from '#/components/lists/MenuItem';
 import { StatusTag } from '#/components/lists/StatusTag';
 import { ContactBranchModal } from '#/components/messages/ContactBranchModal';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -33,12 +33,11 @@ export default function SettingCard({ route }: ScreenProps<CardsRoutes['SettingC
   const openDeduction = async () => {
     const { ok } = await ask(transferOperations.getRolloutAcc(), { repeatable: true });
     if (!ok) return;
-    if (getState()?.transfer.rolloutAcc.some(isDebitable)) push('AutoDeduction', { creditItem });
+    if (getState().transfer.rolloutAcc.some(isDebitable)) push('AutoDeduction', { creditItem });
     else setLacksAccount(true);
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('view_account_card.setting_card')} />
+    <Page ground title={t('view_account_card.setting_card')}>
       <ScrollView>
         <MenuItem text={t('view_account_card.viewCardInfo')} icon="icon-show" onPress={showData} />
         {cardType === 'C' && !common.checkSubCard(title) && (
@@ -79,12 +78,11 @@ export default function SettingCard({ route }: ScreenProps<CardsRoutes['SettingC
         onClose={() => setLacksAccount(false)}
       />
       <Loader modalVisible={busy} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   new: {
     position: 'absolute',
     top: 0,

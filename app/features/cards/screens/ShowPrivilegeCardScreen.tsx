@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import type { ScreenProps } from '#/core/routes';
 import { Translator, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -68,14 +68,13 @@ export default function ShowPrivilegeCardScreen({ route }: ScreenProps<CardsRout
   const { type, data } = route.params;
   const entries = Array.isArray(data) ? (data as PrivilegeEntry[]) : [];
   return (
-    <View style={styles.page}>
-      <Topbar title={t('account.card_payment.privilege')} subTitle={t(PRIVILEGE_KINDS[type].title)} />
+    <Page ground title={t('account.card_payment.privilege')} subTitle={t(PRIVILEGE_KINDS[type].title)}>
       <ScrollView contentContainerStyle={styles.content}>
         {type === 'concourse' && <PrivilegeLoungeView entry={entries.find(({ code }) => code === LOUNGE) ?? {}} />}
         {type === 'fee' && <PrivilegeForeignFeeView fee={(data ?? {}) as ForeignFeePrivilege} />}
         {type === 'other' && <PrivilegeOtherView entries={entries} />}
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
@@ -140,7 +139,6 @@ const PrivilegeForeignFeeView = ({ fee }: { fee: ForeignFeePrivilege }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(32) },
   box: { gap: scaled(8), padding: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
   title: { fontSize: 16, fontWeight: 'bold' },

@@ -6,7 +6,7 @@ import { AmountInputText } from '#/components/fields/AmountInputText';
 import { amountInWords, digitsOf } from '#/components/fields/amount';
 import { Radio } from '#/components/fields/Radio';
 import { Switch } from '#/components/fields/Switch';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -59,8 +59,7 @@ export default function TransactionDetailScreen({ route }: ScreenProps<CardsRout
     void challenge((verifyCard) => push('VerifyLimit', { cardInfo, verifyCard, change }));
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t(label)} />
+    <Page ground title={t(label)}>
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           {sides.map(({ name, scope, title }) => (
@@ -84,7 +83,7 @@ export default function TransactionDetailScreen({ route }: ScreenProps<CardsRout
           onPress={confirm}
         />
       </KeyboardAvoidingView>
-    </View>
+    </Page>
   );
 }
 
@@ -154,7 +153,6 @@ function SetupLimitContent({ title, scope, side: { limited, amount }, mayBeUnlim
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   fill: { flex: 1 },
   content: { gap: scaled(12), padding: scaled(12) },
   block: {

@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/pages/Topbar';
+import { ScrollView } from 'react-native';
+import { Page } from '#/components/pages/Page';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 import { CardData } from '../components/CardInfoSheet';
 import type { CardsRoutes } from '../routes';
 
@@ -20,11 +19,8 @@ export default function ViewDetailCard({ route }: ScreenProps<CardsRoutes['ViewD
     else pop();
   }, []);
   return (
-    <View style={styles.page}>
-      <Topbar title={t('view_account_card.viewCardInfo')} />
+    <Page title={t('view_account_card.viewCardInfo')}>
       <ScrollView>{shown && <CardData data={data} infoCard={shown} />}</ScrollView>
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { KindTabs } from '#/components/pages/KindTabs';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { PickField } from '#/components/pickers/PickField';
 import { useLoad, useLookup } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
@@ -31,8 +31,7 @@ export default function WorldEliteCardCashBackScreen({
     accountOperations.getPointCard({ cardId }),
   );
   return (
-    <View style={styles.page}>
-      <Topbar title={card.title} subTitle={t('account.card_payment.world_elite_card.cashback_title')} />
+    <Page ground title={card.title} subTitle={t('account.card_payment.world_elite_card.cashback_title')}>
       <KindTabs
         tabs={[
           ['ListRollBack', t('account.card_payment.rollback_payment')],
@@ -50,7 +49,7 @@ export default function WorldEliteCardCashBackScreen({
           {tab === 'ListHistory' && <WorldEliteCashbackHistoryTab contractNumber={contractNumber} />}
         </ScrollView>
       </KeyboardAvoidingView>
-    </View>
+    </Page>
   );
 }
 
@@ -97,7 +96,6 @@ function WorldEliteCashbackHistoryTab({ contractNumber }: ListProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   fill: { flex: 1 },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(32) },
   button: { paddingHorizontal: scaled(16) },

@@ -1,7 +1,7 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { MenuItem } from '#/components/lists/MenuItem';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -31,8 +31,7 @@ export default function WorldEliteCardPrivilegeScreen({
     if (answer.ok) push('ShowPrivilegeCardScreen', { type, data: answer.data?.data });
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('account.card_payment.privilege')} />
+    <Page ground title={t('account.card_payment.privilege')}>
       <ScrollView>
         <MenuItem
           leftColor={Colors.yellow}
@@ -54,11 +53,10 @@ export default function WorldEliteCardPrivilegeScreen({
         })}
       </ScrollView>
       <Loader modalVisible={busy} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   picture: { width: 32, height: 32 },
 });

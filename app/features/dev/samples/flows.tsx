@@ -162,7 +162,7 @@ export const flowSamples: Record<string, () => ReactNode> = {
           titleModal={say('Chọn loại tiền', 'Choose a currency')}
           currency={currency}
           isSearch
-          disabled={getState()?.application.isTimeout !== false}
+          disabled={getState().application.isTimeout !== false}
           selectItem={(choice) => setCurrency(choice.currency)}
         />
       </Wide>

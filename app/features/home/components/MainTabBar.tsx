@@ -31,7 +31,7 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
   /** The customer's own way: a link that still waits for its tab is dropped. */
   const change = (tab: string) => {
     navigation.navigate(tab);
-    if (TABS_SCREEN.includes(tab) && !getState()?.application.isTimeout) {
+    if (TABS_SCREEN.includes(tab) && !getState().application.isTimeout) {
       const { eventName, screenName } = AppsflyerScreenViewEventData[tab] ?? {};
       AppsflyerTracker.logScreenViewEvent(eventName, { screen_name: screenName });
     }

@@ -53,7 +53,7 @@ export function useNotices<Item extends { isSelect?: boolean }>(list: List<Item>
   if (first.data !== undefined && !isAnswered) setIsAnswered(true);
   const selected = items?.filter(({ isSelect }) => isSelect) ?? [];
   const update = (change: (items: Item[]) => Item[]) => {
-    const held = list.held(getState()!);
+    const held = list.held(getState());
     if (held) dispatch(list.update(change(held)));
   };
 
@@ -81,7 +81,7 @@ export function useNotices<Item extends { isSelect?: boolean }>(list: List<Item>
       // New ones have pushed them down: a page may hold only what is known, and the one behind it the rest.
       for (const number of [next, next + 1]) {
         const answer = await ask(list.more({ ...question, [page]: number }), { repeatable: true });
-        if (!answer.ok || list.held(getState()!)?.length !== items.length) return;
+        if (!answer.ok || list.held(getState())?.length !== items.length) return;
       }
     },
     select: (chosen: Item) =>

@@ -56,14 +56,14 @@ function useVisits(isLocked: boolean) {
   }, []);
   // The bank may refuse it before the sign-in.
   useEffect(() => {
-    const { timeResponseConfigFloatButton } = getState()!.application;
+    const { timeResponseConfigFloatButton } = getState().application;
     if (timeResponseConfigFloatButton !== Utils.currentDateToStringServerDate())
       dispatch(appOperations.getConfigFloatButton());
   }, [isLocked]);
   useFocusEffect(
     useCallback(() => {
       AppsflyerTracker.logScreenViewEvent('SCREENVIEW_HOME', { screen_name: 'home' });
-      const { activeCode } = getState()!.user;
+      const { activeCode } = getState().user;
       dispatch(appOperations.countNotification({ activeCode }, { hideError: true }));
       if (!isComingDeeplink(false)) return;
       // The services tab knows the way on; a customer has no account to open.

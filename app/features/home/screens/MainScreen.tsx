@@ -37,7 +37,7 @@ const screens = TABS.map((name) => {
 
 /** The bank reaches this phone by identifiers that may have changed since it heard of them. */
 async function tellPushIds() {
-  const { isUpdatePushId, isUpdateFireBaseId, fireBaseToken } = getState()!.application;
+  const { isUpdatePushId, isUpdateFireBaseId, fireBaseToken } = getState().application;
   const token = await storeService.getFireBaseId();
   const isNew = Boolean(token) && token !== (fireBaseToken ?? '');
   if (isUpdatePushId && isUpdateFireBaseId && !isNew) return;
@@ -47,7 +47,7 @@ async function tellPushIds() {
 }
 
 const checkVersion = () =>
-  dispatch(versionOperations.getData({ activeCode: getState()?.user.activeCode ?? '', version: appVersion, osName }));
+  dispatch(versionOperations.getData({ activeCode: getState().user.activeCode ?? '', version: appVersion, osName }));
 
 function WaitingLayer() {
   const layer = useRef<LoadingHandle>(null);

@@ -161,6 +161,11 @@ export const bondOperations = {
     otpInput?: string,
   ) =>
     operations.confirmBondPayment({
-      ...{ desc: PaymentInfo?.desc, exorderId, otpInput, paymentStatus: '1', sessionId, tokenTransaction },
+      desc: PaymentInfo?.desc,
+      exorderId,
+      otpInput,
+      paymentStatus: '1',
+      sessionId,
+      tokenTransaction,
     }),
 };

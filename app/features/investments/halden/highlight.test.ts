@@ -20,7 +20,9 @@ test.each([
 test('a piece is of a kind only as a whole, however often it is asked', () => {
   for (let time = 0; time < 2; time++) {
     expect(['Lan@Bank.vn', 'lan@', 'x lan@bank.vn'].map((piece) => emailRegexTester.test(piece))).toEqual([
-      ...[true, false, false],
+      true,
+      false,
+      false,
     ]);
     expect(mentionRegexTester.test('@lan')).toBe(true);
   }

@@ -76,7 +76,11 @@ export const voxaOperations = {
   /** Each press asks for a consent of its own. */
   createVOXATnc: (cifNo: string) =>
     operations.createVOXATnc({
-      ...{ cifNo, termCode: DATA_CONSENT, requestKey: `VOXA_TNC_${Date.now()}`, source: 'MBA', force: true },
+      cifNo,
+      termCode: DATA_CONSENT,
+      requestKey: `VOXA_TNC_${Date.now()}`,
+      source: 'MBA',
+      force: true,
     }) as ApiAction<Whole<{ termMappingId?: string }>>,
   confirmVOXATnc: (termMappingId: string) =>
     operations.confirmVOXATnc({ status: 'AGREED' }, consentAt(termMappingId)) as ApiAction<Whole>,

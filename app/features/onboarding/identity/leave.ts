@@ -5,7 +5,7 @@ import { t } from '#/core/translator';
 import { abandonFirstLogin } from '#/features/auth/firstLogin';
 
 /** The update is part of a first sign-in: there is no home to go to yet. */
-export const isFirstSignIn = () => getState()?.application.firstLogin === FirstLoginType.activeSms;
+export const isFirstSignIn = () => getState().application.firstLogin === FirstLoginType.activeSms;
 
 /** A first sign-in that is left half-way leaves no session behind. */
 export const leaveUpdate = () => (isFirstSignIn() ? abandonFirstLogin() : resetTo('HomeScreen'));

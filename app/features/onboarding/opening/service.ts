@@ -3,7 +3,7 @@ import type { Body } from '#/core/api/types';
 import { Config } from '#/core/config';
 import { t } from '#/core/translator';
 import type { ActiveUserResponse } from '#/features/auth/state';
-import { AuthApiClient, accepted, type ServiceAnswer } from '#/features/auth/verification/client';
+import { AuthApiClient, accepted, type ServiceAnswer } from '#/flows/verification/client';
 
 /** What the chip of a newcomer's identity card says. */
 export type NfcCardData = {

@@ -8,7 +8,8 @@ import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { PdfView } from '#/components/documents/PdfView';
 import { TermsConditionRow } from '#/components/fields/TermsRow';
-import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
+import { TopbarSpacer } from '#/components/pages/Topbar';
 import { ModalSelect } from '#/components/pickers/ModalSelect';
 import { LANGUAGE_CODE } from '#/core/application/state';
 import { ActionDecree, DECREE, FlowDecree } from '#/core/constants';
@@ -56,14 +57,13 @@ export default function Decree13({ route }: ScreenProps<Decree13Params>) {
   };
 
   return (
-    <View style={styles.page}>
-      <Topbar
-        title={t(isNewcomer ? 'decree13.ekyc_title' : 'decree13.title')}
-        subTitle={isNewcomer ? t('decree13.ekyc_sub_title') : undefined}
-        disableLeftIcon={isOwed}
-        disableRightIcon
-        customRightWidget={<TopbarSpacer />}
-      />
+    <Page
+      title={t(isNewcomer ? 'decree13.ekyc_title' : 'decree13.title')}
+      subTitle={isNewcomer ? t('decree13.ekyc_sub_title') : undefined}
+      disableLeftIcon={isOwed}
+      disableRightIcon
+      customRightWidget={<TopbarSpacer />}
+    >
       <PdfView uri={vietnamese || isNewcomer ? DECREE.urlVn : DECREE.urlEn} />
       {isNewcomer ? (
         <View style={styles.foot}>
@@ -95,12 +95,11 @@ export default function Decree13({ route }: ScreenProps<Decree13Params>) {
       >
         <Decree13TermsContent />
       </ModalSelect>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   foot: { paddingHorizontal: scaled(20), paddingTop: scaled(12), borderTopWidth: 1, borderTopColor: Colors.line },
   note: { flexDirection: 'row', gap: scaled(10) },
   noteText: { flex: 1, color: Colors.quiet },

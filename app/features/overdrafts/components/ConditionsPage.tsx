@@ -4,7 +4,7 @@ import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { HtmlView } from '#/components/documents/HtmlView';
 import { TermsConditionRow } from '#/components/fields/TermsRow';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { openSecure } from '../openSecure';
@@ -24,8 +24,7 @@ type Props = {
 export function ConditionsPage({ title, subTitle, heading, conditions, agreement, busy, onConfirm }: Props) {
   const [agreed, setAgreed] = useState(false);
   return (
-    <View style={styles.page}>
-      <Topbar title={title} subTitle={subTitle} />
+    <Page title={title} subTitle={subTitle}>
       <Text accessibilityRole="header" style={styles.heading}>
         {heading}
       </Text>
@@ -34,12 +33,11 @@ export function ConditionsPage({ title, subTitle, heading, conditions, agreement
         <TermsConditionRow text={agreement} onChecked={setAgreed} />
       </View>
       <ConfirmButton disabled={!agreed} loading={busy} onPress={onConfirm} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   heading: {
     marginHorizontal: scaled(16),
     marginBottom: scaled(8),

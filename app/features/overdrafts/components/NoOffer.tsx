@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { MarkedText } from '#/components/basics/MarkedText';
 import { MessageBox } from '#/components/messages/MessageBox';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { pop, replace } from '#/core/navigation';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 
 type Props = { title: string; subTitle: string; message: string; offersHelp?: boolean };
 
@@ -15,8 +14,7 @@ export function NoOffer({ title, subTitle, message, offersHelp }: Props) {
   const close = () => leaveTo(() => pop);
   const help = () => leaveTo(() => () => replace('SupportCenterScreen'));
   return (
-    <View style={styles.page}>
-      <Topbar title={title} subTitle={subTitle} />
+    <Page title={title} subTitle={subTitle}>
       <MessageBox
         visible={!next}
         title={t('application.title_alert_notification')}
@@ -29,11 +27,10 @@ export function NoOffer({ title, subTitle, message, offersHelp }: Props) {
       >
         <MarkedText style={styles.message}>{message}</MarkedText>
       </MessageBox>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   message: { lineHeight: 22, textAlign: 'center' },
 });

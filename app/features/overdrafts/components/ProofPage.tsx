@@ -1,18 +1,14 @@
-import { StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/pages/Topbar';
-import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
-import { Verify } from '#/features/auth/verification/Verify';
-import { Colors } from '#/themes/colors';
+import { Page } from '#/components/pages/Page';
+import { Verify } from '#/flows/verification/Verify';
 import type { VerifyChallenge } from '../state/records';
 
 type Props = { title: string; challenge: VerifyChallenge; busy: boolean; onProof: (code?: string) => void };
 
 /** Where the customer proves what is to happen with an overdraft. */
 export const ProofPage = ({ title, challenge, busy, onProof }: Props) => (
-  <View style={styles.page}>
-    <Topbar title={title} isBottomSubLayout />
-    <Verify data={challenge} loading={busy} onComplete={onProof} resetPin={resetSoftTokenPin} />
-  </View>
+  <Page title={title} isBottomSubLayout>
+    <Verify data={challenge} loading={busy} onComplete={onProof} />
+  </Page>
 );
 
 /** What the bank knows a proof by. */
@@ -21,5 +17,3 @@ export const proofOf = ({ tokenTransaction, sessionId }: VerifyChallenge, otpInp
   sessionId: sessionId || '0',
   otpInput,
 });
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -7,7 +7,7 @@ import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { useEnding } from '#/features/auth/verification/useEnding';
+import { useEnding } from '#/flows/verification/useEnding';
 import { provedByNumber, seeAccount } from '../endings';
 import { FLOWS, perYear, useOffer } from '../flows';
 import type { Flow } from '../order';

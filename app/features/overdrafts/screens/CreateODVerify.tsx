@@ -2,7 +2,7 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
-import { useEnding } from '#/features/auth/verification/useEnding';
+import { useEnding } from '#/flows/verification/useEnding';
 import { ProofPage, proofOf } from '../components/ProofPage';
 import { provedByNumber, seeOverdrafts } from '../endings';
 import type { OverdraftsRoutes } from '../routes';
@@ -15,7 +15,7 @@ export default function CreateODVerify({ route }: ScreenProps<OverdraftsRoutes['
   const { challenge } = route.params;
   const { complete, busy } = useEnding();
   const open = (code?: string) => {
-    const saleCode = getState()?.overdraft.saleCode ?? '';
+    const saleCode = getState().overdraft.saleCode ?? '';
     return complete(
       {
         request: () => odSavingOperations.completeRegister({ ...proofOf(challenge, code), saleCode }),

@@ -4,8 +4,8 @@ import { Text } from '#/components/basics/Text';
 import { AmountLabel } from '#/components/fields/AmountLabel';
 import { FormRow } from '#/components/fields/FormRow';
 import { EmptyState } from '#/components/messages/EmptyState';
+import { Page } from '#/components/pages/Page';
 import { PendingPage } from '#/components/pages/PendingPage';
-import { Topbar } from '#/components/pages/Topbar';
 import { useLoad } from '#/core/load';
 import { push, replace } from '#/core/navigation';
 import { t } from '#/core/translator';
@@ -24,8 +24,7 @@ export default function ODListScreen() {
   if (found.data === undefined) return <PendingPage {...titles} from={found} />;
   const accounts = found.data?.odAccount ?? [];
   return (
-    <View style={styles.page}>
-      <Topbar {...titles} />
+    <Page ground {...titles}>
       <ScrollView>
         {!accounts.length && (
           <EmptyState
@@ -49,12 +48,11 @@ export default function ODListScreen() {
           </FormRow>
         ))}
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   line: { flexDirection: 'row', gap: scaled(12) },
   name: { flex: 1, fontWeight: 'bold', color: Colors.brand },
   strong: { fontWeight: 'bold' },

@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { MenuItem } from '#/components/lists/MenuItem';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -8,8 +7,7 @@ import { Colors } from '#/themes/colors';
 /** What can be done with an overdraft that savings secure. */
 export default function ODServiceScreen() {
   return (
-    <View style={styles.page}>
-      <Topbar title={t('overdraft.fromOnlineSaving.title')} />
+    <Page ground title={t('overdraft.fromOnlineSaving.title')}>
       <MenuItem
         leftColor={Colors.yellow}
         text={t('overdraft.fromOnlineSaving.openScreenTitle')}
@@ -20,10 +18,6 @@ export default function ODServiceScreen() {
         text={t('overdraft.fromOnlineSaving.closeScreenTitle')}
         onPress={() => push('ODListScreen')}
       />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
-});

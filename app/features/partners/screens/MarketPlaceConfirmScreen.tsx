@@ -4,12 +4,12 @@ import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { amountText } from '#/components/fields/AmountLabel';
 import { EVoucherField } from '#/components/fields/EVoucherField';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
-import { useEnding } from '#/features/auth/verification/useEnding';
+import { useEnding } from '#/flows/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
@@ -40,8 +40,7 @@ export default function MarketPlaceConfirmScreen({ route }: ScreenProps<MarketPl
     );
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('market_place.payment_service')} />
+    <Page ground title={t('market_place.payment_service')}>
       <ScrollView contentContainerStyle={styles.cards}>
         <View style={styles.card}>
           <Text style={styles.heading}>{t('market_place.payment_info')}</Text>
@@ -67,12 +66,11 @@ export default function MarketPlaceConfirmScreen({ route }: ScreenProps<MarketPl
         )}
       </ScrollView>
       <ConfirmButton text={t('market_place.confirm')} loading={busy} onPress={confirm} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   cards: { padding: scaled(16), gap: scaled(12) },
   card: {
     paddingHorizontal: scaled(16),

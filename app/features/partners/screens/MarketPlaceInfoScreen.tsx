@@ -7,7 +7,7 @@ import { EVoucherField } from '#/components/fields/EVoucherField';
 import { FieldInputCardPayment } from '#/components/fields/FieldInputCardPayment';
 import { FormRow } from '#/components/fields/FormRow';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
@@ -15,9 +15,9 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import type { PaymentAccount } from '#/features/accounts/state/records';
-import { useProofPrompts } from '#/features/auth/verification/useProofPrompts';
 import type { PaymentVoucher } from '#/features/partners/vouchers/records';
 import { transferOperations } from '#/features/transfers/state/transfer';
+import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
@@ -137,16 +137,14 @@ export default function MarketPlaceInfoScreen({ route }: ScreenProps<MarketPlace
     </Loaded>
   );
   return (
-    <View style={styles.page}>
-      <Topbar title={t('market_place.payment_service')} disableLeftIcon />
+    <Page ground title={t('market_place.payment_service')} disableLeftIcon>
       {/* Another order begins with nothing of the last one but the account. */}
       <OrderForm key={JSON.stringify(marketplaceParams)} {...route.params} account={account} accountRow={accountRow} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   fill: { flex: 1 },
   cards: { padding: scaled(16), gap: scaled(12) },
   card: { borderRadius: Corners.card, overflow: 'hidden', backgroundColor: Colors.white },

@@ -3,14 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { isTrusted } from '#/components/documents/documents';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { Constants } from '#/core/constants';
 import { deeplinkHandler } from '#/core/deepLinks/handler';
 import { navigate, pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { WebPage } from '#/platform/WebPage';
-import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import type { MarketPlacePartnerScreenParams } from '../routes';
 
@@ -32,13 +31,13 @@ export default function MarketPlacePartnerScreen({ route }: ScreenProps<MarketPl
   const [loaded, setLoaded] = useState(false);
   const end = () => setLoaded(true);
   return (
-    <View style={styles.page}>
-      <Topbar
-        title={appName ?? t('market_place.partner_service')}
-        disableLeftIcon
-        rightIcon="icon-close"
-        onRightPress={() => (goHome ? navigate('MainScreen') : pop())}
-      />
+    <Page
+      ground
+      title={appName ?? t('market_place.partner_service')}
+      disableLeftIcon
+      rightIcon="icon-close"
+      onRightPress={() => (goHome ? navigate('MainScreen') : pop())}
+    >
       {isTrusted(address) ? (
         <View style={Helpers.fill}>
           <WebPage
@@ -57,12 +56,11 @@ export default function MarketPlacePartnerScreen({ route }: ScreenProps<MarketPl
           {t('application.page_refused')}
         </Text>
       )}
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   waiting: { position: 'absolute', top: '30%', alignSelf: 'center' },
   refused: { margin: 24, textAlign: 'center' },
 });

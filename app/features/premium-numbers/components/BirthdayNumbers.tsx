@@ -4,7 +4,7 @@ import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { PagedRows } from '#/components/lists/PagedRows';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { usePages } from '#/core/pages';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -122,15 +122,13 @@ const NoNumbers = ({ texts, onBack }: Pick<Props, 'texts' | 'onBack'>) => (
 export const BirthdayNumbers = ({ dob = '', ...props }: Props) => {
   const birthday = dob.replaceAll('/', '');
   return (
-    <View style={styles.page}>
-      <Topbar title={t('quilla.quillaAccount')} />
+    <Page ground title={t('quilla.quillaAccount')}>
       {birthday ? <Offers birthday={birthday} {...props} /> : <NoNumbers {...props} />}
-    </View>
+    </Page>
   );
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   list: { flex: 1 },
   hint: { flexDirection: 'row', alignItems: 'center', gap: scaled(6) },
   hintText: { flex: 1, fontSize: 12, color: Colors.quiet },

@@ -6,7 +6,7 @@ import { Touchable } from '#/components/basics/Touchable';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { Rows } from '#/components/lists/Rows';
 import { RetryNotice } from '#/components/messages/RetryNotice';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
@@ -59,8 +59,7 @@ export function NumberSearch({ programme, title, numbers, digits = '', none, onC
   );
   const empty = busy ? <AccListSkeleton /> : retry ? undefined : <EmptyAccountView text={none} />;
   return (
-    <View style={styles.page}>
-      <Topbar title={title} {...programme.bar} />
+    <Page ground title={title} {...programme.bar}>
       <NumberSearchInput
         value={typed}
         onChangeText={setTyped}
@@ -99,12 +98,11 @@ export function NumberSearch({ programme, title, numbers, digits = '', none, onC
         />
       )}
       <FilterSheet ref={sheet} length={length} onConfirm={numbers.changeLength} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   header: { gap: scaled(12), paddingBottom: scaled(4) },
   title: { fontSize: 16, fontWeight: 'bold', color: Colors.text },
   filters: { flexDirection: 'row', gap: scaled(12) },

@@ -1,11 +1,9 @@
-import { StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { useVisit } from '#/components/hooks/useVisit';
 import { LazyTabs } from '#/components/pages/LazyTabs';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 import { activeTabWithInterpretationType } from '../codes';
 import { ReadingPage } from '../components/ReadingPage';
 import { programmeOf } from '../programme';
@@ -25,8 +23,7 @@ export default function BirthReadings({ route }: ScreenProps<PremiumNumbersRoute
   useVisit(route.key, viewed);
   const turned = () => programme.isNewcomer || viewed();
   return (
-    <View style={styles.page}>
-      <Topbar title={t('quilla.quillaAccount')} {...programme.bar} />
+    <Page ground title={t('quilla.quillaAccount')} {...programme.bar}>
       <LazyTabs
         startAt={READINGS[activeTabWithInterpretationType(interpretationType)]?.accType}
         tabs={READINGS.map((reading) => [
@@ -42,8 +39,6 @@ export default function BirthReadings({ route }: ScreenProps<PremiumNumbersRoute
         ])}
         onChange={turned}
       />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.ground } });

@@ -4,7 +4,7 @@ import { EventTracker } from '#/analytics/EventTracker';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { useVisit } from '#/components/hooks/useVisit';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -48,8 +48,7 @@ export default function ChosenDigits({ route }: ScreenProps<PremiumNumbersRoutes
     setDigits('');
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('quilla.customizedAccount')} {...programme.bar} />
+    <Page ground title={t('quilla.customizedAccount')} {...programme.bar}>
       <NumberSearchInput
         value={digits}
         onChangeText={setDigits}
@@ -70,12 +69,11 @@ export default function ChosenDigits({ route }: ScreenProps<PremiumNumbersRoutes
           <IntroductionItem key={title} title={t(title)} text={t(content)} />
         ))}
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { gap: scaled(12), paddingHorizontal: scaled(16), paddingBottom: scaled(32) },
   hint: { flexDirection: 'row', alignItems: 'center', gap: scaled(6) },
   hintText: { flex: 1, fontSize: 12, color: Colors.quiet },

@@ -1,12 +1,10 @@
-import { StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { useVisit } from '#/components/hooks/useVisit';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 import { PaymentCodeCard } from '../components/PaymentCodeCard';
 import { programmeOf } from '../programme';
 import type { PremiumNumbersRoutes } from '../routes';
@@ -28,8 +26,7 @@ export default function NtbQuillaPaymentResultScreen({
     });
   });
   return (
-    <View style={styles.page}>
-      <Topbar title={t('quilla.qrPayment')} disableLeftIcon {...programmeOf(route.name).bar} />
+    <Page ground title={t('quilla.qrPayment')} disableLeftIcon {...programmeOf(route.name).bar}>
       <PaymentCodeCard
         code={code?.info}
         amount={code?.amount || accInfo.fee.standardTotalAmount}
@@ -45,8 +42,6 @@ export default function NtbQuillaPaymentResultScreen({
         text={t(code?.info ? 'quilla.complete' : 'quilla_ntb.select_another_account')}
         onPress={() => resetTo('MainScreen')}
       />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.ground } });

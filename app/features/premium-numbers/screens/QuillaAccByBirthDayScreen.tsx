@@ -5,7 +5,7 @@ import { pop, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { accountOperations } from '#/features/accounts/state/account';
-import { usePayment } from '#/features/auth/verification/usePayment';
+import { usePayment } from '#/flows/verification/usePayment';
 import { uniqueId } from '#/platform/device';
 import { BirthdayNumbers } from '../components/BirthdayNumbers';
 import { showRefusedOpening } from '../openingEnds';

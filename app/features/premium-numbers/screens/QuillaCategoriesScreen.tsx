@@ -1,11 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { useVisit } from '#/components/hooks/useVisit';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { keptIn, useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -44,8 +44,7 @@ export default function QuillaCategoriesScreen({ route }: ScreenProps<PremiumNum
     push('QuillaTNCScreen', chosen);
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('quilla.quillaAccount')} />
+    <Page ground title={t('quilla.quillaAccount')}>
       <ScrollView contentContainerStyle={styles.content}>
         <Touchable onPress={manage} style={styles.manage}>
           <Icon name="icon-search" size={22} color={Colors.brand} />
@@ -62,12 +61,11 @@ export default function QuillaCategoriesScreen({ route }: ScreenProps<PremiumNum
           </Loaded>
         )}
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { gap: scaled(16), padding: scaled(16) },
   manage: {
     flexDirection: 'row',

@@ -6,7 +6,7 @@ import { Text } from '#/components/basics/Text';
 import { ActionTiles } from '#/components/buttons/ActionTiles';
 import { QrCode } from '#/components/codes/QrCode';
 import { useVisit } from '#/components/hooks/useVisit';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { FONT } from '#/core/constants';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
@@ -33,8 +33,7 @@ export default function QuillaDetailScreen({ route }: ScreenProps<PremiumNumbers
   const { ref, save, share } = useSavedPicture(KEPT);
   useVisit(route.key, () => EventTracker.log('quilla_account_apprb_enter_screenview'));
   return (
-    <View style={styles.page}>
-      <Topbar isLogo />
+    <Page isLogo>
       <ScrollView contentContainerStyle={styles.content}>
         <View ref={ref} collapsable={false} style={styles.paper}>
           <View style={styles.card}>
@@ -69,12 +68,11 @@ export default function QuillaDetailScreen({ route }: ScreenProps<PremiumNumbers
           />
         </View>
       )}
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   content: { alignItems: 'center', paddingVertical: scaled(8) },
   /** A JPEG has no transparency: without it the corners would be black. */
   paper: { backgroundColor: Colors.white },

@@ -1,12 +1,10 @@
-import { StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { useVisit } from '#/components/hooks/useVisit';
 import { LazyTabs } from '#/components/pages/LazyTabs';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { navigate, pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 import { HeldNumbers } from '../components/HeldNumbers';
 import type { PremiumNumbersRoutes } from '../routes';
 
@@ -25,14 +23,11 @@ export default function QuillaManagementScreen({ route }: ScreenProps<PremiumNum
     });
   useVisit(route.key, viewed);
   return (
-    <View style={styles.page}>
-      <Topbar title={t('quilla.quillaAccount')} onBack={() => (backScreenName ? navigate(backScreenName) : pop())} />
+    <Page ground title={t('quilla.quillaAccount')} onBack={() => (backScreenName ? navigate(backScreenName) : pop())}>
       <LazyTabs
         tabs={TABS.map(([kind, name]) => [kind, t(name), <HeldNumbers key={kind} status={kind} />])}
         onChange={viewed}
       />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.ground } });

@@ -1,10 +1,8 @@
-import { StyleSheet, View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 import { PaymentCodeCard } from '../components/PaymentCodeCard';
 import type { PremiumNumbersRoutes } from '../routes';
 import { formatSpaceAccNumber } from '../rules';
@@ -13,8 +11,7 @@ import { formatSpaceAccNumber } from '../rules';
 export default function QuillaPaymentQRResult({ route }: ScreenProps<PremiumNumbersRoutes['QuillaPaymentQRResult']>) {
   const { accInfo, quillaGenerateQRComplete: code, quillaGenerateQRError: error } = route.params;
   return (
-    <View style={styles.page}>
-      <Topbar title={t('quilla.qrPayment')} disableLeftIcon />
+    <Page ground title={t('quilla.qrPayment')} disableLeftIcon>
       <PaymentCodeCard
         code={code?.info}
         amount={code?.standardTotalAmount || accInfo.fee.standardTotalAmount}
@@ -24,8 +21,6 @@ export default function QuillaPaymentQRResult({ route }: ScreenProps<PremiumNumb
         notices={[t('quilla.qrDescription', { number: formatSpaceAccNumber(accInfo.accountNo) })]}
       />
       <ConfirmButton text={t('quilla.manageAccount')} onPress={() => push('QuillaManagementScreen')} />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.ground } });

@@ -12,7 +12,7 @@ import { useLoad } from '#/core/load';
 import { push, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';
-import { useProofPrompts } from '#/features/auth/verification/useProofPrompts';
+import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';

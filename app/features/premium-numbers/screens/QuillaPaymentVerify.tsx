@@ -6,7 +6,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountText } from '#/core/utils/figures';
-import { type PaymentEnd, usePayment } from '#/features/auth/verification/usePayment';
+import { type PaymentEnd, usePayment } from '#/flows/verification/usePayment';
 import { RESULT_TYPE } from '../codes';
 import { NumberFacts } from '../components/NumberFacts';
 import { Section } from '../components/Section';

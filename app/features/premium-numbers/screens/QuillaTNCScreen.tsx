@@ -1,15 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { ReadTerms } from '#/components/documents/ReadTerms';
 import type { TermsDocument } from '#/components/documents/TermsContentViewer';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { pop, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { Translator, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { Colors } from '#/themes/colors';
 import { ACCOUNT_TYPE } from '../codes';
 import { tell } from '../notices';
 import type { PremiumNumbersRoutes } from '../routes';
@@ -59,8 +57,7 @@ export default function QuillaTNCScreen({ route }: ScreenProps<PremiumNumbersRou
       });
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('quilla.quillaTNC')} />
+    <Page title={t('quilla.quillaTNC')}>
       <ReadTerms
         main={terms.find(({ code }) => code === WARNING)}
         others={terms.filter(({ code }) => code !== WARNING && code !== OWN_PHONE)}
@@ -68,8 +65,6 @@ export default function QuillaTNCScreen({ route }: ScreenProps<PremiumNumbersRou
         onAgree={goOn}
       />
       <Loader modalVisible={busy && !terms.length} />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { useAsk } from '#/core/ask';
-import { BottomSheetFaceAuthMethod } from '#/features/auth/verification/BottomSheetFaceAuthMethod';
+import { BottomSheetFaceAuthMethod } from '#/flows/verification/BottomSheetFaceAuthMethod';
 import { cashByCodeOperations } from './state';
 
 /** The customer's identity papers have to be brought up to date first. */

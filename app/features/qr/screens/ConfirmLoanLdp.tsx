@@ -8,14 +8,14 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { type Ends, useEnding } from '#/features/auth/verification/useEnding';
 import { transferSelectors } from '#/features/transfers/state/selectors';
+import { type Ends, useEnding } from '#/flows/verification/useEnding';
 import { loanFacts } from '../loan';
 import { qrcodeOperations } from '../state/qrcode';
 
 /** A credit limit that was agreed on outside the app, for the customer to authorise. */
 export default function ConfirmLoanLdp({ route }: ScreenProps<undefined>) {
-  const [dataInit] = useState(() => getState()?.qrcode.initLoanLdp ?? {});
+  const [dataInit] = useState(() => getState().qrcode.initLoanLdp ?? {});
   const fullName = useSelector(({ user }) => user.fullName);
   const [ask, asking] = useAsk();
   const { complete, busy } = useEnding();

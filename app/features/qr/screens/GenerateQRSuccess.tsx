@@ -6,7 +6,7 @@ import { ActionTiles } from '#/components/buttons/ActionTiles';
 import { QrCode } from '#/components/codes/QrCode';
 import { AmountLabel } from '#/components/fields/AmountLabel';
 import { useVisit } from '#/components/hooks/useVisit';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { ResultRow } from '#/components/results/ResultFrame';
 import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import type { ScreenProps } from '#/core/routes';
@@ -46,7 +46,7 @@ export default function GenerateQRSuccess({ route }: ScreenProps<QrRoutes['Gener
       .catch(() => {});
   const save = () => {
     AppsflyerTracker.logGestureEvent('QR_PAYMENT_QRCODE_GENERATED_TAP_BUTTON_SAVE');
-    void picture((file) => savePhoto(file).then(() => Utils.showToast(t('qrnapas.saved'))));
+    void picture((file) => savePhoto(file).then(() => Utils.toast(t('qrnapas.saved'))));
   };
   const share = () => {
     AppsflyerTracker.logGestureEvent('QR_PAYMENT_QRCODE_GENERATED_TAP_BUTTON_SHARE');
@@ -63,8 +63,7 @@ export default function GenerateQRSuccess({ route }: ScreenProps<QrRoutes['Gener
   ];
 
   return (
-    <View style={styles.page}>
-      <Topbar />
+    <Page>
       <ScrollView contentContainerStyle={styles.content}>
         <View ref={card} collapsable={false} style={styles.card}>
           <Image source={Images.vietqr} resizeMode="contain" style={styles.brand} />
@@ -99,12 +98,11 @@ export default function GenerateQRSuccess({ route }: ScreenProps<QrRoutes['Gener
           setAmount(changed.amount === null ? '' : String(changed.amount));
         }}
       />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   content: { paddingBottom: scaled(32) },
   card: { alignItems: 'center', gap: scaled(12), paddingVertical: scaled(20), backgroundColor: Colors.white },
   brand: { width: scaled(120), height: scaled(36) },

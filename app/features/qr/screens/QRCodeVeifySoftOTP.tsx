@@ -1,6 +1,6 @@
 import { popToPop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { SoftOtpPage } from '#/features/auth/verification/SoftOtp';
+import { SoftOtpPage } from '#/flows/verification/SoftOtp';
 import { useQrEnding } from '../payment/useQrOrder';
 import type { QrRoutes } from '../routes';
 

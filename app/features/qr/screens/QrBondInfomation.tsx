@@ -13,7 +13,7 @@ import type { BondDocument } from '../types';
 
 /** What the bank says of a paper about bonds whose code was scanned. */
 export default function QrBondInfomation({ route }: ScreenProps<undefined>) {
-  const [document] = useState(() => getState()?.qrcode.oldInforPayment as BondDocument | null);
+  const [document] = useState(() => getState().qrcode.oldInforPayment as BondDocument | null);
   useVisit(route.key, undefined, () => dispatch(qrcodeOperations.setOldInfoPayment(null)));
   return (
     <View style={{ flex: 1, backgroundColor: Colors.white }}>

@@ -32,7 +32,7 @@ import type { BasketItem, PaymentBasket } from '../types';
 /** The basket that is collected by scanning; a lock draws the screen anew, with what the customer has changed. */
 function useBasket(scanned: PaymentBasket) {
   const [basket, setBasket] = useState(() => {
-    const held = getState()?.qrcode.oldInforPayment;
+    const held = getState().qrcode.oldInforPayment;
     return held && 'items' in held ? held : scanned;
   });
   const setItems = (items: BasketItem[]) => {

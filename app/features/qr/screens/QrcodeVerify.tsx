@@ -4,12 +4,11 @@ import { useAsk } from '#/core/ask';
 import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
-import { SecurityType } from '#/features/auth/verification/codes';
-import { useNewCode } from '#/features/auth/verification/useNewCode';
-import { VerifyNew } from '#/features/auth/verification/Verify';
 import { withCode } from '#/features/transfers/ending/withCode';
 import { transferOperations } from '#/features/transfers/state/transfer';
+import { SecurityType } from '#/flows/verification/codes';
+import { useNewCode } from '#/flows/verification/useNewCode';
+import { VerifyNew } from '#/flows/verification/Verify';
 import { Colors } from '#/themes/colors';
 import { useQrEnding } from '../payment/useQrOrder';
 import type { QrRoutes } from '../routes';
@@ -36,7 +35,6 @@ export default function QrcodeVerify({ route }: ScreenProps<QrRoutes['QrcodeVeri
         securityType={securityType}
         data={proofOf}
         loading={asking || busy}
-        resetPin={resetSoftTokenPin}
         resend={resend}
         onComplete={securityType === SecurityType.SOFT_OTP ? showCode : (proof) => pay(order, proofOf, proof)}
       />

@@ -9,7 +9,7 @@ import { Text } from '#/components/basics/Text';
 import { QRCodeScanner, type QRCodeScannerHandle } from '#/components/codes/QRCodeScanner';
 import { usePause } from '#/components/hooks/usePause';
 import { useVisit } from '#/components/hooks/useVisit';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { isComingDeeplink } from '#/core/deepLinks/pending';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
@@ -86,8 +86,7 @@ export default function ScanQrScreen({ route }: ScreenProps<QrRoutes['ScanQrScre
   };
 
   return (
-    <View style={styles.page}>
-      <Topbar title="QRCode" subTitle={tab === ScanTab.mine ? t('qrcode.make_code') : undefined} />
+    <Page title="QRCode" subTitle={tab === ScanTab.mine ? t('qrcode.make_code') : undefined}>
       {tab === ScanTab.scan && (
         <View style={styles.scan}>
           {LOGOS.map((row) => (
@@ -109,7 +108,7 @@ export default function ScanQrScreen({ route }: ScreenProps<QrRoutes['ScanQrScre
       {tab === ScanTab.photo && <ScanQrLibraryPicker ref={photo} onRead={read} onCancel={() => setTab(ScanTab.scan)} />}
       {!cashQr && <ScanQrTabBar tab={tab} onChange={choose} />}
       <Loader modalVisible={busy} />
-    </View>
+    </Page>
   );
 }
 
@@ -137,7 +136,6 @@ function Window({ children }: { children: React.ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   scan: { flex: 1 },
   logos: { flexDirection: 'row', justifyContent: 'center', gap: scaled(20), marginTop: scaled(10) },
   logo: { width: scaled(92), height: scaled(28) },

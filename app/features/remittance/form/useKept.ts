@@ -9,7 +9,7 @@ type Kept = { owner?: string; session: string; state: unknown };
 const forms = new Map<string, Kept>();
 forgetsAtSignOut(() => forms.clear());
 
-const ownerNow = () => getState()?.user.cif ?? getState()?.user.userName ?? undefined;
+const ownerNow = () => getState().user.cif ?? getState().user.userName ?? undefined;
 
 /**
  * What a lock or a lost session took off the screen. Whoever goes back by their own choice begins anew, and so does

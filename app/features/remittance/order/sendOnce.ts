@@ -1,7 +1,7 @@
 import type { Body, Outcome } from '#/core/api/types';
 import { askBank } from '#/core/ask';
 import { t } from '#/core/translator';
-import { endOf as paymentEndOf } from '#/features/auth/verification/usePayment';
+import { endOf as paymentEndOf } from '#/flows/verification/usePayment';
 import type { Filed } from '../records';
 import { isDeclined, ttrOperations } from '../state';
 

@@ -16,7 +16,7 @@ export type Order = {
 
 /** How the bank is asked what an order would cost. */
 export const feeQuery = ({ amount, currency, from, feeFrom, feeType, voucherCode = '' }: Order) => ({
-  cifNum: getState()?.user.cif,
+  cifNum: getState().user.cif,
   amount: Number(amount) || 0,
   currency,
   paymentAccNo: from?.acctNo,

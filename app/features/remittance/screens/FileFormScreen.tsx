@@ -20,7 +20,7 @@ export default function FileFormScreen({ route }: ScreenProps<FormParams>) {
   const { hasAmount, ...purpose } = purposeAt(route.name);
   const form = useKept<FileForm>(route.name, () => ({
     params: route.params,
-    values: { ...EMPTY, currency: hasAmount ? 'USD' : '', customerAddress: getState()?.user.address ?? '' },
+    values: { ...EMPTY, currency: hasAmount ? 'USD' : '', customerAddress: getState().user.address ?? '' },
     papers: (route.params.uploadImage ?? route.params.filePrepare ?? []).map((item) => ({ ...item, images: [] })),
   }));
   const { now, change } = form;
@@ -38,7 +38,7 @@ export default function FileFormScreen({ route }: ScreenProps<FormParams>) {
   useEffect(() => {
     void ask(ttrOperations.getAcountList(), { repeatable: true }).then(() => {
       const { values } = now();
-      const account = getState()?.ttr.accountPayment.find(isDong);
+      const account = getState().ttr.accountPayment.find(isDong);
       if (!account || values.paymentAccNo || values.customerName) return;
       change({ values: changed(values, { paymentAccNo: account.acctNo, customerName: account.acctName ?? '' }) });
     });

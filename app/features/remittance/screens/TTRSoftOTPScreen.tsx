@@ -1,8 +1,8 @@
 import { navigate, popN, popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { SoftOtpPage } from '#/features/auth/verification/SoftOtp';
-import { usePayment } from '#/features/auth/verification/usePayment';
+import { SoftOtpPage } from '#/flows/verification/SoftOtp';
+import { usePayment } from '#/flows/verification/usePayment';
 import type { RemittanceRoutes } from '../routes';
 import { ttrOperations } from '../state';
 

@@ -4,10 +4,9 @@ import { useAsk } from '#/core/ask';
 import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
-import { VerifyNew } from '#/features/auth/verification/Verify';
 import { withCode } from '#/features/transfers/ending/withCode';
 import { transferOperations } from '#/features/transfers/state/transfer';
+import { VerifyNew } from '#/flows/verification/Verify';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import type { VerifyParams } from '../routes';
@@ -34,13 +33,7 @@ export default function TTRSoftTokenScreen({ route }: ScreenProps<VerifyParams>)
   return (
     <View style={[Helpers.fill, { backgroundColor: Colors.white }]}>
       <Topbar title={t('main.softtoken')} />
-      <VerifyNew
-        securityType={securityType}
-        data={tokenResponse}
-        loading={asking}
-        resetPin={resetSoftTokenPin}
-        onComplete={showCode}
-      />
+      <VerifyNew securityType={securityType} data={tokenResponse} loading={asking} onComplete={showCode} />
     </View>
   );
 }

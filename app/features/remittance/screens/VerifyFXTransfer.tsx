@@ -4,10 +4,9 @@ import type { Failure } from '#/core/api/types';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
-import { refusalText, useEnding } from '#/features/auth/verification/useEnding';
-import { REFUSED_CODE } from '#/features/auth/verification/usePayment';
-import { Verify } from '#/features/auth/verification/Verify';
+import { refusalText, useEnding } from '#/flows/verification/useEnding';
+import { REFUSED_CODE } from '#/flows/verification/usePayment';
+import { Verify } from '#/flows/verification/Verify';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import type { RemittanceRoutes } from '../routes';
@@ -34,7 +33,7 @@ export default function VerifyFXTransfer({ route }: ScreenProps<RemittanceRoutes
   return (
     <View style={[Helpers.fill, { backgroundColor: Colors.white }]}>
       <Topbar title={t('application.verify')} />
-      <Verify data={prepared} loading={busy} onComplete={sell} resetPin={resetSoftTokenPin} />
+      <Verify data={prepared} loading={busy} onComplete={sell} />
     </View>
   );
 }

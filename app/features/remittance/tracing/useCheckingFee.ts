@@ -8,7 +8,7 @@ import { ttrOperations } from '../state';
 export const useCheckingFee = ({ amount, currency }: TransferOrderRecord, account?: PayingAccount) =>
   useLookup(
     account && {
-      cifNum: getState()?.user.cif,
+      cifNum: getState().user.cif,
       amount,
       currency,
       feeAccNo: account.acctNo,

@@ -29,7 +29,7 @@ const tellCopied = (text: TextKey) =>
   EventTracker.log('apprb_loyalty_used_voucher_copy_tap', {
     data: { screen_name: 'VoucherDetailScreen', previous_screen_name: getPreviousScreenName(), object_name: t(text) },
   });
-const copy = (value: string, done: TextKey) => void copyText(value).then(() => Utils.showToast(t(done)));
+const copy = (value: string, done: TextKey) => void copyText(value).then(() => Utils.toast(t(done)));
 
 const Value = ({ label, children }: { label: TextKey; children: string }) => (
   <View style={styles.value}>
@@ -75,7 +75,7 @@ export function ShowCodeVoucher({ code: text }: { code: string }) {
     snapshot(box.current)
       .then(savePhoto)
       .then(
-        () => Utils.showToast(t('loyalty_v2.save_voucher_success')),
+        () => Utils.toast(t('loyalty_v2.save_voucher_success')),
         () => Utils.toast(t('loyalty_v2.save_voucher_failed')),
       );
   };

@@ -88,7 +88,7 @@ function Voucher({ route, detail, steps }: Props) {
     if (outcome) (outcome.end === 'pending' ? replace : push)('VoucherSuccessFailScreen', { outcome });
   };
   const openSheet = async () => {
-    const pointsNow = () => getState()?.loyalty_v2.myPointComplete;
+    const pointsNow = () => getState().loyalty_v2.myPointComplete;
     // The last known balance will do; without any nobody can say whether it is enough.
     await ask(
       loyaltyOperations.getMyPoint(),
@@ -167,7 +167,7 @@ export default function VoucherDetailScreen(props: ScreenProps<VoucherDetailScre
   const [detail, steps] = page.data ?? [];
   useEffect(() => {
     // Whoever comes by a way of their own has not passed the programme's home.
-    if (getState()?.loyalty_v2.listRankComplete) return;
+    if (getState().loyalty_v2.listRankComplete) return;
     dispatch(loyaltyOperations.getListRank(undefined, { hideError: true }));
     dispatch(loyaltyOperations.getMyRank(undefined, { hideError: true }));
   }, []);

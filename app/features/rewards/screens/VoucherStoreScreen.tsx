@@ -119,7 +119,7 @@ export default function VoucherStoreScreen({ route }: ScreenProps<RewardsRoutes[
   });
   useEffect(() => choose(categorySelected), [categorySelected]);
   useEffect(() => {
-    if (!getState()?.loyalty_v2.listCategoryComplete)
+    if (!getState().loyalty_v2.listCategoryComplete)
       dispatch(loyaltyOperations.getCategory(undefined, { hideError: true }));
   }, []);
   useVisit(route.key, () =>

@@ -2,7 +2,7 @@ import { navigate, popDownTo, push, type RouteName } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
-import { useEnding } from '#/features/auth/verification/useEnding';
+import { useEnding } from '#/flows/verification/useEnding';
 import { type BackTo, getMessageByCode, showErrorMessagesByRes, useAnswers } from './answers';
 import { certificatesOfDepositOperations as operations } from './operations';
 import type { Prepared, Whole } from './records';

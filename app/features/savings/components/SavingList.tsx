@@ -1,10 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { keptIn, useLoad } from '#/core/load';
 import { t } from '#/core/translator';
 import { inVnd } from '#/features/accounts/holdings';
-import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
 import type { SavingAccount } from '../state/records';
 import { saveOperations } from '../state/save';
@@ -16,8 +15,7 @@ type Props = { title?: string; price?: number; savings: readonly SavingAccount[]
 export function SavingList({ title, savings, price = inVnd(savings, 'currentCashValue'), scrolls }: Props) {
   const all = useLoad(saveOperations.getListSaveAcount);
   return (
-    <View style={styles.page}>
-      <Topbar title={t('product.saving')} />
+    <Page ground title={t('product.saving')}>
       <ScrollView contentContainerStyle={styles.content}>
         <Loaded from={keptIn(savings, all)} failed={t('saving.not_loaded')}>
           {() => (
@@ -30,11 +28,10 @@ export function SavingList({ title, savings, price = inVnd(savings, 'currentCash
           )}
         </Loaded>
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(12) },
 });

@@ -18,9 +18,7 @@ export function ScheduleRepeatDialog({ visible, onClose, onChoose, ...now }: Pro
   const [freq, setFreq] = useState(now.freq);
   // Every day is every day, whatever was typed for the months.
   const confirm = () =>
-    Number(freq)
-      ? onChoose({ freqCode, freq: freqCode === 'M' ? freq : '1' })
-      : Utils.showToast(t('saving.required_freq'));
+    Number(freq) ? onChoose({ freqCode, freq: freqCode === 'M' ? freq : '1' }) : Utils.toast(t('saving.required_freq'));
   return (
     <Alert
       visible={visible}

@@ -1,15 +1,14 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { InformationRow } from '#/components/lists/InformationRow';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountText } from '#/core/utils/figures';
-import { useEnding } from '#/features/auth/verification/useEnding';
-import { Colors } from '#/themes/colors';
+import { useEnding } from '#/flows/verification/useEnding';
 import { refreshSavings, seeSavings } from '../pages';
 import type { SavingsRoutes } from '../routes';
 import { saveOperations } from '../state/save';
@@ -46,8 +45,7 @@ export default function ConfirmScreen({ route }: ScreenProps<SavingsRoutes['Conf
     );
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('saving.deposit_saving')} />
+    <Page title={t('saving.deposit_saving')}>
       <ScrollView>
         <InformationRow
           title={t('transfer.rollout_account')}
@@ -62,8 +60,6 @@ export default function ConfirmScreen({ route }: ScreenProps<SavingsRoutes['Conf
         <InformationRow title={t('saving.transfer_date')} content={prepared.lblTransDate} bottomline={false} />
       </ScrollView>
       <ConfirmButton loading={busy} onPress={confirm} />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

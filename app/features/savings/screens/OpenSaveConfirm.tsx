@@ -1,16 +1,15 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { amountText } from '#/components/fields/AmountLabel';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { rateText } from '#/core/utils/figures';
-import { useEnding } from '#/features/auth/verification/useEnding';
-import { Colors } from '#/themes/colors';
+import { useEnding } from '#/flows/verification/useEnding';
 import { scaled } from '#/themes/scale';
 import { refreshSavings, seeSavings } from '../pages';
 import { termAndRate } from '../rates';
@@ -53,8 +52,7 @@ export default function OpenSaveConfirm({ route }: ScreenProps<SavingsRoutes['Op
     );
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('account.open_save')} subTitle={t('transfer.title_confirm')} />
+    <Page title={t('account.open_save')} subTitle={t('transfer.title_confirm')}>
       <ScrollView contentContainerStyle={styles.rows}>
         <ConfirmItem
           title={t('transfer.rollout_account')}
@@ -77,11 +75,10 @@ export default function OpenSaveConfirm({ route }: ScreenProps<SavingsRoutes['Op
         )}
       </ScrollView>
       <ConfirmButton loading={busy} onPress={confirm} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   rows: { paddingHorizontal: scaled(16), paddingBottom: scaled(24) },
 });

@@ -1,15 +1,14 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useScreenView } from '#/analytics/useScreenView';
 import { MenuItem } from '#/components/lists/MenuItem';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { usePendingLink } from '#/core/deepLinks/usePendingLink';
 import { keptIn, useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { SavingsRoutes } from '../routes';
 import type { SavingCategory } from '../state/records';
@@ -34,8 +33,7 @@ export default function OpenSaveScreen({ route }: ScreenProps<SavingsRoutes['Ope
   });
   useScreenView('FD_SCREENVIEW_PASSBOOK_LIST', 'passbook_list', previousScreenName);
   return (
-    <View style={styles.page}>
-      <Topbar title={t('account.open_save')} />
+    <Page ground title={t('account.open_save')}>
       <ScrollView contentContainerStyle={styles.rows}>
         <Loaded from={keptIn(categories, listed)} failed={t('saving.kinds_not_loaded')}>
           {(kinds) =>
@@ -49,11 +47,10 @@ export default function OpenSaveScreen({ route }: ScreenProps<SavingsRoutes['Ope
           }
         </Loaded>
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   rows: { paddingBottom: scaled(24) },
 });

@@ -7,7 +7,7 @@ import { useScreenView } from '#/analytics/useScreenView';
 import { usePause } from '#/components/hooks/usePause';
 import { MenuItem } from '#/components/lists/MenuItem';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { isComingDeeplink, reInitPrefixDeeplink } from '#/core/deepLinks/pending';
 import shared from '#/core/deepLinks/tables';
@@ -73,8 +73,7 @@ export default function SaveScreen({ route }: ScreenProps<SavingsRoutes['SaveScr
   const { certDepositPending = 0 } = certificates;
   const waiting = certDepositPending > 0;
   return (
-    <View style={styles.page}>
-      <Topbar title={t('product.saving')} />
+    <Page ground title={t('product.saving')}>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.menu}>
           <MenuItem
@@ -117,12 +116,11 @@ export default function SaveScreen({ route }: ScreenProps<SavingsRoutes['SaveScr
         )}
         <CDAccountListItem data={certificates} total={totalOf(certificates)} />
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(12), gap: scaled(4), paddingBottom: scaled(32) },
   menu: { gap: scaled(2) },
   // As round as the groups below, on every side.

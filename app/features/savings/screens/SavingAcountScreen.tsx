@@ -8,7 +8,7 @@ import { Text } from '#/components/basics/Text';
 import { ActionCarousel, type ActionItem } from '#/components/buttons/ActionCarousel';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { HALDEN_ERROR_HANDLE } from '#/core/api/failures';
 import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
@@ -52,14 +52,13 @@ export default function SavingAcountScreen({ route }: ScreenProps<SavingsRoutes[
 function AbsentSaving() {
   const listed = useLoad(() => saveOperations.getListSaveAcount());
   return (
-    <View style={styles.page}>
-      <Topbar title={t('account.title')} />
+    <Page ground title={t('account.title')}>
       <View style={styles.middle}>
         <Loaded from={keptIn([], listed)} failed={t('saving.not_loaded')}>
           {() => <Text style={styles.gone}>{t('saving.gone')}</Text>}
         </Loaded>
       </View>
-    </View>
+    </Page>
   );
 }
 
@@ -150,8 +149,7 @@ function Saving({ saving }: { saving: SavingAccount }) {
     });
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('account.title')} />
+    <Page ground title={t('account.title')}>
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
         <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
           <View style={styles.card}>
@@ -209,12 +207,11 @@ function Saving({ saving }: { saving: SavingAccount }) {
         submitInput={rename}
         onRenamed={renamed}
       />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   fill: { flex: 1 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: scaled(24) },
   gone: { textAlign: 'center', color: Colors.quiet },

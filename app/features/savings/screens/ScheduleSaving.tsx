@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { FormRow } from '#/components/fields/FormRow';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { DatePicker } from '#/components/pickers/DatePicker';
 import { pop } from '#/core/navigation';
 import { dispatch, getState } from '#/core/store';
@@ -29,7 +29,7 @@ function firstSchedule(): DepositSchedule {
 
 /** When money is added to a saving by itself. */
 export default function ScheduleSaving() {
-  const [first] = useState(() => getState()?.save.schedule ?? firstSchedule());
+  const [first] = useState(() => getState().save.schedule ?? firstSchedule());
   const [{ freqCode, freq, startedTime, expiredTime }, setSchedule] = useState(first);
   const [choosing, setChoosing] = useState(false);
   const change = (part: Partial<DepositSchedule>) => setSchedule((now) => ({ ...now, ...part }));
@@ -40,8 +40,7 @@ export default function ScheduleSaving() {
     pop();
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('account.title_saving')} subTitle={t('saving.deposit_saving')} />
+    <Page title={t('account.title_saving')} subTitle={t('saving.deposit_saving')}>
       <View style={styles.fill}>
         <FormRow
           title={t('transfer.title_loop')}
@@ -91,12 +90,11 @@ export default function ScheduleSaving() {
           })
         }
       />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   fill: { flex: 1 },
   row: { minHeight: 68 },
   value: { fontWeight: 'bold', color: Colors.brand },

@@ -1,14 +1,11 @@
-import { StyleSheet, View } from 'react-native';
 import { amountText } from '#/components/fields/AmountLabel';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
-import { SecurityType } from '#/features/auth/verification/codes';
-import { useEnding } from '#/features/auth/verification/useEnding';
-import { Verify } from '#/features/auth/verification/Verify';
-import { Colors } from '#/themes/colors';
+import { SecurityType } from '#/flows/verification/codes';
+import { useEnding } from '#/flows/verification/useEnding';
+import { Verify } from '#/flows/verification/Verify';
 import { refreshSavings, seeSavings } from '../pages';
 import type { VerifyFinalizationParams } from '../routes';
 import { saveOperations } from '../state/save';
@@ -52,11 +49,8 @@ export default function VerifyFinalization({ route }: ScreenProps<VerifyFinaliza
     );
 
   return (
-    <View style={styles.page}>
-      <Topbar title={TITLES[securityType] ?? ''} />
-      <Verify {...told} data={settlement} loading={busy} onComplete={settle} resetPin={resetSoftTokenPin} />
-    </View>
+    <Page title={TITLES[securityType] ?? ''}>
+      <Verify {...told} data={settlement} loading={busy} onComplete={settle} />
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -1,18 +1,18 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { loginAppsflyerEvent, loginFirebaseEvent } from '#/analytics/businessEvents';
 import { TextLink } from '#/components/basics/TextLink';
 import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
 import { useBackKey } from '#/components/hooks/useNoWayBack';
 import { usePause } from '#/components/hooks/usePause';
-import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
+import { TopbarSpacer } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { TypeLogin } from '#/core/constants';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
 import { settingOperations } from '../state';
 
@@ -61,7 +61,7 @@ export function NewPin({ keepsFirst, onDone, onLater }: Props) {
       report(kept.ok ? undefined : 'undefine');
       if (!kept.ok) return pad.current?.newAttempt();
       AppsflyerTracker.logBizEvent('LOGIN_FIRST_PIN_SETUP_SUCCESS', { start_timestamp: began.current });
-      Utils.showToast(t('setting.setup_pin_success'));
+      Utils.toast(t('setting.setup_pin_success'));
       return onDone();
     }
     if (keepsFirst) {
@@ -82,14 +82,13 @@ export function NewPin({ keepsFirst, onDone, onLater }: Props) {
   };
 
   return (
-    <View style={styles.page}>
-      <Topbar
-        title={t('setting.setup_pin_title')}
-        disableLeftIcon={!canStartOver}
-        onBack={startOver}
-        disableRightIcon
-        customRightWidget={<TopbarSpacer />}
-      />
+    <Page
+      title={t('setting.setup_pin_title')}
+      disableLeftIcon={!canStartOver}
+      onBack={startOver}
+      disableRightIcon
+      customRightWidget={<TopbarSpacer />}
+    >
       <PinCode
         ref={pad}
         status="setup"
@@ -100,11 +99,10 @@ export function NewPin({ keepsFirst, onDone, onLater }: Props) {
         endProcess={enter}
       />
       <TextLink text={t('setting.setup_pin_later')} onPress={later} disabled={busy} style={styles.later} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   later: { marginBottom: scaled(20) },
 });

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { keptIn, useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
@@ -31,8 +31,7 @@ export default function ChangeAccount() {
 
   const held = accounts.find(({ isMaster }) => isMaster === 'Y') ?? accounts[0];
   return (
-    <View style={styles.page}>
-      <Topbar title={t('setting.change_acount')} />
+    <Page ground title={t('setting.change_acount')}>
       <ScrollView pointerEvents={chosen ? 'none' : 'auto'} contentContainerStyle={styles.list}>
         <Text style={styles.introduction}>{t('setting.desc_change_account')}</Text>
         {accounts.map((account) => (
@@ -45,12 +44,11 @@ export default function ChangeAccount() {
         ))}
         <Loaded from={keptIn(accounts, listed)} failed={t('setting.accounts_failed')} />
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   list: { padding: scaled(16), gap: scaled(12) },
   introduction: { color: Colors.quiet, lineHeight: 21 },
 });

@@ -4,7 +4,7 @@ import { Text } from '#/components/basics/Text';
 import { PillButton } from '#/components/buttons/Button';
 import { amountText } from '#/components/fields/AmountLabel';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { useLoad } from '#/core/load';
@@ -12,7 +12,7 @@ import { pop, popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { useEnding } from '#/features/auth/verification/useEnding';
+import { useEnding } from '#/flows/verification/useEnding';
 import { ApplicationStyles } from '#/themes/applicationStyles';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -122,19 +122,17 @@ function LimitForm({ rows, paramsRoute }: FormProps) {
 export default function ChangeLimit({ route }: ScreenProps<ChangeLimitParams | undefined>) {
   const limits = useLoad(settingOperations.getLimitTransaction);
   return (
-    <View style={styles.page}>
-      <Topbar title={t('setting.change_limit')} />
+    <Page ground title={t('setting.change_limit')}>
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
         <Loaded from={limits} failed={t('setting.limits_failed')}>
           {(rows) => <LimitForm rows={rows} paramsRoute={route.params?.paramsRoute} />}
         </Loaded>
       </KeyboardAvoidingView>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   fill: { flex: 1 },
   list: { padding: scaled(16), gap: scaled(12) },
   introduction: { color: Colors.quiet, lineHeight: 21 },

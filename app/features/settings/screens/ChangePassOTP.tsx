@@ -1,5 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { SECURITY_TYPE } from '#/core/application/state';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -7,11 +6,9 @@ import { storeService } from '#/core/storage/storeService';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
-import { useEnding } from '#/features/auth/verification/useEnding';
-import { Verify } from '#/features/auth/verification/Verify';
+import { useEnding } from '#/flows/verification/useEnding';
+import { Verify } from '#/flows/verification/Verify';
 import { vendorId } from '#/platform/device';
-import { Colors } from '#/themes';
 import type { ChangePassOTPParams } from '../routes';
 import { settingOperations } from '../state';
 
@@ -34,7 +31,7 @@ export default function ChangePassOTP({ route }: ScreenProps<ChangePassOTPParams
       { request: () => settingOperations.changePass(body) },
       {
         words: { refused: t('setting.change_pass_refused') },
-        result: () => Utils.showToast(t('setting.change_pass_success')),
+        result: () => Utils.toast(t('setting.change_pass_success')),
         leave: pop,
         // Also while nobody knows which password holds: the new one may.
         changed: () => void renewKey(),
@@ -44,11 +41,8 @@ export default function ChangePassOTP({ route }: ScreenProps<ChangePassOTPParams
   };
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('setting.change_pass')} />
-      <Verify data={proof} loading={busy} onComplete={change} resetPin={resetSoftTokenPin} />
-    </View>
+    <Page title={t('setting.change_pass')}>
+      <Verify data={proof} loading={busy} onComplete={change} />
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -1,14 +1,11 @@
-import { StyleSheet, View } from 'react-native';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useLoad, useLookup } from '#/core/load';
 import { navigate } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
-import { useEnding } from '#/features/auth/verification/useEnding';
-import { Verify } from '#/features/auth/verification/Verify';
-import { Colors } from '#/themes';
+import { useEnding } from '#/flows/verification/useEnding';
+import { Verify } from '#/flows/verification/Verify';
 import type { SettingsRoutes } from '../routes';
 import { settingOperations } from '../state';
 
@@ -34,13 +31,10 @@ export default function ChangeVerifyTransaction({ route }: ScreenProps<SettingsR
     );
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('application.verify')} />
+    <Page title={t('application.verify')}>
       <Loaded<unknown> from={transaction.data ? proof : transaction}>
-        {() => <Verify data={proof.data} loading={busy} onComplete={change} resetPin={resetSoftTokenPin} />}
+        {() => <Verify data={proof.data} loading={busy} onComplete={change} />}
       </Loaded>
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AnimatedLoadingScreen } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { eventBus } from '#/core/eventBus';
 import { popToPop, push } from '#/core/navigation';
@@ -37,7 +37,7 @@ export default function EkycInstructions() {
     setChecking(true);
     const answer = await ask(settingOperations.checkEkycVideoCall(), { repeatable: true });
     setChecking(false);
-    if (!answer.ok || getState()?.setting.isEkyc !== false) return;
+    if (!answer.ok || getState().setting.isEkyc !== false) return;
     popToPop();
     push('EkycVideoCallResult');
   };
@@ -50,7 +50,7 @@ export default function EkycInstructions() {
 
     const answer = await ask(settingOperations.getLinkVideoCall(), { repeatable: true });
     if (!answer.ok && !answer.failure.answered) return;
-    const { linkVideoCall: url, overTime, linkVideoCallEror: refused } = getState()?.setting ?? {};
+    const { linkVideoCall: url, overTime, linkVideoCallEror: refused } = getState().setting ?? {};
     if (refused)
       Utils.showActionAlert({
         message: t('application.message_error'),
@@ -69,8 +69,7 @@ export default function EkycInstructions() {
   };
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('setting.tutorial_ekyc')} />
+    <Page ground title={t('setting.tutorial_ekyc')}>
       {checking ? (
         <View style={styles.page}>
           <AnimatedLoadingScreen color={Colors.transparent} />
@@ -92,7 +91,7 @@ export default function EkycInstructions() {
           <ConfirmButton loading={busy} onPress={call} />
         </>
       )}
-    </View>
+    </Page>
   );
 }
 

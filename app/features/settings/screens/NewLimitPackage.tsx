@@ -1,9 +1,9 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useLoad } from '#/core/load';
 import { pop, push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
@@ -59,16 +59,14 @@ export default function NewLimitPackage() {
     );
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('setting.change_limit_high_level')} />
+    <Page ground title={t('setting.change_limit_high_level')}>
       <ScrollView contentContainerStyle={styles.content}>{content()}</ScrollView>
       <LimitPackageDetailSheet ref={detail} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { flexGrow: 1, padding: scaled(16), paddingBottom: 0, gap: 16 },
   foot: { marginTop: 'auto' },
   message: { padding: scaled(16), lineHeight: 22, color: Colors.quiet },

@@ -54,7 +54,7 @@ function signOut() {
   AppsflyerTracker.logGestureEvent('TOKEN_LOGIN_EXPIRED_BY_USER');
   dispatch(appOperations.logout());
   eventBus.emit(Config.EVENT_NAMES.user_home);
-  Utils.showToast(t('application.logout_success'));
+  Utils.toast(t('application.logout_success'));
 }
 
 const askToSignOut = () => Utils.confirm(t('action.action_logout'), t('setting.ask_logout'), signOut);
@@ -151,7 +151,7 @@ export default function SettingScreen({ route }: ScreenProps<SettingScreenParams
       const quiet = { hideError: true };
       void ask(userOperations.getNewInfoUser(undefined, quiet), { tellsTimeout: true });
       const phone = {
-        activeCode: getState()?.user.activeCode,
+        activeCode: getState().user.activeCode,
         uiid: Utils.getUserDeviceID(),
         vendorId: await Utils.getUUID(),
       };

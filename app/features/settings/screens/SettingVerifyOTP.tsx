@@ -3,8 +3,8 @@ import { pop, replace } from '#/core/navigation';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { CodePage } from '#/features/auth/verification/CodePage';
-import { endOf } from '#/features/auth/verification/usePayment';
+import { CodePage } from '#/flows/verification/CodePage';
+import { endOf } from '#/flows/verification/usePayment';
 import { settingOperations } from '../state';
 
 /** From here on the customer confirms transactions with a fingerprint or face. */
@@ -18,7 +18,7 @@ export default function SettingVerifyOTP() {
     Utils.toast(t('setting.activation_unknown'));
   };
   const activate = async (otpInput: string) => {
-    const { tranId } = getState()?.setting.otpVerifyComplete ?? {};
+    const { tranId } = getState().setting.otpVerifyComplete ?? {};
     if (!tranId) return sendAnew();
     const answer = await ask(settingOperations.activeFPVerify({ tranId, otpInput }), {
       tellsTimeout: true,

@@ -9,7 +9,7 @@ const enterApp = () => resetTo('MainScreen');
 export default function SetupPinNew() {
   const finish = () => {
     enterApp();
-    void D1SaveUserToKeyChain(getState()!.user);
+    void D1SaveUserToKeyChain(getState().user);
   };
   return <NewPin onDone={finish} onLater={enterApp} />;
 }

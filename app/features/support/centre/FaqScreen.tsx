@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Collapsible } from '#/components/basics/Collapsible';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { Translator, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -13,8 +13,7 @@ import { QUESTIONS } from './questions';
 export default function FaqScreen() {
   const [open, setOpen] = useState<number>();
   return (
-    <View style={styles.page}>
-      <Topbar title={t('faq.title')} subTitle={t('faq.desc')} />
+    <Page ground title={t('faq.title')} subTitle={t('faq.desc')}>
       <ScrollView>
         {QUESTIONS[Translator.locale].map(({ stt, question, answer }) => (
           <View key={stt} style={styles.entry}>
@@ -32,12 +31,11 @@ export default function FaqScreen() {
           </View>
         ))}
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   entry: { borderBottomWidth: 1, borderBottomColor: Colors.line },
   question: { justifyContent: 'center', minHeight: 56, paddingHorizontal: scaled(16), paddingVertical: scaled(12) },
   strong: { fontWeight: 'bold', lineHeight: 21 },

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
@@ -38,14 +38,12 @@ export const SupportHeading = ({ children }: { children: string }) => (
 type PageProps = { title: string; background?: string; children: ReactNode };
 
 export const SupportPage = ({ title, background, children }: PageProps) => (
-  <View style={styles.page}>
-    <Topbar title={title} background={background} />
+  <Page ground title={title} background={background}>
     <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
-  </View>
+  </Page>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(16), gap: scaled(12), paddingBottom: scaled(32) },
   heading: { paddingTop: scaled(4), fontSize: 16, fontWeight: 'bold', color: Colors.grayBlack },
   entry: {

@@ -1,7 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { Config } from '#/core/config';
 import { push } from '#/core/navigation';
 import { Colors } from '#/themes/colors';
@@ -22,8 +22,7 @@ export default function TutorialScreen() {
   const open = (label: string, file: string) =>
     push('TutorialDetailScreen', { item: { label, link: `${Config.URL_GUIDES}${file}.pdf` } });
   return (
-    <View style={styles.page}>
-      <Topbar title="Hướng dẫn sử dụng" subTitle="Cách sử dụng" rightIcon={null} />
+    <Page title="Hướng dẫn sử dụng" subTitle="Cách sử dụng" rightIcon={null}>
       <ScrollView>
         {GUIDES.map(([label, file]) => (
           <Touchable key={file} onPress={() => open(label, file)} style={styles.row}>
@@ -31,12 +30,11 @@ export default function TutorialScreen() {
           </Touchable>
         ))}
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   row: {
     justifyContent: 'center',
     minHeight: 56,

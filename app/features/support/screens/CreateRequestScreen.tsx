@@ -10,7 +10,7 @@ import { HISTORY_ROW_HEIGHT, HistoryRow } from '#/components/lists/HistoryRow';
 import { LongList } from '#/components/lists/LongList';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { DatePicker } from '#/components/pickers/DatePicker';
 import { PickField } from '#/components/pickers/PickField';
 import { type Load, useLoad, useLookup } from '#/core/load';
@@ -134,8 +134,7 @@ export default function CreateRequestScreen() {
     </Loaded>
   );
   return (
-    <View style={styles.page}>
-      <Topbar title={t('optrans.select_transaction')} />
+    <Page title={t('optrans.select_transaction')}>
       <PickField
         title={t('optrans.select_source')}
         chosen={origin && t(`optrans.source_${origin.source}`)}
@@ -213,12 +212,11 @@ export default function CreateRequestScreen() {
           style={styles.date}
         />
       </FilterSheet>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: scaled(16), paddingTop: scaled(8) },
   heading: { flex: 1, fontSize: 16, fontWeight: 'bold' },
   hint: {

@@ -5,7 +5,7 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { PagedRows } from '#/components/lists/PagedRows';
 import { EmptyState } from '#/components/messages/EmptyState';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import { usePages } from '#/core/pages';
 import { t } from '#/core/translator';
@@ -71,8 +71,7 @@ export default function InvestigateInboxScreen() {
   });
   const { shown, opacity, onScroll } = useFading();
   return (
-    <View style={styles.page}>
-      <Topbar title={t('investigate.inbox')} />
+    <Page ground title={t('investigate.inbox')}>
       <PagedRows
         pages={pages}
         failed={t('optrans.not_loaded')}
@@ -91,12 +90,11 @@ export default function InvestigateInboxScreen() {
           <Icon name="edit" size={24} color={Colors.white} />
         </Touchable>
       </Animated.View>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   list: { gap: scaled(12), padding: scaled(16), paddingBottom: scaled(96) },
   card: {
     flexDirection: 'row',

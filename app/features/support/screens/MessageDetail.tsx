@@ -3,7 +3,7 @@ import { FoldedSection } from '#/components/basics/FoldedSection';
 import { Text } from '#/components/basics/Text';
 import { HtmlView } from '#/components/documents/HtmlView';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useLookup } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -77,8 +77,7 @@ export default function MessageDetail({ route }: ScreenProps<SupportRoutes['Mess
   const dispute = isDispute(request);
   const topic = dispute ? topicOf(request.subcategory, request.item) : request.category;
   return (
-    <View style={styles.page}>
-      <Topbar title={t('investigate.title')} />
+    <Page ground title={t('investigate.title')}>
       {!record && !message && (
         <View style={styles.middle}>
           {workOrderCode ? (
@@ -123,12 +122,11 @@ export default function MessageDetail({ route }: ScreenProps<SupportRoutes['Mess
           {dispute && <Transaction request={request} />}
         </ScrollView>
       )}
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   content: { gap: scaled(12), padding: scaled(16) },
   card: { gap: scaled(12), padding: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },

@@ -9,7 +9,7 @@ import { SearchInput } from '#/components/fields/SearchInput';
 import { Rows } from '#/components/lists/Rows';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { type Load, useLoad, useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import { isDeeplinkFromNotification, setDeeplinkFromNotification } from '#/core/push/support';
@@ -81,12 +81,12 @@ export default function MessageScreen({ route }: ScreenProps<SupportRoutes['Mess
 
   const shown = visibleRequests(requests.data ?? [], { month, search, filter });
   return (
-    <View style={styles.page}>
-      <Topbar
-        title={t('optrans.tracing_management')}
-        rightIcon="inbox"
-        onRightPress={() => push('InvestigateInboxScreen')}
-      />
+    <Page
+      ground
+      title={t('optrans.tracing_management')}
+      rightIcon="inbox"
+      onRightPress={() => push('InvestigateInboxScreen')}
+    >
       <View style={styles.head}>
         <View style={styles.tools}>
           <View style={styles.search}>
@@ -144,12 +144,11 @@ export default function MessageScreen({ route }: ScreenProps<SupportRoutes['Mess
         <ConfirmButton text={t('optrans.create_request')} onPress={() => push('CreateRequestSummaryScreen')} />
       </View>
       <AmountFilterSheet openFilter={filtering} setOpenFilter={setFiltering} onSearch={setFilter} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   head: { gap: scaled(12), paddingBottom: scaled(12), backgroundColor: Colors.white },
   tools: { flexDirection: 'row', alignItems: 'center', paddingRight: scaled(16) },
   search: { flex: 1 },

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { PillButton } from '#/components/buttons/Button';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -21,8 +21,7 @@ export default function OptransWarningInvestScreen({
   route,
 }: ScreenProps<SupportRoutes['OptransWarningInvestScreen']>) {
   return (
-    <View style={styles.page}>
-      <Topbar title={t('optrans.waring_invest_title')} />
+    <Page title={t('optrans.waring_invest_title')}>
       <ScrollView contentContainerStyle={styles.content}>
         <Text style={styles.text}>{t('optrans.warning_invest_content_title')}</Text>
         <Text style={styles.text}>
@@ -46,12 +45,11 @@ export default function OptransWarningInvestScreen({
         />
         <PillButton text={t('optrans.continue')} onPress={() => push('InvestiageScreenOpts', route.params)} />
       </View>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   content: { gap: scaled(12), padding: scaled(20) },
   text: { fontSize: 16, lineHeight: 24 },
   urgent: { fontWeight: 'bold', color: Colors.urgent },

@@ -5,7 +5,7 @@ import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { useChallenge } from '#/features/auth/verification/ProofPage';
+import { useChallenge } from '#/flows/verification/ProofPage';
 import { serviceOf } from './services';
 import type { TopUpFacts, TopUpOrder } from './types';
 import { useRechargeVerify } from './useRechargeVerify';

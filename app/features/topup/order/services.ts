@@ -48,7 +48,9 @@ const PHONES: Service = {
       typeService: BY_PHONE,
       titleServices: facts.title,
       content: t('product.exchange_success'),
-      ...{ typeModule: 'RG', tokenTransaction, redoTransaction: 'RechargeScreen' },
+      typeModule: 'RG',
+      tokenTransaction,
+      redoTransaction: 'RechargeScreen',
       onSwitchTransaction: forget,
     });
   },

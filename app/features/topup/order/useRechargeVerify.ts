@@ -1,8 +1,8 @@
 import { amountText } from '#/components/fields/AmountLabel';
 import { navigate } from '#/core/navigation';
 import { t } from '#/core/translator';
-import { useEnding } from '#/features/auth/verification/useEnding';
 import type { PreparedTransaction } from '#/features/bills/types';
+import { useEnding } from '#/flows/verification/useEnding';
 import { errorInfo, proofTracking, referenceOf } from '../tracking';
 import { serviceOf } from './services';
 import type { TopUpOrder } from './types';

@@ -7,7 +7,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { phoneNumber } from '#/core/utils/phoneNumber';
 import { PaidToday } from '#/features/bills/payment/PaidToday';
-import { isWholeNumber, usePhoneFault } from '#/features/shared/usePhoneFault';
+import { isWholeNumber, usePhoneFault } from '#/flows/usePhoneFault';
 import { SelectRechargeAmount } from '../components/SelectRechargeAmount';
 import { TopUpPage } from '../order/TopUpPage';
 import { useTopUpForm } from '../order/useTopUpForm';

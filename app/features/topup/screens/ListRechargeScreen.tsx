@@ -1,11 +1,9 @@
-import { StyleSheet, View } from 'react-native';
 import { useScreenView } from '#/analytics/useScreenView';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { usePendingLink } from '#/core/deepLinks/usePendingLink';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { CategoryList } from '#/features/bills/payment/CategoryList';
-import { Colors } from '#/themes/colors';
 import { ServiceRow } from '../components/ServiceRow';
 import type { TopupRoutes } from '../routes';
 import { openCategory, openLinked, TOP_UP_SERVICES } from '../services';
@@ -19,8 +17,7 @@ export default function ListRechargeScreen({ route }: ScreenProps<TopupRoutes['L
   );
   usePendingLink(openLinked);
   return (
-    <View style={styles.page}>
-      <Topbar title={t('product.recharge')} />
+    <Page ground title={t('product.recharge')}>
       <CategoryList transType="RG">
         {(category) => (
           <ServiceRow
@@ -30,8 +27,6 @@ export default function ListRechargeScreen({ route }: ScreenProps<TopupRoutes['L
           />
         )}
       </CategoryList>
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.ground } });

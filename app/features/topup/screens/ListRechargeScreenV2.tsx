@@ -1,10 +1,8 @@
-import { StyleSheet, View } from 'react-native';
 import { useScreenView } from '#/analytics/useScreenView';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { usePendingLink } from '#/core/deepLinks/usePendingLink';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 import { ServiceRow } from '../components/ServiceRow';
 import type { TopupRoutes } from '../routes';
 import { openLinked, openService, TOP_UP_SERVICES } from '../services';
@@ -18,8 +16,7 @@ export default function ListRechargeScreenV2({ route }: ScreenProps<TopupRoutes[
   );
   usePendingLink(openLinked);
   return (
-    <View style={styles.page}>
-      <Topbar title={t('product.recharge')} />
+    <Page ground title={t('product.recharge')}>
       {TOP_UP_SERVICES.map((service) => (
         <ServiceRow
           key={service.categoryCode}
@@ -28,8 +25,6 @@ export default function ListRechargeScreenV2({ route }: ScreenProps<TopupRoutes[
           onPress={() => openService(service)}
         />
       ))}
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.ground } });

@@ -16,7 +16,7 @@ import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
 import { BILL_PAYMENT_TYPE } from '#/features/bills/constants';
 import { productOperations } from '#/features/bills/state/product';
-import { usePayingAccount } from '#/features/shared/usePayingAccount';
+import { usePayingAccount } from '#/flows/usePayingAccount';
 import type { TopupRoutes } from '../routes';
 import { cardTracking } from '../tracking';
 

@@ -2,17 +2,16 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { Radio } from '#/components/fields/Radio';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useDatePick } from '#/components/pickers/useDatePick';
 import { pop } from '#/core/navigation';
 import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { productOperations } from '#/features/bills/state/product';
-import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 
-const firstDay = () => getState()!.product.dateRechargeMobile ?? Utils.getTomorrow();
+const firstDay = () => getState().product.dateRechargeMobile ?? Utils.getTomorrow();
 
 /** When a phone is to be topped up: on a day of the customer's choice, or when the carrier adds a bonus. */
 export default function ScheduleRechargeScreen() {
@@ -29,8 +28,7 @@ export default function ScheduleRechargeScreen() {
     pop();
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('product.recharge')} subTitle={t('saving.cardMobile')} />
+    <Page title={t('product.recharge')} subTitle={t('saving.cardMobile')}>
       <View style={styles.choices}>
         <Radio
           text={t('product.title_recharge_date')}
@@ -50,12 +48,11 @@ export default function ScheduleRechargeScreen() {
       </View>
       <ConfirmButton onPress={confirm} />
       {picker}
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   choices: { flex: 1, padding: scaled(16) },
   choice: { minHeight: 48 },
 });

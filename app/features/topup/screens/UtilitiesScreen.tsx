@@ -1,7 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { MenuItem } from '#/components/lists/MenuItem';
-import { Topbar } from '#/components/pages/Topbar';
-import { Colors } from '#/themes/colors';
+import { Page } from '#/components/pages/Page';
 
 const SERVICES = [
   ['plane', 'Vé máy bay'],
@@ -13,13 +11,10 @@ const SERVICES = [
 /** What may be sold here one day. Nothing leads here yet. */
 export default function UtilitiesScreen() {
   return (
-    <View style={styles.page}>
-      <Topbar title="Tiện ích" />
+    <Page ground title="Tiện ích">
       {SERVICES.map(([icon, text]) => (
         <MenuItem key={text} icon={icon} text={text} />
       ))}
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.ground } });

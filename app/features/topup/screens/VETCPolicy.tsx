@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { HtmlView } from '#/components/documents/HtmlView';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -11,18 +11,16 @@ import { scaled } from '#/themes/scale';
 export default function VETCPolicy() {
   const terms = useSelector(({ vetc }) => vetc.initData.parameter?.TERMS?.[0]?.description);
   return (
-    <View style={styles.page}>
-      <Topbar title={t('ttr.term_condition_title')} />
+    <Page title={t('ttr.term_condition_title')}>
       <Text accessibilityRole="header" style={styles.heading}>
         {t('vetc.terms_heading')}
       </Text>
       <HtmlView html={terms ?? ''} style={styles.terms} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   heading: {
     margin: scaled(16),
     paddingBottom: scaled(12),

@@ -16,7 +16,7 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
-import { useProofPrompts } from '#/features/auth/verification/useProofPrompts';
+import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { firstRun, PAY_DAYS } from '../payDays';
 import type { TopupRoutes } from '../routes';
 import { vetcOperations, vetcSelectors } from '../state/vetc';

@@ -21,7 +21,7 @@ export const sendCard = ({ fromAcc, toBenefitAcc, lblAmount, lblRemark, luckyDat
         status: 'NEWR',
         tranSn: null,
         idImg: luckyData?.cardId,
-        customerName: getState()?.user.fullName,
+        customerName: getState().user.fullName,
       },
       { hideError: true },
     ),

@@ -1,8 +1,8 @@
 import { amountText } from '#/components/fields/AmountLabel';
 import { navigate, push } from '#/core/navigation';
 import { t } from '#/core/translator';
-import { type Ends, useEnding } from '#/features/auth/verification/useEnding';
-import { type Completion, REFUSED_CODE } from '#/features/auth/verification/usePayment';
+import { type Ends, useEnding } from '#/flows/verification/useEnding';
+import { type Completion, REFUSED_CODE } from '#/flows/verification/usePayment';
 import type { BatchRecord, BatchVerifyResult } from '../types';
 
 /** How the transfers of a list end. A wrong code ends them too: the customer scans the list's code again. */

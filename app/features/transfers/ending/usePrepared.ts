@@ -8,7 +8,7 @@ import { getState } from '#/core/store';
  * it there is nothing to confirm, and the customer is led to the first screen.
  */
 export function usePrepared<Prepared>(from: (state: RootState) => Prepared | null) {
-  const [prepared] = useState(() => from(getState()!));
+  const [prepared] = useState(() => from(getState()));
   useEffect(() => {
     if (!prepared) popToPop();
   }, [prepared]);

@@ -1,7 +1,7 @@
 import { push, type RouteName } from '#/core/navigation';
-import { type Ends, useEnding } from '#/features/auth/verification/useEnding';
-import type { Completion } from '#/features/auth/verification/usePayment';
-import { sentOnce } from '#/features/shared/interrupted';
+import { sentOnce } from '#/flows/interrupted';
+import { type Ends, useEnding } from '#/flows/verification/useEnding';
+import type { Completion } from '#/flows/verification/usePayment';
 import type { SplitResultParams } from '../interbankRoutes';
 import { reportFailure, trackEnd } from '../tracking';
 import type { SplitCompleteResult, SplitPrepareResult } from '../types';

@@ -1,8 +1,8 @@
 import { Config } from '#/core/config';
 import { navigate, push } from '#/core/navigation';
-import { AuthType } from '#/features/auth/verification/codes';
-import { useEnding } from '#/features/auth/verification/useEnding';
-import { sentOnce } from '#/features/shared/interrupted';
+import { sentOnce } from '#/flows/interrupted';
+import { AuthType } from '#/flows/verification/codes';
+import { useEnding } from '#/flows/verification/useEnding';
 import type { StockData } from '../scheduleRoutes';
 import { transferStockOperations } from '../state/stockTransfer';
 import type { TransferConfirm } from '../types';

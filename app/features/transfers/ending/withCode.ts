@@ -1,6 +1,6 @@
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { softTokenSelectors } from '#/features/auth/softToken/engine';
+import { softTokenSelectors } from '#/flows/softToken/engine';
 import type { Challenge } from '../types';
 
 /** The challenge, if this phone's soft token can make a code of it. The customer reads that there is none otherwise. */

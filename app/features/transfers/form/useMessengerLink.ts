@@ -22,7 +22,7 @@ export function useMessengerLink(
   const [ask, busy] = useAsk();
   const genuine = useRef<boolean | undefined>(undefined);
   const found = useRef(false);
-  const isThere = () => !benefitParams || (found.current && Boolean(getState()?.transfer.benefitSelected));
+  const isThere = () => !benefitParams || (found.current && Boolean(getState().transfer.benefitSelected));
   const isLink = Boolean(zaloParams && Object.keys(zaloParams).length);
 
   const check = async (asLinked = true) => {

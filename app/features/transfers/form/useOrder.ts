@@ -2,7 +2,7 @@ import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useVisit } from '#/components/hooks/useVisit';
 import { dispatch, getState, useSelector } from '#/core/store';
-import { useEntered } from '#/features/shared/interrupted';
+import { useEntered } from '#/flows/interrupted';
 import { orderOf, type TransferOrder, transferOperations } from '../state/transfer';
 
 /** What each open form has last shown. */
@@ -27,7 +27,7 @@ export function useOrder(goesOn = false) {
     key,
     () => {
       below.current = [...shown].at(-1);
-      const { benefitSelected } = getState()!.transfer;
+      const { benefitSelected } = getState().transfer;
       const isOthers = !goesOn && [...shown.values()].some((order) => order.benefitSelected === benefitSelected);
       if (before || isOthers) begin(before);
     },

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useProofPrompts } from '#/features/auth/verification/useProofPrompts';
+import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { PopupA05, type PopupA05Handle } from '../components/PopupA05';
 import type { Prepared } from '../types';
 

@@ -12,7 +12,7 @@ export function useReceiverLookup() {
   const [ask, busy] = useAsk();
   const asked = useRef<ApiAction['meta']['body']>(undefined);
   const forget = () => {
-    if (asked.current && getState()?.transfer.lookup === asked.current)
+    if (asked.current && getState().transfer.lookup === asked.current)
       dispatch(transferOperations.setScheduleTransfer({ lookup: null }));
   };
   useEffect(() => forget, []);

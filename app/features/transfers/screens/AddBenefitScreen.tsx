@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { FormRow, rowField } from '#/components/fields/FormRow';
 import { TextInput, type TextInputProps } from '#/components/fields/TextInput';
 import { LookupNote } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { useAsk } from '#/core/ask';
 import { keptIn, useLookup } from '#/core/load';
@@ -15,7 +15,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { useEntered } from '#/features/shared/interrupted';
+import { useEntered } from '#/flows/interrupted';
 import { Colors } from '#/themes/colors';
 import { BankPicker } from '../components/BankPicker';
 import { BranchPicker } from '../components/BranchPicker';
@@ -121,8 +121,7 @@ export default function AddBenefitScreen({ route }: ScreenProps<InterbankRoutes[
   };
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('transfer.add_benefit')} subTitle={t(TITLES[type])} />
+    <Page title={t('transfer.add_benefit')} subTitle={t(TITLES[type])}>
       <ScrollView keyboardShouldPersistTaps="handled">
         <Entry
           title={t('transfer.alias')}
@@ -181,12 +180,11 @@ export default function AddBenefitScreen({ route }: ScreenProps<InterbankRoutes[
           onPick={(branch) => dispatch(transferOperations.selectBranch(branch))}
         />
       )}
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   hint: { color: Colors.faint },
   name: { minHeight: 24 },
 });

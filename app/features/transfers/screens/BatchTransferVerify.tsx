@@ -5,9 +5,9 @@ import { Config } from '#/core/config';
 import { push } from '#/core/navigation';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
-import { AuthType, SecurityType } from '#/features/auth/verification/codes';
-import { useNewCode } from '#/features/auth/verification/useNewCode';
-import { VerifyNew } from '#/features/auth/verification/Verify';
+import { AuthType, SecurityType } from '#/flows/verification/codes';
+import { useNewCode } from '#/flows/verification/useNewCode';
+import { VerifyNew } from '#/flows/verification/Verify';
 import { cardStyle } from '../components/TotalsCard';
 import { useBatchEnding } from '../ending/useBatchEnding';
 import { usePrepared } from '../ending/usePrepared';
@@ -22,7 +22,7 @@ export default function BatchTransferVerify() {
   const askForCode = () =>
     transferOperations.sendOtpOnly({ tokenTransaction: prepared?.tokenTransaction }, prepared?.traceId);
   const [challenge, resend] = useNewCode<Challenge | null>(
-    getState()?.transfer.sendOtpOnlyComplete ?? prepared,
+    getState().transfer.sendOtpOnlyComplete ?? prepared,
     askForCode,
   );
   const [ask, asking] = useAsk();

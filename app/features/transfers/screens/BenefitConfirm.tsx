@@ -1,15 +1,14 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
-import { useEnding } from '#/features/auth/verification/useEnding';
-import { sentOnce } from '#/features/shared/interrupted';
-import { Colors } from '#/themes/colors';
+import { sentOnce } from '#/flows/interrupted';
+import { useEnding } from '#/flows/verification/useEnding';
 import { scaled } from '#/themes/scale';
 import type { InterbankRoutes } from '../interbankRoutes';
 import { historyTransferOperations } from '../state/managertransfer';
@@ -32,8 +31,7 @@ export default function BenefitConfirm({ route }: ScreenProps<InterbankRoutes['B
     });
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('transfer.add_benefit')} subTitle={title} />
+    <Page title={t('transfer.add_benefit')} subTitle={title}>
       <ScrollView contentContainerStyle={styles.facts}>
         {!!accAlias && <ConfirmItem title={t('transfer.alias')} content={accAlias} />}
         <ConfirmItem
@@ -47,11 +45,10 @@ export default function BenefitConfirm({ route }: ScreenProps<InterbankRoutes['B
         {transType === 'Y' && <ConfirmItem title={t('transfer.benefit_branch')} content={branchName} />}
       </ScrollView>
       <ConfirmButton loading={busy} onPress={save} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   facts: { paddingHorizontal: scaled(16) },
 });

@@ -7,7 +7,7 @@ import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { FormRow, rowField } from '#/components/fields/FormRow';
 import { TextInput } from '#/components/fields/TextInput';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -58,7 +58,7 @@ export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes[
       fromAcct: selectedAcc,
     };
     const answer = await ask(transferOperations.getAccInterbank(body));
-    const { benefitSelected: found, lookup } = getState()!.transfer;
+    const { benefitSelected: found, lookup } = getState().transfer;
     // Another number or bank has been chosen meanwhile.
     if (lookup !== body) return;
     if (answer.ok) track.chosen({ ...found, ...picked }, pressed);
@@ -111,8 +111,7 @@ export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes[
   };
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('transfer.title')} subTitle={t('transfer.title_benefit')} />
+    <Page title={t('transfer.title')} subTitle={t('transfer.title_benefit')}>
       <FormRow title={t(isCard ? 'transfer.benefit_card' : 'transfer.benefit_account')} bottomline>
         <TextInput
           accessibilityLabel={hint}
@@ -166,12 +165,11 @@ export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes[
       <ConfirmButton loading={busy} onPress={submit} />
       <BankPicker ref={banks} kind={type} onPick={pickBank} />
       {!isCard && <BranchPicker ref={branches} bank={bank} onPick={setBranch} />}
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   bank: { fontWeight: 'bold' },
   hint: { color: Colors.faint },
   list: { flex: 1, paddingHorizontal: scaled(16) },

@@ -5,13 +5,12 @@ import { useScreenView } from '#/analytics/useScreenView';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { FormRow, rowField } from '#/components/fields/FormRow';
 import { TextInput } from '#/components/fields/TextInput';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { BeneficiaryList } from '../components/BeneficiaryList';
 import { useReceiverLookup } from '../form/useReceiverLookup';
@@ -44,7 +43,7 @@ export default function BenefitScreen({ route }: ScreenProps<TransferRoutes['Ben
       AppsflyerTracker.logGestureEvent(CONTINUE, { ...reason, start_timestamp });
       return;
     }
-    const { benefitSelected: found, lookup: newest } = getState()!.transfer;
+    const { benefitSelected: found, lookup: newest } = getState().transfer;
     // Another beneficiary may have been asked for since, or is being typed.
     if (newest !== lookup.meta.body) return;
     if (!picked) AppsflyerTracker.logGestureEvent(CONTINUE, { start_timestamp });
@@ -62,8 +61,7 @@ export default function BenefitScreen({ route }: ScreenProps<TransferRoutes['Ben
   };
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('transfer.title')} subTitle={t('transfer.title_benefit')} />
+    <Page title={t('transfer.title')} subTitle={t('transfer.title_benefit')}>
       <FormRow title={t('transfer.benefit_account')} bottomline>
         <TextInput
           accessibilityLabel={t('transfer.input_benefit')}
@@ -91,11 +89,10 @@ export default function BenefitScreen({ route }: ScreenProps<TransferRoutes['Ben
         />
       </View>
       <ConfirmButton loading={busy} onPress={() => lookUp(typed.trim())} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   list: { flex: 1, paddingHorizontal: scaled(16) },
 });

@@ -9,7 +9,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch, getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { useEntered } from '#/features/shared/interrupted';
+import { useEntered } from '#/flows/interrupted';
 import { type SplitOfferHandle, SplitOfferSheet } from '../components/SplitOfferSheet';
 import { TransferLimitAlert } from '../components/TransferLimitAlert';
 import { TransferForm } from '../form/TransferForm';
@@ -87,7 +87,7 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
     if (isRedirect && hours.isWorkingTime === false)
       dispatch(transferOperations.setScheduleTransfer(onDay(hours.nextWorkingDay)));
     // What another open form had chosen was drawn here first, and is gone by now.
-    const { benefitSelected, toBenefitBank, ...order } = getState()!.transfer;
+    const { benefitSelected, toBenefitBank, ...order } = getState().transfer;
     const account = benefitSelected?.beneficiaryAccountNo;
     if (!isFast || !account || order.isQuery || benefitParams) return;
     // A saved account has to be looked up like any other.

@@ -10,7 +10,7 @@ import { DeleteRowConfirmDialog } from '#/components/messages/DeleteRowConfirmDi
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { KindTabs } from '#/components/pages/KindTabs';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
@@ -18,7 +18,6 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
-import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { InterbankRoutes } from '../interbankRoutes';
 import { savedFor } from '../savedBeneficiaries';
@@ -113,8 +112,7 @@ export default function ManagerBenefit({ route }: ScreenProps<InterbankRoutes['M
     </Loaded>
   );
   return (
-    <View style={styles.page}>
-      <Topbar title={t('transfer.title')} subTitle={t('transfer.manager_benefit')} />
+    <Page title={t('transfer.title')} subTitle={t('transfer.manager_benefit')}>
       <KindTabs
         value={kind}
         onChange={pickTab}
@@ -147,12 +145,11 @@ export default function ManagerBenefit({ route }: ScreenProps<InterbankRoutes['M
       />
       <ConfirmButton text={t('transfer.add_benefit')} onPress={() => push('AddBenefitScreen', { type: kind })} />
       <DeleteRowConfirmDialog visible={asking} data={leaving} handleModal={setAsking} onConfirm={remove} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   list: { flex: 1 },
   empty: { alignItems: 'center', gap: scaled(20), padding: scaled(40) },
 });

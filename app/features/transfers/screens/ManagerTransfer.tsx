@@ -7,7 +7,7 @@ import { Rows } from '#/components/lists/Rows';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { KindTabs } from '#/components/pages/KindTabs';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
@@ -44,8 +44,7 @@ export default function ManagerTransfer() {
   const none = <EmptyState text={t('transfer.empty_transacion')} />;
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('transfer.manager_transfer')} />
+    <Page ground title={t('transfer.manager_transfer')}>
       <KindTabs
         value={tab}
         onChange={setTab}
@@ -67,12 +66,11 @@ export default function ManagerTransfer() {
           </View>
         }
       />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,13 +3,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
-import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { ManagedTransferDeleteModal } from '../components/ManagedTransferDeleteModal';
 import type { ScheduleRoutes } from '../scheduleRoutes';
@@ -29,8 +28,7 @@ export default function ManagerTransferDetail({ route }: ScreenProps<ScheduleRou
     pop();
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('transfer.manager_transfer')} subTitle={t('transfer.manager_transfer_detail')} />
+    <Page title={t('transfer.manager_transfer')} subTitle={t('transfer.manager_transfer_detail')}>
       <ScrollView contentContainerStyle={styles.rows}>
         <ConfirmItem
           icon={false}
@@ -64,12 +62,11 @@ export default function ManagerTransferDetail({ route }: ScreenProps<ScheduleRou
       </ScrollView>
       <ConfirmButton text={t('action.action_delete')} loading={deleting} onPress={() => setAsking(true)} />
       <ManagedTransferDeleteModal visible={asking} handleModal={setAsking} onConfirm={remove} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   rows: { paddingHorizontal: scaled(16), paddingBottom: scaled(24) },
   heading: { paddingTop: scaled(16), fontWeight: 'bold' },
   dates: { flexDirection: 'row', gap: scaled(16) },

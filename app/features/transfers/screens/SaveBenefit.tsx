@@ -1,16 +1,15 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { FormRow, rowField } from '#/components/fields/FormRow';
 import { TextInput } from '#/components/fields/TextInput';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { receiverAccount } from '../ending/orderFacts';
 import type { InterbankRoutes } from '../interbankRoutes';
@@ -30,13 +29,12 @@ export default function SaveBenefit({ route }: ScreenProps<InterbankRoutes['Save
       certificateNo: '',
     };
     if (!(await ask(historyTransferOperations.addBenefit(body), { repeatable: true })).ok) return;
-    Utils.showToast(t('transfer.add_benefit_success'));
+    Utils.toast(t('transfer.add_benefit_success'));
     pop();
   };
   const fact = { icon: false, style: styles.fact };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('transfer.manager_benefit')} subTitle={t('transfer.add_benefit')} />
+    <Page title={t('transfer.manager_benefit')} subTitle={t('transfer.add_benefit')}>
       <ScrollView keyboardShouldPersistTaps="handled">
         <FormRow title={t('transfer.alias')} bottomline>
           <TextInput
@@ -55,11 +53,10 @@ export default function SaveBenefit({ route }: ScreenProps<InterbankRoutes['Save
         <ConfirmItem {...fact} title={t('transfer.benefit_bank')} content={lblBenefitBankName || 'QZB'} />
       </ScrollView>
       <ConfirmButton text={t('action.action_complete')} loading={busy} onPress={save} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   fact: { paddingHorizontal: scaled(16) },
 });

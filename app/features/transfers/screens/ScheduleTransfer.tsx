@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { TransferEventHelper } from '#/analytics/transferEvents';
 import { useScreenView } from '#/analytics/useScreenView';
@@ -8,7 +8,7 @@ import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { FormRow } from '#/components/fields/FormRow';
 import { Radio } from '#/components/fields/Radio';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { DatePicker } from '#/components/pickers/DatePicker';
 import { getPreviousScreenName, pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -81,7 +81,10 @@ export default function ScheduleTransfer({ route }: ScreenProps<ScheduleRoutes['
       debitDate: '0',
     } as const;
     const again = {
-      ...{ frqType, endType, frqLimit, expiredDate },
+      frqType,
+      endType,
+      frqLimit,
+      expiredDate,
       validatedDate: first,
       debitDate: String(runDay[frqType](first)),
     };
@@ -98,8 +101,7 @@ export default function ScheduleTransfer({ route }: ScreenProps<ScheduleRoutes['
   };
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('transfer.title')} subTitle={t('transfer.schedule')} />
+    <Page title={t('transfer.title')} subTitle={t('transfer.schedule')}>
       <ScrollView contentContainerStyle={styles.rows}>
         <FormRow
           bottomline
@@ -139,12 +141,11 @@ export default function ScheduleTransfer({ route }: ScreenProps<ScheduleRoutes['
       <ConfirmButton onPress={confirm} />
       <ScheduleRepeatModal visible={picking === 'loop'} handleModal={closePicker} />
       <ScheduleEndModal visible={picking === 'end'} handleModal={closePicker} valiDate={first} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   rows: { paddingBottom: scaled(24) },
   mode: { minHeight: 44 },
   value: { fontWeight: 'bold', color: Colors.text },

@@ -10,7 +10,7 @@ import { Config } from '#/core/config';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { confirmOperation } from '#/features/auth/verification/confirmOperation';
+import { confirmOperation } from '#/flows/verification/confirmOperation';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { PreparedFacts } from '../components/PreparedFacts';

@@ -5,9 +5,8 @@ import type { RouteName } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
-import { AuthType } from '#/features/auth/verification/codes';
-import { Verify } from '#/features/auth/verification/Verify';
+import { AuthType } from '#/flows/verification/codes';
+import { Verify } from '#/flows/verification/Verify';
 import { cardStyle } from '../components/TotalsCard';
 import { sendCard } from '../ending/sendCard';
 import { usePrepared } from '../ending/usePrepared';
@@ -44,7 +43,7 @@ export default function SplitTransferVerify({ route }: ScreenProps<InterbankRout
   return (
     <View style={cardStyle.page}>
       {luckyData ? <TopbarNew title={t('application.verify')} /> : <Topbar title={t('application.verify')} />}
-      <Verify data={challenge} loading={busy} onComplete={pay} resetPin={resetSoftTokenPin} />
+      <Verify data={challenge} loading={busy} onComplete={pay} />
     </View>
   );
 }

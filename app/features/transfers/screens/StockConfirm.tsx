@@ -1,14 +1,13 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
-import { SecurityType } from '#/features/auth/verification/codes';
-import { Colors } from '#/themes/colors';
+import { SecurityType } from '#/flows/verification/codes';
 import { scaled } from '#/themes/scale';
 import { usePrepared } from '../ending/usePrepared';
 import { stockData, useStockEnding } from '../ending/useStockEnding';
@@ -34,8 +33,7 @@ export default function StockConfirm({ route }: ScreenProps<ScheduleRoutes['Stoc
   };
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('transfer.title')} subTitle={t('transfer.title_confirm')} />
+    <Page title={t('transfer.title')} subTitle={t('transfer.title_confirm')}>
       <ScrollView contentContainerStyle={styles.rows}>
         <ConfirmItem
           title={t('transfer.rollout_account')}
@@ -56,11 +54,10 @@ export default function StockConfirm({ route }: ScreenProps<ScheduleRoutes['Stoc
         {!!prepared.lblRemark && <ConfirmItem title={t('transfer.content')} content={prepared.lblRemark} />}
       </ScrollView>
       <ConfirmButton loading={asking || busy} onPress={confirm} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   rows: { paddingHorizontal: scaled(16), paddingBottom: scaled(24) },
 });

@@ -4,11 +4,11 @@ import { AnimatedLoadingOverlay } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { CheckBox } from '#/components/fields/CheckBox';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { popN } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { Colors, Images } from '#/themes';
+import { Images } from '#/themes';
 import { scaled, window } from '#/themes/scale';
 import { usePrepared } from '../ending/usePrepared';
 import { useStockEnding } from '../ending/useStockEnding';
@@ -21,8 +21,7 @@ export default function StockFaceIntro({ route }: ScreenProps<ScheduleRoutes['St
   const [hideNextTime, setHideNextTime] = useState(false);
   const { confirmOtp, busy } = useStockEnding(prepared);
   return (
-    <View style={styles.page}>
-      <Topbar title={t('stocktransfer.face_title')} onBack={() => popN(3)} />
+    <Page title={t('stocktransfer.face_title')} onBack={() => popN(3)}>
       <ScrollView contentContainerStyle={styles.content}>
         <Image source={Images.icSoftOTP} style={styles.picture} resizeMode="contain" accessibilityIgnoresInvertColors />
         <Text accessibilityRole="header" style={styles.title}>
@@ -48,14 +47,13 @@ export default function StockFaceIntro({ route }: ScreenProps<ScheduleRoutes['St
         onPress={() => confirmOtp(dataTransfer, authStr)}
       />
       {busy && <AnimatedLoadingOverlay />}
-    </View>
+    </Page>
   );
 }
 
 const picture = window.width / 4.3;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   content: { flexGrow: 1, alignItems: 'center', padding: scaled(24), gap: scaled(20) },
   picture: { width: picture, height: picture },
   title: { fontSize: 16, fontWeight: 'bold', textAlign: 'center' },

@@ -1,13 +1,10 @@
-import { StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
-import { SecurityType } from '#/features/auth/verification/codes';
-import { VerifyNew } from '#/features/auth/verification/Verify';
-import { Colors } from '#/themes/colors';
+import { SecurityType } from '#/flows/verification/codes';
+import { VerifyNew } from '#/flows/verification/Verify';
 import { codeText } from '../ending/orderFacts';
 import { usePrepared } from '../ending/usePrepared';
 import { stockData, useStockEnding } from '../ending/useStockEnding';
@@ -35,22 +32,18 @@ export default function StockOtp({ route }: ScreenProps<ScheduleRoutes['StockOtp
   };
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('application.verify')} />
+    <Page title={t('application.verify')}>
       <VerifyNew
         securityType={securityType}
         data={challenge ?? prepared}
         desOtp={codeText(prepared)}
         loading={asking || busy}
-        resetPin={resetSoftTokenPin}
         onComplete={
           securityType === SecurityType.SOFT_OTP
             ? showCode
             : (proof = '') => confirmOtp(stockData(challenge ?? prepared, stockCode), proof)
         }
       />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

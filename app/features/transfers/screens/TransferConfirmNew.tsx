@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useScreenView } from '#/analytics/useScreenView';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
 import { navigate, popToPop, push, replace } from '#/core/navigation';
@@ -11,10 +11,9 @@ import type { ScreenProps } from '#/core/routes';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { AuthType, SecurityType } from '#/features/auth/verification/codes';
-import { confirmOperation } from '#/features/auth/verification/confirmOperation';
-import { refusalText } from '#/features/auth/verification/useEnding';
-import { Colors } from '#/themes/colors';
+import { AuthType, SecurityType } from '#/flows/verification/codes';
+import { confirmOperation } from '#/flows/verification/confirmOperation';
+import { refusalText } from '#/flows/verification/useEnding';
 import { scaled } from '#/themes/scale';
 import { PreparedFacts } from '../components/PreparedFacts';
 import { usePrepared } from '../ending/usePrepared';
@@ -28,7 +27,7 @@ export default function TransferConfirmNew({ route }: ScreenProps<TransferConfir
   const { fromAccName, identifyNumber, amountInWord, ...told } = route.params;
   const found = usePrepared(({ transfer }) => transfer.transferConfirm);
   // A form that a notice opens on top of this screen changes the slice.
-  const [{ type, isAutoSchedule }] = useState(() => getState()!.transfer);
+  const [{ type, isAutoSchedule }] = useState(() => getState().transfer);
   const prepared = found && { ...found, type };
   const [ask, asking] = useAsk();
   const [proving, setProving] = useState(false);
@@ -94,8 +93,7 @@ export default function TransferConfirmNew({ route }: ScreenProps<TransferConfir
     prepared.securityType === SecurityType.SOFT_OTP && !prepared.isTrust ? proveFirst() : askForCode();
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('transfer.title')} subTitle={t('transfer.title_confirm')} />
+    <Page title={t('transfer.title')} subTitle={t('transfer.title_confirm')}>
       <ScrollView contentContainerStyle={styles.rows}>
         <PreparedFacts
           told={route.params}
@@ -107,11 +105,10 @@ export default function TransferConfirmNew({ route }: ScreenProps<TransferConfir
         <ConfirmItem title={t('transfer.time')} content={prepared.lblScheduleFromTime} />
       </ScrollView>
       <ConfirmButton loading={asking || proving || busy} onPress={confirm} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   rows: { paddingHorizontal: scaled(16), paddingBottom: scaled(24) },
 });

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { MenuItem } from '#/components/lists/MenuItem';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
@@ -28,17 +28,12 @@ export default function TransferScreen({ route }: ScreenProps<TransferRoutes['Tr
     [t('transfer.manager_benefit'), () => push('ManagerBenefit')],
   ] as const;
   return (
-    <View style={styles.page}>
-      <Topbar title={t('transfer.title')} />
+    <Page ground title={t('transfer.title')}>
       <ScrollView>
         {entries.map(([text, onPress]) => (
           <MenuItem key={text} text={text} leftColor={Colors.yellow} onPress={onPress} />
         ))}
       </ScrollView>
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
-});

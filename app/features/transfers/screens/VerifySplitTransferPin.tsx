@@ -4,8 +4,7 @@ import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
-import { VerifyNew } from '#/features/auth/verification/Verify';
+import { VerifyNew } from '#/flows/verification/Verify';
 import { cardStyle } from '../components/TotalsCard';
 import { usePrepared } from '../ending/usePrepared';
 import { withCode } from '../ending/withCode';
@@ -40,13 +39,7 @@ export default function VerifySplitTransferPin({ route }: ScreenProps<InterbankR
   return (
     <View style={cardStyle.page}>
       <Topbar title={t('application.verify')} />
-      <VerifyNew
-        securityType={prepared.securityType}
-        data={prepared}
-        loading={busy}
-        onComplete={showCode}
-        resetPin={resetSoftTokenPin}
-      />
+      <VerifyNew securityType={prepared.securityType} data={prepared} loading={busy} onComplete={showCode} />
     </View>
   );
 }

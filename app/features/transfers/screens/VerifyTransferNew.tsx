@@ -1,14 +1,11 @@
-import { StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { pop, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
-import { SecurityType } from '#/features/auth/verification/codes';
-import { useNewCode } from '#/features/auth/verification/useNewCode';
-import { VerifyNew } from '#/features/auth/verification/Verify';
-import { Colors } from '#/themes/colors';
+import { SecurityType } from '#/flows/verification/codes';
+import { useNewCode } from '#/flows/verification/useNewCode';
+import { VerifyNew } from '#/flows/verification/Verify';
 import { codeText } from '../ending/orderFacts';
 import { useTransAccounting } from '../ending/useTransAccounting';
 import { withCode } from '../ending/withCode';
@@ -58,20 +55,16 @@ export default function VerifyTransferNew({ route }: ScreenProps<VerifyTransferN
   };
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('application.verify')} />
+    <Page title={t('application.verify')}>
       <VerifyNew
         securityType={securityType}
         data={challenge}
         desOtp={codeText(prepared)}
         loading={asking || busy}
-        resetPin={resetSoftTokenPin}
         resend={resend}
         {...proofTracking(isQRTransfer)}
         onComplete={securityType === SecurityType.SOFT_OTP ? showCode : pay}
       />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -1,6 +1,6 @@
 import { popN, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { SoftOtpPage } from '#/features/auth/verification/SoftOtp';
+import { SoftOtpPage } from '#/flows/verification/SoftOtp';
 import { usePrepared } from '../ending/usePrepared';
 import { useSplitTransAccounting } from '../ending/useSplitTransAccounting';
 import { useTransAccounting } from '../ending/useTransAccounting';

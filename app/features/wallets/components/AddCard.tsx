@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Type } from '#/themes/sizes';
@@ -20,8 +20,7 @@ type Props = {
 
 /** One card, about to go into the phone's wallet. */
 export const AddCard = ({ title, onBack, card, heading, description, button }: Props) => (
-  <View style={styles.page}>
-    <Topbar title={title} onBack={onBack} />
+  <Page title={title} onBack={onBack}>
     <ScrollView contentContainerStyle={styles.content}>
       <View style={styles.card}>
         <CardImage hideOverlay card={card} />
@@ -34,11 +33,10 @@ export const AddCard = ({ title, onBack, card, heading, description, button }: P
       <Text style={styles.quiet}>{description}</Text>
     </ScrollView>
     {button}
-  </View>
+  </Page>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   content: { alignItems: 'center', gap: scaled(4), paddingHorizontal: scaled(24), paddingVertical: scaled(24) },
   card: { width: scaled(270), marginBottom: scaled(12) },
   name: { fontSize: Type.strong, fontWeight: '600', textAlign: 'center' },

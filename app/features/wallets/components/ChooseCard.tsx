@@ -4,7 +4,7 @@ import { Loading } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { askBank } from '#/core/ask';
 import type { Load } from '#/core/load';
 import { getState } from '#/core/store';
@@ -30,11 +30,10 @@ type Props = {
 export function ChooseCard({ title, heading, picture, listTitle, from, busy, onChoose }: Props) {
   // The colours of some cards stand only in the customer's own list.
   useEffect(() => {
-    if (!getState()?.account.cardList.length) void askBank(listCards(), { tellsTimeout: true, tellsRefusal: true });
+    if (!getState().account.cardList.length) void askBank(listCards(), { tellsTimeout: true, tellsRefusal: true });
   }, []);
   return (
-    <View style={styles.page}>
-      <Topbar title={title} background={Colors.ground} />
+    <Page ground title={title} background={Colors.ground}>
       <ScrollView contentContainerStyle={styles.content}>
         <Text accessibilityRole="header" style={styles.heading}>
           {heading}
@@ -58,12 +57,11 @@ export function ChooseCard({ title, heading, picture, listTitle, from, busy, onC
         </View>
       </ScrollView>
       {busy && <Loading style={styles.busy} />}
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { paddingHorizontal: scaled(16), paddingBottom: scaled(32) },
   heading: { fontSize: Type.strong, fontWeight: '600', textAlign: 'center' },
   picture: { alignSelf: 'center', width: scaled(178), height: scaled(178), marginVertical: scaled(16) },

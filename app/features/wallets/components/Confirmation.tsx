@@ -1,13 +1,10 @@
-import { StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import type { ApiAction } from '#/core/api/types';
 import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';
 import type { Prepared } from '#/features/accounts/state/records';
-import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
-import { type Ends, useEnding } from '#/features/auth/verification/useEnding';
-import { Verify } from '#/features/auth/verification/Verify';
-import { Colors } from '#/themes/colors';
+import { type Ends, useEnding } from '#/flows/verification/useEnding';
+import { Verify } from '#/flows/verification/Verify';
 
 type Proof = { sessionId?: string; tokenTransaction?: string; otpInput: string };
 type Props = {
@@ -27,11 +24,8 @@ export function Confirmation({ verifyCard, request, refused, done, changed }: Pr
       { words: { refused }, result: done, changed, leave: pop },
     );
   return (
-    <View style={styles.page}>
-      <Topbar title={t('application.verify')} />
-      <Verify data={verifyCard} loading={busy} onComplete={prove} resetPin={resetSoftTokenPin} />
-    </View>
+    <Page title={t('application.verify')}>
+      <Verify data={verifyCard} loading={busy} onComplete={prove} />
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

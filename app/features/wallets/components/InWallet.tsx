@@ -3,8 +3,8 @@ import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'r
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { Page } from '#/components/pages/Page';
 import { PageCarousel } from '#/components/pages/PageCarousel';
-import { Topbar } from '#/components/pages/Topbar';
 import { Sheet } from '#/components/sheets/Sheet';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -47,8 +47,7 @@ export function InWallet({ wallet, title, cards, shown = cards[0], onTurn, pictu
     go();
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={title} />
+    <Page title={title}>
       <ScrollView contentContainerStyle={styles.content}>
         <PageCarousel
           // Other cards begin with the one that the customer was looking at.
@@ -92,7 +91,7 @@ export function InWallet({ wallet, title, cards, shown = cards[0], onTurn, pictu
         <ConfirmButton text={help.text} onPress={leave(help.go)} style={styles.first} />
         <WalletButton light text={t(`${wallet}.open_wallet`)} onPress={leave(onOpenWallet)} />
       </Sheet>
-    </View>
+    </Page>
   );
 }
 
@@ -110,7 +109,6 @@ const Instruction = ({ wallet, picture, onPress }: Pick<Props, 'wallet' | 'pictu
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   content: { paddingHorizontal: scaled(24), paddingBottom: scaled(24) },
   card: { alignSelf: 'center', width: CARD, paddingTop: scaled(16) },
   name: { marginTop: scaled(12), fontSize: Type.strong, fontWeight: '600', textAlign: 'center' },

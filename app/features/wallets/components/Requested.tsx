@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
@@ -10,8 +10,7 @@ import { Type } from '#/themes/sizes';
 
 /** The bank has taken the request, and will call. */
 export const Requested = ({ onDone }: { onDone: () => void }) => (
-  <View style={styles.page}>
-    <Topbar isLogo disableLeftIcon />
+  <Page isLogo disableLeftIcon>
     <View style={styles.content}>
       <Image source={Images.requestNewCardSuccess} resizeMode="contain" style={styles.picture} />
       <Text accessibilityRole="header" style={styles.title}>
@@ -20,11 +19,10 @@ export const Requested = ({ onDone }: { onDone: () => void }) => (
       <Text style={styles.text}>{t('request_new_card_success.main_description')}</Text>
     </View>
     <ConfirmButton text={t('request_new_card_success.btn_text')} onPress={onDone} />
-  </View>
+  </Page>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: scaled(8), paddingHorizontal: scaled(32) },
   picture: { width: scaled(186), height: scaled(164), marginBottom: scaled(8) },
   title: { fontSize: Type.heading, fontWeight: 'bold', color: Colors.brand, textAlign: 'center' },

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
@@ -19,8 +19,7 @@ type Props = { heading: string; logo?: ReactNode; picture: ImageSourcePropType; 
 
 /** What paying by phone is good for, before the customer chooses a card. */
 export const WalletIntro = ({ heading, logo, picture, busy, onNext }: Props) => (
-  <View style={styles.page}>
-    <Topbar title={t('apple_pay_intro.screen_title')} />
+  <Page title={t('apple_pay_intro.screen_title')}>
     <ScrollView contentContainerStyle={styles.content}>
       <Text accessibilityRole="header" style={styles.heading}>
         {heading}
@@ -38,11 +37,10 @@ export const WalletIntro = ({ heading, logo, picture, busy, onNext }: Props) => 
       ))}
     </ScrollView>
     <ConfirmButton text={t('apple_pay_intro.confirm_btn_text')} loading={busy} onPress={onNext} />
-  </View>
+  </Page>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   content: { paddingHorizontal: scaled(24), paddingBottom: scaled(24) },
   heading: { fontSize: Type.heading, fontWeight: '600', textAlign: 'center' },
   picture: { alignSelf: 'center', width: scaled(258), height: scaled(231) },

@@ -1,9 +1,9 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { MarkedText } from '#/components/basics/MarkedText';
 import { TextLink } from '#/components/basics/TextLink';
 import { MenuItem } from '#/components/lists/MenuItem';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { navigate, push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { useDebitCardPress } from '#/features/card-opening/useDebitCardPress';
@@ -24,8 +24,7 @@ export default function AlertOpenCreditCard() {
     ['google_pay.open_card_staff', 'account_dvthe', () => push('ListCardCredit')],
   ] as const;
   return (
-    <View style={styles.page}>
-      <Topbar title={t('google_pay.alert_open_credit_card_title')} background={Colors.ground} />
+    <Page ground title={t('google_pay.alert_open_credit_card_title')} background={Colors.ground}>
       <ScrollView contentContainerStyle={styles.content}>
         <Image source={Images.img_request_new_card} resizeMode="contain" style={styles.picture} />
         <MarkedText style={styles.text}>{t('google_pay.content_wranning_open_card')}</MarkedText>
@@ -36,12 +35,11 @@ export default function AlertOpenCreditCard() {
       </ScrollView>
       {accountPicker}
       <Loader modalVisible={isCheckingPreApproved || isCheckingDebit || asking} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { paddingHorizontal: scaled(16), paddingBottom: scaled(32) },
   picture: { alignSelf: 'center', width: scaled(218), height: scaled(200) },
   text: { marginBottom: scaled(20), lineHeight: 22, textAlign: 'center' },

@@ -1,14 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { LoadingMark } from '#/components/basics/Loading';
 import { RetryNotice } from '#/components/messages/RetryNotice';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { pop, popToPop, push, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { walletKit } from '#/platform/walletKit';
-import { Colors } from '#/themes/colors';
 import { ApplePayCardDetailsServices, IN_WALLET } from '../ApplePayCardDetailsServices';
 import { logFromD1, resetApplePayService, signInToKit, type WalletCard } from '../applePay';
 import { AddCard } from '../components/AddCard';
@@ -56,8 +55,7 @@ export default function ApplePayCardDetails({ route }: Props) {
   // Adding ends what was known of the card; its page stays until the next one is there.
   if (!card && !busy)
     return (
-      <View style={styles.page}>
-        <Topbar title={title} onBack={back} />
+      <Page title={title} onBack={back}>
         {isFetching ? (
           <LoadingMark style={styles.mark} />
         ) : (
@@ -66,7 +64,7 @@ export default function ApplePayCardDetails({ route }: Props) {
             onRetry={() => void ApplePayCardDetailsServices.of(opened.cardId).fetchWithoutCache()}
           />
         )}
-      </View>
+      </Page>
     );
   return (
     <AddCard
@@ -87,6 +85,5 @@ export default function ApplePayCardDetails({ route }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   mark: { alignSelf: 'center', marginTop: '50%' },
 });

@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { LoadingMark } from '#/components/basics/Loading';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { appleCheckStaffCached, applePayCardCached, checkIsApplePayAllowed, checkSupportedDevice } from '../applePay';
 import { parseListApplePayCard } from '../cardList';
@@ -36,10 +35,9 @@ export default function IntroduceApplePay(props: Props) {
   }, []);
   if (isAllowed) return <Introduction {...props} />;
   return (
-    <View style={styles.page}>
-      <Topbar title={t('apple_pay_intro.screen_title')} />
+    <Page title={t('apple_pay_intro.screen_title')}>
       <LoadingMark style={styles.mark} />
-    </View>
+    </Page>
   );
 }
 
@@ -96,6 +94,5 @@ function Introduction({ route }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   mark: { alignSelf: 'center', marginTop: '50%' },
 });

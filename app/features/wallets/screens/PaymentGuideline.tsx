@@ -1,11 +1,10 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { Type } from '#/themes/sizes';
@@ -17,8 +16,7 @@ import type { WalletsRoutes } from '../routes';
 export default function PaymentGuideline({ route }: ScreenProps<WalletsRoutes['PaymentGuideline']>) {
   const { card } = route.params;
   return (
-    <View style={styles.page}>
-      <Topbar title={t('payment_guideline.screen_title')} />
+    <Page title={t('payment_guideline.screen_title')}>
       <ScrollView contentContainerStyle={styles.content}>
         <Image source={Images[applePayImages.paymentGuideBanner(card)]} resizeMode="contain" style={styles.picture} />
         <Text accessibilityRole="header" style={styles.heading}>
@@ -27,12 +25,11 @@ export default function PaymentGuideline({ route }: ScreenProps<WalletsRoutes['P
         <HowToPay wallet="apple_pay_intro" />
       </ScrollView>
       <ConfirmButton text={t('apple_pay_intro.confirm_btn_text')} onPress={() => replace('AddCardSuccess', { card })} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   content: { paddingHorizontal: scaled(24), paddingBottom: scaled(24) },
   picture: { alignSelf: 'center', width: scaled(187), height: scaled(187) },
   heading: { marginVertical: scaled(16), fontSize: Type.strong, fontWeight: '600', textAlign: 'center' },

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/pages/Topbar';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Page } from '#/components/pages/Page';
 import { ApplicationStyles } from '#/themes/applicationStyles';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -9,14 +9,13 @@ import { Corners } from '#/themes/sizes';
 type Props = { title?: string; top?: ReactNode; footer?: ReactNode; children: ReactNode };
 
 export const OfferPage = ({ title = '', top, footer, children }: Props) => (
-  <View style={styles.page}>
-    <Topbar title={title} />
+  <Page title={title}>
     {top}
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
       {children}
     </ScrollView>
     {footer}
-  </View>
+  </Page>
 );
 
 /** The frame around a policy, an offer or a package. */
@@ -33,6 +32,5 @@ export const offerCard = [
 ];
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   content: { padding: scaled(16), gap: scaled(16) },
 });

@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { MenuItem } from '#/components/lists/MenuItem';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -15,18 +14,13 @@ type Props = ScreenProps<InsuranceRoutes['InsuranceScreen' | 'PrudentialOption']
 export default function InsuranceScreen({ route }: Props) {
   const isOpened = route.name === 'PrudentialOption';
   return (
-    <View style={styles.page}>
-      <Topbar title={isOpened ? INSURER : t('insurence.title_provide')} />
+    <Page ground title={isOpened ? INSURER : t('insurence.title_provide')}>
       <MenuItem
         text={isOpened ? t('insurence.payment') : INSURER}
         icon="icon-baohiem"
         leftColor={Colors.yellow}
         onPress={() => push(isOpened ? 'PrudentialInfo' : 'PrudentialOption')}
       />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
-});

@@ -4,7 +4,7 @@ import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { useChallenge } from '#/features/auth/verification/ProofPage';
+import { useChallenge } from '#/flows/verification/ProofPage';
 import { challengeOf } from '../../proof/useBillingHook';
 import { PolicyFacts } from '../PolicyFacts';
 import type { InsuranceRoutes } from '../routes';

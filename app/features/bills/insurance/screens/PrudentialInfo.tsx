@@ -11,8 +11,8 @@ import { push } from '#/core/navigation';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { useProofPrompts } from '#/features/auth/verification/useProofPrompts';
-import { usePayingAccount } from '#/features/shared/usePayingAccount';
+import { usePayingAccount } from '#/flows/usePayingAccount';
+import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { scaled } from '#/themes/scale';
 import { FeeList } from '../FeeList';
 import { PolicyFacts } from '../PolicyFacts';
@@ -70,8 +70,16 @@ export default function PrudentialInfo() {
     );
     if (!answer.ok || !canConfirm(answer.data)) return;
     push('PrudentialConfirm', {
-      ...{ contractNo, account, policy, apl, opl, otherFee, otherAmount },
-      ...{ totalAmount: total, isFeeSchedule: !!choice.scheduled, prepared: answer.data },
+      contractNo,
+      account,
+      policy,
+      apl,
+      opl,
+      otherFee,
+      otherAmount,
+      totalAmount: total,
+      isFeeSchedule: !!choice.scheduled,
+      prepared: answer.data,
     });
   };
 

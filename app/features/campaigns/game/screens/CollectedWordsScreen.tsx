@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { RetryNotice } from '#/components/messages/RetryNotice';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -19,8 +19,7 @@ export default function CollectedWordsScreen() {
 
   const rows = (words ?? []).map(({ no, word, wordQuantity }) => [no, word, wordQuantity]);
   return (
-    <View style={styles.page}>
-      <Topbar title={t('main.loyaty')} subTitle={t('qzbplus.list_words')} />
+    <Page ground title={t('main.loyaty')} subTitle={t('qzbplus.list_words')}>
       <ScrollView>
         <View style={styles.card}>
           {[[t('qzbplus.no'), t('qzbplus.words'), t('qzbplus.quality')], ...rows].map((row, place) => (
@@ -35,12 +34,11 @@ export default function CollectedWordsScreen() {
           {load.failure && <RetryNotice text={t('game.words_failed')} onRetry={load.retry} />}
         </View>
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   card: {
     paddingHorizontal: scaled(16),
     paddingBottom: scaled(16),

@@ -1,13 +1,10 @@
-import { StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { group } from '#/core/utils/amounts';
-import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
-import { useNewCode } from '#/features/auth/verification/useNewCode';
-import { Verify } from '#/features/auth/verification/Verify';
 import { transferOperations } from '#/features/transfers/state/transfer';
-import { Colors } from '#/themes/colors';
+import { useNewCode } from '#/flows/verification/useNewCode';
+import { Verify } from '#/flows/verification/Verify';
 import type { CampaignsRoutes } from '../../routes';
 import { useGiftEnding } from '../useGiftEnding';
 
@@ -20,8 +17,7 @@ export default function LuckyMoney2024VerifyTransfer({
   const [challenge, resend] = useNewCode(first, () => transferOperations.sendOtpOnly({ tokenTransaction }));
   const { send, busy } = useGiftEnding(order);
   return (
-    <View style={styles.page}>
-      <Topbar title={t('application.verify')} isBottomSubLayout />
+    <Page title={t('application.verify')} isBottomSubLayout>
       <Verify
         data={challenge}
         desOtp={t('transfer.code_for', {
@@ -30,11 +26,8 @@ export default function LuckyMoney2024VerifyTransfer({
         })}
         loading={busy}
         onComplete={(proof) => void send(challenge, proof)}
-        resetPin={resetSoftTokenPin}
         resend={resend}
       />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -1,14 +1,13 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
 import { transferOperations } from '#/features/transfers/state/transfer';
-import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { GiftOrder } from '../card';
 import { useGiftEnding } from '../useGiftEnding';
@@ -30,8 +29,7 @@ export default function LuckyMoneyConfirm({ route }: ScreenProps<GiftOrder>) {
   };
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('lucky_money_2024.lucky_money')} subTitle={t('transfer.title_confirm')} />
+    <Page title={t('lucky_money_2024.lucky_money')} subTitle={t('transfer.title_confirm')}>
       <ScrollView contentContainerStyle={styles.rows}>
         <ConfirmItem
           title={t('transfer.rollout_account')}
@@ -57,12 +55,11 @@ export default function LuckyMoneyConfirm({ route }: ScreenProps<GiftOrder>) {
         <ConfirmItem title={t('transfer.time')} content={prepared.lblScheduleFromTime} />
       </ScrollView>
       <ConfirmButton text={t('lucky_money_2024.send_lucky_confirm')} loading={asking || busy} onPress={confirm} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   rows: { paddingHorizontal: scaled(16), paddingBottom: scaled(24) },
   amount: { fontSize: 20 },
 });

@@ -1,8 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 import type { CampaignsRoutes } from '../../routes';
 import { CardButtons } from '../CardButtons';
 import { LuckyMoneyCardView } from '../LuckyMoneyCardView';
@@ -15,8 +13,7 @@ export default function LuckyMoneyHistoryDetail({ route }: ScreenProps<Campaigns
   const { ref, share } = useCardPicture();
   const isReceived = fromScreen === 'HistoryReceived';
   return (
-    <View style={styles.page}>
-      <Topbar title={t('lucky_money_2024.lucky_money_detail')} />
+    <Page title={t('lucky_money_2024.lucky_money_detail')}>
       <LuckyMoneyCardView ref={ref} gift={gift} name={isReceived ? gift.sender : gift.receiver} />
       <CardButtons
         lesser={{ text: t('lucky_money_2024.button_share'), onPress: share }}
@@ -26,8 +23,6 @@ export default function LuckyMoneyHistoryDetail({ route }: ScreenProps<Campaigns
             : { text: t('lucky_money_2024.send_lucky_money_again'), onPress: toEmptyGiftForm }
         }
       />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Shimmer, ShimmerBlock } from '#/components/basics/Shimmer';
 import { RetryNotice } from '#/components/messages/RetryNotice';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useLoad } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -23,8 +23,7 @@ export default function LuckyMoneyNotifyDetail({ route }: ScreenProps<CampaignsR
   const { ref, share } = useCardPicture();
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('lucky_money_2024.lucky_money_detail')} />
+    <Page title={t('lucky_money_2024.lucky_money_detail')}>
       {gift ? (
         <LuckyMoneyCardView ref={ref} gift={gift} name={gift.sender} />
       ) : detail.loading ? (
@@ -49,12 +48,11 @@ export default function LuckyMoneyNotifyDetail({ route }: ScreenProps<CampaignsR
           onPress: () => toGiftForm(gift?.fromAcc, gift?.sender),
         }}
       />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   area: { flex: 1, padding: 16 },
   panel: {
     flex: 1,

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Loader } from '#/components/basics/Loading';
 import { RetryNotice } from '#/components/messages/RetryNotice';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { rsaEncryptService } from '#/core/crypto';
 import type { ScreenProps } from '#/core/routes';
 import { storeService } from '#/core/storage/storeService';
@@ -24,7 +24,7 @@ type Player = { tokenNo: string; cifNo: string };
 
 /** The game knows its player by these; without both there is no game. */
 async function findPlayer(): Promise<Player | undefined> {
-  const { cif, cifNo } = getState()!.user;
+  const { cif, cifNo } = getState().user;
   const tokenNo = await storeService.getTokenNo();
   const number = cif || cifNo;
   return tokenNo && number ? { tokenNo, cifNo: await rsaEncryptService.encrypt(number) } : undefined;
@@ -73,12 +73,11 @@ export default function MegaGameWebview({ route }: ScreenProps<CampaignsRoutes['
 
   if (failed)
     return (
-      <View style={styles.page}>
-        <Topbar title="Mega game" />
+      <Page title="Mega game">
         <View style={styles.middle}>
           <RetryNotice text={t('game.page_failed')} onRetry={start} />
         </View>
-      </View>
+      </Page>
     );
   const isShown = isInFront && !!player;
   return (

@@ -1,9 +1,7 @@
-import { StyleSheet, View } from 'react-native';
 import { LazyTabs } from '#/components/pages/LazyTabs';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 import { CARD_STATUS } from '../../constants/cardDetail';
 import { ExchangePoint } from '../components/ExchangePoint';
 import { HistoryTab } from '../components/HistoryTab';
@@ -19,8 +17,7 @@ export default function DetailLoyaltyScreen({ route }: ScreenProps<CardLoyaltyRo
   const isEligible = ELIGIBLE.includes(creditItem?.status);
   const state = usePoint(creditItem ?? {}, isEligible);
   return (
-    <View style={styles.page}>
-      <Topbar title={t('account.card_payment.detail_card')} subTitle={t('account.card_payment.Loyalty')} />
+    <Page ground title={t('account.card_payment.detail_card')} subTitle={t('account.card_payment.Loyalty')}>
       <LazyTabs
         startAt={creditItem ? 'exchange-point' : 'history'}
         tabs={[
@@ -36,8 +33,6 @@ export default function DetailLoyaltyScreen({ route }: ScreenProps<CardLoyaltyRo
           ['history', t('account.card_payment.history'), <HistoryTab key="history" cardId={creditItem?.cardId} />],
         ]}
       />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.ground } });

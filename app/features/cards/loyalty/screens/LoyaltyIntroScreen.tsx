@@ -1,28 +1,25 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 
 /** Where the first version of the programme stood. */
 export default function LoyaltyIntroScreen() {
   return (
-    <View style={styles.page}>
-      <Topbar title={t('loyalty_v1.sub_title')} subTitle={t('loyalty_v1.title')} />
+    <Page ground title={t('loyalty_v1.sub_title')} subTitle={t('loyalty_v1.title')}>
       <View style={styles.middle}>
         <Image source={Images.img_list_empty_pref} resizeMode="contain" style={styles.picture} />
         <Text style={styles.note}>{t('loyalty_v1.note')}</Text>
         <ConfirmButton width="60%" text={t('action.action_back')} onPress={pop} />
       </View>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 40, paddingBottom: 80 },
   picture: { width: 188, height: 138 },
   note: { marginVertical: 24, textAlign: 'center', lineHeight: 22 },

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingMark } from '#/components/basics/Loading';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { Config } from '#/core/config';
 import { useLookup } from '#/core/load';
@@ -47,8 +47,7 @@ export default function ATMScreen({ route }: ScreenProps<ATMScreenParams>) {
   const onMap = (chosen ? [...places, chosen] : places).filter(isOnMap);
   const close = () => sheet.current?.hide();
   return (
-    <View style={styles.page}>
-      <Topbar title={t(name)} />
+    <Page ground title={t(name)}>
       <View style={styles.page}>
         <BranchMap
           around={around}
@@ -85,7 +84,7 @@ export default function ATMScreen({ route }: ScreenProps<ATMScreenParams>) {
           }}
         />
       </View>
-    </View>
+    </Page>
   );
 }
 

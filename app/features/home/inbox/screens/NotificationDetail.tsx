@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
@@ -51,8 +51,7 @@ export default function NotificationDetail({ route }: ScreenProps<NotificationDe
   const action = actionOf(notification, detail);
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('notification.title_detail')} />
+    <Page title={t('notification.title_detail')}>
       <View style={styles.head}>
         <Text style={styles.title}>{title?.toUpperCase()}</Text>
         <Text style={styles.time}>{[date, time].filter(Boolean).join(' ')}</Text>
@@ -73,12 +72,11 @@ export default function NotificationDetail({ route }: ScreenProps<NotificationDe
         </ScrollView>
       )}
       {action && <ConfirmButton text={t(action.name)} onPress={action.run} />}
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   head: { gap: scaled(8), paddingHorizontal: Metrics.normal, paddingVertical: scaled(12) },
   title: { fontSize: 16, fontWeight: 'bold' },
   time: { fontSize: 12, color: Colors.quiet },

@@ -5,7 +5,7 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { useVisit } from '#/components/hooks/useVisit';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { signInFirst } from '#/core/signInFirst';
@@ -92,13 +92,13 @@ export default function NotificationScreen({ route }: ScreenProps<NotificationSc
   const editable = !selecting && !!from.data?.length;
 
   return (
-    <View style={styles.page}>
-      <Topbar
-        title={t('notification.title')}
-        onBack={selecting ? stopSelecting : pop}
-        rightIcon={editable ? 'noti-list' : null}
-        onRightPress={() => setEditing(true)}
-      />
+    <Page
+      ground
+      title={t('notification.title')}
+      onBack={selecting ? stopSelecting : pop}
+      rightIcon={editable ? 'noti-list' : null}
+      onRightPress={() => setEditing(true)}
+    >
       <View accessibilityRole="tablist" style={styles.tabs}>
         {TABS.map((name, index) => (
           <Touchable
@@ -148,12 +148,11 @@ export default function NotificationScreen({ route }: ScreenProps<NotificationSc
         onSelect={() => setSelecting(true)}
         onDeleteAll={() => askToDelete('notification.delete', notices.removeAll)}
       />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   tabs: { flexDirection: 'row', backgroundColor: Colors.white },
   tab: {
     flex: 1,

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { replace } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -15,8 +15,7 @@ const FACTS = ['employeeId', 'certNo', 'phoneNumber', 'birthDay', 'actNo'] as co
 export default function EmployeeConfirmRegister() {
   const info = useSelector(({ employee }) => employee.otpComplete?.info);
   return (
-    <View style={styles.page}>
-      <Topbar title={t('employee.title')} subTitle={t('employee.sub_title')} />
+    <Page ground title={t('employee.title')} subTitle={t('employee.sub_title')}>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.card}>
           {FACTS.map((name, index) => (
@@ -31,12 +30,11 @@ export default function EmployeeConfirmRegister() {
         </View>
       </ScrollView>
       <ConfirmButton onPress={() => replace('EmployeeOTP')} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(16) },
   last: { borderBottomWidth: 0 },
   card: { paddingHorizontal: scaled(12), borderRadius: Corners.card, backgroundColor: Colors.white },

@@ -1,12 +1,10 @@
-import { StyleSheet, View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { pop } from '#/core/navigation';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { SmsCode } from '#/features/auth/verification/SmsCode';
-import { Colors } from '#/themes/colors';
+import { SmsCode } from '#/flows/verification/SmsCode';
 import { employeeOperations } from '../state';
 
 /** Confirms a staff registration by the code that came by SMS. The last digit sends it. */
@@ -19,12 +17,9 @@ export default function EmployeeOTP() {
     pop();
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('application.verify')} isBottomSubLayout />
+    <Page title={t('application.verify')} isBottomSubLayout>
       <SmsCode text={t('vefiry.input_otp')} onComplete={confirm} />
       <ConfirmButton loading={busy} disabled={!busy} />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -1,36 +1,15 @@
 import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { AccountGroupCard } from '#/components/accounts/AccountGroupCard';
 import { Collapsible } from '#/components/basics/Collapsible';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { InfoRows } from '#/components/lists/InfoRows';
-import { push } from '#/core/navigation';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import type { Fact } from '../rules';
-import type { BondBalanceItem } from '../state';
-
-/** The bonds that a customer holds, wherever they are listed. */
-export const BondGroup = ({ bonds, total }: { bonds: readonly BondBalanceItem[]; total: number }) => (
-  <AccountGroupCard
-    expand
-    iconName="icon_bond"
-    title="Trái phiếu"
-    amount={total}
-    currencyCode="VND"
-    data={bonds.map(({ OWNCODE, SUM_VALUES }) => ({
-      title: 'Mã hợp đồng',
-      content: OWNCODE,
-      amount: SUM_VALUES,
-      currencyCode: 'VND',
-    }))}
-    onItemPress={(index) => push('InforBondBalance', { index, ownCode: bonds[index]!.OWNCODE })}
-  />
-);
 
 export const CouponNote = () => (
   <View style={styles.note}>

@@ -1,12 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { BondGroup } from '#/components/accounts/BondGroup';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
-import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { BondGroup } from '../components/pieces';
 import { totalOf } from '../rules';
 import { bondOperations } from '../state';
 
@@ -15,8 +14,7 @@ export default function BondBalance() {
   const bonds = useSelector(({ bondBalance }) => bondBalance.dataObject);
   const load = useLoad(bondOperations.getBondBalance);
   return (
-    <View style={styles.page}>
-      <Topbar title="Đầu tư" />
+    <Page ground title="Đầu tư">
       <ScrollView contentContainerStyle={styles.content}>
         <Loaded
           from={{ ...load, data: bonds ?? undefined }}
@@ -26,11 +24,10 @@ export default function BondBalance() {
           {(held) => <BondGroup bonds={held} total={totalOf(held)} />}
         </Loaded>
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(12), paddingBottom: scaled(32) },
 });

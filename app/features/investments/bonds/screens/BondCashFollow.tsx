@@ -1,8 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { InfoRows } from '#/components/lists/InfoRows';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import type { ScreenProps } from '#/core/routes';
-import { Colors } from '#/themes/colors';
 import type { InvestmentsRoutes } from '../../routes';
 import { CouponNote } from '../components/pieces';
 import { paymentFacts } from '../rules';
@@ -11,14 +10,11 @@ import { paymentFacts } from '../rules';
 export default function BondCashFollow({ route }: ScreenProps<InvestmentsRoutes['BondCashFollow']>) {
   const { data, ccy } = route.params;
   return (
-    <View style={styles.page}>
-      <Topbar title="Lịch sử dòng tiền" subTitle="Thông tin chi tiết" />
+    <Page ground title="Lịch sử dòng tiền" subTitle="Thông tin chi tiết">
       <ScrollView>
         <CouponNote />
         <InfoRows infos={paymentFacts(data, ccy)} />
       </ScrollView>
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.ground } });

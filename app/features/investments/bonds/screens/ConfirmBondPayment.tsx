@@ -5,7 +5,7 @@ import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { amountText } from '#/components/fields/AmountLabel';
 import { usePause } from '#/components/hooks/usePause';
 import { InfoRows } from '#/components/lists/InfoRows';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -59,8 +59,7 @@ export default function ConfirmBondPayment({ route }: ScreenProps<InvestmentsRou
   };
 
   return (
-    <View style={styles.page}>
-      <Topbar title="Thanh toán trái phiếu" subTitle="Xác nhận thông tin" />
+    <Page ground title="Thanh toán trái phiếu" subTitle="Xác nhận thông tin">
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.total}>
           <Text style={styles.label}>Tổng tiền</Text>
@@ -87,12 +86,11 @@ export default function ConfirmBondPayment({ route }: ScreenProps<InvestmentsRou
         </BondCard>
       </ScrollView>
       <ConfirmButton loading={holding} onPress={hold} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(16), gap: scaled(12) },
   total: { alignItems: 'center', gap: scaled(4), paddingVertical: scaled(8) },
   label: { color: Colors.quiet },

@@ -3,11 +3,10 @@ import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { amountText } from '#/components/fields/AmountLabel';
 import { InfoRows } from '#/components/lists/InfoRows';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import type { InvestmentsRoutes } from '../../routes';
@@ -29,8 +28,7 @@ export default function DetailCommandBond({ route }: ScreenProps<InvestmentsRout
     ? `${orderInfo.kyHanSp} ${t(orderInfo.pType === 'D' ? 'transfer.day' : 'transfer.month')}`
     : '';
   return (
-    <View style={styles.page}>
-      <Topbar title="Thanh toán trái phiếu" subTitle="Thông tin lệnh" />
+    <Page ground title="Thanh toán trái phiếu" subTitle="Thông tin lệnh">
       <ScrollView contentContainerStyle={styles.content}>
         <BondOrderSection
           title="Bên nhận chuyển nhượng"
@@ -71,12 +69,11 @@ export default function DetailCommandBond({ route }: ScreenProps<InvestmentsRout
         </View>
       </ScrollView>
       <ConfirmButton text="Thanh toán" onPress={() => push('ConfirmBondPayment', { detailBond: item })} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(16), gap: scaled(12) },
   agreed: { flexDirection: 'row', alignItems: 'center', gap: scaled(8), paddingVertical: scaled(8) },
   tick: { width: 20, height: 20 },

@@ -4,13 +4,12 @@ import { amountText } from '#/components/fields/AmountLabel';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { Loaded } from '#/components/messages/Loaded';
 import { KindTabs } from '#/components/pages/KindTabs';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { getState } from '#/core/store';
 import { Utils } from '#/core/utils';
-import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { PaymentCard } from '../../PaymentCard';
 import type { InvestmentsRoutes } from '../../routes';
@@ -20,7 +19,7 @@ import { type BondBalanceItem, bondOperations } from '../state';
 
 type Params = InvestmentsRoutes['InforBondBalance'];
 
-const bondAt = ({ index, ownCode }: Params, bonds = getState()?.bondBalance.dataObject) =>
+const bondAt = ({ index, ownCode }: Params, bonds = getState().bondBalance.dataObject) =>
   ownCode ? bonds?.find(({ OWNCODE }) => OWNCODE === ownCode) : bonds?.[index];
 
 const TABS = [
@@ -38,8 +37,7 @@ export default function InforBondBalance({ route }: ScreenProps<Params>) {
   const { data: summary, cashfollow } = paid.data ?? {};
   const isLoaded = tab === 'details' ? !!summary : !!cashfollow;
   return (
-    <View style={styles.page}>
-      <Topbar title="Trái phiếu" subTitle="Thông tin trái phiếu" />
+    <Page ground title="Trái phiếu" subTitle="Thông tin trái phiếu">
       <KindTabs tabs={TABS} value={tab} onChange={setTab} />
       <ScrollView contentContainerStyle={styles.content}>
         {tab === 'details' ? (
@@ -66,7 +64,7 @@ export default function InforBondBalance({ route }: ScreenProps<Params>) {
           </Loaded>
         )}
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
@@ -80,7 +78,6 @@ const factsOf = (bond: BondBalanceItem, ccy?: string) => [
 ];
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { paddingBottom: scaled(32) },
   flows: { gap: scaled(12), paddingHorizontal: scaled(16) },
 });

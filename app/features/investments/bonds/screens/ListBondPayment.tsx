@@ -4,7 +4,7 @@ import { Touchable } from '#/components/basics/Touchable';
 import { amountText } from '#/components/fields/AmountLabel';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { Utils } from '#/core/utils';
@@ -26,8 +26,7 @@ export default function ListBondPayment() {
   const load = useLoad(bondOperations.getListBondPayment, { eachVisit: true });
   const orders = { ...load, data: load.data === undefined ? undefined : (load.data?.data ?? []) };
   return (
-    <View style={styles.page}>
-      <Topbar title="Thanh toán trái phiếu" subTitle="Danh sách lệnh" />
+    <Page ground title="Thanh toán trái phiếu" subTitle="Danh sách lệnh">
       <ScrollView contentContainerStyle={styles.list}>
         <Loaded
           from={orders}
@@ -54,12 +53,11 @@ export default function ListBondPayment() {
           }
         </Loaded>
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   list: { padding: scaled(16), gap: scaled(12) },
   order: { padding: scaled(16), gap: scaled(10), borderRadius: Corners.card, backgroundColor: Colors.white },
   head: {

@@ -1,13 +1,10 @@
-import { StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
-import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
-import { useEnding } from '#/features/auth/verification/useEnding';
-import { Verify } from '#/features/auth/verification/Verify';
-import { Colors } from '#/themes/colors';
+import { useEnding } from '#/flows/verification/useEnding';
+import { Verify } from '#/flows/verification/Verify';
 import type { InvestmentsRoutes } from '../../routes';
 import { bondOperations } from '../state';
 
@@ -34,11 +31,8 @@ export default function VerifyBondPayment({ route }: ScreenProps<InvestmentsRout
     );
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('application.verify')} />
-      <Verify data={dataTrans} loading={busy} onComplete={pay} resetPin={resetSoftTokenPin} />
-    </View>
+    <Page title={t('application.verify')}>
+      <Verify data={dataTrans} loading={busy} onComplete={pay} />
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -59,7 +59,7 @@ export default function SavingManagement({ route }: ScreenProps<Params>) {
   const chosen = ticked[tab];
   const toggle = ({ receiptNo }: HaldenSaving) => {
     const isTicked = chosen.includes(receiptNo);
-    if (!isTicked && chosen.length >= MAX_COUNTER) return Utils.showToast(t('halden.max_select_item'));
+    if (!isTicked && chosen.length >= MAX_COUNTER) return Utils.toast(t('halden.max_select_item'));
     const next = isTicked ? chosen.filter((no) => no !== receiptNo) : [...chosen, receiptNo];
     setTicked({ ...ticked, [tab]: next });
   };

@@ -8,7 +8,7 @@ import { useVisit } from '#/components/hooks/useVisit';
 import { PagedRows } from '#/components/lists/PagedRows';
 import { ActionDialog, type ActionDialogHandle } from '#/components/messages/ActionDialog';
 import { EmptyState } from '#/components/messages/EmptyState';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
@@ -47,8 +47,7 @@ export default function InvestmentBondListScreen({ route }: ScreenProps<undefine
   }, [isLoaded]);
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('investmentBond.title')} />
+    <Page ground title={t('investmentBond.title')}>
       <PagedRows
         pages={pages}
         contentContainerStyle={styles.list}
@@ -74,12 +73,11 @@ export default function InvestmentBondListScreen({ route }: ScreenProps<undefine
         )}
       </PagedRows>
       <ActionDialog ref={dialog} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   list: { padding: scaled(12), paddingBottom: scaled(32) },
   bond: {
     gap: scaled(6),

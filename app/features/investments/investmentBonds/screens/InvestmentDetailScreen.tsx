@@ -1,14 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { useVisit } from '#/components/hooks/useVisit';
 import { LazyTabs } from '#/components/pages/LazyTabs';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 import type { InvestmentsRoutes } from '../../routes';
 import { useAnswers } from '../../useAnswers';
 import { BondInformationTab } from '../components/BondInformationTab';
@@ -37,8 +35,7 @@ export default function InvestmentDetailScreen({ route }: ScreenProps<Investment
 
   const information = <BondInformationTab item={detail} />;
   return (
-    <View style={styles.page}>
-      <Topbar title={t('investmentBond.title')} />
+    <Page ground title={t('investmentBond.title')}>
       {!loading && <InvestmentBand title="investmentBond.infoCode" />}
       {detail?.status === INVESTMENT_STATUS.WAITING && information}
       {detail && detail.status !== INVESTMENT_STATUS.WAITING && (
@@ -50,8 +47,6 @@ export default function InvestmentDetailScreen({ route }: ScreenProps<Investment
         />
       )}
       <Loader modalVisible={loading} />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.ground } });

@@ -4,7 +4,8 @@ import { Loader } from '#/components/basics/Loading';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { HtmlView } from '#/components/documents/HtmlView';
 import { useVisit } from '#/components/hooks/useVisit';
-import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
+import { TopbarSpacer } from '#/components/pages/Topbar';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
@@ -30,12 +31,11 @@ export default function NoteInvestmentScreen({ route }: ScreenProps<InvestmentsR
     pop();
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('investmentBond.note')} disableRightIcon customRightWidget={<TopbarSpacer />} />
+    <Page title={t('investmentBond.note')} disableRightIcon customRightWidget={<TopbarSpacer />}>
       <View style={styles.page}>{!!notes && <HtmlView html={notes} style={styles.page} />}</View>
       <ConfirmButton text={t('investmentBond.close')} onPress={close} />
       <Loader modalVisible={loading} />
-    </View>
+    </Page>
   );
 }
 

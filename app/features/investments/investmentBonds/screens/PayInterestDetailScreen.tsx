@@ -4,14 +4,13 @@ import { Loader } from '#/components/basics/Loading';
 import { amountText } from '#/components/fields/AmountLabel';
 import { useVisit } from '#/components/hooks/useVisit';
 import { InfoRows } from '#/components/lists/InfoRows';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { rateText } from '#/core/utils/figures';
-import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { InvestmentsRoutes } from '../../routes';
 import { useAnswers } from '../../useAnswers';
@@ -47,8 +46,7 @@ export default function PayInterestDetailScreen({ route }: ScreenProps<Investmen
   const isInterest = item.flowType === CASH_FLOW_TYPE.INTEREST;
   const rows = rowsOf(detail).filter(([, , onlyInterest]) => isInterest || !onlyInterest);
   return (
-    <View style={styles.page}>
-      <Topbar title={t('investmentBond.title')} />
+    <Page ground title={t('investmentBond.title')}>
       <InvestmentBand
         title={isInterest ? 'investmentBond.detailInterestPayment' : 'investmentBond.detailBondPayment'}
       />
@@ -61,12 +59,11 @@ export default function PayInterestDetailScreen({ route }: ScreenProps<Investmen
         <InfoRows infos={rows.map(([label, content]) => ({ label: t(label), content }))} />
       </ScrollView>
       <Loader modalVisible={loading} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { paddingBottom: scaled(32) },
   note: { padding: scaled(16) },
 });

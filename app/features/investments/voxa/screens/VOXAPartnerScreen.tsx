@@ -4,7 +4,7 @@ import { AnimatedLoadingScreen } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { isTrusted } from '#/components/documents/documents';
 import { RetryNotice } from '#/components/messages/RetryNotice';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { Constants } from '#/core/constants';
 import { deeplinkHandler } from '#/core/deepLinks/handler';
 import { asAttributionLink } from '#/core/deepLinks/tables';
@@ -52,13 +52,12 @@ export default function VOXAPartnerScreen({ route }: ScreenProps<InvestmentsRout
   };
   const isSafe = isTrusted(webUrl);
   return (
-    <View style={styles.page}>
-      <Topbar
-        leftIcon={null}
-        rightIcon="icon-close"
-        onRightPress={goHome}
-        style={state === 'shown' && !isAway && isSafe ? styles.away : undefined}
-      />
+    <Page
+      leftIcon={null}
+      rightIcon="icon-close"
+      onRightPress={goHome}
+      style={state === 'shown' && !isAway && isSafe ? styles.away : undefined}
+    >
       {isSafe ? (
         <View style={styles.page}>
           <WebPage
@@ -84,7 +83,7 @@ export default function VOXAPartnerScreen({ route }: ScreenProps<InvestmentsRout
           {t('application.page_refused')}
         </Text>
       )}
-    </View>
+    </Page>
   );
 }
 

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -41,8 +41,7 @@ export default function VOXASelectAccount({ route }: ScreenProps<InvestmentsRout
     else showVoxaError();
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('voxa.select_account_title')} background={Colors.transparent} />
+    <Page ground title={t('voxa.select_account_title')} background={Colors.transparent}>
       <ScrollView contentContainerStyle={styles.content}>
         {!!accounts?.length && (
           <SelectAccount
@@ -58,12 +57,11 @@ export default function VOXASelectAccount({ route }: ScreenProps<InvestmentsRout
       </ScrollView>
       <ConfirmButton text={t('voxa.action_confirm')} disabled={!account} loading={busy} onPress={goOn} />
       <Loader modalVisible={loading} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(16) },
   card: { borderRadius: Corners.card, borderBottomWidth: 0 },
   none: { padding: scaled(32), textAlign: 'center', color: Colors.quiet },

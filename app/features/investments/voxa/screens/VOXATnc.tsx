@@ -6,7 +6,7 @@ import { Touchable } from '#/components/basics/Touchable';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { TermsContentViewer } from '#/components/documents/TermsContentViewer';
 import { TermsAgreementRow } from '#/components/fields/TermsRow';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { CloseableModal, type CloseableModalHandle } from '#/components/sheets/CloseableModal';
 import { pop, push } from '#/core/navigation';
 import { getState } from '#/core/store';
@@ -45,7 +45,7 @@ export default function VOXATnc() {
   useEffect(() => void opened(), []);
 
   const goOn = async () => {
-    const { cifNo, cif = '' } = getState()!.user;
+    const { cifNo, cif = '' } = getState().user;
     const created = await answerTo(voxaOperations.createVOXATnc(cifNo || cif));
     if (!created) return;
     const { termMappingId } = created.data ?? {};
@@ -57,8 +57,7 @@ export default function VOXATnc() {
   const openConsent = () =>
     sheet.current?.open(t('voxa.tnc.topBar'), <TermsContentViewer data={consent} />, 16, undefined, true);
   return (
-    <View style={styles.page}>
-      <Topbar title={t('voxa.tnc.topBar')} />
+    <Page title={t('voxa.tnc.topBar')}>
       <Text accessibilityRole="header" style={styles.title}>
         {loan?.title}
       </Text>
@@ -88,12 +87,11 @@ export default function VOXATnc() {
       <ConfirmButton disabled={!isAgreed} loading={busy} onPress={goOn} />
       <CloseableModal ref={sheet} />
       <Loader modalVisible={loading} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   fill: { flex: 1 },
   title: { padding: scaled(16), fontSize: 16, fontWeight: 'bold' },
   toEnd: {

@@ -1,12 +1,13 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { LottieLoadingOverlay } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { useNoWayBack } from '#/components/hooks/useNoWayBack';
 import { useVisit } from '#/components/hooks/useVisit';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
+import { TopbarSpacer } from '#/components/pages/Topbar';
 import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { useLoad } from '#/core/load';
@@ -21,7 +22,7 @@ import type { HeldNumber, Profile, QuillaProductConfigItem } from '#/features/pr
 import { productCards, type QuillaProductCard } from '#/features/premium-numbers/rules';
 import { quillaNtbOperations, quillaOperations } from '#/features/premium-numbers/state';
 import { uniqueId } from '#/platform/device';
-import { Colors, Images } from '#/themes';
+import { Images } from '#/themes';
 import { scaled } from '#/themes/scale';
 import { Type } from '#/themes/sizes';
 import type { Opened } from '../records';
@@ -151,13 +152,13 @@ export default function OpenAccountSelect({ route }: ScreenProps<FirstAccountRou
     description: t('openAccount.standardDescription'),
   };
   return (
-    <View style={styles.page}>
-      <Topbar
-        title={t('quilla_ntb.open_account')}
-        disableLeftIcon={isFirst}
-        disableRightIcon
-        customRightWidget={<TopbarSpacer />}
-      />
+    <Page
+      ground
+      title={t('quilla_ntb.open_account')}
+      disableLeftIcon={isFirst}
+      disableRightIcon
+      customRightWidget={<TopbarSpacer />}
+    >
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <QuillaProductCarousel
           data={[
@@ -177,12 +178,11 @@ export default function OpenAccountSelect({ route }: ScreenProps<FirstAccountRou
         )}
       </ScrollView>
       {busy && <LottieLoadingOverlay />}
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { gap: scaled(16), paddingBottom: scaled(24) },
   heading: { paddingHorizontal: scaled(16), fontSize: Type.strong, fontWeight: 'bold' },
 });

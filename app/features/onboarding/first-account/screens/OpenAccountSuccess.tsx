@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
+import { Bullets } from '#/components/basics/Bullets';
 import { Text } from '#/components/basics/Text';
 import { useNoWayBack } from '#/components/hooks/useNoWayBack';
 import { usePause } from '#/components/hooks/usePause';
@@ -21,7 +22,6 @@ import { survey } from '#/platform/survey';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners, Type } from '#/themes/sizes';
-import { Bullets } from '../../identity/components/Bullets';
 import { IdentityPage } from '../../identity/components/IdentityPage';
 import type { FirstAccountRoutes } from '../routes';
 

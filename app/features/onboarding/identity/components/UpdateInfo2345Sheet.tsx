@@ -1,11 +1,11 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Bullets } from '#/components/basics/Bullets';
 import { MarkedText } from '#/components/basics/MarkedText';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { t } from '#/core/translator';
 import { Images } from '#/themes';
 import { scaled } from '#/themes/scale';
-import { Bullets } from './Bullets';
 
 export type Topic = 'decree' | 'nfc';
 type Props = { type: Topic; onPressClose?: () => void };

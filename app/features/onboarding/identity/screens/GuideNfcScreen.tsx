@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Image, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Bullets } from '#/components/basics/Bullets';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { PageCarousel } from '#/components/pages/PageCarousel';
 import { replace } from '#/core/navigation';
@@ -9,7 +10,6 @@ import { watchAppState } from '#/platform/appState';
 import { nfc } from '#/platform/chipKit';
 import { Colors, Images } from '#/themes';
 import { scaled, window } from '#/themes/scale';
-import { Bullets } from '../components/Bullets';
 import { UpdateBar } from '../components/UpdateBar';
 
 /** `newEkyc`: somebody who is about to open an account. */

@@ -4,7 +4,7 @@ import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import { storeService } from '#/core/storage/storeService';
@@ -70,8 +70,7 @@ export default function InfomationScreen() {
 
   const status = person && statusOf(person);
   return (
-    <View style={styles.page}>
-      <Topbar title={t('update_info_2345.title_information_user')} />
+    <Page ground title={t('update_info_2345.title_information_user')}>
       {person && status ? (
         <ScrollView contentContainerStyle={styles.content}>
           <View style={[styles.card, styles.head]}>
@@ -112,7 +111,7 @@ export default function InfomationScreen() {
         </View>
       )}
       <ConfirmButton text={t('common-authen.update')} onPress={() => push('OnboardingUpdateInfo2345')} />
-    </View>
+    </Page>
   );
 }
 
@@ -126,7 +125,6 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(16), gap: scaled(12) },
   card: { paddingBottom: scaled(6), borderRadius: Corners.card, backgroundColor: Colors.white },
   head: { alignItems: 'flex-start', padding: scaled(16), paddingBottom: scaled(16), gap: scaled(10) },

@@ -27,7 +27,7 @@ const STEPS = [
 const MESSAGE_DELAY = 400;
 
 const bodyOf = ({ header, body }: ChipReading) => ({
-  id: getState()?.decree2345.initCollectionComplete?.id ?? '',
+  id: getState().decree2345.initCollectionComplete?.id ?? '',
   encryptedData: body.encryptedData ?? '',
   requestTimeStamp: body.requestTimestamp ?? '',
   requestSession: body.requestSession ?? '',

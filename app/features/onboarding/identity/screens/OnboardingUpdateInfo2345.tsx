@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Bullets } from '#/components/basics/Bullets';
 import { Icon, type IconName } from '#/components/basics/Icon';
 import { Loading } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
@@ -17,7 +18,6 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import { decree2345Operations } from '../../state/decree2345';
-import { Bullets } from '../components/Bullets';
 import { IdentityPage } from '../components/IdentityPage';
 import { type Topic, UpdateInfo2345Sheet } from '../components/UpdateInfo2345Sheet';
 import { isFirstSignIn, leaveUpdate } from '../leave';

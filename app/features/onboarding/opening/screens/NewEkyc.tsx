@@ -9,13 +9,14 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Animated, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { Animated, KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { LottieLoadingOverlay } from '#/components/basics/Loading';
 import { onNativeThread } from '#/components/basics/motion';
 import { Text } from '#/components/basics/Text';
 import { usePause } from '#/components/hooks/usePause';
 import { MessageBox } from '#/components/messages/MessageBox';
-import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
+import { TopbarSpacer } from '#/components/pages/Topbar';
 import { appOperations } from '#/core/application/state';
 import { Config } from '#/core/config';
 import { getPreviousScreenName, pop, resetTo, resetToParam } from '#/core/navigation';
@@ -25,7 +26,6 @@ import { rememberCustomer } from '#/features/auth/firstLogin';
 import { onBackKey } from '#/platform/backKey';
 import { osName } from '#/platform/device';
 import { openLink } from '#/platform/links';
-import { Colors } from '#/themes';
 import { window } from '#/themes/scale';
 import { checkNfcInit } from '../checkNfcInit';
 import type { NewEkycCacheData, NewEkycStepError, NewEkycStepProps } from '../step';
@@ -109,7 +109,7 @@ const openStore = () => {
 };
 
 /** Links lead here past everything else, also on the phone of a customer. */
-const leaveOpening = () => resetTo(getState()?.application.isLogin ? 'MainScreen' : 'Welcome');
+const leaveOpening = () => resetTo(getState().application.isLogin ? 'MainScreen' : 'Welcome');
 
 /** What follows comes in from the right. */
 function Arriving({ children }: { children: ReactNode }) {
@@ -184,14 +184,13 @@ export default function NewEkyc() {
   };
 
   return (
-    <View style={styles.page}>
-      <Topbar
-        title={topBar && t(topBar)}
-        disableLeftIcon={back === 'none'}
-        onBack={goBack}
-        disableRightIcon
-        customRightWidget={<TopbarSpacer />}
-      />
+    <Page
+      title={topBar && t(topBar)}
+      disableLeftIcon={back === 'none'}
+      onBack={goBack}
+      disableRightIcon
+      customRightWidget={<TopbarSpacer />}
+    >
       <KeyboardAvoidingView behavior="padding" style={styles.body}>
         {Screen && (
           <Place key={place}>
@@ -214,12 +213,11 @@ export default function NewEkyc() {
           {failure.message || failure.statusText || `${t('common-authen.messageErrorDefault2')} (F-004)`}
         </Text>
       </MessageBox>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   body: { flex: 1, overflow: 'hidden' },
   fill: { flex: 1 },
   message: { lineHeight: 22, textAlign: 'center' },

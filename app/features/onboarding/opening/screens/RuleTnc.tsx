@@ -4,7 +4,8 @@ import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { TermsContentViewer, type TermsDocument } from '#/components/documents/TermsContentViewer';
-import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
+import { TopbarSpacer } from '#/components/pages/Topbar';
 import { CloseableModal, type CloseableModalHandle } from '#/components/sheets/CloseableModal';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -27,8 +28,7 @@ export default function RuleTnc({ route }: ScreenProps<RuleTncParams>) {
       terms.type === 'FILE',
     );
   return (
-    <View style={styles.page}>
-      <Topbar title={t('tnc.topBar')} disableRightIcon customRightWidget={<TopbarSpacer />} />
+    <Page title={t('tnc.topBar')} disableRightIcon customRightWidget={<TopbarSpacer />}>
       <ScrollView>
         {route.params?.data?.termList?.map((terms, place) => (
           <Touchable key={place} onPress={() => read(terms)} style={styles.row}>
@@ -38,12 +38,11 @@ export default function RuleTnc({ route }: ScreenProps<RuleTncParams>) {
         ))}
       </ScrollView>
       <CloseableModal ref={sheet} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

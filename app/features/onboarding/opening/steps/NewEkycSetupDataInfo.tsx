@@ -9,7 +9,7 @@ import { Config } from '#/core/config';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { saveActiveUser } from '#/features/auth/firstLogin';
-import { NewSignIn, type SecondMethod, useSecondMethod } from '#/features/shared/NewSignIn';
+import { NewSignIn, type SecondMethod, useSecondMethod } from '#/flows/NewSignIn';
 import { deviceName, uniqueId } from '#/platform/device';
 import { scaled } from '#/themes/scale';
 import { NewEkycService } from '../service';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LOG_TYPE } from '#/analytics/vocabularies';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { t } from '#/core/translator';
-import { confirmOperation } from '#/features/auth/verification/confirmOperation';
+import { confirmOperation } from '#/flows/verification/confirmOperation';
 import { NewEkycService } from '../service';
 import type { NewEkycStepError, NewEkycStepProps } from '../step';
 

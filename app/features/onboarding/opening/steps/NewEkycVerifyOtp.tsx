@@ -8,7 +8,7 @@ import { CustomInput } from '#/components/codes/CustomInput';
 import { EkycCountDown, useCodeClock } from '#/components/codes/codeClock';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { AuthTransactionService } from '#/features/auth/verification/client';
+import { AuthTransactionService } from '#/flows/verification/client';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
 import { answered, NewEkycService } from '../service';

@@ -63,7 +63,7 @@ export function LoginDetails({ page, numberPhone, referral = '', more, register,
 
   /** Whoever leaves the name hears at once that somebody has it; the form stays theirs meanwhile. */
   const checkName = async (asking: typeof ask) => {
-    const { token } = getState()?.ekyc.dataOtpVerified ?? {};
+    const { token } = getState().ekyc.dataOtpVerified ?? {};
     const options = { tellsRefusal: true, tellsTimeout: true };
     const answer = await asking(ekycOperations.checkUsername({ username: userName, token }), options);
     if (!answer.ok && isRefusal(answer.failure)) setTaken(userName);
@@ -89,7 +89,7 @@ export function LoginDetails({ page, numberPhone, referral = '', more, register,
     Utils.showAlert({ message, actionTex1: t('ekyc.action_close') });
   };
   const send = async (login: Login) => {
-    const { dataOtpVerified, choiceCombo, choiceBranch } = getState()!.ekyc;
+    const { dataOtpVerified, choiceCombo, choiceBranch } = getState().ekyc;
     const { token, xRequest } = dataOtpVerified ?? {};
     const codes = { comboCode: choiceCombo?.code, branchCode: choiceBranch?.code };
     const form = { token, xRequest, ...codes, ...login, ...refused.current, ...more };
@@ -104,7 +104,7 @@ export function LoginDetails({ page, numberPhone, referral = '', more, register,
   const back = useEffectEvent(() => {
     const login = asked.current;
     asked.current = undefined;
-    const consent = getState()?.accountBT.isConfirmDecree;
+    const consent = getState().accountBT.isConfirmDecree;
     if (login && consent === ActionDecree.accept) void send(login);
   });
   useFocusEffect(useCallback(() => back(), []));

@@ -30,7 +30,7 @@ const toSignIn = () => resetTo('LoginScreen');
 /** The account is open; the newcomer makes this phone their own, or signs in later. */
 export default function EkycSucess({ route }: ScreenProps<undefined>) {
   const [{ token, registered, login }] = useState(() => {
-    const { dataOtpVerified, resultRegister, formRegister } = getState()!.ekyc;
+    const { dataOtpVerified, resultRegister, formRegister } = getState().ekyc;
     return { token: dataOtpVerified?.token, registered: resultRegister, login: formRegister };
   });
   const { userName = '', password = '' } = login ?? {};

@@ -19,7 +19,7 @@ import type { RegisterStepProps } from '../step';
 /** Where the newcomer lives, can be written to, and what they earn. */
 export function CustomerInfo2({ gathered, onDone, page }: RegisterStepProps) {
   const { numberPhone, customerInfoForm, additionInfoForm } = gathered;
-  const { token, lstComboEmployment = [] } = getState()?.ekyc.dataOtpVerified ?? {};
+  const { token, lstComboEmployment = [] } = getState().ekyc.dataOtpVerified ?? {};
   const [currentAddress, setAddress] = useState(additionInfoForm?.currentAddress ?? customerInfoForm?.address ?? '');
   const [email, setEmail] = useState(additionInfoForm?.email ?? '');
   const [mapRef, setBracket] = useState(additionInfoForm?.mapRef ?? '');

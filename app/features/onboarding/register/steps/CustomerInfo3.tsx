@@ -13,7 +13,7 @@ const nameOf = ({ name }: Named) => name;
 
 /** The branch that keeps the account, by province and district. */
 export function CustomerInfo3({ gathered, onDone, page }: RegisterStepProps) {
-  const { token, listProvince = [] } = getState()?.ekyc.dataOtpVerified ?? {};
+  const { token, listProvince = [] } = getState().ekyc.dataOtpVerified ?? {};
   const [{ province, district, branch }, choose] = useState<ChoiceBranchForm>(gathered.choiceBranchForm ?? {});
   const districts = useLookup(province?.code, (cityCode) => ekycOperations.getDistrict({ token, cityCode }));
   const offices = useLookup(district?.code, (idDistrict) => ekycOperations.getSubBranch({ token, idDistrict }));

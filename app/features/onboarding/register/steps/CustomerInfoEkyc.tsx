@@ -29,7 +29,7 @@ const GENDERS = [
 /** What the identity card says, for the newcomer to confirm. */
 export function CustomerInfoEkyc({ gathered, onDone, onBack, page }: RegisterStepProps) {
   const { numberPhone, resultEkycSdk, customerInfoForm } = gathered;
-  const { dataOtpVerified, requestIdDetail } = getState()!.ekyc;
+  const { dataOtpVerified, requestIdDetail } = getState().ekyc;
   const { token = '', dataEkycRetry } = dataOtpVerified ?? {};
   const [card] = useState(() => cardDataOf(resultEkycSdk, dataEkycRetry));
   const [address, setAddress] = useState(customerInfoForm?.address ?? card.address);

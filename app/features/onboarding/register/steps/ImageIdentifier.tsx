@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
+import { Bullets } from '#/components/basics/Bullets';
 import { Text } from '#/components/basics/Text';
 import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
@@ -23,7 +24,6 @@ import {
 import { screenOf, tellCapture, tellGuide } from '../../capture/captureViews';
 import { timed } from '../../capture/timed';
 import { isUnsaid, loggedStep, verdictText } from '../../capture/verdicts';
-import { Bullets } from '../../identity/components/Bullets';
 import { RegisterPage } from '../components/RegisterPage';
 import { ekycOperations } from '../state/ekyc';
 import type { RegisterStepProps } from '../step';
@@ -38,7 +38,7 @@ export function ImageIdentifier({ gathered: { numberPhone, isRetaken }, onDone, 
   const [ask] = useAsk();
   const [busy, setBusy] = useState(false);
   const captured = useRef<Captured>({});
-  const { token = '', xRequest = '' } = getState()?.ekyc.dataOtpVerified ?? {};
+  const { token = '', xRequest = '' } = getState().ekyc.dataOtpVerified ?? {};
 
   const told = (step: CaptureStep) => ({
     customer_info: { mobile_no: numberPhone },

@@ -6,7 +6,7 @@ import { FormRow } from '#/components/fields/FormRow';
 import { useVisit } from '#/components/hooks/useVisit';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
@@ -30,8 +30,7 @@ export default function LoanStaffListContactScreen({ route }: ScreenProps<undefi
   };
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('overdraft.loanStaff.title')} />
+    <Page ground title={t('overdraft.loanStaff.title')}>
       <View style={styles.page}>
         <ScrollView>
           <Loaded from={contracts} empty={<EmptyState text={t('overdraft.loanStaff.empty_contract_loan')} />}>
@@ -60,7 +59,7 @@ export default function LoanStaffListContactScreen({ route }: ScreenProps<undefi
         </ScrollView>
         {checking && <AnimatedLoadingScreen />}
       </View>
-    </View>
+    </Page>
   );
 }
 

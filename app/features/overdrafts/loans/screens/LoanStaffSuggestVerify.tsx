@@ -1,7 +1,7 @@
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { useEnding } from '#/features/auth/verification/useEnding';
+import { useEnding } from '#/flows/verification/useEnding';
 import { ProofPage, proofOf } from '../../components/ProofPage';
 import { seeAccount } from '../../endings';
 import { forgetLoans } from '../forgetLoans';

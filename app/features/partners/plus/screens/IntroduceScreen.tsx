@@ -8,7 +8,7 @@ import { ActionTiles } from '#/components/buttons/ActionTiles';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { QrCode } from '#/components/codes/QrCode';
 import { FormRow } from '#/components/fields/FormRow';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { SelectEvent } from '#/components/pickers/SelectEvent';
 import { push } from '#/core/navigation';
 import { dispatch, useSelector } from '#/core/store';
@@ -25,7 +25,7 @@ import { Corners } from '#/themes/sizes';
 
 type Programme = { eventCode: string };
 
-const copy = (text: string) => void Utils.copy(text).then(() => Utils.showToast(t('qzbplus.copied')));
+const copy = (text: string) => void Utils.copy(text).then(() => Utils.toast(t('qzbplus.copied')));
 const copyIcon = <Icon name="copy" size={20} color={Colors.brand} />;
 
 /** The link of this customer, for this programme. Until there is one, friends are sent to the bank's own pages. */
@@ -60,15 +60,14 @@ export default function IntroduceScreen() {
   const save = () =>
     void snapshot(card.current, { quality: 0.8 })
       .then(savePhoto)
-      .then(() => Utils.showToast(t('qrnapas.saved')))
+      .then(() => Utils.toast(t('qrnapas.saved')))
       .catch(() => {});
   const actions: [IconName, string, () => void][] = [
     ['noti-list', t('list_referral.list_referral'), () => push('ReferralListEkyc')],
     ['qr_save', t('list_referral.save'), save],
   ];
   return (
-    <View style={styles.page}>
-      <Topbar title={t('product.introduce')} />
+    <Page title={t('product.introduce')}>
       <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
         <View ref={card} collapsable={false} style={styles.card}>
           <Image source={Images.logo} resizeMode="contain" style={styles.logo} />
@@ -117,12 +116,11 @@ export default function IntroduceScreen() {
         <ActionTiles actions={actions} />
       </ScrollView>
       <ConfirmButton text={t('qzbplus.share')} onPress={() => void shareLink(link)} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   fill: { flex: 1 },
   content: { paddingBottom: scaled(16) },
   card: { alignItems: 'center', paddingTop: scaled(16), backgroundColor: Colors.white },

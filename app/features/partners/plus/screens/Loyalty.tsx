@@ -9,7 +9,7 @@ import { TopbarNew } from '#/components/pages/Topbar';
 import { usePendingLink } from '#/core/deepLinks/usePendingLink';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
-import { useLendingApp } from '#/features/shared/useLendingApp';
+import { useLendingApp } from '#/flows/useLendingApp';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 

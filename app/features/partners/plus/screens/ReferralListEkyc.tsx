@@ -6,7 +6,7 @@ import { SearchInput } from '#/components/fields/SearchInput';
 import { useSettled } from '#/components/hooks/useSettled';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { DatePicker } from '#/components/pickers/DatePicker';
 import { useLookup } from '#/core/load';
 import { useSelector } from '#/core/store';
@@ -101,8 +101,7 @@ export default function ReferralListEkyc() {
     </>
   );
   return (
-    <View style={styles.page}>
-      <Topbar title={t('list_referral.list_referral')} subTitle={t('list_referral.search_list')} />
+    <Page ground title={t('list_referral.list_referral')} subTitle={t('list_referral.search_list')}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.form}>
           <Text style={styles.heading}>{t('list_referral.referral_people')}</Text>
@@ -136,12 +135,11 @@ export default function ReferralListEkyc() {
           {list}
         </Loaded>
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { paddingBottom: scaled(24) },
   form: { gap: scaled(8), padding: scaled(16), backgroundColor: Colors.white },
   /** The search line brings its own margins. */

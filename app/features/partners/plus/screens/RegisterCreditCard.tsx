@@ -14,7 +14,7 @@ import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { userOperations } from '#/core/user/state';
 import { Utils } from '#/core/utils';
-import { useEnding } from '#/features/auth/verification/useEnding';
+import { useEnding } from '#/flows/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
@@ -63,7 +63,7 @@ export default function RegisterCreditCard() {
   useEffect(() => void dispatch(userOperations.getInfoUser()), []);
 
   const send = () => {
-    if (fromTime > toTime) return Utils.showToast(t('qzbplus.timeCallInvalid'));
+    if (fromTime > toTime) return Utils.toast(t('qzbplus.timeCallInvalid'));
     return complete(
       { request: () => applyCardOperations.register({ fromTime, toTime, address: home, income }) },
       {

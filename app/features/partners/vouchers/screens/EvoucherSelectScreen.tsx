@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
@@ -60,8 +60,7 @@ export default function EvoucherSelectScreen({ route }: ScreenProps<EvoucherSele
   };
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('evoucher.cashback')} subTitle={t('evoucher.vouchersHeader')} />
+    <Page title={t('evoucher.cashback')} subTitle={t('evoucher.vouchersHeader')}>
       <VoucherList vouchers={vouchers.filter((one) => one.isQrVoucher)} from={load} rowHeight={TICKET}>
         {(voucher) => (
           <Ticket
@@ -82,12 +81,11 @@ export default function EvoucherSelectScreen({ route }: ScreenProps<EvoucherSele
           </Ticket>
         )}
       </VoucherList>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   condition: { fontSize: 14, lineHeight: 19, color: Colors.quiet },
   action: { fontSize: 14, fontWeight: 'bold', color: Colors.brand },
 });

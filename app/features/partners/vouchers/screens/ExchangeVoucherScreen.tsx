@@ -11,8 +11,8 @@ import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
-import { useEnding } from '#/features/auth/verification/useEnding';
-import { usePayingAccount } from '#/features/shared/usePayingAccount';
+import { usePayingAccount } from '#/flows/usePayingAccount';
+import { useEnding } from '#/flows/verification/useEnding';
 import { isExchangeOpen } from '../exchangeHours';
 import type { VoucherRoutes } from '../routes';
 import { evoucherOperations } from '../state';
@@ -36,7 +36,7 @@ export default function ExchangeVoucherScreen({ route }: ScreenProps<VoucherRout
       {
         words: { refused: t('evoucher.not_exchanged') },
         proof: ({ status, data }) => Number(data?.status ?? status) === 200,
-        result: () => Utils.showToast(t('evoucher.exchangeSuccess')),
+        result: () => Utils.toast(t('evoucher.exchangeSuccess')),
         leave() {
           // However it ended, the lists below and the count on the home tell what is left.
           dispatch(evoucherOperations.getEvocuherCashback());

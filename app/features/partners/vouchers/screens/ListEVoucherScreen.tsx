@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { EVOUCHER_SCREEN_NAME } from '#/analytics/screenNames';
 import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { LazyTabs } from '#/components/pages/LazyTabs';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -104,8 +104,7 @@ export default function ListEVoucherScreen({ route }: ScreenProps<VoucherRoutes[
     voucher.isQrVoucher ? void choose(voucher) : push('ExchangeVoucherScreen', { voucherItem: voucher });
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('evoucher.cashback')} subTitle={t('evoucher.vouchers')} />
+    <Page title={t('evoucher.cashback')} subTitle={t('evoucher.vouchers')}>
       <LazyTabs
         onChange={setTab}
         tabs={[
@@ -120,12 +119,11 @@ export default function ListEVoucherScreen({ route }: ScreenProps<VoucherRoutes[
         ]}
       />
       <Loader modalVisible={isChecking} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   purpose: { fontSize: 14, lineHeight: 19, color: Colors.quiet },
   bold: { fontWeight: 'bold', color: Colors.text },
   used: { color: Colors.quiet },

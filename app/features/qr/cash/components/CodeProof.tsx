@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 import { Topbar } from '#/components/pages/Topbar';
 import { t } from '#/core/translator';
-import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
-import { Verify } from '#/features/auth/verification/Verify';
+import { Verify } from '#/flows/verification/Verify';
 import { Colors } from '#/themes/colors';
 import type { CashCodeChallenge } from '../state';
 
@@ -12,12 +11,7 @@ type Props = { challenge: CashCodeChallenge; busy: boolean; onProof: (proof: str
 export const CodeProof = ({ challenge, busy, onProof }: Props) => (
   <View style={{ flex: 1, backgroundColor: Colors.white }}>
     <Topbar title={t('application.verify')} />
-    <Verify
-      data={challenge}
-      loading={busy}
-      onComplete={(proof) => proof && onProof(proof)}
-      resetPin={resetSoftTokenPin}
-    />
+    <Verify data={challenge} loading={busy} onComplete={(proof) => proof && onProof(proof)} />
   </View>
 );
 

@@ -4,7 +4,7 @@ import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
-import { useEnding } from '#/features/auth/verification/useEnding';
+import { useEnding } from '#/flows/verification/useEnding';
 import { CodeProof, proofOf } from '../components/CodeProof';
 import type { CashRoutes } from '../routes';
 import { cashByCodeOperations } from '../state';

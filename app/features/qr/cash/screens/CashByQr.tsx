@@ -35,7 +35,7 @@ const QUICK = [100_000, 200_000, 500_000, 1_000_000, 2_000_000];
 /** Everything that the form needs to know; the cards are those that the scanner has found. */
 function useCashCard() {
   const [customer] = useState(() => {
-    const { cifNo, cif = '' } = getState()!.user;
+    const { cifNo, cif = '' } = getState().user;
     return cifNo || cif;
   });
   const listed = useSelector(({ transfer }) => transfer.rolloutAcc);

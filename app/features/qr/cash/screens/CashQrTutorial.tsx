@@ -1,8 +1,8 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet } from 'react-native';
 import { MarkedText } from '#/components/basics/MarkedText';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -20,8 +20,7 @@ const marked = (text: string, highlight: string) =>
 /** What to do at the ATM, up to its code. */
 export default function CashQrTutorial() {
   return (
-    <View style={styles.page}>
-      <Topbar title={t('cash_by_qr.cash_by_qr')} />
+    <Page ground title={t('cash_by_qr.cash_by_qr')}>
       <ScrollView contentContainerStyle={styles.card}>
         <Text style={styles.title}>{t('cash_by_qr.tutorial_cash_ATM')}</Text>
         <Image source={Images.cashByQR} resizeMode="contain" style={styles.picture} />
@@ -34,12 +33,11 @@ export default function CashQrTutorial() {
         />
       </ScrollView>
       <ConfirmButton text={t('cash_by_qr.scan')} onPress={() => push('ScanQrScreen', { cashQr: true })} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   card: {
     gap: scaled(16),
     margin: scaled(16),

@@ -37,7 +37,7 @@ const tell = (message: string) =>
 export default function CreateCashByCode({ route }: ScreenProps<undefined>) {
   const { accountPayment } = useSelector(({ cashByCode }) => cashByCode);
   // The list has loaded them; what happens to the slice later is no matter of a form that is filled in.
-  const [limits] = useState(() => getState()?.cashByCode.resGetAmountLimit);
+  const [limits] = useState(() => getState().cashByCode.resGetAmountLimit);
   const mobile = useSelector(({ user }) => user.mobile);
   const [account, setAccount] = useState<PaymentAccount>();
   const [phone, setPhone] = useState(mobile);

@@ -6,7 +6,7 @@ import { usePause } from '#/components/hooks/usePause';
 import { InformationRow } from '#/components/lists/InformationRow';
 import { CancelConfirmPopup } from '#/components/messages/CancelConfirmPopup';
 import { MessageBox } from '#/components/messages/MessageBox';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
 import { popToPop, push } from '#/core/navigation';
@@ -61,8 +61,7 @@ export default function DetailCashByCode({ route }: ScreenProps<CashRoutes['Deta
   };
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('account.title_exchange_detail')} />
+    <Page ground title={t('account.title_exchange_detail')}>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={[styles.card, styles.code]}>
           <Text style={styles.title}>{t('cash_by_code.cash_code')}</Text>
@@ -116,12 +115,11 @@ export default function DetailCashByCode({ route }: ScreenProps<CashRoutes['Deta
       </MessageBox>
       {reveal.prompts}
       {(busy || reveal.busy) && <AnimatedLoadingOverlay />}
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { paddingBottom: scaled(32) },
   card: {
     marginHorizontal: scaled(16),

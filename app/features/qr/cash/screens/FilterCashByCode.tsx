@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { DatePicker } from '#/components/pickers/DatePicker';
 import { TappableField } from '#/components/pickers/SelectButton';
 import { replace } from '#/core/navigation';
@@ -56,8 +56,7 @@ export default function FilterCashByCode() {
     </View>
   );
   return (
-    <View style={styles.page}>
-      <Topbar rightIcon={null} />
+    <Page rightIcon={null}>
       <View style={styles.form}>
         <TappableField
           title={t('cash_by_code.trans_status')}
@@ -71,12 +70,11 @@ export default function FilterCashByCode() {
       </View>
       <ConfirmButton text={t('ttr.search')} onPress={search} />
       <CashCodeStatusPicker ref={picker} titleModal={t('cash_by_code.trans_status')} onSelected={setStatus} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   form: { flex: 1, paddingHorizontal: scaled(16), gap: scaled(12) },
   days: { flexDirection: 'row', gap: scaled(16) },
   half: { flex: 1 },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push, type RouteName } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -17,8 +17,7 @@ const WAYS: readonly [title: TextKey, where: TextKey, route: RouteName][] = [
 /** The ways to cash without a card. */
 export default function ListCashScreen() {
   return (
-    <View style={styles.page}>
-      <Topbar title={t('cash_by_qr.cash_not_card')} />
+    <Page ground title={t('cash_by_qr.cash_not_card')}>
       {WAYS.map(([title, where, route]) => (
         <Touchable key={route} onPress={() => push(route)} style={styles.tile}>
           <View style={styles.facts}>
@@ -28,12 +27,11 @@ export default function ListCashScreen() {
           <Icon name="icon-detail" size={22} color={Colors.brand} />
         </Touchable>
       ))}
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   tile: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -5,7 +5,7 @@ import { PillButton } from '#/components/buttons/Button';
 import { useVisit } from '#/components/hooks/useVisit';
 import { Loaded } from '#/components/messages/Loaded';
 import { KindTabs } from '#/components/pages/KindTabs';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
@@ -36,13 +36,13 @@ export default function ManagerListCashByCode({ route }: ScreenProps<undefined>)
   const empty = codes ? t('cash_by_code.empty_transaction') : <Loaded<unknown> from={listed} />;
 
   return (
-    <View style={styles.page}>
-      <Topbar
-        title={t('cash_by_code.cash_by_code')}
-        subTitle={t('cash_by_code.manager')}
-        rightIcon="icon-search"
-        onRightPress={() => push('FilterCashByCode')}
-      />
+    <Page
+      ground
+      title={t('cash_by_code.cash_by_code')}
+      subTitle={t('cash_by_code.manager')}
+      rightIcon="icon-search"
+      onRightPress={() => push('FilterCashByCode')}
+    >
       <KindTabs
         value={tab}
         onChange={setTab}
@@ -69,12 +69,11 @@ export default function ManagerListCashByCode({ route }: ScreenProps<undefined>)
       </View>
       {reveal.prompts}
       {(busy || reveal.busy) && <AnimatedLoadingOverlay />}
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   list: { flex: 1 },
   buttons: { flexDirection: 'row', gap: scaled(12), padding: scaled(16), backgroundColor: Colors.white },
   button: { flex: 1 },

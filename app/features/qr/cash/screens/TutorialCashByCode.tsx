@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { Config } from '#/core/config';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
@@ -14,8 +14,7 @@ import { Steps } from '../components/Steps';
 /** What to do at the ATM. */
 export default function TutorialCashByCode() {
   return (
-    <View style={styles.page}>
-      <Topbar title={t('cash_by_code.tutorial_cbc')} />
+    <Page ground title={t('cash_by_code.tutorial_cbc')}>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.card}>
           <Text style={styles.title}>{t('cash_by_code.tutorial_cbc_in_atm')}</Text>
@@ -36,12 +35,11 @@ export default function TutorialCashByCode() {
           onPress={() => void Utils.phoneCall(Config.phoneNumber)}
         />
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { paddingBottom: scaled(32) },
   card: {
     gap: scaled(16),

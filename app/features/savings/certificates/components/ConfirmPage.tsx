@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -26,8 +26,7 @@ type Props = {
 export function ConfirmPage({ order, children, more, note, busy, onConfirm }: Props) {
   const [agreed, setAgreed] = useState(false);
   return (
-    <View style={styles.page}>
-      <Topbar title={t('certificatesOfDeposit.title')} subTitle={t('certificatesOfDeposit.viewItem.title')} />
+    <Page ground title={t('certificatesOfDeposit.title')} subTitle={t('certificatesOfDeposit.viewItem.title')}>
       <ScrollView pointerEvents={busy ? 'none' : 'auto'} contentContainerStyle={styles.content}>
         <FactCard>{children}</FactCard>
         <CDInfoSection data={order} />
@@ -44,12 +43,11 @@ export function ConfirmPage({ order, children, more, note, busy, onConfirm }: Pr
         onPress={onConfirm}
         style={styles.foot}
       />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(24) },
   terms: { paddingHorizontal: scaled(20), backgroundColor: Colors.white },
   foot: { backgroundColor: Colors.white },

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -14,8 +14,7 @@ import { day, money } from '../words';
 export default function CDCashFlowHistory({ route }: ScreenProps<CertificatesRoutes['CDCashFlowHistory']>) {
   const { realSettleDate, amountValue1BondAfterTax } = route.params.data.cashFollow ?? {};
   return (
-    <View style={styles.page}>
-      <Topbar title={t('certificatesOfDeposit.title')} subTitle={t('certificatesOfDeposit.cashFlowHistory.title')} />
+    <Page ground title={t('certificatesOfDeposit.title')} subTitle={t('certificatesOfDeposit.cashFlowHistory.title')}>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.note}>
           <Icon name="icon-interne" size={20} color={Colors.chart1} />
@@ -29,12 +28,11 @@ export default function CDCashFlowHistory({ route }: ScreenProps<CertificatesRou
           <Text style={styles.amount}>{money(amountValue1BondAfterTax)}</Text>
         </View>
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { gap: scaled(12), padding: scaled(16) },
   fill: { flex: 1 },
   note: {

@@ -6,7 +6,7 @@ import { Loader, LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { Touchable } from '#/components/basics/Touchable';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { Sheet } from '#/components/sheets/Sheet';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -41,8 +41,7 @@ export default function CDDealScreen({ route }: ScreenProps<CertificatesRoutes['
 
   const change = useChange(deal);
   return (
-    <View style={styles.page}>
-      <Topbar title={t('certificatesOfDeposit.title')} />
+    <Page ground title={t('certificatesOfDeposit.title')}>
       {deal && (
         <ScrollView contentContainerStyle={styles.content}>
           <Progress deal={deal} onConfirm={change.prepare} />
@@ -54,7 +53,7 @@ export default function CDDealScreen({ route }: ScreenProps<CertificatesRoutes['
       {change.sheet}
       {loading && !deal && <LoadingMark style={styles.loading} />}
       <Loader modalVisible={change.waiting} />
-    </View>
+    </Page>
   );
 }
 
@@ -219,7 +218,6 @@ function Sale({ deal }: DealProps) {
 
 const styles = StyleSheet.create({
   loading: { alignSelf: 'center', marginTop: scaled(40) },
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(12), gap: scaled(12), paddingBottom: scaled(32) },
   card: { padding: scaled(16), borderRadius: Corners.card, backgroundColor: Colors.white },
   note: {

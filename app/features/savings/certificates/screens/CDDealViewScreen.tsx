@@ -1,9 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useVisit } from '#/components/hooks/useVisit';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { CDInfoSection } from '../components/CDInfoSection';
 import { DealTag } from '../components/DealTag';
@@ -33,8 +32,7 @@ export default function CDDealViewScreen({ route }: ScreenProps<CertificatesRout
   const isTagged = own || type === 'buy';
   const account = accounts.find(({ acctNo }) => acctNo === bankAccount);
   return (
-    <View style={styles.page}>
-      <Topbar title={t('certificatesOfDeposit.title')} subTitle={t(HEADINGS[type])} />
+    <Page ground title={t('certificatesOfDeposit.title')} subTitle={t(HEADINGS[type])}>
       <ScrollView contentContainerStyle={styles.content}>
         <FactCard>
           {!!bankAccount && (
@@ -74,11 +72,10 @@ export default function CDDealViewScreen({ route }: ScreenProps<CertificatesRout
         </FactCard>
         <CDInfoSection data={deal} />
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(32) },
 });

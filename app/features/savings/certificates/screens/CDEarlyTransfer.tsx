@@ -35,7 +35,7 @@ export default function CDEarlyTransfer({ route }: ScreenProps<CDEarlyTransferPa
     setAsking(false);
     if (!account) return;
     const { seacctId, caSymbol, productId } = deal;
-    const { cifNo, cif } = getState()!.user;
+    const { cifNo, cif } = getState().user;
     const offer = await answerTo(
       operations.prePayment({
         cifNo: cifNo || cif,

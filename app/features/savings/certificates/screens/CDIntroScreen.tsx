@@ -6,7 +6,7 @@ import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { PillButton } from '#/components/buttons/Button';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { Sheet } from '#/components/sheets/Sheet';
 import { navigate, popN, push } from '#/core/navigation';
 import { t } from '#/core/translator';
@@ -57,8 +57,7 @@ export default function CDIntroScreen() {
   };
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('certificatesOfDeposit.title')} />
+    <Page title={t('certificatesOfDeposit.title')}>
       <ScrollView contentContainerStyle={styles.content}>
         <Image source={Images.intro} resizeMode="contain" style={styles.picture} />
         <Text accessibilityRole="header" style={styles.heading}>
@@ -90,7 +89,7 @@ export default function CDIntroScreen() {
           }}
         />
       </Sheet>
-    </View>
+    </Page>
   );
 }
 
@@ -109,7 +108,6 @@ const CDBiometricsNotice = ({ continued, doItLater }: { continued: () => void; d
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   fill: { flex: 1 },
   content: { paddingHorizontal: scaled(20), paddingBottom: scaled(24), gap: scaled(16) },
   picture: { alignSelf: 'center', width: scaled(110), height: scaled(110), marginTop: scaled(8) },

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KindTabs } from '#/components/pages/KindTabs';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 import { type TransactionKind, TransactionType } from '../codes';
 import { CDDealList } from '../components/CDDealList';
 
@@ -25,20 +24,18 @@ export default function CDManagementScreen() {
     setTab(next);
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('certificatesOfDeposit.title')} subTitle={t('certificatesOfDeposit.deal.title')} />
+    <Page ground title={t('certificatesOfDeposit.title')} subTitle={t('certificatesOfDeposit.deal.title')}>
       <KindTabs tabs={TABS.map(([kind, text]) => [kind, t(text)] as const)} value={tab} onChange={show} />
       {seen.map((kind) => (
         <View key={kind} style={kind === tab ? styles.fill : styles.away}>
           <CDDealList type={kind} />
         </View>
       ))}
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   fill: { flex: 1 },
   away: { display: 'none' },
 });

@@ -1,8 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { useVisit } from '#/components/hooks/useVisit';
 import { MenuItem } from '#/components/lists/MenuItem';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { usePendingLink } from '#/core/deepLinks/usePendingLink';
 import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -17,8 +17,7 @@ export default function CDMenuScreen({ route }: ScreenProps<CertificatesRoutes['
     if (deeplinkFlow === 'CDRegister') navigate('CDIntroScreen');
   });
   return (
-    <View style={styles.page}>
-      <Topbar title={t('certificatesOfDeposit.title')} />
+    <Page ground title={t('certificatesOfDeposit.title')}>
       <ScrollView>
         <MenuItem
           leftColor={Colors.yellow}
@@ -33,10 +32,6 @@ export default function CDMenuScreen({ route }: ScreenProps<CertificatesRoutes['
           onPress={() => push('CDManagementScreen')}
         />
       </ScrollView>
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
-});

@@ -4,7 +4,7 @@ import { LoadingMark } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { PdfView } from '#/components/documents/PdfView';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -34,8 +34,7 @@ export default function CDViewContract({ route }: ScreenProps<CertificatesRoutes
   useEffect(() => void open(), []);
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('certificatesOfDeposit.title')} subTitle={t(title)} />
+    <Page title={t('certificatesOfDeposit.title')} subTitle={t(title)}>
       <View style={styles.body}>
         {!!link && <PdfView uri={link} onRetry={load} />}
         {loading && <LoadingMark style={styles.waiting} />}
@@ -49,12 +48,11 @@ export default function CDViewContract({ route }: ScreenProps<CertificatesRoutes
         )}
       </View>
       <ConfirmButton text={t('certificatesOfDeposit.close')} onPress={pop} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   body: { flex: 1 },
   waiting: { alignSelf: 'center', marginTop: scaled(40) },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: scaled(16), padding: scaled(24) },

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -22,8 +22,7 @@ const CONTRACTS = [
 export default function CdDetailScreen({ route }: ScreenProps<CdDetailScreenParams>) {
   const { data } = route.params;
   return (
-    <View style={styles.page}>
-      <Topbar title={t('certificatesOfDeposit.title')} subTitle={t('certificatesOfDeposit.viewItem.cDInfo')} />
+    <Page ground title={t('certificatesOfDeposit.title')} subTitle={t('certificatesOfDeposit.viewItem.cDInfo')}>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.card}>
           <PaperRows data={data} />
@@ -40,12 +39,11 @@ export default function CdDetailScreen({ route }: ScreenProps<CdDetailScreenPara
             );
           })}
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   content: { padding: scaled(12), gap: scaled(12), paddingBottom: scaled(32) },
   card: {
     paddingHorizontal: scaled(16),

@@ -4,7 +4,7 @@ import { accountName } from '#/components/accounts/SelectAccount';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { TermsConditionRow } from '#/components/fields/TermsRow';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
 import { replace } from '#/core/navigation';
@@ -12,7 +12,6 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
 import { openLink } from '#/platform/links';
-import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { contentFields, lines, sharedText } from '../content';
 import type { SharingRoutes } from '../routes';
@@ -36,8 +35,7 @@ export default function CreateShareNotiConfirm({ route }: ScreenProps<SharingRou
     if (answer.ok) replace('CreateShareNotiVerify', { order: route.params, transData: answer.data });
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('share_noti.title')} subTitle={t('share_noti.confirm_info')} />
+    <Page title={t('share_noti.title')} subTitle={t('share_noti.confirm_info')}>
       <ScrollView contentContainerStyle={styles.rows}>
         <ConfirmItem
           title={t('share_noti.main_account')}
@@ -67,12 +65,11 @@ export default function CreateShareNotiConfirm({ route }: ScreenProps<SharingRou
         />
       </View>
       <ConfirmButton text={t('share_noti.confirm_button')} disabled={!hasAgreed} loading={busy} onPress={confirm} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   terms: { paddingHorizontal: scaled(20) },
   rows: { paddingHorizontal: scaled(16), paddingBottom: scaled(16), gap: scaled(4) },
 });

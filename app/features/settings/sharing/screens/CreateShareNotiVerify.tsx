@@ -1,15 +1,12 @@
-import { StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { ResultActions } from '#/components/results/ResultFrame';
 import { callHotline } from '#/core/hotline';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
-import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
-import { useEnding } from '#/features/auth/verification/useEnding';
-import { Verify } from '#/features/auth/verification/Verify';
-import { Colors } from '#/themes/colors';
+import { useEnding } from '#/flows/verification/useEnding';
+import { Verify } from '#/flows/verification/Verify';
 import { proofFields } from '../proof';
 import type { SharingRoutes } from '../routes';
 import { startAnother } from '../startAnother';
@@ -47,11 +44,8 @@ export default function CreateShareNotiVerify({ route }: ScreenProps<SharingRout
       },
     );
   return (
-    <View style={styles.page}>
-      <Topbar title={t('application.verify')} />
-      <Verify data={transData} loading={busy} onComplete={share} resetPin={resetSoftTokenPin} />
-    </View>
+    <Page title={t('application.verify')}>
+      <Verify data={transData} loading={busy} onComplete={share} />
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -5,7 +5,7 @@ import { HISTORY_ROW_HEIGHT, HistoryRow } from '#/components/lists/HistoryRow';
 import { PagedRows } from '#/components/lists/PagedRows';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { KindTabs } from '#/components/pages/KindTabs';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -65,8 +65,7 @@ export default function HistoryDetailScreen({ route }: ScreenProps<HistoryDetail
     if (next === 'search') setQuestion((asked) => ({ ...asked, range, from, to }));
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('share_noti.history')} />
+    <Page ground title={t('share_noti.history')}>
       <View style={styles.account}>
         <Text style={styles.quiet}>{t('share_noti.shared_info')}</Text>
         <Text style={styles.bold}>{accountName}</Text>
@@ -105,7 +104,7 @@ export default function HistoryDetailScreen({ route }: ScreenProps<HistoryDetail
           />
         </KeyboardAvoidingView>
       )}
-    </View>
+    </Page>
   );
 }
 

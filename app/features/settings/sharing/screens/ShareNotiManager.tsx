@@ -7,7 +7,7 @@ import { useCopy } from '#/components/hooks/useCopy';
 import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { KindTabs } from '#/components/pages/KindTabs';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -85,8 +85,7 @@ export default function ShareNotiManager({ route }: ScreenProps<ShareNotiManager
   const { overview, shares } = useSharing();
   const change = useShareChange();
   return (
-    <View style={styles.page}>
-      <Topbar title={t('share_noti.manage_share_noti')} />
+    <Page ground title={t('share_noti.manage_share_noti')}>
       <KindTabs
         tabs={[
           ['1', t('share_noti.sharing_list')],
@@ -102,7 +101,7 @@ export default function ShareNotiManager({ route }: ScreenProps<ShareNotiManager
             <Shares overview={overview} type={one} change={change} />
           </View>
         ))}
-    </View>
+    </Page>
   );
 }
 

@@ -3,7 +3,7 @@ import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { MenuItem } from '#/components/lists/MenuItem';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -13,8 +13,7 @@ import { useSharing } from '../useSharing';
 export default function ShareNotiScreen() {
   const { shares } = useSharing();
   return (
-    <View style={styles.page}>
-      <Topbar title={t('share_noti.title')} />
+    <Page ground title={t('share_noti.title')}>
       <Loaded from={shares} failed={t('share_noti.load_failed')}>
         {() => (
           <>
@@ -37,12 +36,11 @@ export default function ShareNotiScreen() {
           </>
         )}
       </Loaded>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.ground },
   info: { flexDirection: 'row', gap: scaled(8), padding: scaled(16) },
   text: { flex: 1, fontSize: 14, lineHeight: scaled(20), color: Colors.quiet },
 });

@@ -1,14 +1,11 @@
-import { StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { askBank } from '#/core/ask';
 import { popDownTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
-import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
-import { useEnding } from '#/features/auth/verification/useEnding';
-import { Verify } from '#/features/auth/verification/Verify';
-import { Colors } from '#/themes/colors';
+import { useEnding } from '#/flows/verification/useEnding';
+import { Verify } from '#/flows/verification/Verify';
 import { contentFields } from '../content';
 import { proofFields } from '../proof';
 import type { ShareNotiVerifyParams } from '../routes';
@@ -41,11 +38,8 @@ export default function ShareNotiVerify({ route }: ScreenProps<ShareNotiVerifyPa
     );
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={t('application.verify')} />
-      <Verify data={transData} loading={busy} onComplete={change} resetPin={resetSoftTokenPin} />
-    </View>
+    <Page title={t('application.verify')}>
+      <Verify data={transData} loading={busy} onComplete={change} />
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

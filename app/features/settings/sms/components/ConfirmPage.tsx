@@ -1,9 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { InfoRows } from '#/components/lists/InfoRows';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 import { Numbered, namedAccounts } from './Numbered';
 
 type Props = {
@@ -16,8 +15,7 @@ type Props = {
 
 /** A change of SMS banking before the customer proves it. */
 export const ConfirmPage = ({ accounts, phones, facts, busy, onConfirm }: Props) => (
-  <View style={styles.page}>
-    <Topbar title={t('transfer.title_confirm')} />
+  <Page title={t('transfer.title_confirm')}>
     <ScrollView>
       <Numbered
         title={t('sms_service.acct_registration')}
@@ -28,7 +26,5 @@ export const ConfirmPage = ({ accounts, phones, facts, busy, onConfirm }: Props)
       <InfoRows infos={facts} />
     </ScrollView>
     <ConfirmButton text={t('application.title_confirm')} loading={busy} onPress={onConfirm} />
-  </View>
+  </Page>
 );
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -1,14 +1,13 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { SelectAccountUpdateSms } from '#/components/accounts/SelectAccountSms';
 import { Switch } from '#/components/fields/Switch';
 import { InfoRows } from '#/components/lists/InfoRows';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 import { systemAlert } from '#/platform/systemAlert';
-import { Colors } from '#/themes/colors';
 import { ButtonPair } from '../../components/SecondaryButton';
 import { aMonth, fromAmount, kindText } from '../facts';
 import type { SmsPackageInfo } from '../state';
@@ -49,8 +48,7 @@ export function SmsRegisteredInfo({ account, inforSmsComplete: info }: Props) {
     ]);
 
   return (
-    <View style={styles.page}>
-      <Topbar title={t('sms_service.sms_balance_title')} />
+    <Page title={t('sms_service.sms_balance_title')}>
       <ScrollView>
         {!!accounts.length && (
           <SelectAccountUpdateSms
@@ -92,8 +90,6 @@ export function SmsRegisteredInfo({ account, inforSmsComplete: info }: Props) {
           onPress: () => push('UpdateSmsPackage', { account, inforSmsComplete: info }),
         }}
       />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

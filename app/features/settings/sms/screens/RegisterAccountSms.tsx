@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Loaded } from '#/components/messages/Loaded';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { useLoad, useLookup } from '#/core/load';
 import { pop } from '#/core/navigation';
 import { dispatch, useSelector } from '#/core/store';
@@ -9,7 +8,6 @@ import { t } from '#/core/translator';
 import { userOperations } from '#/core/user/state';
 import { productOperations } from '#/features/bills/state/product';
 import { systemAlert } from '#/platform/systemAlert';
-import { Colors } from '#/themes/colors';
 import { RegisterForm } from '../components/RegisterForm';
 import { SmsRegisteredInfo } from '../components/SmsRegisteredInfo';
 import { smsOperations } from '../state';
@@ -45,11 +43,8 @@ export default function RegisterAccountSms() {
   const missing = [registration, fees, listed].find(({ data }) => data === undefined);
   if (info && !missing) return <RegisterForm accounts={offered} />;
   return (
-    <View style={styles.page}>
-      <Topbar title={t('sms_service.sms_balance_title')} />
+    <Page title={t('sms_service.sms_balance_title')}>
       <Loaded<unknown> from={missing ?? registration} failed={t('sms_service.load_failed')} />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

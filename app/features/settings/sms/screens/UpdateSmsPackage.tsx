@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { SelectAccountUpdateSms } from '#/components/accounts/SelectAccountSms';
 import { Switch } from '#/components/fields/Switch';
 import { InfoRows } from '#/components/lists/InfoRows';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
@@ -40,14 +40,13 @@ export default function UpdateSmsPackage({ route }: ScreenProps<SmsRoutes['Updat
     ]);
   };
   return (
-    <View style={styles.page}>
-      <Topbar
-        title={t('sms_service.sms_edit_info')}
-        fromFlow="sms"
-        rightIcon={null}
-        rightText={t('sms_service.sms_action_save')}
-        onRightPress={save}
-      />
+    <Page
+      title={t('sms_service.sms_edit_info')}
+      fromFlow="sms"
+      rightIcon={null}
+      rightText={t('sms_service.sms_action_save')}
+      onRightPress={save}
+    >
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
         <ScrollView keyboardShouldPersistTaps="handled">
           <SelectAccountUpdateSms
@@ -77,7 +76,7 @@ export default function UpdateSmsPackage({ route }: ScreenProps<SmsRoutes['Updat
           />
         </ScrollView>
       </KeyboardAvoidingView>
-    </View>
+    </Page>
   );
 }
 

@@ -12,6 +12,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { askBiometrics, hasBiometrics } from '#/platform/biometrics';
 import { isSetUp, softTokenSelectors } from '../softToken/engine';
+import { resetSoftTokenPin } from '../softToken/resetPin';
 import { SecurityType } from './codes';
 import { type Told, tellChecked, tellNotSetUp, tellView } from './events';
 import { ForgottenPin } from './ForgottenPin';
@@ -26,8 +27,6 @@ type Props = {
   /** The host's request runs; nothing more is reported meanwhile. */
   loading?: boolean;
   onComplete: (proof?: string) => void;
-  /** Starts a PIN reset; without it the link does nothing. */
-  resetPin?: () => void;
   desOtp?: string;
   /** Has another code sent for this transaction. Each service of the bank has its own way; without one the customer goes back. */
   resend?: () => Promise<boolean>;
@@ -143,7 +142,7 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
             loading={loading || checking}
             endProcess={check}
           />
-          <ForgottenPin onPress={host.resetPin} />
+          <ForgottenPin onPress={resetSoftTokenPin} />
         </>
       )}
       {securityType === SecurityType.SMS && (
@@ -160,7 +159,7 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
       <ModalResetSoftToken
         visibleModal={resetting}
         setVisibleModal={setResetting}
-        resetPin={() => host.resetPin?.()}
+        resetPin={resetSoftTokenPin}
         message={t('softtoken.comfirm_reset_pin')}
       />
     </View>

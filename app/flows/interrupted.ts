@@ -4,7 +4,7 @@ import { Config } from '#/core/config';
 import { forgetsAtSignOut } from '#/core/signedOut';
 import { getState } from '#/core/store';
 import { useEvent } from '#/core/useEvent';
-import type { Completion } from '#/features/auth/verification/usePayment';
+import type { Completion } from '#/flows/verification/usePayment';
 
 type Kept = { start: string; at: number; fields: Record<string, unknown> };
 
@@ -36,7 +36,7 @@ export const sentOnce = <Answer>(completion: Completion<Answer>): Completion<Ans
 
 /** Two forms that begin alike are for the same thing: nobody yet, or the receiver that a payment code or a list names. */
 export function startOf({ name, params }: { name: string; params?: object }) {
-  const { benefitSelected, toBenefitBank } = getState()?.transfer ?? {};
+  const { benefitSelected, toBenefitBank } = getState().transfer ?? {};
   const receiver = [benefitSelected?.beneficiaryAccountNo, toBenefitBank?.bankNo];
   return JSON.stringify([name, { ...params, transType: undefined }, receiver]);
 }

@@ -1,12 +1,9 @@
-import { StyleSheet, View } from 'react-native';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import type { ApiAction } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { softTokenSelectors } from '#/features/auth/softToken/engine';
-import { resetSoftTokenPin } from '#/features/auth/softToken/resetPin';
-import { Colors } from '#/themes/colors';
+import { softTokenSelectors } from '#/flows/softToken/engine';
 import { SecurityType } from './codes';
 import type { Told } from './events';
 import { useNewCode } from './useNewCode';
@@ -62,21 +59,17 @@ export function ProofPage<Transaction extends Prepared>({ prepared, challenge, b
   };
   const [proofOf, resend] = useNewCode(challenge ?? prepared, () => challengeOf(prepared));
   return (
-    <View style={styles.page}>
-      <Topbar title={t('application.verify')} />
+    <Page title={t('application.verify')}>
       <VerifyNew
         {...told}
         securityType={prepared.securityType}
         data={proofOf}
         loading={asking || busy}
-        resetPin={resetSoftTokenPin}
         resend={resend}
         onComplete={
           prepared.securityType === SecurityType.SOFT_OTP ? showCode : (proof) => void onProof(proofOf, proof)
         }
       />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -4,7 +4,7 @@ import { AnimatedLoadingOverlay } from '#/components/basics/Loading';
 import { Secret } from '#/components/basics/Secret';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
-import { Topbar } from '#/components/pages/Topbar';
+import { Page } from '#/components/pages/Page';
 import { navigate, popN } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors, Images } from '#/themes';
@@ -101,8 +101,7 @@ type PageProps = Pick<PanelProps, 'qrString' | 'loading' | 'onConfirm'> & {
 export function SoftOtpPage({ onBack = () => popN(2), loading, ...panel }: PageProps) {
   const [expired, setExpired] = useState(false);
   return (
-    <View style={styles.page}>
-      <Topbar title={t('transfer_new.transfer_verify_softOTP')} disableLeftIcon={expired} onBack={onBack} />
+    <Page title={t('transfer_new.transfer_verify_softOTP')} disableLeftIcon={expired} onBack={onBack}>
       <AuthSoftOtpPanel
         {...panel}
         seconds={180}
@@ -111,14 +110,13 @@ export function SoftOtpPage({ onBack = () => popN(2), loading, ...panel }: PageP
         onExpired={() => setExpired(true)}
       />
       {loading && <AnimatedLoadingOverlay />}
-    </View>
+    </Page>
   );
 }
 
 const picture = window.width / 4.3;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   panel: { flex: 1 },
   content: { flexGrow: 1, alignItems: 'center', padding: scaled(24), gap: scaled(20) },
   title: { fontSize: 16, fontWeight: 'bold', textAlign: 'center' },

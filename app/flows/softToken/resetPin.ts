@@ -16,7 +16,7 @@ export async function startPinReset(): Promise<boolean> {
 export function showPinReset() {
   if (getScreenName() === 'SoftTokenResetPinOTP') return;
   popToPop();
-  push('SoftTokenResetPinOTP', getState()?.softtoken.resetPinComplete ?? undefined);
+  push('SoftTokenResetPinOTP', getState().softtoken.resetPinComplete ?? undefined);
 }
 
 /** What every "forgotten PIN" does: the customer stays where they are when the bank refuses. */

@@ -57,7 +57,7 @@ const ELSEWHERE: Partial<Record<RejectCode, () => void>> = {
 /** Changes when the customer goes to another screen, and when the session locks. */
 const whereabouts = () => {
   const screen = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : '';
-  return `${screen} ${getState()?.application.isTimeout}`;
+  return `${screen} ${getState().application.isTimeout}`;
 };
 
 /**

@@ -118,7 +118,7 @@ export function usePayment() {
     now.current.closed = false;
     return () => {
       now.current.closed = true;
-      if (now.current.sending && getState()?.application.isTimeout) setTimeout(popToPop);
+      if (now.current.sending && getState().application.isTimeout) setTimeout(popToPop);
     };
   }, []);
   // The way back opens with the next drawing; only then may the flow leave the screen.

@@ -1,10 +1,9 @@
 import { type ComponentProps, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { AnimatedLoadingOverlay } from '#/components/basics/Loading';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import type { TextInputHandle } from '#/components/fields/TextInput';
-import { Topbar, TopbarSpacer } from '#/components/pages/Topbar';
-import { Colors } from '#/themes';
+import { Page } from '#/components/pages/Page';
+import { TopbarSpacer } from '#/components/pages/Topbar';
 import { SmsCode } from './SmsCode';
 
 type Props = Pick<ComponentProps<typeof SmsCode>, 'text' | 'resend'> & {
@@ -35,13 +34,10 @@ export function CodePage({ title, hideHome, button, onCode, ...code }: Props) {
     began.current ||= Date.now();
   };
   return (
-    <View style={styles.page}>
-      <Topbar title={title} disableRightIcon={hideHome} customRightWidget={hideHome && <TopbarSpacer />} />
+    <Page title={title} disableRightIcon={hideHome} customRightWidget={hideHome && <TopbarSpacer />}>
       <SmsCode {...code} ref={boxes} inputRef={keepField} onChange={typed} onComplete={submit} />
       {button && <ConfirmButton loading={busy} onPress={() => field.current?.focus()} />}
       {busy && <AnimatedLoadingOverlay />}
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -1,8 +1,11 @@
+import { openBills, pay, payFuture, total } from './answers/bills';
 import { carryOut } from './answers/transfers';
-import { payEachMonth } from './autopay';
+import { autoPaymentsOf, payEachMonth } from './autopay';
 import { Bank } from './bank';
 import { DAY, dayOf, written } from './clock';
+import { pigGame } from './pigGame';
 import { keepSchedule } from './schedules';
+import { SUPPLIERS } from './suppliers';
 import { phoneOf } from './testPhone';
 
 const [MAIN, SECOND, OTHER] = ['1001886601', '1001886602', '1002886601'] as const;
@@ -154,4 +157,39 @@ test.each<[what: string, whose: string, promised: Promised]>([
   expect(await promised(ask)).toEqual([day, true]);
   bank.clock.forward(120_000);
   expect((await promised(ask))[1]).toBe(false);
+});
+
+test('a bill that its customer has paid needs no automatic payment, and no word about it', () => {
+  const bank = bankOn('2027-01-28');
+  const customer = bank.customerNamed('thuha')!;
+  const supplier = SUPPLIERS.find(({ categoryCode }) => categoryCode === 'BP_ELE')!;
+  const goesTo = (day: string) => {
+    bank.clock.forward(dayOf(day) - bank.clock.now());
+    bank.catchUp();
+  };
+  const paysAll = () => {
+    const bills = openBills(bank, supplier, 'PE0100012').open;
+    const order = { from: bank.ledger.find(MAIN)!, supplier, contractNo: 'PE0100012', bills, amount: total(bills) };
+    pay(bank, customer, { ...order, discount: 0 });
+    return { ...order, discount: 0 };
+  };
+  payFuture(bank, customer, paysAll());
+  goesTo('2027-02-03');
+  paysAll();
+  const runs = () => autoPaymentsOf(bank, customer)[0]!.runs.map(({ at }) => written(at, 'HH:mm DD/MM'));
+  goesTo('2027-02-06');
+  expect([runs(), bank.sms]).toEqual([[], []]);
+  goesTo('2027-03-06');
+  expect(runs()).toEqual(['08:00 05/03']);
+});
+
+test('the game ends when its prizes are paid', () => {
+  const bank = bankOn('2027-01-28');
+  const [customer, account] = [bank.customerNamed('thuha')!, bank.ledger.find(MAIN)!];
+  const before = account.balance;
+  expect(pigGame(bank).smash(customer, 6)).toEqual([20_000, 100_000]);
+  bank.clock.forward(60 * DAY);
+  bank.catchUp();
+  expect(account.balance).toBe(before + 120_000);
+  expect(() => pigGame(bank).smash(customer, 1)).toThrow(/over/);
 });

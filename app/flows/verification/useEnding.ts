@@ -4,7 +4,7 @@ import type { FailedParams } from '#/components/results/Failed';
 import type { UnderWayParams } from '#/components/results/UnderWay';
 import type { Failure } from '#/core/api/types';
 import { inView } from '#/core/ask';
-import type { Away } from '#/core/hold';
+import { type Away, ofChange } from '#/core/hold';
 import { getScreenName, navigate, popDownTo, popToPop, push, type RouteName } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -64,13 +64,7 @@ export const refusalText = (failure?: Failure) =>
 
 /** The same words for whom a lock has taken the screen from. */
 const awayWords = ({ words, open }: Pick<Ends<never>, 'words' | 'open'>): Away => ({
-  ...(words
-    ? {
-        done: words.done ?? t('outcome.changed'),
-        refused: t('outcome.not_changed'),
-        unknown: t('outcome.change_unknown'),
-      }
-    : ofPayment()),
+  ...(words ? { ...ofChange(), ...(words.done && { done: words.done }) } : ofPayment()),
   ...(open?.message && { unknown: open.message }),
 });
 

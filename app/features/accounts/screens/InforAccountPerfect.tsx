@@ -15,7 +15,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { usePayingAccount } from '#/features/transfers/form/usePayingAccount';
 import { transferOperations } from '#/features/transfers/state/transfer';
-import { useEntered } from '#/flows/interrupted';
+import { useEntered } from '#/flows/keptForms';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { feeOf, totalOf, vatText } from '../chosenNumberPrice';

@@ -1,5 +1,5 @@
 import { push, type RouteName } from '#/core/navigation';
-import { sentOnce } from '#/flows/interrupted';
+import { sentOnce } from '#/flows/keptForms';
 import { type Ends, useEnding } from '#/flows/verification/useEnding';
 import type { Completion } from '#/flows/verification/usePayment';
 import type { SplitResultParams } from '../interbankRoutes';

@@ -1,6 +1,6 @@
 import { Config } from '#/core/config';
 import { navigate, push } from '#/core/navigation';
-import { sentOnce } from '#/flows/interrupted';
+import { sentOnce } from '#/flows/keptForms';
 import { AuthType } from '#/flows/verification/codes';
 import { useEnding } from '#/flows/verification/useEnding';
 import type { StockData } from '../scheduleRoutes';

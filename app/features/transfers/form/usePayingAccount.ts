@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { keptIn, useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
-import { useEntered } from '#/flows/interrupted';
+import { useEntered } from '#/flows/keptForms';
 import { transferOperations } from '../state/transfer';
 import type { PaymentAccount } from '../types';
 

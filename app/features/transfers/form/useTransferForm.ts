@@ -5,7 +5,7 @@ import { dispatch, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
-import { useEntered } from '#/flows/interrupted';
+import { useEntered } from '#/flows/keptForms';
 import type { EVoucher, TransferConfirmNewParams, TransferData, TransferMethod } from '../params';
 import { transferSelectors } from '../state/selectors';
 import { transferOperations } from '../state/transfer';

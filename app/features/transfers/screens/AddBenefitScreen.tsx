@@ -15,7 +15,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { useEntered } from '#/flows/interrupted';
+import { useEntered } from '#/flows/keptForms';
 import { Colors } from '#/themes/colors';
 import { BankPicker } from '../components/BankPicker';
 import { BranchPicker } from '../components/BranchPicker';

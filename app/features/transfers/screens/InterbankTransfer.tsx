@@ -9,7 +9,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch, getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { useEntered } from '#/flows/interrupted';
+import { useEntered } from '#/flows/keptForms';
 import { type SplitOfferHandle, SplitOfferSheet } from '../components/SplitOfferSheet';
 import { TransferLimitAlert } from '../components/TransferLimitAlert';
 import { TransferForm } from '../form/TransferForm';

@@ -15,7 +15,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { useEntered } from '#/flows/interrupted';
+import { useEntered } from '#/flows/keptForms';
 import { SubAccountSheet } from '../components/SubAccountSheet';
 import { AmountRow, arrow, ContentRow, PayingAccountRow, rowStyles } from '../form/rows';
 import { usePayingAccount } from '../form/usePayingAccount';

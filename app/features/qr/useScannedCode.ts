@@ -13,8 +13,8 @@ import { tellNotAllowed } from '#/flows/lookOnly';
 import { systemAlert } from '#/platform/systemAlert';
 import { joinBasket } from './basket';
 import { checkCardStatus } from './cardGate';
+import type { BondDocument, ParsedQrCode, PaymentBasket } from './records';
 import { qrcodeOperations } from './state/qrcode';
-import type { BondDocument, ParsedQrCode, PaymentBasket } from './types';
 
 const LOAN_CODE = 'QRQZBPL';
 const BOND_CODE = 'QZBBONDDSB';

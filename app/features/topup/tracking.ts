@@ -9,11 +9,11 @@ import { quietly } from '#/core/quietly';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
-import type { PaymentOrder } from '#/features/bills/types';
+import type { PaymentOrder } from '#/features/bills/records';
 import { SecurityType } from '#/flows/verification/codes';
 import { uniqueId } from '#/platform/device';
 import { survey } from '#/platform/survey';
-import type { TopUpFacts } from './order/types';
+import type { TopUpFacts } from './order/records';
 
 const now = () => Utils.toStringServerTime(bankNow());
 const topUp = (provider: string, amount: number, type = 'mobile', reference = '') => ({

@@ -12,7 +12,7 @@ import { SecurityType } from '#/flows/verification/codes';
 import { uniqueId } from '#/platform/device';
 import { survey } from '#/platform/survey';
 import type { EVoucher, TransferMethod, TransferSuccessParams, VerifyTransferNewParams } from './params';
-import type { TransferConfirm } from './types';
+import type { TransferConfirm } from './records';
 
 type FormEvents = Record<'goOn' | 'notes' | 'input', AppsflyerEvent>;
 

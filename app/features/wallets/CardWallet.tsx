@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useLoad } from '#/core/load';
 import { t } from '#/core/translator';
 import { accountOperations } from '#/features/accounts/state/account';
-import { CardProcessingStage } from '#/features/cards/constants/cardDetail';
+import { CardProcessingStage } from '#/features/cards/codes/cardDetail';
 import { ApplePayCardDetailsServices, IN_WALLET } from './ApplePayCardDetailsServices';
 import { applePayCardCached, checkSupportedDevice, type WalletCard, type WalletCardList } from './applePay';
 import { useKept, withPictures } from './cardList';

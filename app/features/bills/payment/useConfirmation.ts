@@ -6,8 +6,8 @@ import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { type Ends, useEnding } from '#/flows/verification/useEnding';
+import type { BillPaymentCompleteRequest, BillPaymentCompleteResult, PaymentOrder } from '../records';
 import { productOperations } from '../state/product';
-import type { BillPaymentCompleteRequest, BillPaymentCompleteResult, PaymentOrder } from '../types';
 import { toPayOf } from './AmountFact';
 import { usePrepare } from './usePrepare';
 

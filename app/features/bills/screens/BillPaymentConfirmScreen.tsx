@@ -10,9 +10,9 @@ import { scaled } from '#/themes/scale';
 import { BillRow, hasMonth } from '../components/BillSummary';
 import { toPayOf } from '../payment/AmountFact';
 import { BillFacts } from '../payment/BillFacts';
+import { billTracking, OPEN, reportBill } from '../payment/tracking';
 import { useConfirmation } from '../payment/useConfirmation';
 import type { BillsRoutes } from '../routes';
-import { billTracking, OPEN, reportBill } from '../tracking';
 
 /** The prepared bill payment, and the customer's word for it. */
 export default function BillPaymentConfirmScreen({ route }: ScreenProps<BillsRoutes['BillPaymentConfirmScreen']>) {

@@ -3,9 +3,9 @@ import { popToPop, push } from '#/core/navigation';
 import { getState } from '#/core/store';
 import { accountText } from '#/core/utils/figures';
 import { orderFacts } from '#/features/transfers/ending/orderFacts';
+import type { Challenge } from '#/features/transfers/records';
 import { transferOperations } from '#/features/transfers/state/transfer';
 import { reportFailure } from '#/features/transfers/tracking';
-import type { Challenge } from '#/features/transfers/types';
 import { useEnding } from '#/flows/verification/useEnding';
 import type { GiftOrder } from './card';
 

@@ -13,7 +13,7 @@ import type {
   PreparedBasket,
   PreparedCash,
   VoucherList,
-} from '../types';
+} from '../records';
 
 /** What outlives a screen; every other answer is heard by the screen that has asked. */
 export type QrcodeState = {

@@ -1,11 +1,11 @@
 import { amountText } from '#/components/fields/AmountLabel';
 import { navigate } from '#/core/navigation';
 import { t } from '#/core/translator';
-import type { PreparedTransaction } from '#/features/bills/types';
+import type { PreparedTransaction } from '#/features/bills/records';
 import { useEnding } from '#/flows/verification/useEnding';
 import { errorInfo, proofTracking, referenceOf } from '../tracking';
+import type { TopUpOrder } from './records';
 import { serviceOf } from './services';
-import type { TopUpOrder } from './types';
 
 /** Completes a top-up with the customer's proof and leads to its result. */
 export function useRechargeVerify() {

@@ -3,8 +3,8 @@ import { sentOnce } from '#/flows/interrupted';
 import { type Ends, useEnding } from '#/flows/verification/useEnding';
 import type { Completion } from '#/flows/verification/usePayment';
 import type { SplitResultParams } from '../interbankRoutes';
+import type { SplitCompleteResult, SplitPrepareResult } from '../records';
 import { reportFailure, trackEnd } from '../tracking';
-import type { SplitCompleteResult, SplitPrepareResult } from '../types';
 import { orderFacts } from './orderFacts';
 
 /** How a transfer in several parts ends, whichever proof the customer gave. */

@@ -8,9 +8,9 @@ import { sentOnce } from '#/flows/interrupted';
 import { type Ends, useEnding } from '#/flows/verification/useEnding';
 import type { Completion } from '#/flows/verification/usePayment';
 import type { TransferSuccessParams, VerifyTransferNewParams } from '../params';
+import type { TransferConfirm, TransferResult } from '../records';
 import { transferOperations } from '../state/transfer';
 import { trackEnd } from '../tracking';
-import type { TransferConfirm, TransferResult } from '../types';
 import { orderFacts } from './orderFacts';
 import { sendCard } from './sendCard';
 

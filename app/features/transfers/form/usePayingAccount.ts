@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { keptIn, useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { useEntered } from '#/flows/interrupted';
+import type { PaymentAccount } from '../records';
 import { transferOperations } from '../state/transfer';
-import type { PaymentAccount } from '../types';
 
 /** The accounts that can pay, and the one that does: the customer's choice, else the wished one, else the first. */
 export function usePayingAccount(wished?: string) {

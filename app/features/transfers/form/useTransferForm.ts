@@ -7,10 +7,10 @@ import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
 import { useEntered } from '#/flows/interrupted';
 import type { EVoucher, TransferConfirmNewParams, TransferData, TransferMethod } from '../params';
+import type { TransferConfirm, TransferPrepareRequest, TransferSchedule, TransferType } from '../records';
 import { transferSelectors } from '../state/selectors';
 import { transferOperations } from '../state/transfer';
 import { formTracking } from '../tracking';
-import type { TransferConfirm, TransferPrepareRequest, TransferSchedule, TransferType } from '../types';
 import { useOrder } from './useOrder';
 import { usePayingAccount } from './usePayingAccount';
 

@@ -19,8 +19,8 @@ import { useTransferForm } from '../form/useTransferForm';
 import type { InterbankKind, InterbankRoutes } from '../interbankRoutes';
 import { limitFault } from '../limits';
 import type { TransferMethod } from '../params';
+import type { TransferConfirm } from '../records';
 import { transferOperations } from '../state/transfer';
-import type { TransferConfirm } from '../types';
 
 const METHODS: Record<InterbankKind, TransferMethod> = { A: '247', C: 'card_transfer', Y: 'normal_transfer' };
 

@@ -10,9 +10,9 @@ import { codeText } from '../ending/orderFacts';
 import { useTransAccounting } from '../ending/useTransAccounting';
 import { withCode } from '../ending/withCode';
 import type { VerifyTransferNewParams } from '../params';
+import type { Challenge } from '../records';
 import { transferOperations } from '../state/transfer';
 import { proofTracking } from '../tracking';
-import type { Challenge } from '../types';
 
 const dataOf = ({ tokenTransaction, sessionId }: Challenge, isQRTransfer?: boolean) => ({
   tokenTransaction,

@@ -20,7 +20,7 @@ import type {
   TransferResult,
   TransferSchedule,
   TransferType,
-} from '../types';
+} from '../records';
 import { withChecksum } from './checksum';
 
 /** Who gets the money, and when. */

@@ -2,12 +2,12 @@ import type { ApiAction, Body, Failure } from '#/core/api/types';
 import { eventBus } from '#/core/eventBus';
 import { push, type RouteName } from '#/core/navigation';
 import { t } from '#/core/translator';
-import type { BillAnswer } from '../catalogue/records';
-import { catalogueOperations } from '../catalogue/state';
-import { trackEnd } from '../catalogue/tracking';
-import type { PremiumAnswer } from '../insurance/records';
-import { billPaymentOperations } from '../insurance/state';
-import type { BillingCardOption, PreparedTransaction } from '../types';
+import type { PremiumAnswer } from '../../insurance/records';
+import { billPaymentOperations } from '../../insurance/state';
+import type { BillingCardOption, PreparedTransaction } from '../../records';
+import type { BillAnswer } from '../records';
+import { catalogueOperations } from '../state';
+import { trackEnd } from '../tracking';
 
 type Order = {
   prepared: PreparedTransaction;

@@ -2,7 +2,7 @@ import { amountText } from '#/components/fields/AmountLabel';
 import { t } from '#/core/translator';
 import { transferOperations } from '#/features/transfers/state/transfer';
 import { useEnding } from '#/flows/verification/useEnding';
-import type { PreparedTransaction } from '../types';
+import type { PreparedTransaction } from '../../records';
 import { type ProofOrder, roadOf } from './roads';
 
 /** Sends the customer's code, or what the soft token's code is computed from. */

@@ -119,10 +119,10 @@ export function proofTracking(
   topupEventHelper.customEvent({ service: title, provider: selectedService, amount, method, error: failure.message });
 }
 
-type Told = TrackingRecord<'topup_apprb_topup_txn_success_custom'>;
+type Bought = TrackingRecord<'topup_apprb_topup_txn_success_custom'>;
 
 /** A result is on the screen. */
-function trackResult(data: Told['data'], service_type: string | undefined, dataCustom: Told['dataCustom']) {
+function trackResult(data: Bought['data'], service_type: string | undefined, dataCustom: Bought['dataCustom']) {
   EventTracker.log('topup_apprb_enter_screenview', { data, dataCustom: { service_type } });
   EventTracker.log('topup_apprb_topup_txn_success_custom', { data, dataCustom });
 }

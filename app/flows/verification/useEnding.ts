@@ -42,7 +42,7 @@ export type Ends<Answer> = Pick<Completion<Answer>, 'proof'> & {
   /** A further step has failed for good, and the customer has read why. Without it the flow ends as refused. */
   notProved?: () => void;
   /** For analytics. What the bank has only taken on is as open as what got no answer. */
-  told?: (how: 'done' | 'unknown' | 'refusedCode' | 'refused', failure?: Failure) => void;
+  track?: (how: 'done' | 'unknown' | 'refusedCode' | 'refused', failure?: Failure) => void;
 } & (
     | {
         /** Opens the receipt. */
@@ -107,7 +107,7 @@ export function useEnding() {
     const failure = ended && 'failure' in ended ? ended.failure : undefined;
     switch (ended?.end) {
       case 'done':
-        ends.told?.('done');
+        ends.track?.('done');
         setFinishing(true);
         await ends.changed?.();
         setFinishing(false);
@@ -115,13 +115,13 @@ export function useEnding() {
         return ends.result ? ends.result(ended.answer) : push('SuccessMess', { paramsMessage: words?.done });
       case 'accepted':
       case 'unknown':
-        ends.told?.('unknown', failure);
+        ends.track?.('unknown', failure);
         leave();
         if (ends.reads) return Utils.toast(t('application.interrupted'));
         ends.changed?.();
         return push('UnderWay', openPage(ended.end, 'answer' in ended && ended.answer, ends));
       case 'refusedCode':
-        ends.told?.('refusedCode', failure);
+        ends.track?.('refusedCode', failure);
         if (!ends.oneCode) return Utils.toast(failure?.message || t('vefiry.wrong_code'));
         return (failure && ends.takesRefusal?.(failure)) || fail(failure);
       case 'codeWanted':
@@ -132,7 +132,7 @@ export function useEnding() {
       case 'refused':
         if (ended.notProved && ends.notProved) return ends.notProved();
         if (failure && ends.takesRefusal?.(failure)) return;
-        ends.told?.('refused', failure);
+        ends.track?.('refused', failure);
         return fail(failure);
     }
   };

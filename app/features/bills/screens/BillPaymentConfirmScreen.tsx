@@ -37,7 +37,7 @@ export default function BillPaymentConfirmScreen({ route }: ScreenProps<BillsRou
         billTracking.refused(titleServices);
         push('BillPaymentFailScreen', { message: refusalText(failure) });
       },
-      told: (failure, isOpen) => {
+      track: (failure, isOpen) => {
         const { provider, amount } = prepared.previewData;
         const { isAutoBilling: isAutomatic } = order;
         reportBill({ service: titleServices, provider, amount, isAutomatic }, failure, isOpen ? OPEN : undefined);

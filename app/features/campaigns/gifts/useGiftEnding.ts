@@ -42,7 +42,7 @@ export function useGiftEnding({ prepared, content, cardSelected }: GiftOrder) {
           push('SendLuckyMoney2024Success', { ...prepared, ...answer, ...challenge, content, cardSelected }),
         open: { facts: orderFacts({ ...prepared, lblBenefitAcc: accountText(prepared.lblBenefitAcc) }) },
         refused: (failure) => showFailure(failure?.message),
-        told: (how, failure) => how === 'refused' && report(failure, methodOf(challenge)),
+        track: (how, failure) => how === 'refused' && report(failure, methodOf(challenge)),
       },
     );
   };

@@ -13,7 +13,7 @@ export function useRechargeVerify() {
   /** Without a proof for a top-up that the bank trusts. */
   const confirmOtp = (order: TopUpOrder, challenge: PreparedTransaction, authStr?: string) => {
     const { prepared, ...facts } = order;
-    const { title: titleServices, ...told } = facts;
+    const { title: titleServices, ...rest } = facts;
     const { redoTransaction, ...service } = serviceOf(facts);
     const { tokenTransaction, sessionId } = challenge;
     return complete(
@@ -37,14 +37,14 @@ export function useRechargeVerify() {
           ...service.open?.(),
         },
         failed: (failure) => ({
-          ...told,
+          ...rest,
           contractNo: referenceOf(facts),
           titleServices,
           redoTransaction,
           error_info: errorInfo(failure),
         }),
         left: () => navigate('HomeScreen'),
-        told: (how, failure) => proofTracking(facts, prepared.securityType, how, failure),
+        track: (how, failure) => proofTracking(facts, prepared.securityType, how, failure),
       },
     );
   };

@@ -15,7 +15,7 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { PaymentAccount } from '../records';
 import { transferSelectors } from '../state/selectors';
-import type { PayingAccount } from './usePayingAccount';
+import type { PayingAccount } from './useTransferAccount';
 
 export const arrow = <Icon name="icon-detail" size={20} color={Colors.brand} />;
 

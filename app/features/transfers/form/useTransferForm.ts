@@ -12,7 +12,7 @@ import { transferSelectors } from '../state/selectors';
 import { transferOperations } from '../state/transfer';
 import { formTracking } from '../tracking';
 import { useOrder } from './useOrder';
-import { usePayingAccount } from './usePayingAccount';
+import { useTransferAccount } from './useTransferAccount';
 
 type Rules = {
   type: TransferType;
@@ -50,7 +50,7 @@ export function useTransferForm({ type, methodTranfer, service, acctNo, transfer
   const transfer = useOrder(goesOn);
   const fullName = useSelector(({ user }) => user.fullName ?? '');
   const { benefitSelected: benefit, isNow, isAutoSchedule } = transfer;
-  const paying = usePayingAccount(acctNo ?? transferData.lblFromAcc);
+  const paying = useTransferAccount(acctNo ?? transferData.lblFromAcc);
   const { account } = paying;
 
   const [amount, setAmount] = useEntered('amount', digitsOf(transferData.transferAmount));

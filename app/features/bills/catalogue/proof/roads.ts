@@ -42,7 +42,7 @@ type Road<Paid extends ProofOrder, Answer> = {
   provesAll?: true;
   showResult: (answer: Answer, order: Paid) => void;
   /** For analytics. */
-  told?: (order: Paid, how: End, failure?: Failure, said?: string) => void;
+  track?: (order: Paid, how: End, failure?: Failure, said?: string) => void;
   /** Where a refused payment begins again. */
   redoTransaction: RouteName;
 };
@@ -73,7 +73,7 @@ const bill: Road<BillOrder, BillAnswer> = {
       traceId,
     ),
   proof: (answer) => answer,
-  told: trackEnd,
+  track: trackEnd,
   showResult: (answer, { amount, contractNo, titleServices, isAutoPayment, byPhone, prepared }) =>
     push('SuccessScreen', {
       amount,

@@ -24,10 +24,10 @@ export function useBillingHook(order: ProofOrder) {
       {
         proof: road.proof,
         result(answer) {
-          road.told?.(order, 'done', undefined, answer.message);
+          road.track?.(order, 'done', undefined, answer.message);
           road.showResult(answer, order);
         },
-        told: (how, failure) => how !== 'done' && road.told?.(order, how, failure),
+        track: (how, failure) => how !== 'done' && road.track?.(order, how, failure),
         failed: () => ({ redoTransaction: road.redoTransaction }),
         open: {
           facts: [

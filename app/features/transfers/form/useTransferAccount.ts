@@ -6,7 +6,7 @@ import type { PaymentAccount } from '../records';
 import { transferOperations } from '../state/transfer';
 
 /** The accounts that can pay, and the one that does: the customer's choice, else the wished one, else the first. */
-export function usePayingAccount(wished?: string) {
+export function useTransferAccount(wished?: string) {
   const accounts = useSelector(({ transfer }) => transfer.rolloutAcc);
   const [picked, setPicked] = useEntered<string | undefined>('account', undefined);
   const [shown, setShown] = useState<string>();
@@ -23,4 +23,4 @@ export function usePayingAccount(wished?: string) {
   };
 }
 
-export type PayingAccount = ReturnType<typeof usePayingAccount>;
+export type PayingAccount = ReturnType<typeof useTransferAccount>;

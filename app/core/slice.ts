@@ -19,7 +19,7 @@ export type Row<State> = {
   keeps?: Field<State> | Change<State>;
   /** The next screen takes its proof out of the slice; otherwise proofs and card data stay with the screen that asked. */
   handsProofOn?: true;
-  /** Of an answer that only the screen reads which has asked: `gives: answer<Bill>()`. */
+  /** What whoever asks is answered, unless `keeps` names the field that has its type: `gives: answer<Bill>()`. */
   gives?: Gives<unknown>;
   /** Field for the failure, or how to lay it in. */
   fails?: Field<State> | Change<State>;
@@ -47,11 +47,11 @@ export function withoutProofs(answer: unknown): unknown {
   return Object.fromEntries(held.map(([name, value]) => [name, name === 'data' ? withoutProofs(value) : value]));
 }
 
-type Gives<Answer> = { readonly answer?: Answer };
+type Gives<Answer> = { readonly answer?: () => Answer };
 export const answer = <Answer>(): Gives<Answer> => ({});
 
 type AnswerOf<State, R> = R extends { gives: Gives<infer Answer> }
-  ? NonNullable<Answer>
+  ? Answer
   : R extends { keeps: infer F extends Field<State> }
     ? NonNullable<State[F]>
     : unknown;

@@ -1,4 +1,4 @@
-import type { ApiAction, Failure } from '#/core/api/types';
+import type { Failure } from '#/core/api/types';
 import { popToPop, push } from '#/core/navigation';
 import { getState } from '#/core/store';
 import { accountText } from '#/core/utils/figures';
@@ -8,9 +8,6 @@ import { transferOperations } from '#/features/transfers/state/transfer';
 import { reportFailure } from '#/features/transfers/tracking';
 import { useEnding } from '#/flows/verification/useEnding';
 import type { GiftOrder } from './card';
-
-/** What the bank says of a gift that has been sent. */
-type Sent = { egcCode?: string };
 
 const METHODS: Record<string, string> = { SO: 'SoftToken', FP: 'Biometric' };
 /** A gift that the bank trusts has no method to tell of. */
@@ -34,8 +31,8 @@ export function useGiftEnding({ prepared, content, cardSelected }: GiftOrder) {
   const send = (challenge: Challenge, otpInput = '') => {
     const { tokenTransaction, sessionId } = challenge;
     const body = { tokenTransaction, sessionId: sessionId || '0', otpInput };
-    return complete<Sent>(
-      { request: () => transferOperations.transferLuckyMoney2024(body) as ApiAction<Sent> },
+    return complete(
+      { request: () => transferOperations.transferLuckyMoney2024(body) },
       {
         proof: (answer) => answer,
         result: (answer) =>

@@ -8,9 +8,9 @@ export type AccountBTState = {
   /** Numbers are being looked for. */
   isLoading: boolean;
   /** The customer's answer to the personal-data consent ("1" accept, "0" skip, "2" default), until it is sent. */
-  isConfirmDecree?: string | null;
+  isConfirmDecree: string | null;
   /** The same answer, given during the first sign-in. */
-  isConfirmDecreeLogin?: string | null;
+  isConfirmDecreeLogin: string | null;
 };
 
 /** Introduces one kind of number. */
@@ -46,7 +46,13 @@ export type PreparedNumber = {
   data?: { securityType?: string; tokenTransaction?: string; sessionId?: string; qrString?: string };
 };
 
-const initial: AccountBTState = { tranSn: '', openCard: 'N', isLoading: false };
+const initial: AccountBTState = {
+  tranSn: '',
+  openCard: 'N',
+  isLoading: false,
+  isConfirmDecree: null,
+  isConfirmDecreeLogin: null,
+};
 
 export const accountBT = slice(
   'accountPerfect',

@@ -204,7 +204,8 @@ export const ekyc = slice(
     reActive: { type: 'login/RE_ACTIVE', takes: () => initial },
   },
   // Whose session ends on this phone is not who opens an account on it.
-  { 'application/REACTIVE': () => ({}) },
+  {},
+  { outlivesSignOut: true },
 );
 
 const { operations } = ekyc;

@@ -13,7 +13,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { usePayingAccount } from '#/features/transfers/form/usePayingAccount';
+import { useTransferAccount } from '#/features/transfers/form/useTransferAccount';
 import { transferOperations } from '#/features/transfers/state/transfer';
 import { useEntered } from '#/flows/keptForms';
 import { Colors } from '#/themes/colors';
@@ -54,7 +54,7 @@ export default function InforAccountPerfect({ route }: ScreenProps<ChosenNumberR
   const { listProduct, currentItem, vat, firstNumber, lastNumber } = route.params;
   const { accountNumber } = currentItem;
   const fullName = useSelector(({ user }) => user.fullName ?? '');
-  const { accounts, account, pickAccount, load } = usePayingAccount();
+  const { accounts, account, pickAccount, load } = useTransferAccount();
   const [product, setProduct] = useEntered<PerfectNumberProduct | undefined>('product', undefined);
   const [ask, waiting] = useAsk();
   const products = useRef<{ show: () => void }>(null);

@@ -17,9 +17,9 @@ import { Utils } from '#/core/utils';
 import { vetcOperations } from '#/features/topup/state/vetc';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import type { AutoBillHistoryEntry } from '../records';
 import type { BillsRoutes } from '../routes';
 import { productOperations } from '../state/product';
-import type { AutoBillHistoryEntry } from '../types';
 import { TOLL } from './AutoManagerBillScreen';
 
 /** One automatic payment: what it has paid so far, and the way to end it. */

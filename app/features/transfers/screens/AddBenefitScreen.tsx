@@ -21,9 +21,9 @@ import { BankPicker } from '../components/BankPicker';
 import { BranchPicker } from '../components/BranchPicker';
 import { useOrder } from '../form/useOrder';
 import type { InterbankRoutes } from '../interbankRoutes';
+import type { BankListEntry } from '../records';
 import { historyTransferOperations } from '../state/managertransfer';
 import { transferOperations } from '../state/transfer';
-import type { BankListEntry } from '../types';
 
 const TITLES = {
   N: 'transfer.title_internal',

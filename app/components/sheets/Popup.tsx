@@ -22,6 +22,8 @@ export type PopupProps = {
   onBack?: () => void;
   /** The content has gone from the screen and was not called back meanwhile. */
   onHidden?: () => void;
+  /** Waits unseen: for what is drawn outside the screen that it belongs to. */
+  covered?: boolean;
   /** Covers only the view that it is drawn in, not the whole app. */
   inPlace?: boolean;
 };
@@ -61,8 +63,9 @@ function ReaderPlace({ align, children }: Pick<Props, 'align' | 'children'>) {
  * drawn in: while that one is covered by another, by a notice that was tapped, the popup waits there unseen.
  */
 export function Popup({ visible, shut, duration, dim = 0.6, align, onBackdrop, onBack, onHidden, ...rest }: Props) {
-  const { inPlace, children } = rest;
-  const isCovered = !useOnScreen();
+  const { inPlace, covered, children } = rest;
+  const isOnScreen = useOnScreen();
+  const isCovered = covered || !isOnScreen;
   const [present, setPresent] = useState(visible);
   if (visible && !present) setPresent(true);
 

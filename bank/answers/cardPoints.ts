@@ -17,7 +17,7 @@ const isPremium = ({ productCode }: Card) => productCode.includes('WELITE');
 
 const yearOf = (at: number) => written(at, 'YYYY');
 
-/** What a card has collected so far: points for its purchases, and before those for its holder's first year here. */
+/** What a card has collected so far, oldest first: its holder's welcome and what purchases have earned. */
 function collected({ bank, say }: SignedInCall, account: Account) {
   const purchases = account.bookings.map((booking) => ({
     at: booking.at,

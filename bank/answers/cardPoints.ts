@@ -26,7 +26,7 @@ function collected({ bank, say }: SignedInCall, account: Account) {
   }));
   const before = (purchases[0]?.at ?? bank.began) - 30 * DAY;
   const welcome = {
-    at: Math.max(before, dayOf(`${yearOf(bank.began)}-01-01`)),
+    at: Math.max(before, account.opened, dayOf(`${yearOf(bank.began)}-01-01`)),
     transDetail: say(['Điểm chào mừng chủ thẻ', 'Welcome points']),
     localAmount: WELCOME_POINTS,
   };

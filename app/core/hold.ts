@@ -3,13 +3,20 @@ import { use, useEffect, useRef, useState } from 'react';
 import { isRefusal } from './api/outcomes';
 import type { ApiAction, Failure } from './api/types';
 import { type AskOptions, askBank, inView, tellNoAnswer } from './ask';
+import { callHotline } from './hotline';
 import { popToPop } from './navigation';
 import { getState } from './store';
 import { t } from './translator';
 import { Utils } from './utils';
 
 /** What the customer reads of something whose screen a lock has taken away before they saw how it ended. */
-export type Away = { done: string; refused: string; unknown: string };
+export type Away = {
+  done: string;
+  refused: string;
+  unknown: string;
+  /** Too urgent to wait for as long as it is not done. */
+  hotline?: boolean;
+};
 
 export const ofChange = (): Away => ({
   done: t('outcome.changed'),
@@ -19,7 +26,9 @@ export const ofChange = (): Away => ({
 
 export function tellAway(away: Away, how: keyof Away, failure?: Failure) {
   const reason = how === 'refused' && failure?.answered && failure.message;
-  Utils.showAlertClose([reason, away[how]].filter(Boolean).join('\n\n'));
+  const message = [reason, away[how]].filter(Boolean).join('\n\n');
+  if (how === 'done' || !away.hotline) return Utils.showAlertClose(message);
+  Utils.showActionAlert({ message, actionTex1: t('action.action_call_center'), action1: () => callHotline() });
 }
 
 const never = new Promise<never>(() => {});

@@ -32,7 +32,7 @@ export default function AutoDeduction({ route }: ScreenProps<CardsRoutes['AutoDe
     complete(
       { request: () => accountOperations.changeCardRbs({ contractNumber, rbsNumber: account?.acctNo, payment }) },
       {
-        words: { refused: t('view_account_card.update_false') },
+        words: { refused: t('view_account_card.update_false'), done: t('view_account_card.update_success') },
         result: () =>
           push('SuccessMess', {
             paramsMessage: t('view_account_card.update_success'),

@@ -1,7 +1,7 @@
 export const walletsTexts = {
   'common_apple_pay.common_error': [
     'Chưa nhận được phản hồi. Quý khách vui lòng thử lại.',
-    'No answer has come. Please try again.',
+    'There was no answer. Please try again.',
   ],
   'common_apple_pay.add_card_failed': [
     'Chưa thêm được thẻ vào Ví. Quý khách vui lòng thử lại.',
@@ -11,7 +11,7 @@ export const walletsTexts = {
   'common_apple_pay.card_type.Debit': ['Thẻ ghi nợ', 'Debit card'],
 
   'apple_pay_intro.screen_title': ['Thêm thẻ vào Ví', 'Add a card to your wallet'],
-  'apple_pay_intro.main_title': ['Thanh toán một chạm với Apple Pay', 'One touch and paid, with Apple Pay'],
+  'apple_pay_intro.main_title': ['Thanh toán một chạm với Apple Pay', 'Pay in one touch with Apple Pay'],
   'apple_pay_intro.new_payment_method': ['Thẻ luôn ở trong điện thoại', 'Your card is in your phone'],
   'apple_pay_intro.new_payment_method_description': [
     'Thanh toán tại cửa hàng, trên web và ứng dụng mà không cần mang thẻ.',
@@ -54,6 +54,8 @@ export const walletsTexts = {
   'apple_pay_intro.btn_confirm': ['Thêm thẻ khác', 'Add another card'],
   'apple_pay_intro.btn_view_card': ['Xem thẻ trong Ví', 'View it in the wallet'],
   'apple_pay_intro.modal_instruction_title': ['Cách thanh toán', 'How to pay'],
+  'apple_pay_intro.title_instruction_modal': ['Thanh toán tại cửa hàng', 'Paying in shops'],
+  'apple_pay_intro.heading_modal_remove': ['Làm theo ba bước', 'It takes three steps'],
   'apple_pay_intro.content_step1_title': ['Mở Apple Pay', 'Open Apple Pay'],
   'apple_pay_intro.content_step1_des': [
     'Nhấn đúp nút sườn, hoặc nút Home trên máy có Touch ID.',
@@ -168,7 +170,7 @@ export const walletsTexts = {
   ],
   'request_new_card_success.btn_text': ['Hoàn thành', 'Done'],
 
-  'google_pay.main_title': ['Thanh toán một chạm với Google Pay', 'One touch and paid, with Google Pay'],
+  'google_pay.main_title': ['Thanh toán một chạm với Google Pay', 'Pay in one touch with Google Pay'],
   'google_pay.btn_content': ['Thêm thẻ vào Google Pay', 'Add a card to Google Pay'],
   'google_pay.message_error_no_devices': [
     'Điện thoại này không thanh toán được qua Google Pay. Quý khách cần máy Android 9 trở lên có NFC.',
@@ -204,6 +206,8 @@ export const walletsTexts = {
   'google_pay.btn_confirm': ['Thêm thẻ khác', 'Add another card'],
   'google_pay.btn_view_card': ['Xem thẻ trong Ví', 'View it in the wallet'],
   'google_pay.modal_instruction_title': ['Cách thanh toán', 'How to pay'],
+  'google_pay.title_instruction_modal': ['Thanh toán tại cửa hàng', 'Paying in shops'],
+  'google_pay.heading_modal_remove': ['Làm theo ba bước', 'It takes three steps'],
   'google_pay.content_step1_title': ['Mở khoá điện thoại', 'Unlock your phone'],
   'google_pay.content_step1_des': ['Không cần mở ứng dụng nào.', 'You need not open any app.'],
   'google_pay.content_step2_title': ['Đưa lại gần máy thanh toán', 'Hold it near the terminal'],
@@ -248,6 +252,16 @@ export const walletsTexts = {
   ],
   'wallets.cards_not_loaded': ['Chưa tải được danh sách thẻ.', 'Your cards could not be loaded.'],
   'wallets.no_cards': ['Chưa có thẻ nào thêm được vào Ví.', 'No card can be added yet.'],
-  'wallets.not_woken': ['Thẻ chưa được mở', 'The card was not activated'],
+  'wallets.not_unlocked': ['Chưa mở khoá được thẻ', 'The card was not unlocked'],
+  'wallets.not_activated': ['Chưa kích hoạt được thẻ', 'The card was not activated'],
+  'wallets.see_in_list': [
+    'Danh sách thẻ cho biết thẻ đã dùng được hay chưa.',
+    'The list of cards shows whether your card works now.',
+  ],
+  'wallets.card_sleeps': [
+    'Thẻ đang khoá hoặc chưa kích hoạt nên chưa thanh toán được',
+    'This card is locked or not activated, so it cannot pay',
+  ],
+  'wallets.other_device': ['một thiết bị khác', 'another device'],
   'wallets.not_confirmed': ['Chưa xác nhận được', 'This was not confirmed'],
 } as const;

@@ -10,21 +10,22 @@ type Proof = { sessionId?: string; tokenTransaction?: string; otpInput: string }
 type Props = {
   verifyCard: Prepared;
   request: (proof: Proof) => ApiAction<unknown>;
-  refused: string;
+  /** The card, and what is to be done with it. */
+  subTitle: string;
   done: () => void;
-} & Pick<Ends<unknown>, 'changed'>;
+} & Pick<Ends<unknown>, 'changed' | 'words' | 'open'>;
 
 /** Has the customer prove what is to be done with a card. It ends over the screen that asked for it. */
-export function Confirmation({ verifyCard, request, refused, done, changed }: Props) {
+export function Confirmation({ verifyCard, request, subTitle, done, ...ends }: Props) {
   const { complete, busy } = useEnding();
   const { sessionId, tokenTransaction } = verifyCard;
   const prove = (otpInput = '') =>
     complete(
       { request: () => request({ sessionId, tokenTransaction, otpInput }) },
-      { words: { refused }, result: done, changed, leave: pop },
+      { ...ends, result: done, leave: pop },
     );
   return (
-    <Page title={t('application.verify')}>
+    <Page title={t('application.verify')} subTitle={subTitle}>
       <Verify data={verifyCard} loading={busy} onComplete={prove} />
     </Page>
   );

@@ -18,6 +18,9 @@ test('a card is locked for a reason, after a right code, and unlocked again', as
   await phone.press('Khoá thẻ');
   await phone.typeCode(customer, '00000000');
   await phone.sees('Mã xác thực không đúng');
+  await phone.page.clock.setSystemTime(Date.now() + 61_000);
+  await phone.press('Gửi lại mã');
+  await phone.sees(/^Gửi lại mã sau/);
   await phone.typeCode(customer);
   await phone.sees('Thẻ đã được khoá');
   await expect(toggle(phone)).toBeChecked();
@@ -54,6 +57,24 @@ test('a lock that gets no answer is neither done nor refused', async ({ phone, b
   await phone.sees('Đã bị khoá');
   await toggle(phone).click();
   await phone.sees(/không thể khoá hoặc mở khoá trên ứng dụng/);
+});
+
+test('whoever has reported a card lost learns after a lock of the app that it still works, and can call', async ({
+  phone,
+  bank,
+}) => {
+  const customer = await bank.person('thuha');
+  await opensCard(phone);
+  await toggle(phone).click();
+  await phone.page.getByRole('radio', { name: 'Thẻ bị mất hoặc thất lạc' }).click();
+  await phone.press('Khoá thẻ');
+  const answer = { status: 400, message: 'Hệ thống thẻ tạm ngưng' };
+  await bank.next({ id: 'cardChangeStatus', late: 2000, answer });
+  await phone.typeCode(customer);
+  await expect.poll(() => bank.received('cardChangeStatus')).toHaveLength(1);
+  await phone.leavesFor(3);
+  await phone.sees(/Hệ thống thẻ tạm ngưng\s+Thẻ chưa được khoá/);
+  await phone.press('Gọi hỗ trợ');
 });
 
 test("a card's number and CVV are shown after a proof, and go with the sheet", async ({ phone, bank }) => {
@@ -219,7 +240,13 @@ test('a use of a card is limited and switched off, and both are what the bank sa
   // The bank's reason stays, and the same change can be proved anew.
   await phone.sees('Thẻ đang được cập nhật');
   await phone.press('Thử lại');
+  await phone.page.route(/initProcessCardEvent/, (route) => route.abort('connectionreset'));
   await phone.typeCode(customer);
+  // What the bank said before the change says nothing of now.
+  await phone.sees('Chưa tải được hạn mức của thẻ.');
+  await expect(online).toHaveCount(0);
+  await phone.page.unroute(/initProcessCardEvent/);
+  await phone.press('Thử lại');
   await expect(online).not.toBeChecked();
 });
 

@@ -28,7 +28,7 @@ export function tellAway(away: Away, how: keyof Away, failure?: Failure) {
   const reason = how === 'refused' && failure?.answered && failure.message;
   const message = [reason, away[how]].filter(Boolean).join('\n\n');
   if (how === 'done' || !away.hotline) return Utils.showAlertClose(message);
-  Utils.showActionAlert({ message, actionTex1: t('action.action_call_center'), action1: () => callHotline() });
+  Utils.showActionAlert({ message, actionTex1: t('card_debit.call_support'), action1: () => callHotline() });
 }
 
 const never = new Promise<never>(() => {});
@@ -39,7 +39,9 @@ const never = new Promise<never>(() => {});
  * after the sign-in, and `away` says what has become of it.
  */
 export function useHold() {
-  const [held, setHeld] = useState(false);
+  // A new one each time: work that ends before the next drawing lets go all the same.
+  const [grip, setGrip] = useState({ held: false });
+  const { held } = grip;
   const place = use(NavigationContext);
   const now = useRef<{ held: boolean; closed: boolean; free: () => void; unsaid?: () => void }>({
     held: false,
@@ -58,14 +60,14 @@ export function useHold() {
   }, []);
   // The way back opens with the next drawing; only then may the flow leave the screen.
   useEffect(() => {
-    if (!held) now.current.free();
-  }, [held]);
+    if (!grip.held) now.current.free();
+  }, [grip]);
 
   /** `anywhere`: what follows may cover another screen that was opened meanwhile. */
   async function hold<Result>(work: Promise<Result>, away: (result: Result) => void, anywhere?: boolean) {
     const { current } = now;
     current.held = true;
-    setHeld(true);
+    setGrip({ held: true });
     const result = await work;
     current.held = false;
     if (current.closed) {
@@ -75,7 +77,7 @@ export function useHold() {
     current.unsaid = () => away(result);
     await new Promise<void>((resolve) => {
       current.free = resolve;
-      setHeld(false);
+      setGrip({ held: false });
     });
     if (!anywhere) await inView(place);
     if (current.closed) return never;

@@ -5,8 +5,10 @@ import { callHotline } from '#/core/hotline';
 import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { accountOperations } from '#/features/accounts/state/account';
 import type { Prepared } from '#/features/accounts/state/records';
 import { useEnding } from '#/flows/verification/useEnding';
+import { useNewCode } from '#/flows/verification/useNewCode';
 import { Verify } from '#/flows/verification/Verify';
 
 export type Proof = { sessionId?: string; tokenTransaction?: string; otpInput: string };
@@ -29,6 +31,8 @@ type Props<Answer> = {
   unknown?: () => void;
   /** Tells of a refusal in its own way, over the screen underneath. */
   refused?: (failure?: Failure) => void;
+  /** Its transaction was made for one code: another one takes a new transaction. */
+  hasOneCode?: boolean;
   callbackNotSetupSoftToken?: () => void;
 };
 
@@ -40,11 +44,12 @@ const Call = () => (
 
 /** Has the customer prove a change of a card, and carries it out. A wrong code can be typed again. */
 export function CardProof<Answer>({ verifyCard, request, changed, done, isUrgent, refused, ...props }: Props<Answer>) {
-  const { onDone = () => Utils.toast(done ?? ''), unknown, message, ...tracking } = props;
+  const { onDone = () => Utils.toast(done ?? ''), unknown, message, hasOneCode, ...tracking } = props;
   const { complete, busy } = useEnding();
+  const [challenge, resend] = useNewCode(verifyCard, accountOperations.verifyViewCard);
   const refusal = isUrgent ? 'cards.not_locked' : done ? 'cards.not_changed' : 'cards.not_shown';
   const prove = (otpInput = '') => {
-    const { sessionId, tokenTransaction } = verifyCard;
+    const { sessionId, tokenTransaction } = challenge;
     let isUnknown = false;
     return complete<Answer>(
       { request: () => request({ sessionId, tokenTransaction, otpInput }) },
@@ -71,7 +76,13 @@ export function CardProof<Answer>({ verifyCard, request, changed, done, isUrgent
   };
   return (
     <Page title={t('application.verify')}>
-      <Verify {...tracking} data={verifyCard} loading={busy} onComplete={prove} />
+      <Verify
+        {...tracking}
+        data={challenge}
+        loading={busy}
+        resend={hasOneCode ? undefined : resend}
+        onComplete={prove}
+      />
     </Page>
   );
 }

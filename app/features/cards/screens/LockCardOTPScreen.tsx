@@ -21,6 +21,7 @@ export default function LockCardOTPScreen({ route }: ScreenProps<CardsRoutes['Lo
     <CardProof
       verifyCard={verifyCard}
       isUrgent={!unlocks}
+      hasOneCode={unlocks}
       request={(proof) => changeStatus(creditItem, proof, status, reason)}
       changed={() => statusChanged(creditItem)}
       done={t(unlocks ? 'cards.unlocked' : 'cards.locked')}

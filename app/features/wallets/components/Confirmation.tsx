@@ -2,8 +2,10 @@ import { Page } from '#/components/pages/Page';
 import type { ApiAction } from '#/core/api/types';
 import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';
+import { accountOperations } from '#/features/accounts/state/account';
 import type { Prepared } from '#/features/accounts/state/records';
 import { type Ends, useEnding } from '#/flows/verification/useEnding';
+import { useNewCode } from '#/flows/verification/useNewCode';
 import { Verify } from '#/flows/verification/Verify';
 
 type Proof = { sessionId?: string; tokenTransaction?: string; otpInput: string };
@@ -18,7 +20,8 @@ type Props = {
 /** Has the customer prove what is to be done with a card. It ends over the screen that asked for it. */
 export function Confirmation({ verifyCard, request, subTitle, done, ...ends }: Props) {
   const { complete, busy } = useEnding();
-  const { sessionId, tokenTransaction } = verifyCard;
+  const [challenge, resend] = useNewCode(verifyCard, accountOperations.verifyViewCard);
+  const { sessionId, tokenTransaction } = challenge;
   const prove = (otpInput = '') =>
     complete(
       { request: () => request({ sessionId, tokenTransaction, otpInput }) },
@@ -26,7 +29,7 @@ export function Confirmation({ verifyCard, request, subTitle, done, ...ends }: P
     );
   return (
     <Page title={t('application.verify')} subTitle={subTitle}>
-      <Verify data={verifyCard} loading={busy} onComplete={prove} />
+      <Verify data={challenge} loading={busy} resend={resend} onComplete={prove} />
     </Page>
   );
 }

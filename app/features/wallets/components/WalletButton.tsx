@@ -12,7 +12,7 @@ type Props = Pick<ConfirmButtonProps, 'text' | 'onPress' | 'loading' | 'style' |
 };
 
 const signOf = (light?: boolean, wallet?: Wallet) =>
-  wallet === 'google_pay' ? 'ic_gg_pay_detail' : light ? 'deleteCardIcon' : 'walletIcon';
+  wallet === 'google_pay' ? 'icon_google_pay' : light ? 'deleteCardIcon' : 'walletIcon';
 
 /** Phones' wallets have a look of their own, in every app. */
 export const WalletButton = ({ light, wallet, ...rest }: Props) => (

@@ -59,8 +59,7 @@ test('an expired identity card is renewed at the bank by its chip, and only by t
   // The answer is lost on the way; asked again, the bank says the same.
   await bank.next({ id: 'biometricsCollectionConfirm', after: true, http: 502 });
   await phone.press('Tiếp tục');
-  await page.waitForTimeout(2000);
-  await phone.press('Tiếp tục');
+  await phone.pressAgain('Tiếp tục');
   await phone.sees('Cập nhật thành công');
   await phone.press('Về trang chủ');
   await phone.sees('Số dư tài khoản');

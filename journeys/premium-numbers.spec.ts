@@ -267,8 +267,7 @@ test('a newcomer opens a birthday number; an opening that hangs can be tried thr
   await phone.page.getByRole('radio', { name: '6819072003' }).click();
   await phone.press('Chọn số này');
   await phone.press('Thử lại');
-  await phone.page.waitForTimeout(500);
-  await phone.press('Thử lại');
+  await phone.pressAgain('Thử lại');
   await phone.sees('Mở tài khoản thành công');
   expect(await balance(bank, '6819072003', 'khanhlinh')).toBe(0);
   expect(await bank.received('openBirthdayAccount')).toHaveLength(3);

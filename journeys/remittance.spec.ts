@@ -245,11 +245,12 @@ test('a late answer about one file never shows in another', async ({ phone, bank
     },
     { times: 1 },
   );
+  const late = phone.hears(/application\/HS/);
   await phone.press(/2,500/);
   await phone.press('Quay lại');
   await phone.press(/1,800/);
   await expect(phone.field('Số tiền')).toHaveValue('1,800');
-  await phone.page.waitForTimeout(1_800);
+  await late;
   await expect(phone.field('Số tiền')).toHaveValue('1,800');
   expect(await bank.received('ttrExchangeRate')).toHaveLength(0);
 });

@@ -101,7 +101,7 @@ test('a wrong code leads back to what was typed, but not for whoever finds the p
   await phone.sees('Kích hoạt thiết bị');
   await phone.leavesFor(3);
   await expect(phone.field('Mật khẩu')).toHaveValue('');
-  await phone.page.waitForTimeout(1000);
+  await phone.untilPressable();
   await phone.fillsIn(customer);
   await phone.typeCode(customer);
   await phone.sees('Chọn mã PIN');

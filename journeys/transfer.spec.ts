@@ -132,8 +132,7 @@ test('who was away for more than two minutes signs in first; nothing was sent, a
     await expect(phone.field('Nhập số tiền')).toHaveValue(amount);
     await expect(phone.page.getByText('Trần Minh Quân')).toHaveCount(amount ? 1 : 0);
     await phone.press('Quay lại');
-    // Two presses within a second count as one.
-    await phone.page.waitForTimeout(1000);
+    await phone.untilPressable();
   }
 });
 

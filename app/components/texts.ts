@@ -17,6 +17,7 @@ export const componentTexts = {
   'application.enter_this': ['Vui lòng nhập thông tin này', 'Please fill this in'],
   'application.message_congrat': ['Chúc mừng Quý khách!', 'Congratulations!'],
   'application.not_loaded': ['Chưa tải được thông tin', 'This could not be loaded'],
+  'application.list_not_loaded': ['Chưa tải được danh sách', 'The list could not be loaded'],
   'application.page_refused': ['Trang này không thể mở trong ứng dụng.', 'This page cannot be opened in the app.'],
   'application.payment_success': ['Thanh toán thành công', 'Payment successful'],
   'application.share_result_zalo': ['Chia sẻ', 'Share'],

@@ -14,7 +14,6 @@ export const rewardsTexts = {
   'loyalty_v2.askedQuestion': ['Câu hỏi thường gặp', 'Questions and answers'],
   'loyalty_v2.termCondition': ['Điều khoản và điều kiện', 'Terms and conditions'],
   'loyalty_v2.expriedDate': ['HSD', 'Valid until'],
-  'loyalty_v2.unused_voucher': ['Chưa sử dụng', 'Not used yet'],
   'loyalty_v2.system_error': ['Hệ thống đang gián đoạn', 'The service is interrupted'],
   'loyalty_v2.error_render_UI': ['Chưa tải được thông tin', 'This could not be loaded'],
   'loyalty_v2.no_document': ['Chưa có tài liệu', 'There is no document yet'],

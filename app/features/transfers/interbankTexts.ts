@@ -9,7 +9,6 @@ export const interbankTexts = {
   'transfer.benefit_account': ['Tài khoản thụ hưởng', 'Beneficiary account'],
   'transfer.benefit_bank': ['Ngân hàng thụ hưởng', 'Beneficiary bank'],
 
-  'transfer.kind': ['Hình thức chuyển', 'How to send it'],
   'transfer.interbank_247': ['Nhanh 24/7', 'Fast 24/7'],
   'transfer.interbank_normal': ['Chuyển thường', 'Standard'],
   'transfer.interbank_card': ['Đến số thẻ', 'To a card'],

@@ -1,5 +1,5 @@
 import type { AnyAction, ApiAction, Body, Failure } from '#/core/api/types';
-import { answer, slice } from '#/core/slice';
+import { answer, listOf, slice } from '#/core/slice';
 import type {
   BankBranchEntry,
   BankListEntry,
@@ -176,7 +176,6 @@ type Change = Partial<TransferState>;
 
 const sent = ({ meta }: AnyAction) => (meta?.body ?? {}) as Body;
 const textOf = (value: unknown) => (value === undefined || value === null ? '' : String(value));
-const listOf = <Item>({ payload }: AnyAction) => (payload ?? []) as Item[];
 
 /** Bank and branch as a beneficiary's record names them. */
 export const placeOf = ({

@@ -1,4 +1,7 @@
-/** Pictures by name. A name that gives another name shows the same picture. */
+/**
+ * Pictures by name. A name that gives another name shows the same picture. Some thirty show nowhere: they were agreed with
+ * the rest, and stay.
+ */
 import { cards } from './cards.mjs';
 import { keepsake } from './keepsakes.mjs';
 import * as k from './kit.mjs';

@@ -464,6 +464,9 @@ export const transferOperations = {
   sendOtpLucky: (body: TransferPrepareRequest & { greeting?: string; idCard?: string }) =>
     operations.sendOtpLucky(toPrepare(body)),
   sendOtpOnly: (body: { tokenTransaction?: string }, traceId?: string) => operations.sendOtpOnly(body, traced(traceId)),
+  /** The customer's code for something prepared, or what the soft token makes its own of. */
+  challengeOf: ({ tokenTransaction, traceId }: { tokenTransaction?: string; traceId?: string }) =>
+    transferOperations.sendOtpOnly({ tokenTransaction }, traceId),
   transfer: (kind: TransferType | '' | undefined, body: Body, traceId?: string): ApiAction<TransferResult> =>
     kind === 'N' || kind === 'Y'
       ? transferNormal(body, traced(traceId))

@@ -57,8 +57,6 @@ type Props<Transaction extends Prepared> = Omit<
   /** What the bank has asked for already. */
   challenge?: Transaction;
   challengeOf: (prepared: Transaction) => ApiAction<Transaction>;
-  /** The bank sends no second code for it: whoever needs one goes back. */
-  oneCode?: boolean;
   /** The proof is with the bank. */
   busy: boolean;
   /** With the code that came by SMS, or a signature. */
@@ -69,7 +67,7 @@ type Props<Transaction extends Prepared> = Omit<
 
 /** Where the customer proves a payment: with the code that came by SMS, a finger or face, or the soft token's PIN. */
 export function ProofPage<Transaction extends Prepared>({ prepared, challenge, busy, ...props }: Props<Transaction>) {
-  const { challengeOf, oneCode, onProof, onCode, ...own } = props;
+  const { challengeOf, onProof, onCode, ...own } = props;
   const { askFirst, show, asking } = useShowCode(() => challengeOf(prepared), onCode);
   const [proofOf, resend] = useNewCode(challenge ?? prepared, () => challengeOf(prepared));
   /** The PIN was right: the code itself belongs to a request of its own, unless the bank has said all at once. */
@@ -81,7 +79,7 @@ export function ProofPage<Transaction extends Prepared>({ prepared, challenge, b
         securityType={prepared.securityType}
         data={proofOf}
         loading={asking || busy}
-        resend={oneCode ? undefined : resend}
+        resend={resend}
         onComplete={
           prepared.securityType === SecurityType.SOFT_OTP ? showCode : (proof) => void onProof(proofOf, proof)
         }

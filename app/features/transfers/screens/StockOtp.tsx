@@ -16,7 +16,6 @@ export default function StockOtp({ route }: ScreenProps<ScheduleRoutes['StockOtp
       prepared={prepared}
       challenge={challenge}
       challengeOf={({ tokenTransaction }) => transferStockOperations.sendOtpOnly({ tokenTransaction })}
-      oneCode
       busy={busy}
       desOtp={codeText(prepared)}
       onProof={(asked, proof = '') => confirmOtp(stockData(asked, stockCode), proof)}

@@ -14,7 +14,7 @@ export type Issue = {
   expires: string;
 };
 
-export const ISSUES: readonly Issue[] = [
+const ISSUES: readonly Issue[] = [
   { symbol: 'QZB12601', par: 100_000, rate: 720, issued: '15/01/2026', expires: '15/01/2031' },
   { symbol: 'QZB12502', par: 100_000, rate: 680, issued: '10/06/2025', expires: '10/06/2032' },
   { symbol: 'SLG12503', par: 1_000_000, rate: 810, issued: '02/10/2025', expires: '02/10/2028' },

@@ -214,7 +214,7 @@ function listed(call: SignedInCall, file: RemittanceFile) {
   return all.map((one) => ({ ...one, attachments: attached(file.papers, one.code) }));
 }
 
-export function fileDetail(call: SignedInCall, file: RemittanceFile) {
+function fileDetail(call: SignedInCall, file: RemittanceFile) {
   const { bank, customer } = call;
   const { customerName: name, customerAddress: address, customerEmail, ...data } = file.data;
   const { countryCode, countryName } = swiftBankAt(data.beneficiaryBankCode) ?? {};

@@ -67,8 +67,9 @@ test('a payment code from the messenger waits for the sign-in, and opens its for
   // A second link takes the first one's place, receiver and all.
   for (const _ of [1, 2]) {
     await phone.sees('Trần Minh Quân');
+    const found = phone.hears(/accountGetBenefitName/);
     await opens(phone, `qzbwexla://applink?source=Zalo&qrContent=${encodeURIComponent(code)}`);
-    await phone.page.waitForTimeout(1000);
+    await found;
   }
   await phone.sees('Trần Minh Quân');
 });

@@ -76,10 +76,9 @@ test('a transfer stays as it was confirmed while another form is open; too many 
     await phone.press('Tiếp tục');
     for (const code of wrong) {
       // The next code waits until this one has been refused.
-      const refused = phone.page.waitForResponse(/transferVerify/);
+      const refused = phone.hears(/transferVerify/);
       await phone.typeCode(customer, code);
       await refused;
-      await phone.page.waitForTimeout(500);
     }
     if (wrong.length) await phone.sees(/quá số lần cho phép.*không bị trừ tiền/s);
     else {

@@ -28,6 +28,9 @@ export type SheetProps = Omit<PopupProps, 'onBack'> & {
 
 const OPEN = [0] as const;
 
+/** A sheet reaches down behind the phone's bar, unlike the screen that opens it. */
+const Foot = () => <View style={{ height: use(SafeAreaInsetsContext)?.bottom }} />;
+
 /** Comes up from the bottom edge. It is as high as its content, up to most of the screen. */
 export function Sheet({
   title = '',
@@ -46,7 +49,6 @@ export function Sheet({
   }, [visible]);
   const shut = useShut();
   const [height, setHeight] = useState<number>(window.height);
-  const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
 
   const [held, setHeld] = useState(0);
   const close = useRef(onClose);
@@ -85,7 +87,7 @@ export function Sheet({
         aria-modal
         aria-label={title || undefined}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        style={[styles.sheet, { paddingBottom: bottom, transform: [{ translateY }] }]}
+        style={[styles.sheet, { transform: [{ translateY }] }]}
       >
         <View {...drag.panHandlers} style={[styles.head, bare && styles.bare, { backgroundColor: headColor }]}>
           {!bare && (
@@ -104,6 +106,7 @@ export function Sheet({
           )}
         </View>
         {children}
+        <Foot />
       </Animated.View>
     </Popup>
   );

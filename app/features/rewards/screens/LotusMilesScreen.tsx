@@ -6,6 +6,7 @@ import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { useVisit } from '#/components/hooks/useVisit';
 import { Loaded } from '#/components/messages/Loaded';
+import { useGroundBelow } from '#/components/pages/ClearPage';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { together, useLookup } from '#/core/load';
@@ -87,7 +88,7 @@ export default function LotusMilesScreen({ route }: ScreenProps<RewardsRoutes['L
       source={Images.lotus_background}
       resizeMode="cover"
       imageStyle={Helpers.fullSize}
-      style={styles.page}
+      style={[styles.page, useGroundBelow()]}
     >
       <Topbar tint={Colors.white} background={Colors.transparent} disableRightIcon />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>

@@ -1,5 +1,7 @@
 /** What a phone has and this machine lacks. */
-export const NAVIGATION_BAR = 48;
+export const mockWindow = { x: 0, y: 0, width: 360, height: 740 };
+/** Of the phone's own bar. */
+export const mockBar = 48;
 
 const mockSafe = new Map<string, string>();
 jest.mock('expo-secure-store', () => ({
@@ -13,8 +15,8 @@ jest.mock('expo-secure-store', () => ({
 jest.mock('react-native-safe-area-context', () => ({
   ...jest.requireActual('react-native-safe-area-context'),
   initialWindowMetrics: {
-    insets: { top: 24, right: 0, bottom: 48, left: 0 },
-    frame: { x: 0, y: 0, width: 360, height: 740 },
+    insets: { top: 24, right: 0, bottom: mockBar, left: 0 },
+    frame: mockWindow,
   },
 }));
 const mockNobody = { remove() {} };

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Platform, StyleSheet } from 'react-native';
+import { DeviceEventEmitter, Platform, StyleSheet } from 'react-native';
 import { App } from '#/start/App';
 import { Bank } from './bank';
-import { NAVIGATION_BAR } from './machine';
+import { mockBar, mockWindow } from './machine';
 
 const SOON = { timeout: 20_000 };
 const sees = (text: string | RegExp) => screen.findAllByText(text, undefined, SOON);
@@ -24,6 +24,16 @@ function roomBelow({ parent, props }: Awaited<ReturnType<typeof button>>): numbe
     paddingBottom = paddingVertical,
   } = StyleSheet.flatten(props.style) ?? {};
   return Number(marginBottom) + Number(paddingBottom) + (parent ? roomBelow(parent) : 0);
+}
+
+/** Brings the phone's keyboard up; nothing here measures the pages that lie above `place`, so it is told how high they are. */
+async function keyboardOver(place: Awaited<ReturnType<typeof button>>, height: number) {
+  for (let above: typeof place | null = place; above; above = above.parent)
+    if (above.props.onLayout) await fireEvent(above, 'layout', { persist() {}, nativeEvent: { layout: mockWindow } });
+  const event = { duration: 0, endCoordinates: { screenY: mockWindow.height - height } };
+  await act(async () =>
+    DeviceEventEmitter.emit(Platform.select({ ios: 'keyboardWillShow', default: 'keyboardDidShow' }), event),
+  );
 }
 
 test(`on ${Platform.OS} a customer signs in by hand and sends money`, async () => {
@@ -53,9 +63,10 @@ test(`on ${Platform.OS} a customer signs in by hand and sends money`, async () =
   await sees('Trần Minh Quân');
   await type('Nhập số tiền', '1500000');
   await type('Nội dung', 'Tiền ăn trưa');
-  expect(roomBelow((await button('Tiếp tục')).parent!)).toBeGreaterThan(
-    Platform.select({ android: NAVIGATION_BAR, default: 0 }),
-  );
+  const foot = (await button('Tiếp tục')).parent!;
+  expect(roomBelow(foot)).toBeGreaterThan(Platform.select({ android: mockBar, default: 0 }));
+  await keyboardOver(foot, 300);
+  expect(roomBelow(foot)).toBeGreaterThan(300);
   await press('Tiếp tục');
   await sees('Xác nhận thông tin');
   await press('Tiếp tục');

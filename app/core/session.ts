@@ -14,14 +14,22 @@ export const keepStackForLink = () => {
   openedByLink = true;
 };
 
-/** The ways to a first account. */
-const OPENINGS = ['NewEkyc', 'Register'];
-/** While nobody has an account on this phone there is nothing to lock, only what has been filled in to lose. */
-export function isOpeningAccount() {
-  const { userName, activeCode } = getState().user ?? {};
-  if (userName || activeCode || !navigationRef.isReady()) return false;
-  return navigationRef.getRootState()!.routes.some(({ name }) => OPENINGS.includes(name));
+const STEPS = {
+  opening: ['NewEkyc', 'Register'],
+  signingIn: ['LoginOTPScreen', 'FirstChangePass', 'OnboardingUpdateInfo2345', 'OnboardingUpdateInfo2345FirstLogin'],
+};
+
+/** How far this phone has become somebody's own: they open a first account, or are in the middle of a first sign-in. */
+export function stage(): 'nobodys' | keyof typeof STEPS | 'customers' {
+  const { application, user } = getState();
+  if (application.isLogin) return 'customers';
+  const open = navigationRef.isReady() ? navigationRef.getRootState()!.routes : [];
+  const isAt = (step: keyof typeof STEPS) => open.some(({ name }) => STEPS[step].includes(name));
+  if (isAt('signingIn')) return 'signingIn';
+  return !user.userName && !user.activeCode && isAt('opening') ? 'opening' : 'nobodys';
 }
+/** What was filled in or sent so far would be lost under anything that a notice or link opens. */
+export const isBecomingCustomers = () => stage() === 'opening' || stage() === 'signingIn';
 
 export const session = {
   onBackground() {
@@ -40,7 +48,9 @@ export const session = {
     tracking.cameToFront?.();
     void storeService.setConfirmDecree13('2');
     const away = await storeService.getSessionTime();
-    if (away <= Config.SREEN_TIMEOUT || isOpeningAccount() || isInVendorCamera()) return;
+    if (away <= Config.SREEN_TIMEOUT || isInVendorCamera()) return;
+    // While nobody has an account on this phone there is nothing to lock, only what has been filled in to lose.
+    if (stage() === 'opening') return;
     tracking.sessionExpired?.();
     eventBus.emit(Config.EVENT_NAMES.session_locked);
     if (!openedByLink) {

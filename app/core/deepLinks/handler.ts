@@ -2,6 +2,7 @@ import { Config } from '#/core/config';
 import { eventBus } from '#/core/eventBus';
 import { house } from '#/core/house';
 import { navigate, type RouteName, replace, resetToStack, whenReady } from '#/core/navigation';
+import { isBecomingCustomers, stage } from '#/core/session';
 import { storeService } from '#/core/storage/storeService';
 import { getState } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
@@ -102,9 +103,13 @@ function openKey(key: string) {
   navigate('LoginScreen', params);
 }
 
+/** A link that came while the phone was becoming somebody's own is followed once it is. */
+let postponed: Meaning;
+
 function open(meaning: Meaning) {
   if (!meaning) return;
   if ('referral' in meaning) void storeService.setVoucherRef(meaning.referral);
+  else if (isBecomingCustomers()) postponed = meaning;
   else if ('page' in meaning) return meaning.page && openPageForVisitor(meaning.page);
   else if ('payment' in meaning) return openPayment(meaning.payment);
   else if ('order' in meaning) openOrder(meaning.order);
@@ -128,5 +133,11 @@ export const deeplinkHandler = {
       }
     });
   },
-  onScreenChange,
+  onScreenChange(routes: Parameters<typeof onScreenChange>[0]) {
+    onScreenChange(routes);
+    if (!postponed || routes.at(-1)?.name !== 'MainScreen' || stage() !== 'customers') return;
+    const found = postponed;
+    postponed = undefined;
+    setTimeout(() => open(found));
+  },
 };

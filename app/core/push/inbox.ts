@@ -1,5 +1,5 @@
 import { getScreenName, push, replace } from '#/core/navigation';
-import { isOpeningAccount } from '#/core/session';
+import { isBecomingCustomers } from '#/core/session';
 import { storeService } from '#/core/storage/storeService';
 import { getState } from '#/core/store';
 import type { SecondPushNotice } from '#/platform/push';
@@ -9,8 +9,7 @@ import type { SecondPushNotice } from '#/platform/push';
  * wants it so and the session is locked.
  */
 export async function openInbox(params: { tab?: number; notification?: SecondPushNotice } = {}) {
-  // Newcomers have no notices yet, but would lose all that they have filled in.
-  if (isOpeningAccount()) return;
+  if (isBecomingCustomers()) return;
   const wantsSignIn = (await storeService.getOnBalanceNotify().catch(() => null)) === '1';
   const { isLogin, isTimeout } = getState().application;
   const inbox = !isLogin || (wantsSignIn && isTimeout) ? 'NotificationAuthScreen' : 'NotificationScreen';

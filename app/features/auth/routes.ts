@@ -4,7 +4,7 @@ import type { AuthScreenParams } from './signInAgain';
 
 export type AuthRoutes = {
   /** A link that waits for the sign-in says which tab comes after it. */
-  LoginScreen: { initScreen?: string } | undefined;
+  LoginScreen: { initScreen?: string; userName?: string } | undefined;
   LoginOTPScreen: { initScreen?: string } | undefined;
   AuthScreen: AuthScreenParams | undefined;
   AuthByPin: AuthScreenParams | undefined;

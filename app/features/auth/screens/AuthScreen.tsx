@@ -28,7 +28,12 @@ import { abandonFirstLogin } from '../firstLogin';
 import { dropLink, named, type SignInRoute, turnBack, useSignInAgain } from '../signInAgain';
 import { loginOperations } from '../state';
 
-const hasKey = async () => Boolean((await storeService.getAuthBioKey())?.privateKey);
+/** What cannot be read is there: the sign-in itself says so. */
+const hasKey = () =>
+  storeService.getAuthBioKey().then(
+    (key) => Boolean(key?.privateKey),
+    () => true,
+  );
 
 function switchAccount() {
   dropLink();
@@ -40,8 +45,9 @@ function switchAccount() {
 }
 
 /** Signs the remembered customer in again, by password or by the phone's biometrics. */
-export default function AuthScreen({ route }: { route: SignInRoute }) {
-  const { busy, isFree, signIn, log, typed, insideTabs } = useSignInAgain(route);
+export default function AuthScreen({ route, told }: { route: SignInRoute; told?: string }) {
+  const [refusal, setRefusal] = useState(told);
+  const { busy, isFree, signIn, log, typed, insideTabs } = useSignInAgain(route, ({ message }) => setRefusal(message));
   const [password, setPassword] = useState('');
   const [activating, setActivating] = useState(false);
   const [byFace, setByFace] = useState(true);
@@ -102,7 +108,9 @@ export default function AuthScreen({ route }: { route: SignInRoute }) {
           onChangeText={(text) => {
             typed(text.length);
             setPassword(text);
+            setRefusal(undefined);
           }}
+          error={refusal}
           returnKeyType="done"
           onSubmitEditing={enterPassword}
         />

@@ -14,19 +14,21 @@ export const keepStackForLink = () => {
   openedByLink = true;
 };
 
-const STEPS = {
-  opening: ['NewEkyc', 'Register'],
-  signingIn: ['LoginOTPScreen', 'FirstChangePass', 'OnboardingUpdateInfo2345', 'OnboardingUpdateInfo2345FirstLogin'],
-};
+const OPENING = ['NewEkyc', 'Register'];
+/** The phone waits for the code that makes it the customer's own, also when the bank has forgotten one that it knew. */
+const CODE = ['LoginOTPScreen'];
+/** What the bank still wants of a first sign-in. Signed-in customers can open some of it too. */
+const AFTER_CODE = ['FirstChangePass', 'OnboardingUpdateInfo2345', 'OnboardingUpdateInfo2345FirstLogin'];
 
 /** How far this phone has become somebody's own: they open a first account, or are in the middle of a first sign-in. */
-export function stage(): 'nobodys' | keyof typeof STEPS | 'customers' {
+export function stage(): 'nobodys' | 'opening' | 'signingIn' | 'customers' {
   const { application, user } = getState();
-  if (application.isLogin) return 'customers';
   const open = navigationRef.isReady() ? navigationRef.getRootState()!.routes : [];
-  const isAt = (step: keyof typeof STEPS) => open.some(({ name }) => STEPS[step].includes(name));
-  if (isAt('signingIn')) return 'signingIn';
-  return !user.userName && !user.activeCode && isAt('opening') ? 'opening' : 'nobodys';
+  const isAt = (steps: string[]) => open.some(({ name }) => steps.includes(name));
+  if (isAt(CODE)) return 'signingIn';
+  if (application.isLogin) return 'customers';
+  if (isAt(AFTER_CODE)) return 'signingIn';
+  return !user.userName && !user.activeCode && isAt(OPENING) ? 'opening' : 'nobodys';
 }
 /** What was filled in or sent so far would be lost under anything that a notice or link opens. */
 export const isBecomingCustomers = () => stage() === 'opening' || stage() === 'signingIn';

@@ -53,9 +53,8 @@ const tellUnreadable = (button: TextKey) =>
 
 /** A payment code that was shared in the messenger: the transfer form with its account and amount. */
 async function openPayment(zaloParams: Query) {
-  const { showIntro, isLogin } = getState().application;
-  if (showIntro) return navigate('Welcome');
-  if (!isLogin) return navigate('LoginScreen');
+  if (getState().application.showIntro) return navigate('Welcome');
+  if (stage() === 'nobodys') return navigate('LoginScreen');
   try {
     const code = await house.readPaymentCode(decodeURIComponent(zaloParams.qrContent ?? ''));
     const { bankNumber, bankBin } = code.consumer;
@@ -92,13 +91,12 @@ function openOrder(marketplaceParams: Query) {
 }
 
 function openKey(key: string) {
-  const { isTimeout, isLogin } = getState().application;
-  const walk = beginWalk(key, isTimeout);
+  const walk = beginWalk(key, getState().application.isTimeout);
   if (!walk) return;
   const { screen, params } = walk;
   // The link takes all open screens away, as a lock does: what stands in their forms is kept, their questions close.
   eventBus.emit(Config.EVENT_NAMES.session_locked);
-  if (isLogin) return replace(screen as RouteName, params);
+  if (stage() === 'customers') return replace(screen as RouteName, params);
   waitForSignIn();
   navigate('LoginScreen', params);
 }

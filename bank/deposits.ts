@@ -83,8 +83,8 @@ export const guarded = () =>
   refuse(
     400,
     [
-      'Sổ tiết kiệm này đang được bảo vệ nâng cao. Vui lòng tắt bảo vệ trước khi tất toán',
-      'This saving is under advanced protection. Please take it out before you settle it',
+      'Sổ tiết kiệm này đang được bảo vệ nâng cao. Vui lòng tắt bảo vệ trước khi tất toán.',
+      'This savings account is under advanced protection. Please turn off protection before you close it.',
     ],
     'EB-016',
   );
@@ -121,7 +121,7 @@ export function record(deposit: Account, now: number) {
 export function dongAccountOf({ bank, customer }: SignedInCall, no: string) {
   const account = bank.payingAccountOf(customer, no);
   if (account.currency !== 'VND')
-    throw refuse(400, ['Vui lòng chọn tài khoản VND', 'Please choose an account in dong'], 'SV-002');
+    throw refuse(400, ['Vui lòng chọn tài khoản VND', 'Please choose a VND account'], 'SV-002');
   return account;
 }
 
@@ -155,8 +155,8 @@ export const pledged = () =>
   refuse(
     400,
     [
-      'Sổ tiết kiệm này đang bảo đảm cho một khoản thấu chi. Vui lòng đóng thấu chi trước',
-      'This saving secures an overdraft. Please close the overdraft first',
+      'Sổ tiết kiệm này đang bảo đảm cho một khoản thấu chi. Vui lòng đóng thấu chi trước.',
+      'This savings account secures an overdraft. Please close the overdraft first.',
     ],
     'SV-010',
   );

@@ -30,7 +30,10 @@ function find({ id, method, path }: Received): { answer?: Handler; isOpen?: bool
 }
 
 const ABSENT: Words = ['Chức năng này chưa được hỗ trợ', 'This service is not available yet'];
-const BROKEN: Words = ['Hệ thống đang bận, vui lòng thử lại sau', 'The system is busy, please try again later'];
+const BROKEN: Words = [
+  'Hệ thống đang bận. Quý khách vui lòng thử lại sau.',
+  'The system is busy. Please try again later.',
+];
 
 function answer(bank: Bank, received: Received): unknown {
   const { id, body, token, english, rest, method, headers } = received;

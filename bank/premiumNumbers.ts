@@ -98,8 +98,8 @@ export const notFree = (no: string) =>
   refuse(
     400,
     [
-      `Số tài khoản <b>${no}</b> không còn. Quý khách vui lòng chọn số khác`,
-      `The number <b>${no}</b> is no longer free. Please choose another one`,
+      `Số tài khoản <b>${no}</b> không còn. Quý khách vui lòng chọn số khác.`,
+      `The number <b>${no}</b> is no longer free. Please choose another one.`,
     ],
     'AC-046',
   );

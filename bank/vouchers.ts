@@ -268,7 +268,7 @@ export const moneyFor = ({ bank, say }: Call, customer: Customer, isUsed: boolea
 export function collect(bank: Bank, customer: Customer, voucherName: string, dong: number, to: Account) {
   const grant = wallets(bank)(customer).money.find((one) => one.voucherName === voucherName);
   if (!grant || grant.amount !== dong || statusOf(grant, bank.clock.now()) !== 'ACTV')
-    throw refuse(400, ['E-voucher này không còn đổi được', 'This e-voucher cannot be exchanged any more'], 'EV-002');
+    throw refuse(400, ['E-voucher này không còn đổi được', 'This e-voucher can no longer be redeemed'], 'EV-002');
   bank.ledger.book(
     [
       [bank.ledger.own('vouchers'), -dong],

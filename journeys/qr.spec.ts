@@ -118,7 +118,7 @@ test('a till is paid what the customer has typed, less a promotion, and once', a
   await phone.opens('ScanQrScreen', { as: 'thuha' });
   await phone.sees('Cà phê Góc Phố');
   await phone.type('Nhập số tiền', '100000');
-  await phone.type('Mã khuyến mãi', 'GOCPHO');
+  await phone.type('Mã giảm giá', 'GOCPHO');
   await phone.press('Tiếp tục');
   await phone.sees('Xác nhận thông tin');
   await phone.sees('80,000 VND');

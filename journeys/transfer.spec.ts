@@ -289,7 +289,7 @@ test('on a Sunday a normal transfer is kept for the next working day', async ({ 
   const [, planned] = await bank.received('transferPrepare');
   expect(planned?.body).toMatchObject({ isNow: 'false', frqType: 'D', endType: 'E', frqLimit: '1' });
   expect(await balance(bank)).toBe(before);
-  await phone.press('Quản lý chuyển tiền');
+  await phone.press('Quản lý lịch chuyển tiền');
   await phone.sees('Nguyen Ngoc Khoa');
 });
 

@@ -23,8 +23,8 @@ export const componentTexts = {
   'application.share_result_zalo_skip': ['Bỏ qua', 'Skip'],
   'application.viewMore': ['Xem thêm', 'Show more'],
   'camera.not_allowed': [
-    'Ứng dụng chưa được phép dùng máy ảnh. Vui lòng cấp quyền trong phần Cài đặt của điện thoại.',
-    'The app may not use the camera yet. Please allow it in the settings of your phone.',
+    'Ứng dụng chưa được phép dùng camera. Vui lòng cấp quyền trong phần Cài đặt của điện thoại.',
+    'Please allow the app to use the camera in the settings of your phone.',
   ],
   'camera.open_settings': ['Mở Cài đặt', 'Open settings'],
   'account.card_available': ['Khả dụng {amount}', 'Available {amount}'],
@@ -66,7 +66,7 @@ export const componentTexts = {
   'transfer.choose_credit_card': ['Chọn thẻ tín dụng', 'Choose a credit card'],
   'product.phone_too_short': ['Số điện thoại chưa đủ chữ số', 'This phone number is too short'],
   'product.carrier_unknown': [
-    'Chưa rõ nhà mạng của số này. Quý khách vui lòng chọn nhà mạng',
+    'Chưa rõ nhà mạng của số này. Quý khách vui lòng chọn nhà mạng.',
     'Please choose the carrier of this number',
   ],
   'product.title_supplier': ['Nhà cung cấp', 'Provider'],

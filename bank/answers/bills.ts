@@ -85,7 +85,7 @@ export function sourceOf({ bank, customer, text }: SignedInCall): Account {
   if (text('paymentMethod') !== 'CREDIT') {
     const account = bank.payingAccountOf(customer, text('rolloutAccountNo'));
     if (account.currency === 'VND') return account;
-    throw refuse(400, ['Vui lòng chọn tài khoản VND', 'Please pay from an account in dong'], 'TR-008');
+    throw refuse(400, ['Vui lòng chọn tài khoản VND', 'Please choose a VND account'], 'TR-008');
   }
   const card = customer.cards.find(({ contractNumber }) => contractNumber === text('cardNumber'));
   if (!card?.creditAccount || card.status !== 'ACTIVE') throw notYours();

@@ -154,6 +154,6 @@ export const billsCatalogueAnswers = answers({
   shareEmailPayment: ({ bank, customer, text }) => {
     if (receipts(bank).get(text('tokenTransaction')) !== customer.cif) throw notYours();
     if (/^\S+@\S+\.\S+$/.test(text('email'))) return {};
-    throw refuse(400, ['Địa chỉ email không hợp lệ', 'The e-mail address is not valid'], 'TR-011');
+    throw refuse(400, ['Địa chỉ email không hợp lệ', 'The email address is not valid'], 'TR-011');
   },
 });

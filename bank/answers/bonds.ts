@@ -47,12 +47,12 @@ const masked = (no: string) => `${no.slice(0, 3)}${'*'.repeat(Math.max(no.length
 const inGroups = (no: string) => no.replace(/(\d{4})(?=\d)/g, '$1-');
 
 const UNCHECKED: Words = [
-  'Tài khoản của bên chuyển nhượng chưa được xác minh. Vui lòng quay lại sau',
-  'The account of the transferor has not been checked yet. Please come back later',
+  'Tài khoản của bên chuyển nhượng chưa được xác minh. Vui lòng quay lại sau.',
+  'The account of the transferor has not been checked yet. Please come back later.',
 ];
 const IN_PROCESS: Words = [
-  'Lệnh đang được hạch toán. Vui lòng quay lại sau',
-  'This order is being booked. Please come back later',
+  'Lệnh đang được hạch toán. Vui lòng quay lại sau.',
+  'This order is being booked. Please come back later.',
 ];
 
 const partyOf = ({ fullName, certCode, mobile, address }: Customer, account: string, isSelf: boolean) => ({

@@ -47,7 +47,7 @@ function exchange(call: SignedInCall) {
   if (text('requestKey') !== key || text('termMappingId') !== termMappingId || !record.agreed)
     throw refuse(400, ['Điều khoản chưa được đồng ý', 'The terms have not been agreed to'], 'CL-001');
   if (!SUMS.includes(point) || point > balance)
-    throw refuse(400, ['Số điểm đổi không hợp lệ', 'This number of points cannot be exchanged'], 'CL-002');
+    throw refuse(400, ['Số điểm đổi không hợp lệ', 'This number of points cannot be redeemed'], 'CL-002');
   bank.ledger.book(
     [
       [bank.ledger.own('rewards'), -point],

@@ -29,7 +29,7 @@ function exchangePoints(call: SignedInCall) {
   const { account, record, balance } = pointsOf(call, text('contractNumber'));
   const wished = Number(text('point'));
   if (!Number.isInteger(wished) || wished < 3_000_000 || wished > Math.min(balance, 9_000_000))
-    throw refuse(400, ['Số điểm đổi không hợp lệ', 'This number of points cannot be exchanged'], 'CD-004');
+    throw refuse(400, ['Số điểm đổi không hợp lệ', 'This number of points cannot be redeemed'], 'CD-004');
   const units = Math.floor(wished / POINTS_A_DONG);
   bank.ledger.book(
     [

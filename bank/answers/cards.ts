@@ -80,7 +80,7 @@ function changeStatus(call: SignedInCall) {
   const wish = WISHES[text('status')];
   if (!wish) throw refuse(400, ['Trạng thái thẻ không hợp lệ', 'The card cannot be set to this'], 'CD-001');
   if (card.status === 'LOST')
-    throw refuse(400, ['Thẻ đã báo mất không thể mở lại', 'A card reported as lost stays blocked'], 'CD-007');
+    throw refuse(400, ['Thẻ đã báo mất không thể mở khoá lại', 'A card reported as lost stays blocked'], 'CD-007');
   if (card.status === 'OVERDUE')
     throw refuse(400, ['Thẻ đang bị khoá do nợ quá hạn', 'This card is blocked until its debt is repaid'], 'CD-009');
   // Opening a locked card again is a transaction of its own.

@@ -86,12 +86,12 @@ function limitsOf({ bank, customer }: SignedInCall) {
 /** What is left to withdraw; by the month only for customers whom the bank has not seen. */
 function leftToWithdraw(call: SignedInCall) {
   if (call.customer.looksOnly)
-    throw refuse(400, ['Quý khách chỉ được xem thông tin', 'You may look at your accounts only'], 'CC-005');
+    throw refuse(400, ['Tài khoản đăng nhập này chỉ có quyền xem thông tin', 'Your access is view-only'], 'CC-005');
   const { amountForDay, amountForMonth, isEkyc } = limitsOf(call);
   return isEkyc ? Math.min(amountForDay, amountForMonth) : amountForDay;
 }
 
-const NOT_POSSIBLE: Words = ['Số tiền không hợp lệ', 'There can be no code for this amount'];
+const NOT_POSSIBLE: Words = ['Số tiền không hợp lệ', 'This amount cannot be withdrawn by code'];
 
 function create(call: SignedInCall) {
   const { bank, customer, text } = call;
@@ -181,7 +181,7 @@ function prepareByQr(call: SignedInCall) {
   if (units < LIMITS.least || units % STEP || units > Math.min(QR.most, ofCard, leftToWithdraw(call)))
     throw refuse(400, NOT_POSSIBLE, 'CC-002');
   if (Number(text('feeAmount')) !== QR.fee)
-    throw refuse(400, ['Phí giao dịch đã thay đổi', 'The fee has changed. Please start again'], 'CC-004');
+    throw refuse(400, ['Phí giao dịch đã thay đổi', 'The fee has changed. Please start again.'], 'CC-004');
   if (available(account) < units + QR.fee)
     throw refuse(400, ['Số dư khả dụng không đủ', 'The available balance is not enough'], 'LG-003');
   const benefit = () => benefitOf(bank, customer, text('voucherCode'), 'CASH_BY_QR', units);

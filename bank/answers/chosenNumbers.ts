@@ -40,7 +40,7 @@ const PACKAGES: { code: string; name: Words; points: Words; page: string }[] = [
     code: 'TKSD02',
     name: ['Gói Tiêu chuẩn', 'Standard package'],
     points: [
-      'Miễn phí chuyển tiền trên ứng dụng + Số dư tối thiểu 50.000 VND',
+      'Miễn phí chuyển tiền trên ứng dụng + Số dư tối thiểu 50,000 VND',
       'Free transfers in the app + A minimum balance of 50,000 VND',
     ],
     page: 'goi-tieu-chuan',
@@ -128,7 +128,10 @@ function offerOf({ bank, customer, text }: SignedInCall): Offer & { no: string }
   if (offer && !bank.ledger.find(no)) return { no, ...offer };
   throw refuse(
     400,
-    ['Số tài khoản này không còn. Vui lòng chọn số khác', 'This number is no longer available. Please choose another'],
+    [
+      'Số tài khoản này không còn. Vui lòng chọn số khác.',
+      'This number is no longer available. Please choose another.',
+    ],
     'CN-002',
   );
 }
@@ -230,11 +233,11 @@ export const siteOpenServices = openServices({
       ['Mở tài khoản thanh toán', 'Miễn phí'],
       ['Mở tài khoản số đẹp', 'Theo số đã chọn'],
       ['Thuế giá trị gia tăng', `${VAT}%`],
-      ['Đóng tài khoản trong 12 tháng đầu', '50.000 VND'],
+      ['Đóng tài khoản trong 12 tháng đầu', '50,000 VND'],
     ]),
   'GET vi/ca-nhan/vay-nhanh': () =>
     page('Vay nhanh Dravo', [
-      ['Hạn mức', 'Đến 100.000.000 VND'],
+      ['Hạn mức', 'Đến 100,000,000 VND'],
       ['Thời hạn', '3 – 36 tháng'],
       ['Hồ sơ', 'Căn cước công dân'],
     ]),

@@ -39,7 +39,7 @@ function prepare({ bank, customer, text }: SignedInCall) {
   const to = bank.payingAccountOf(customer, text('toAccount'));
   const currency = foreign(from.currency);
   if (to.currency !== 'VND')
-    throw refuse(400, ['Tài khoản nhận phải là tài khoản VND', 'The money can only go to a dong account'], 'FX-002');
+    throw refuse(400, ['Tài khoản nhận phải là tài khoản VND', 'The money can only go to a VND account'], 'FX-002');
   const { buy } = rates(bank)[currency];
   const seen = Number(text('rate'));
   if (seen !== buy)

@@ -106,7 +106,7 @@ function prepare(call: SignedInCall) {
   const amount = Number(text('amount'));
   const from = bank.payingAccountOf(customer, text('rolloutAccountNo'));
   if (from.currency !== 'VND')
-    throw refuse(400, ['Vui lòng chọn tài khoản VND', 'Please pay from an account in dong'], 'TR-008');
+    throw refuse(400, ['Vui lòng chọn tài khoản VND', 'Please choose a VND account'], 'TR-008');
   if (available(from) < amount)
     throw refuse(400, ['Số dư khả dụng không đủ', 'The available balance is not enough'], 'LG-003');
   return prepareProved(call, 'premium', amount, (): Paid => {

@@ -116,7 +116,7 @@ function order(call: SignedInCall) {
   if (text('rateTitle') !== (contract.isPreferred ? 'Y' : 'N') || Number(text('rateValue')) !== contract.rate / 100)
     throw refuse(
       400,
-      ['Lãi suất đã thay đổi. Vui lòng thực hiện lại từ đầu', 'The rate has changed. Please start again'],
+      ['Lãi suất đã thay đổi. Vui lòng thực hiện lại từ đầu.', 'The rate has changed. Please start again.'],
       'SL-003',
     );
   return { contract, units };

@@ -112,10 +112,10 @@ const LETTERS: Written[] = [
     typeCode: 'NEWS',
     notifyType: 'A',
     linkDetail: 'www.bank.example/an-toan',
-    title: ['Cảnh báo lừa đảo: không cung cấp mã OTP cho bất kỳ ai', 'Beware of fraud: never share your codes'],
-    content: ['Ngân hàng không bao giờ hỏi mật khẩu hay mã OTP.', 'We never ask for your password or your codes.'],
+    title: ['Cảnh báo lừa đảo: không cung cấp mã xác thực cho bất kỳ ai', 'Beware of fraud: never share your codes'],
+    content: ['Ngân hàng không bao giờ hỏi mật khẩu hay mã xác thực.', 'We never ask for your password or your codes.'],
     htmlContent: [
-      '<p>Ngân hàng <b>không bao giờ</b> gọi điện hoặc nhắn tin để hỏi mật khẩu, mã PIN hay mã OTP.</p><ul><li>Không bấm vào liên kết lạ.</li><li>Không cài ứng dụng ngoài cửa hàng chính thức.</li></ul>',
+      '<p>Ngân hàng <b>không bao giờ</b> gọi điện hoặc nhắn tin để hỏi mật khẩu, mã PIN hay mã xác thực.</p><ul><li>Không bấm vào liên kết lạ.</li><li>Không cài ứng dụng ngoài cửa hàng chính thức.</li></ul>',
       '<p>We <b>never</b> call or write to ask for your password, PIN or codes.</p><ul><li>Do not follow unknown links.</li><li>Install apps from the official stores only.</li></ul>',
     ],
   },

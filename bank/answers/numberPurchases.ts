@@ -14,7 +14,7 @@ export const taxIn = (price: number) => Math.round((price * VAT) / (100 + VAT));
 const PURPOSE = 'virtual account purchase';
 const TERMS = 'vi/dieu-khoan/tai-khoan-phong-cach';
 
-const TAKEN: Words = ['Tên hoặc số này đã có người sử dụng', 'Somebody else has this name or number already'];
+const TAKEN: Words = ['Tên hoặc số này đã có người sử dụng', 'This name or number is already taken'];
 const FULL: Words = [
   'Tài khoản thanh toán đã có đủ số tài khoản ảo',
   'This payment account has as many virtual accounts as it can have',

@@ -28,8 +28,8 @@ function mayJoin(call: SignedInCall) {
     throw refuse(
       400,
       [
-        'Giấy tờ tuỳ thân của Quý khách đã hết hạn. Vui lòng <b>cập nhật trực tuyến</b> để mở tài khoản',
-        'Your identity card has expired. Please <b>update it online</b> to open this account',
+        'Giấy tờ tuỳ thân của Quý khách đã hết hạn. Vui lòng <b>cập nhật trực tuyến</b> để mở tài khoản.',
+        'Your identity card has expired. Please <b>update it online</b> to open this account.',
       ],
       'AC-023',
     );
@@ -56,8 +56,8 @@ function hold(call: SignedInCall, product: string, paymentType: Sale['paymentTyp
     throw refuse(
       400,
       [
-        `Phí của số <b>${no}</b> đã thay đổi. Quý khách vui lòng chọn lại`,
-        `The fee of <b>${no}</b> has changed. Please choose again`,
+        `Phí của số <b>${no}</b> đã thay đổi. Quý khách vui lòng chọn lại.`,
+        `The fee of <b>${no}</b> has changed. Please choose again.`,
       ],
       'AC-045',
     );
@@ -71,8 +71,8 @@ function hold(call: SignedInCall, product: string, paymentType: Sale['paymentTyp
     throw refuse(
       400,
       [
-        `Quý khách đang giữ <b>${held.length}</b> số chưa thanh toán. Vui lòng thanh toán hoặc huỷ bớt một số`,
-        `You keep <b>${held.length}</b> numbers that are not paid yet. Please pay for one or give it up`,
+        `Quý khách đang giữ <b>${held.length}</b> số chưa thanh toán. Vui lòng thanh toán hoặc huỷ bớt một số.`,
+        `You are holding <b>${held.length}</b> unpaid numbers. Please pay for one or release it.`,
       ],
       'AC-047',
     );

@@ -78,8 +78,8 @@ export const PREMIUM_TERMS = [
     content: chapters([
       ['Tài khoản thanh toán', 'Payment account'],
       [
-        'Tài khoản số đẹp là tài khoản thanh toán bằng đồng Việt Nam và có mọi tính năng của tài khoản thông thường.',
-        'An account with a chosen number is a payment account in dong and does all that an ordinary one does.',
+        'Tài khoản số đẹp là tài khoản thanh toán bằng VND và có mọi tính năng của tài khoản thông thường.',
+        'A lucky-number account is a payment account in VND and does all that an ordinary one does.',
       ],
     ]),
   },

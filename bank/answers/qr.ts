@@ -11,7 +11,11 @@ import { prepareProved } from './transfers';
 export const BATCH_CODE = 'QZBBATCH';
 
 const unreadable = () =>
-  refuse(400, ['Mã QR không hợp lệ. Vui lòng quét mã khác', 'This is no payment code. Please scan another'], 'QR-001');
+  refuse(
+    400,
+    ['Mã QR không hợp lệ. Vui lòng quét mã khác.', 'This is no payment code. Please scan another.'],
+    'QR-001',
+  );
 
 /** A code that was changed or only half read has another checksum. */
 function whole(text: string): string {
@@ -34,7 +38,7 @@ export function prepareBasket(call: SignedInCall) {
   if (total !== undefined && total !== amount)
     throw refuse(
       400,
-      ['Giá sản phẩm đã thay đổi. Vui lòng quét lại mã', 'The price has changed. Please scan the code again'],
+      ['Giá sản phẩm đã thay đổi. Vui lòng quét lại mã.', 'The price has changed. Please scan the code again.'],
       'QR-005',
     );
   const toPay = discounted(amount, text('code'));

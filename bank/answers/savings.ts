@@ -52,7 +52,7 @@ const PRODUCTS: Record<string, Product> = {
     least: 20_000_000,
   },
   FSOV: {
-    name: ['Tiết kiệm gửi góp - tramelo trực tuyến', 'Online instalment saving'],
+    name: ['Tiết kiệm gửi góp - tramelo trực tuyến', 'Online instalment deposit'],
     margin: -20,
     months: [6, 12, 24],
   },
@@ -98,7 +98,7 @@ const receipts = books(() => new Map<string, string>());
 function sendReceipt({ bank, customer, text }: SignedInCall) {
   if (receipts(bank).get(text('tokenTransaction')) !== customer.cif) throw notYours();
   if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text('email')))
-    throw refuse(400, ['Địa chỉ email không hợp lệ', 'This e-mail address is not valid'], 'SV-003');
+    throw refuse(400, ['Địa chỉ email không hợp lệ', 'This email address is not valid'], 'SV-003');
   return {};
 }
 
@@ -153,7 +153,7 @@ function prepareSettlement(call: SignedInCall) {
   const isPart = deposit.facts.category === 'FSPW' && !flag('isFullSettle');
   const units = isPart ? unitsOf(text('beneficiaryAmount')) : undefined;
   if (units !== undefined && units > deposit.balance)
-    throw refuse(400, ['Số tiền rút lớn hơn số dư tiết kiệm', 'This is more than the saving holds'], 'SV-006');
+    throw refuse(400, ['Số tiền rút lớn hơn số dư tiết kiệm', 'This is more than the savings account holds'], 'SV-006');
   const settlement = bank.verifications.prepare(customer, 'settlement', stepsFor(customer), () =>
     settle(bank, customer, deposit, target, units),
   );
@@ -176,7 +176,7 @@ function prepareInstalment(call: SignedInCall) {
   const { bank, customer, text, flag } = call;
   const deposit = depositOf(call, text('toAcc'));
   if (deposit.facts.category !== 'FSOV')
-    throw refuse(400, ['Sản phẩm này không gửi góp được', 'This saving takes no further payments'], 'SV-007');
+    throw refuse(400, ['Sản phẩm này không gửi góp được', 'This savings account takes no further payments'], 'SV-007');
   const from = dongAccountOf(call, text('fromAcc'));
   const units = unitsOf(text('amount'));
   if (units < LEAST.instalment) throw refuse(400, tooLittle(LEAST.instalment), 'SV-005');

@@ -112,9 +112,9 @@ function invite(bank: Bank, { with: cif, account }: Share) {
     kind: 'news',
     typeCode: 'NEWS',
     dataJson: JSON.stringify({ screenCode: 'MBA_SHARENOTI_MANAGEMENT', typeCode: 'SHARE_NOTI_INIT' }),
-    title: ['Lời mời nhận thông báo số dư', 'An invitation to see balance changes'],
+    title: ['Lời mời nhận thông báo biến động số dư', 'An invitation to see balance changes'],
     content: [
-      `${fullName} muốn chia sẻ thông báo số dư của tài khoản ${account} với Quý khách.`,
+      `${fullName} muốn chia sẻ biến động số dư của tài khoản ${account} với Quý khách.`,
       `${fullName} would like to share the balance changes of account ${account} with you.`,
     ],
   });

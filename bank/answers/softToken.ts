@@ -11,12 +11,12 @@ const newPin = () => String(randomInt(1_000, 9_999));
 const close = (text: string, publicKey: string) =>
   publicEncrypt({ key: publicKey, padding: constants.RSA_PKCS1_PADDING }, Buffer.from(text)).toString('base64');
 
-export const NO_SOFT_TOKEN: Words = ['Quý khách chưa kích hoạt Soft Token', 'You have not set up the soft token yet'];
+export const NO_SOFT_TOKEN: Words = ['Quý khách chưa kích hoạt Soft Token', 'You have not activated Soft Token yet'];
 
-export const WRONG_PIN: Words = ['Mã PIN Soft Token không đúng', 'The soft-token PIN is incorrect'];
+export const WRONG_PIN: Words = ['Mã PIN Soft Token không đúng', 'The Soft Token PIN is incorrect'];
 const LOCKED_PIN: Words = [
-  'Soft Token đã bị khoá do nhập sai mã PIN nhiều lần. Quý khách vui lòng đặt lại mã PIN',
-  'Your soft token is locked after too many wrong PINs. Please reset the PIN',
+  'Soft Token đã bị khoá do nhập sai mã PIN nhiều lần. Quý khách vui lòng đặt lại mã PIN.',
+  'Soft Token is locked after too many wrong PINs. Please reset the PIN.',
 ];
 
 /** Wrong PINs add up wherever they are tried, until the right one or a new one comes. */

@@ -72,7 +72,7 @@ type Request = {
 
 const LOOKED_AT: Words = [
   'Ngân hàng đã kiểm tra và xử lý yêu cầu của Quý khách. Cảm ơn Quý khách đã thông báo.',
-  'We have looked into your request and settled it. Thank you for telling us.',
+  'We have looked into your request and resolved it. Thank you for telling us.',
 ];
 
 type Desk = { requests: Map<string, Request[]>; serial: number };
@@ -172,7 +172,7 @@ function question(call: SignedInCall, words: string, reason?: Words) {
   if (made(call).length >= MOST_REQUESTS)
     throw refuse(
       400,
-      ['Giao dịch này đã hết số lần được phép tra soát', 'This transaction cannot be questioned again'],
+      ['Giao dịch này đã hết số lần được phép tra soát', 'This transaction cannot be disputed again'],
       'SP-003',
     );
   return takeOn(call, {
@@ -299,7 +299,7 @@ export const supportAnswers = answers({
         messageId: code,
         workOrderCode: code,
         codeStatus: status === OPEN ? 'NEWR' : 'DONE',
-        status: say(status === OPEN ? ['Chưa xử lý', 'New'] : ['Đã xử lý', 'Settled']),
+        status: say(status === OPEN ? ['Chưa xử lý', 'New'] : ['Đã xử lý', 'Resolved']),
         strDate: written(at, 'DD/MM/YYYY'),
         strTime: written(at, 'HH:mm'),
         content: words.replaceAll('\n', ' · '),

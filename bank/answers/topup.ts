@@ -47,7 +47,7 @@ function prepare(call: SignedInCall) {
   if ((email && !/^\S+@\S+\.\S+$/.test(email)) || (mobile && !/^0\d{9,10}$/.test(mobile)))
     throw refuse(
       400,
-      ['Email hoặc số điện thoại nhận mã thẻ không đúng', 'Please check the e-mail address and the phone number'],
+      ['Email hoặc số điện thoại nhận mã thẻ không đúng', 'Please check the email address and the phone number'],
       'TU-001',
     );
   const from = sourceOf(call);

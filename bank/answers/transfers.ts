@@ -25,18 +25,18 @@ const SMS_COVERS = 50_000_000;
 
 export const REPORTED: Record<NonNullable<Customer['reported']>, Words> = {
   WARNING: [
-    'Tài khoản thụ hưởng đã bị phản ánh có dấu hiệu bất thường. Quý khách vui lòng kiểm tra kỹ trước khi chuyển tiền',
-    'Others have reported this account. Please make sure that you know who you are paying',
+    'Tài khoản thụ hưởng đã bị phản ánh có dấu hiệu bất thường. Quý khách vui lòng kiểm tra kỹ trước khi chuyển tiền.',
+    'Others have reported this account. Please make sure that you know who you are paying.',
   ],
   BLOCK: [
-    'Tài khoản thụ hưởng nằm trong danh sách nghi ngờ gian lận. Giao dịch không thể thực hiện',
-    'This account is suspected of fraud. The transfer cannot be made',
+    'Tài khoản thụ hưởng nằm trong danh sách nghi ngờ gian lận. Giao dịch không thể thực hiện.',
+    'This account is suspected of fraud. The transfer cannot be made.',
   ],
 };
 
 const TOO_MUCH_FOR_SMS: Words = [
   'Số tiền này cần được xác thực bằng Soft Token hoặc sinh trắc học',
-  'This amount has to be confirmed with the soft token or your fingerprint or face',
+  'This amount has to be confirmed with Soft Token or biometrics',
 ];
 
 /**
@@ -152,7 +152,7 @@ export function readOrder({ bank, customer, text }: SignedInCall): Order {
     throw refuse(400, ['Loại giao dịch không hợp lệ', 'This kind of transfer is not valid'], 'TR-007');
   const from = bank.payingAccountOf(customer, text('fromAcc'));
   if (from.currency !== 'VND')
-    throw refuse(400, ['Chỉ chuyển khoản từ tài khoản VND', 'Please pay from an account in dong'], 'TR-008');
+    throw refuse(400, ['Vui lòng chọn tài khoản VND', 'Please choose a VND account'], 'TR-008');
   const units = unitsOf(text('amount'));
   const remark = text('purpose').slice(0, 150);
   const no = text('toBenefitAcc');
@@ -191,8 +191,8 @@ const bankInactive = ({ clock }: Bank) =>
   refuse(
     400,
     [
-      'Ngân hàng thụ hưởng tạm ngừng nhận chuyển nhanh 24/7. Quý khách có thể chuyển thường',
-      'This bank does not take fast transfers at the moment. You can make a standard transfer',
+      'Ngân hàng thụ hưởng tạm ngừng nhận chuyển nhanh 24/7. Quý khách có thể chuyển thường.',
+      'This bank does not take fast transfers at the moment. You can make a standard transfer.',
     ],
     'TR-009',
     { bankInactive: true, isWorkingTime: isWorkingTime(clock.now()), nextWorkingDay: nextWorkingDay(clock.now()) },
@@ -290,7 +290,7 @@ function complete({ bank, customer, text, say, body }: SignedInCall) {
     status: 202,
     message: say(
       waits
-        ? ['Giao dịch đang được xử lý', 'Your transfer is processing']
+        ? ['Giao dịch đang được xử lý', 'Your transfer is being processed']
         : ['Giao dịch thành công', 'Your transfer was successful'],
     ),
     data: {
@@ -394,7 +394,7 @@ export const transfersAnswers = answers({
   transferVerifySML: complete,
   transferSendMail: ({ text }) => {
     if (/^\S+@\S+\.\S+$/.test(text('email'))) return {};
-    throw refuse(400, ['Địa chỉ email không hợp lệ', 'The e-mail address is not valid'], 'TR-011');
+    throw refuse(400, ['Địa chỉ email không hợp lệ', 'The email address is not valid'], 'TR-011');
   },
 
   getBeneficiary: beneficiaries,

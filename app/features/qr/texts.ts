@@ -31,7 +31,7 @@ export const qrTexts = {
 
   'qrcode.fail_qr_message': [
     'Mã xác thực không đúng. Chưa có mã rút tiền nào được tạo và tài khoản của Quý khách không bị trừ tiền.',
-    'The code was incorrect. No cash code was made, and no money has left your account.',
+    'The code was incorrect. No cash code was created, and no money has left your account.',
   ],
   'qrcode.title': ['Thanh toán QR', 'Pay by QR code'],
   'qrcode.exchange_info': ['Thông tin giao dịch', 'Payment details'],
@@ -43,7 +43,7 @@ export const qrTexts = {
   'qrcode.more': ['Thêm một', 'One more'],
   'qrcode.payment': ['Số tiền thanh toán', 'Amount'],
   'qrcode.amountInput': ['Quý khách vui lòng nhập số tiền', 'Please enter the amount'],
-  'qrcode.voucher': ['Mã khuyến mãi', 'Promotion code'],
+  'qrcode.voucher': ['Mã giảm giá', 'Discount code'],
   'qrcode.discountInput': ['Nhập mã (nếu có)', 'Enter a code, if you have one'],
   'qrcode.to_pay': ['Còn phải trả', 'Left to pay'],
   'qrcode.scan_more': ['Quét thêm QR', 'Scan another'],
@@ -79,7 +79,7 @@ export const qrTexts = {
   'qrcode.no_phone': ['Vui lòng nhập số điện thoại', 'Please enter the phone number'],
   'qrcode.short_phone': ['Vui lòng nhập đầy đủ 10 số', 'A phone number has 10 digits'],
   'qrcode.no_email': ['Vui lòng nhập đầy đủ email', 'Please enter the email address'],
-  'qrcode.wrong_email': ['Email không tồn tại', 'This is not a valid email address'],
+  'qrcode.wrong_email': ['Email không hợp lệ', 'This is not a valid email address'],
   'qrcode.short_address': ['Vui lòng nhập đầy đủ địa chỉ', 'Please enter the full address'],
 
   'bond_paper.title': ['Thông tin giấy tờ', 'About this document'],
@@ -111,8 +111,8 @@ export const qrTexts = {
   'auth_ldp.transaction_complete': ['Xác nhận thành công', 'Authorised'],
   'auth_ldp.transaction_no_complete': ['Xác nhận không thành công', 'Not authorised'],
   'auth_ldp.message_error': [
-    'Hạn mức chưa được cấp. Quý khách vui lòng quét lại mã QR để thực hiện lại',
-    'You have not been given this limit. Please scan the code again to start over',
+    'Hạn mức chưa được cấp. Quý khách vui lòng quét lại mã QR để thực hiện lại.',
+    'You have not been given this limit. Please scan the code again to start over.',
   ],
   'auth_ldp.complete': ['Hoàn thành', 'Done'],
   'auth_ldp.retry': ['Thực hiện lại', 'Try again'],
@@ -136,7 +136,7 @@ export const qrTexts = {
   'qrcode.close': ['Đóng', 'Close'],
   'qrcode.card_unavailable': [
     'Thẻ của Quý khách hiện không dùng được để rút tiền bằng mã QR. Vui lòng liên hệ ngân hàng.',
-    'Your card cannot be used to withdraw cash by QR code at the moment. Please contact the bank.',
+    'Your card cannot be used to withdraw cash by QR code at the moment. Please contact us.',
   ],
 
   'qrcode.content': ['Nhập nội dung', 'Enter a message'],
@@ -152,7 +152,7 @@ export const qrTexts = {
     'Quý khách có thể lựa chọn tạo mã QR cho tài khoản phụ',
     'You can also create a QR code for a virtual account',
   ],
-  'qrnapas.secondary_short': ['TK Phụ', 'Secondary account'],
+  'qrnapas.secondary_short': ['TK Phụ', 'Virtual account'],
   'qrnapas.kind_phone': ['TK Số điện thoại', 'Phone number'],
   'qrnapas.kind_nickname': ['TVesk', 'TVesk'],
   'qrnapas.kind_fengshui': ['TK Phong thủy', 'Feng shui'],
@@ -163,7 +163,7 @@ export const qrTexts = {
   'manager_va.action_update_qr': ['Cập nhật mã QR', 'Update QR code'],
   'fengshui.type_account': ['Loại tài khoản', 'Account type'],
   'fengshui.fengshui': ['Tài khoản phong thuỷ', 'Feng-shui account'],
-  'fengshui.tvesk': ['Tài khoản biệt danh', 'Nickname account'],
+  'fengshui.tvesk': ['Nickname', 'Nickname'],
   'fengshui.phone_number': ['Tài khoản số điện thoại', 'Phone-number account'],
   'transfer.input_amount': ['Nhập số tiền', 'Enter the amount'],
 } satisfies Record<string, readonly [string, string]>;

@@ -18,7 +18,7 @@ export const supportCentreTexts = {
   ],
   'optrans.support_des': ['Các vấn đề khác về sản phẩm và dịch vụ.', 'Anything else about our products and services.'],
   'optrans.send_mail': ['Gửi email', 'Write an email'],
-  'optrans.access_qzb': ['Truy cập website', 'Visit our web site'],
+  'optrans.access_qzb': ['Truy cập website', 'Visit our website'],
   'optrans.call_support': ['Gọi tổng đài', 'Call the hotline'],
   'optrans.support_request_title': [
     'Gửi yêu cầu hỗ trợ qua một trong các kênh sau',
@@ -29,7 +29,7 @@ export const supportCentreTexts = {
   'optrans.support_then': ['Sau đó:', 'Then:'],
   'optrans.support_select': ['Chọn', 'Choose'],
   'optrans.support_fill_all': ['Điền đầy đủ thông tin theo hướng dẫn', 'Fill in what you are asked for'],
-  'optrans.support_in_web': ['Gửi yêu cầu trên website', 'Send a request on our web site'],
+  'optrans.support_in_web': ['Gửi yêu cầu trên website', 'Send a request on our website'],
   'optrans.support_center_product': ['Hỗ trợ sản phẩm, dịch vụ', 'Products and services'],
   'faq.title': ['Câu hỏi thường gặp', 'Questions and answers'],
   'faq.desc': ['Chạm vào câu hỏi để xem trả lời', 'Press a question to see the answer'],

@@ -54,8 +54,8 @@ export const registerTexts = {
   'ekyc.customer_info.addition_address': ['Địa chỉ hiện tại', 'Current address'],
   'ekyc.customer_info.addition_phone': ['Số điện thoại', 'Phone number'],
   'ekyc.customer_info.addition_email': ['Email', 'Email'],
-  'ekyc.customer_info.addition_income': ['Thu nhập hằng tháng', 'Monthly income'],
-  'ekyc.customer_info.email_required': ['Địa chỉ email không hợp lệ', 'This is not an email address'],
+  'ekyc.customer_info.addition_income': ['Thu nhập hàng tháng', 'Monthly income'],
+  'ekyc.customer_info.email_required': ['Địa chỉ email không hợp lệ', 'This is not a valid email address'],
 
   'ekyc.select_acc.title': ['Gói tài khoản', 'Your package'],
   'ekyc.select_acc.detail_acc': ['Gói', 'Package'],
@@ -77,14 +77,14 @@ export const registerTexts = {
     'Từ 6 đến 20 chữ cái không dấu, chữ số, dấu chấm hoặc gạch dưới',
     '6 to 20 letters, digits, dots or underscores',
   ],
-  'ekyc.login_info.exist_username': ['Tên đăng nhập đã có người sử dụng', 'Somebody has this user name already'],
+  'ekyc.login_info.exist_username': ['Tên đăng nhập đã có người sử dụng', 'This user name is already taken'],
   'ekyc.login_info.error_password': [
     'Từ 8 đến 20 ký tự, có chữ hoa, chữ thường, chữ số và ký tự đặc biệt',
     '8 to 20 characters with capital and small letters, a digit and a special character',
   ],
   'ekyc.login_info.referral': ['Nhập mã giới thiệu', 'Referral code'],
   'ekyc.login_info.program': ['Mã chương trình', 'Programme code'],
-  'ekyc.login_info.password_not_match': ['Mật khẩu không khớp', 'The passwords differ'],
+  'ekyc.login_info.password_not_match': ['Mật khẩu không khớp', 'The passwords do not match'],
   'ekyc.login_info.unknown': [
     'Chưa biết tài khoản đã được mở hay chưa. Quý khách vui lòng thử đăng nhập sau ít phút.',
     'We do not know yet whether your account is open. Please try to sign in in a few minutes.',
@@ -97,7 +97,7 @@ export const registerTexts = {
   'ekyc.success.limit_month': ['{amount} VND/tháng', '{amount} VND/month'],
   'ekyc.success.limit_note': [
     'Quý khách có thể nâng hạn mức bằng cuộc gọi video trong mục Cài đặt.',
-    'A video call raises this limit. You find it in the settings.',
+    'You can raise this limit by video call, in Settings.',
   ],
   'ekyc.success.question': ['Quý khách còn quan tâm đến dịch vụ nào?', 'What else would you like to hear about?'],
   'ekyc.success.rent': ['Khoản vay', 'Loans'],

@@ -9,7 +9,7 @@ import type {
   SplitCompleteResult,
   SplitPrepareResult,
   TransferType,
-} from './types';
+} from './records';
 
 export type InterbankKind = Exclude<TransferType, 'N'>;
 

@@ -1,7 +1,7 @@
 import type { Routes } from '#/core/routes';
 import type { TransferSuccessParams } from './params';
+import type { Challenge } from './records';
 import type { ManagedTransferItem } from './state/managertransfer';
-import type { Challenge } from './types';
 
 /** What completes a transfer to a securities account, but for the proof itself. */
 export type StockData = { tokenTransaction?: string; sessionId: string; stockCode: string };

@@ -5,14 +5,14 @@ import { dispatch, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
-import { useEntered } from '#/flows/interrupted';
+import { useEntered } from '#/flows/keptForms';
 import type { EVoucher, TransferConfirmNewParams, TransferData, TransferMethod } from '../params';
+import type { TransferConfirm, TransferPrepareRequest, TransferSchedule, TransferType } from '../records';
 import { transferSelectors } from '../state/selectors';
 import { transferOperations } from '../state/transfer';
 import { formTracking } from '../tracking';
-import type { TransferConfirm, TransferPrepareRequest, TransferSchedule, TransferType } from '../types';
 import { useOrder } from './useOrder';
-import { usePayingAccount } from './usePayingAccount';
+import { useTransferAccount } from './useTransferAccount';
 
 type Rules = {
   type: TransferType;
@@ -50,7 +50,7 @@ export function useTransferForm({ type, methodTranfer, service, acctNo, transfer
   const transfer = useOrder(goesOn);
   const fullName = useSelector(({ user }) => user.fullName ?? '');
   const { benefitSelected: benefit, isNow, isAutoSchedule } = transfer;
-  const paying = usePayingAccount(acctNo ?? transferData.lblFromAcc);
+  const paying = useTransferAccount(acctNo ?? transferData.lblFromAcc);
   const { account } = paying;
 
   const [amount, setAmount] = useEntered('amount', digitsOf(transferData.transferAmount));

@@ -12,8 +12,8 @@ import { cardStyle } from '../components/TotalsCard';
 import { useBatchEnding } from '../ending/useBatchEnding';
 import { usePrepared } from '../ending/usePrepared';
 import { withCode } from '../ending/withCode';
+import type { Challenge } from '../records';
 import { transferOperations } from '../state/transfer';
-import type { Challenge } from '../types';
 
 /** Where the customer proves the transfers of a list. */
 export default function BatchTransferVerify() {

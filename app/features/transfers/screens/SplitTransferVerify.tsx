@@ -16,8 +16,8 @@ import { transferOperations } from '../state/transfer';
 
 /** Takes the customer's code for a transfer in several parts. */
 export default function SplitTransferVerify({ route }: ScreenProps<InterbankRoutes['SplitTransferVerify']>) {
-  const { fromAcc, toBenefitAcc, ...told } = route.params;
-  const { isQRTransfer, luckyData } = told;
+  const { fromAcc, toBenefitAcc, ...facts } = route.params;
+  const { isQRTransfer, luckyData } = facts;
   const prepared = usePrepared(({ transfer }) => transfer.prepareBatchSML);
   const challenge = usePrepared(({ transfer }) => transfer.sendOTPBatch);
   const type = useSelector(({ transfer }) => transfer.type);
@@ -35,7 +35,7 @@ export default function SplitTransferVerify({ route }: ScreenProps<InterbankRout
         authVerificationId: prepared.authVerificationId,
         request: (mode) => transferOperations.transferBatch({ ...body, ...proof(mode) }, prepared.traceId),
       },
-      { ...told, type, securityType },
+      { ...facts, type, securityType },
       { done: luckyData && (() => sendCard({ ...prepared, fromAcc, toBenefitAcc, luckyData })) },
     );
   };

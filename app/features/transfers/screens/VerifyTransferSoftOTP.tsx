@@ -15,7 +15,7 @@ const others = (params: VerifyTransferSoftOTPParams) => ({
 });
 
 function SingleTransfer({ route }: Props) {
-  const { dataTransfer, prepared = null, ...told } = route.params;
+  const { dataTransfer, prepared = null, ...facts } = route.params;
   const { complete, busy } = useTransAccounting(prepared);
   const pay = (authStr: string) =>
     complete(
@@ -24,10 +24,10 @@ function SingleTransfer({ route }: Props) {
         request: (mode) =>
           transferOperations.transfer(prepared?.type, { ...dataTransfer, authStr, type: mode }, prepared?.traceId),
       },
-      told,
+      facts,
       others(route.params),
     );
-  return <SoftOtpPage qrString={told.challenge?.qrString} loading={busy} onConfirm={pay} />;
+  return <SoftOtpPage qrString={facts.challenge?.qrString} loading={busy} onConfirm={pay} />;
 }
 
 function SplitTransfer({ route }: Props) {

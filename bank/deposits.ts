@@ -56,7 +56,7 @@ function payInterest(bank: Bank, deposit: Account, until: number) {
       [bank.ledger.own('interest'), -units],
       [target.no, units],
     ],
-    { remark: `Tra lai tien gui ${deposit.no}` },
+    { remark: [`Tra lai tien gui ${deposit.no}`, `Interest on savings account ${deposit.no}`] },
   );
 }
 
@@ -129,10 +129,6 @@ export const tooLittle = (least: number): Words => {
   const amount = least.toLocaleString('en-US');
   return [`Số tiền tối thiểu là ${amount} VND`, `The minimum is ${amount} VND`];
 };
-export const NOT_ENOUGH: Words = [
-  'Số dư khả dụng không đủ để thực hiện giao dịch',
-  'The available balance is not enough',
-];
 
 /** Deposits (group 88) and loans (77) are numbered after the account that they belong to. */
 export function newNumber({ ledger }: Bank, from: string, group = 88) {
@@ -142,7 +138,7 @@ export function newNumber({ ledger }: Bank, from: string, group = 88) {
   }
 }
 
-export const move = (bank: Bank, { fullName }: Customer, from: Account, to: Account, units: number, remark: string) =>
+export const move = (bank: Bank, { fullName }: Customer, from: Account, to: Account, units: number, remark: Words) =>
   bank.ledger.book(
     [
       [from.no, -units],
@@ -181,7 +177,7 @@ export function settle(bank: Bank, customer: Customer, deposit: Account, target:
       [target.no, units + interest],
     ],
     {
-      remark: `Tat toan tiet kiem ${deposit.no}`,
+      remark: [`Tat toan tiet kiem ${deposit.no}`, `Savings account ${deposit.no} closed`],
       service: 'N',
       from: { no: deposit.no, name: me },
       to: { no: target.no, name: me },

@@ -1,5 +1,5 @@
 import type { Bank } from './bank';
-import { type Call, Content, Refusal, Reply, refuse, type Words } from './call';
+import { type Call, Content, Refusal, Reply, refuse, type Words, wordsFor } from './call';
 import { isSettled } from './people';
 import { FIRST_SIGN_IN, OPEN, OPEN_SERVICES, SERVICES, SIGNED_IN } from './registry';
 import type { Received } from './wire';
@@ -45,7 +45,7 @@ function answer(bank: Bank, received: Received): unknown {
     text,
     flag: (field) => text(field) === 'true',
     english,
-    say: ([vietnamese, inEnglish]) => (english ? inEnglish : vietnamese),
+    say: (words) => wordsFor({ english }, words),
     rest,
     path: Object.fromEntries(Object.entries(parts).map(([name, part]) => [name, decodeURIComponent(part)])),
     method,

@@ -1,6 +1,6 @@
 import { numberNamed } from './answers/virtualAccounts';
 import type { Bank } from './bank';
-import { books, refuse, type Words } from './call';
+import { books, refuse } from './call';
 import type { Customer } from './people';
 
 export type Product = 'TK_TU_CHON' | 'TK_TU_VI' | 'TK_CUNG_HOANG_DAO' | 'TK_THAN_SO_HOC' | 'TK_MIEN_PHI';
@@ -103,5 +103,3 @@ export const notFree = (no: string) =>
     ],
     'AC-046',
   );
-
-export const NO_MONEY: Words = ['Số dư khả dụng không đủ', 'The available balance is not enough'];

@@ -322,7 +322,10 @@ function move(bank: Bank, { quote, remark, remitNo, file, at }: RemittanceOrder,
   const legs = [...paid, ...(feeUnits ? fee : [])].map(([no, sum]): Leg => [no, sum * way]);
   const { beneficiaryAccountNumber: no, beneficiaryName: name, beneficiaryBankCode, customerName } = file.data;
   ledger.book(legs, {
-    remark: way > 0 ? `Chuyen tien quoc te ${remitNo} ${remark}` : `Hoan tien lenh ${remitNo}`,
+    remark:
+      way > 0
+        ? [`Chuyen tien quoc te ${remitNo} ${remark}`, `Transfer abroad ${remitNo} ${remark}`]
+        : [`Hoan tien lenh ${remitNo}`, `Refund of order ${remitNo}`],
     from: { no: from.no, name: customerName },
     to: { no, name, bank: beneficiaryBankCode },
     at: way > 0 ? at : undefined,

@@ -245,7 +245,10 @@ export function benefitOf(bank: Bank, customer: Customer, code: string, service:
             [bank.ledger.own('vouchers'), -back],
             [no, back],
           ],
-          { remark: `Hoan tien e-voucher ${code}`, to: { no, name: customer.fullName } },
+          {
+            remark: [`Hoan tien e-voucher ${code}`, `Cashback of e-voucher ${code}`],
+            to: { no, name: customer.fullName },
+          },
         );
     },
   };
@@ -274,7 +277,10 @@ export function collect(bank: Bank, customer: Customer, voucherName: string, don
       [bank.ledger.own('vouchers'), -dong],
       [to.no, dong],
     ],
-    { remark: `Doi e-voucher ${voucherName}`, to: { no: to.no, name: customer.fullName } },
+    {
+      remark: [`Doi e-voucher ${voucherName}`, `E-voucher redeemed: ${voucherName}`],
+      to: { no: to.no, name: customer.fullName },
+    },
   );
   grant.used = true;
 }

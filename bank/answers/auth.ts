@@ -31,8 +31,12 @@ export const record = (customer: Customer, phone: string) => ({
 });
 
 export const LOCKED: Words = [
-  'Quyền truy cập đã bị khoá do nhập sai nhiều lần',
-  'Your access is locked after too many wrong attempts',
+  'Tài khoản đăng nhập đang tạm khoá do nhập sai mật khẩu nhiều lần. Quý khách vui lòng chọn "Quên mật khẩu?" để mở lại.',
+  'Your access is locked after several wrong passwords. Please choose "Forgot password?" to unlock it.',
+];
+const SHORTCUT_LOCKED: Words = [
+  'Đăng nhập nhanh đang tạm khoá do xác thực sai nhiều lần. Quý khách vui lòng đăng nhập bằng mật khẩu.',
+  'Quick sign-in is locked after several wrong attempts. Please sign in with your password.',
 ];
 export const WRONG_SIGN_IN: Words = [
   'Tên đăng nhập hoặc mật khẩu không đúng',
@@ -78,7 +82,7 @@ function knownPhone({ bank, text }: Call): { customer: Customer; phone: Phone } 
 
 /** Wrong PINs and signatures lock the phone's short ways in; the password opens them again. */
 function checkShortcut(phone: Phone, isRight: () => boolean, words: Words, code: string) {
-  if (phone.failures >= MOST_FAILURES) throw refuse(400, LOCKED, 'AU-002');
+  if (phone.failures >= MOST_FAILURES) throw refuse(400, SHORTCUT_LOCKED, 'AU-002');
   phone.failures = isRight() ? 0 : phone.failures + 1;
   if (phone.failures) throw refuse(400, words, code);
 }

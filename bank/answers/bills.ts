@@ -4,7 +4,7 @@ import { autoPaymentOf, autoPaymentsOf, dayOfNextMonth, payEachMonth, runsOf, st
 import type { Bank } from '../bank';
 import { answers, books, notYours, refuse, type SignedInCall } from '../call';
 import { written } from '../clock';
-import { type Account, available, type Booking } from '../ledger';
+import { type Account, available, type Booking, NO_MONEY } from '../ledger';
 import { bankOfCard, holderAt } from '../otherBanks';
 import type { Customer } from '../people';
 import { type Bill, billsAt, categoriesOf, SUPPLIERS, type Supplier, sellsOne, supplierAt } from '../suppliers';
@@ -125,7 +125,10 @@ export function pay(bank: Bank, customer: Customer, { from, supplier, contractNo
       [bank.ledger.own('vouchers'), -discount],
     ],
     {
-      remark: `${family === 'RG' ? 'Nap tien' : 'Thanh toan hoa don'} ${contractNo}`,
+      remark:
+        family === 'RG'
+          ? [`Nap tien ${contractNo}`, `Top-up ${contractNo}`]
+          : [`Thanh toan hoa don ${contractNo}`, `Bill ${contractNo}`],
       from: { no: from.no, name: customer.fullName },
       to: { no: contractNo, name: title },
     },
@@ -178,8 +181,7 @@ function prepare(call: SignedInCall, isAutomatic = false) {
   const benefit = () => benefitOf(bank, customer, text('promotionCode'), serviceUseKey(supplier), amount);
   const { off: discount } = benefit();
   const toPay = amount - discount;
-  if (available(from) < toPay)
-    throw refuse(400, ['Số dư khả dụng không đủ', 'The available balance is not enough'], 'LG-003');
+  if (available(from) < toPay) throw refuse(400, NO_MONEY, 'LG-003');
 
   const order = { from, supplier, contractNo, bills, amount, discount };
   const termMappingId = isAutomatic ? offerTerms(bank, customer) : undefined;

@@ -1,6 +1,6 @@
 import { answers, books, notYours, refuse, type SignedInCall, type Words } from '../call';
 import { DAY, dayOf, written } from '../clock';
-import { type Account, type Booking, effectOn } from '../ledger';
+import { type Account, type Booking, effectOn, remarkFor } from '../ledger';
 import { creditAccountOf } from './cards';
 
 /** Points and dong are worth the same; a purchase earns one in a hundred. */
@@ -53,7 +53,7 @@ function exchange(call: SignedInCall) {
       [bank.ledger.own('rewards'), -point],
       [account.no, point],
     ],
-    { remark: 'Hoan tien doi diem the' },
+    { remark: ['Hoan tien doi diem the', 'Cashback for card points'] },
   );
   record.exchanges.push({ key, point, at: bank.clock.now() });
   record.agreed = false;
@@ -86,7 +86,7 @@ function history(call: SignedInCall) {
       })),
     };
   const purchases = within(account.bookings).map((booking) => ({
-    transDetail: booking.remark,
+    transDetail: remarkFor(call, booking),
     transDate: day(booking.at),
     pointAdd: earned(account, booking),
   }));

@@ -101,7 +101,7 @@ function prepare(call: SignedInCall) {
   if (available(account) < openFee)
     throw refuseOrder(['Số dư không đủ để trả phí phát hành', 'The balance does not cover the fee'], 'LG-003');
   return prepareOrder(call, () => {
-    charge(call, account.no, openFee, `Phi phat hanh ${supplier}`);
+    charge(call, account.no, openFee, [`Phi phat hanh ${supplier}`, `Issuing fee ${supplier}`]);
     keepSecret();
     return issue(call, { cardName, scheme, productCode, rbsNumber: account.no, holder });
   });

@@ -30,7 +30,7 @@ export function handOver({ flag }: SignedInCall, card: Card) {
 
 export const completeOrder = (call: SignedInCall) => handOver(call, provedOrder(call));
 
-export function charge({ bank }: SignedInCall, no: string, fee: number, remark: string) {
+export function charge({ bank }: SignedInCall, no: string, fee: number, remark: Words) {
   if (!fee) return;
   bank.ledger.book(
     [

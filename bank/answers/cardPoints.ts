@@ -1,6 +1,6 @@
 import { answers, books, notYours, refuse, type SignedInCall } from '../call';
 import { DAY, dayOf, written } from '../clock';
-import { type Account, type Booking, effectOn } from '../ledger';
+import { type Account, type Booking, effectOn, remarkFor } from '../ledger';
 import type { Card } from '../people';
 import { loyaltyOf } from './cardLoyalty';
 import { cardOf, creditAccountOf, inPeriod } from './cards';
@@ -36,7 +36,7 @@ function exchangePoints(call: SignedInCall) {
       [bank.ledger.own('rewards'), -units],
       [account.no, units],
     ],
-    { remark: 'Hoan tien doi diem the' },
+    { remark: ['Hoan tien doi diem the', 'Cashback for card points'] },
   );
   record.used += wished;
   const at = bank.clock.now();
@@ -88,7 +88,7 @@ export const cardPointsAnswers = answers({
     const account = creditAccountOf(call, call.text('cardNumber'));
     const collected = account.bookings.map((booking) => ({
       at: booking.at,
-      transDetail: booking.remark,
+      transDetail: remarkFor(call, booking),
       localAmount: earned(account, booking),
     }));
     const welcome = {

@@ -28,8 +28,8 @@ import {
   valueAtEnd,
 } from '../certificates';
 import { written } from '../clock';
-import { dongAccountOf, monthsAfter, NOT_ENOUGH, tooLittle } from '../deposits';
-import { type Account, available, unitsOf } from '../ledger';
+import { dongAccountOf, monthsAfter, tooLittle } from '../deposits';
+import { type Account, available, NO_MONEY, unitsOf } from '../ledger';
 import { pdfOf } from '../pdf';
 import type { Customer } from '../people';
 import { stepsFor } from '../verification';
@@ -88,7 +88,7 @@ function previewPurchase(call: SignedInCall) {
   const wanted = unitsOf(text('amount'));
   if (wanted < LEAST) throw refuse(400, tooLittle(LEAST), 'CD-003');
   const units = wanted - (wanted % PAR);
-  if (units > available(from)) throw refuse(400, NOT_ENOUGH, 'LG-003');
+  if (units > available(from)) throw refuse(400, NO_MONEY, 'LG-003');
   const now = bank.clock.now();
   const preview = newHolding(0, customer.cif, units, offer, from.no, now, {});
   const placed = order(call, () => () => {
@@ -101,7 +101,7 @@ function previewPurchase(call: SignedInCall) {
         [bank.ledger.own('certificates'), units],
       ],
       {
-        remark: `Mua chung chi tien gui ${holding.code}`,
+        remark: [`Mua chung chi tien gui ${holding.code}`, `Certificate of deposit ${holding.code}`],
         from: { no: from.no, name: customer.fullName },
         to: { no: '', name: holding.seller },
       },

@@ -1,7 +1,7 @@
 import { mayOpenLuckyNumber } from '../../app/features/accounts/holdings';
 import type { Bank } from '../bank';
 import { answers, books, Content, openServices, Reply, refuse, type SignedInCall, type Words } from '../call';
-import { available } from '../ledger';
+import { available, NO_MONEY } from '../ledger';
 import type { Customer } from '../people';
 import { stepsFor } from '../verification';
 import { accountRecord } from './accounts';
@@ -159,8 +159,7 @@ function prepare(call: SignedInCall) {
   const from = bank.payingAccountOf(customer, text('rolloutAcctNo'));
   const fee = Math.round(((100 - rate) / 100) * amount);
   const tax = Math.round((fee * VAT) / 100);
-  if (from.currency !== 'VND' || available(from) < fee + tax)
-    throw refuse(400, ['Số dư khả dụng không đủ', 'The available balance is not enough'], 'LG-003');
+  if (from.currency !== 'VND' || available(from) < fee + tax) throw refuse(400, NO_MONEY, 'LG-003');
 
   const open = () => {
     offerOf(call);
@@ -171,9 +170,12 @@ function prepare(call: SignedInCall) {
         [bank.ledger.own('fees'), fee],
         [bank.ledger.own('tax'), tax],
       ],
-      { remark: `Phi mo tai khoan so dep ${no}`, from: { no: from.no, name: customer.fullName } },
+      {
+        remark: [`Phi mo tai khoan so dep ${no}`, `Fee for lucky number ${no}`],
+        from: { no: from.no, name: customer.fullName },
+      },
     );
-    const alias = 'Tài khoản số đẹp';
+    const alias = call.say(['Tài khoản số đẹp', 'Lucky-number account']);
     bank.ledger.open({ no, kind: 'CA', currency: 'VND', owner: customer.cif, alias, facts: { package: chosen.code } });
     openings(bank).set(sn, { cif: customer.cif });
     return { tranSn: sn };

@@ -1,7 +1,7 @@
 import type { Bank } from '../bank';
 import { answers, openServices, refuse, type SignedInCall, type Words } from '../call';
 import { exchanged, foreign, inDong, rates } from '../exchange';
-import { available, unitsOf } from '../ledger';
+import { available, NO_MONEY, unitsOf } from '../ledger';
 import { stepsFor } from '../verification';
 import { accountRecord } from './accounts';
 import { page } from './chosenNumbers';
@@ -46,11 +46,12 @@ function prepare({ bank, customer, text }: SignedInCall) {
     throw refuse(400, ['Tỷ giá đã thay đổi', 'The rate has changed'], 'FX-003', { oldRate: seen, newRate: buy });
   const units = unitsOf(text('amount'), currency);
   const dong = inDong(units, currency, buy);
-  if (available(from) < units)
-    throw refuse(400, ['Số dư khả dụng không đủ', 'The available balance is not enough'], 'LG-003');
+  if (available(from) < units) throw refuse(400, NO_MONEY, 'LG-003');
   const sell = () => {
     const legs = exchanged(bank, to, -dong, -units, currency, from.no);
-    return bank.ledger.book(legs, { remark: text('description').slice(0, 150) || `Ban ngoai te ${currency}` });
+    return bank.ledger.book(legs, {
+      remark: text('description').slice(0, 150) || [`Ban ngoai te ${currency}`, `Sale of ${currency}`],
+    });
   };
   return bank.verifications.challenge(bank.verifications.prepare(customer, PURPOSE, stepsFor(customer), sell));
 }

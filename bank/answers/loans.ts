@@ -134,7 +134,7 @@ function collect(bank: Bank, loan: Account, payer: Account, rate: number, due: n
         [loan.no, owed],
         [bank.ledger.own('interest'), interest],
       ],
-      { remark: 'Thu no khoan vay nhan vien', at: due },
+      { remark: ['Thu no khoan vay nhan vien', 'Staff loan repaid'], at: due },
     );
     loan.status = 'CLOS';
   });
@@ -160,7 +160,7 @@ function payOut(call: SignedInCall) {
       [loan.no, -units],
       [main.no, units],
     ],
-    { remark: 'Giai ngan khoan vay nhan vien' },
+    { remark: ['Giai ngan khoan vay nhan vien', 'Staff loan paid out'] },
   );
   contract.loans.push(loan);
   collect(bank, loan, main, contract.rate, due);

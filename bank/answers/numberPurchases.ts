@@ -1,6 +1,6 @@
 import { checkTVeskFormat, LONGEST_NICKNAME } from '../../app/features/account-numbers/nickname';
 import { answers, notYours, openServices, Reply, refuse, type SignedInCall, type Words } from '../call';
-import { available } from '../ledger';
+import { available, NO_MONEY } from '../ledger';
 import { stepsFor } from '../verification';
 import { page } from './chosenNumbers';
 import { heldOn, MOST, numberNamed, numbers, type VirtualAccount } from './virtualAccounts';
@@ -30,8 +30,7 @@ function order({ bank, customer }: SignedInCall, { vaNumber, vaType, birth, fee,
   const mayBuy = () => {
     if (numberNamed(bank, vaNumber) || bank.ledger.find(vaNumber)) throw refuse(400, TAKEN, 'VA-002');
     if (heldOn(bank, acctNo).length >= MOST) throw refuse(400, FULL, 'VA-003');
-    if (payer.currency !== 'VND' || available(payer) < fee)
-      throw refuse(400, ['Số dư khả dụng không đủ', 'The available balance is not enough'], 'LG-003');
+    if (payer.currency !== 'VND' || available(payer) < fee) throw refuse(400, NO_MONEY, 'LG-003');
   };
   mayBuy();
   const steps = stepsFor(customer, fee);
@@ -43,7 +42,10 @@ function order({ bank, customer }: SignedInCall, { vaNumber, vaType, birth, fee,
         [bank.ledger.own('fees'), fee - taxIn(fee)],
         [bank.ledger.own('tax'), taxIn(fee)],
       ],
-      { remark: `Phi dang ky tai khoan ao ${vaNumber}`, from: { no: payer.no, name: customer.fullName } },
+      {
+        remark: [`Phi dang ky tai khoan ao ${vaNumber}`, `Fee for virtual account ${vaNumber}`],
+        from: { no: payer.no, name: customer.fullName },
+      },
     );
     numbers(bank).push({ owner: customer.cif, acctNo, vaType, vaNumber, status: 'ACTIVE', isMaster: 'N', birth });
     return { tranSn: sn };

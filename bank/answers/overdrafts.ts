@@ -77,7 +77,7 @@ function collect(bank: Bank, line: Line, at = bank.clock.now()) {
         [account.no, -units],
         [bank.ledger.own('interest'), units],
       ],
-      { remark: 'Thu lai thau chi', at },
+      { remark: ['Thu lai thau chi', 'Overdraft interest'], at },
     );
   Object.assign(line, { owed: due - units, since: at });
 }
@@ -105,7 +105,7 @@ function payBack(bank: Bank, line: Line, at: number) {
         [other.no, -units],
         [account.no, units],
       ],
-      { remark: 'Thu no thau chi', at },
+      { remark: ['Thu no thau chi', 'Overdraft repaid'], at },
     );
   }
 }

@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import type { Bank } from '../bank';
-import { answers, type Body, notYours, Refusal, refuse, type SignedInCall } from '../call';
+import { answers, type Body, notYours, Refusal, refuse, type SignedInCall, wordsFor } from '../call';
 import { written } from '../clock';
-import { available } from '../ledger';
+import { available, NO_MONEY } from '../ledger';
 import { transferCode } from '../merchants';
 import { collect, stopCollecting } from '../payableNumbers';
 import type { Customer } from '../people';
-import { FREE, isFree, isKept, NO_MONEY, notFree, offerOf, type Product, type Sale, sales } from '../premiumNumbers';
+import { FREE, isFree, isKept, notFree, offerOf, type Product, type Sale, sales } from '../premiumNumbers';
 import { hasRoom, needsRoom } from './chosenNumbers';
 import { OFFICES } from './openingTerms';
 import { keepsakeOf } from './premiumNumbers';
@@ -105,9 +105,18 @@ function open(bank: Bank, customer: Customer, sale: Sale, payer?: string) {
         [bank.ledger.own('fees'), fee.standardAmount],
         [bank.ledger.own('tax'), fee.standardVAT],
       ],
-      { remark: `Phi mo tai khoan so dep ${no}`, from: { no: payer, name: customer.fullName } },
+      {
+        remark: [`Phi mo tai khoan so dep ${no}`, `Fee for lucky number ${no}`],
+        from: { no: payer, name: customer.fullName },
+      },
     );
-  bank.ledger.open({ no, kind: 'CA', currency: 'VND', owner: customer.cif, alias: 'Tài khoản số đẹp' });
+  bank.ledger.open({
+    no,
+    kind: 'CA',
+    currency: 'VND',
+    owner: customer.cif,
+    alias: wordsFor(customer, ['Tài khoản số đẹp', 'Lucky-number account']),
+  });
   sale.isOpen = true;
   if (sale.payAt) stopCollecting(bank, sale.payAt);
 }
@@ -143,7 +152,7 @@ function codeFor(call: SignedInCall, sale: Sale) {
         [account, -units],
         [bank.ledger.own('numbers-to-open'), units],
       ],
-      { remark: `Phi so dep ${no} cho mo tai quay` },
+      { remark: [`Phi so dep ${no} cho mo tai quay`, `Fee for lucky number ${no}, opened at a branch`] },
     );
   };
   sale.payAt ??= collect(bank, { name: 'QZB PHI TAI KHOAN SO DEP', units, until, paid }).no;

@@ -2,7 +2,7 @@ import { crc16_ccitt, QRPay, QRProvider, VietQRService } from '../../app/feature
 import { bondPaper } from '../bondPapers';
 import { answers, refuse, type SignedInCall } from '../call';
 import { written } from '../clock';
-import { available, unitsOf } from '../ledger';
+import { available, NO_MONEY, unitsOf } from '../ledger';
 import { ATM_SERVICE, discounted, merchantCode, readBasket } from '../merchants';
 import { sourceOf } from './bills';
 import { prepareProved } from './transfers';
@@ -43,8 +43,7 @@ export function prepareBasket(call: SignedInCall) {
     );
   const toPay = discounted(amount, text('code'));
   const from = sourceOf(call);
-  if (available(from) < toPay)
-    throw refuse(400, ['Số dư khả dụng không đủ', 'The available balance is not enough'], 'LG-003');
+  if (available(from) < toPay) throw refuse(400, NO_MONEY, 'LG-003');
   const perform = () => ({
     booking: bank.ledger.book(
       [

@@ -3,7 +3,7 @@ import type { Session } from '../bank';
 import { answers, books, notYours, refuse, type SignedInCall, services, type Words } from '../call';
 import { written } from '../clock';
 import { foreign, inDong, rates } from '../exchange';
-import { available, shown, unitsOf } from '../ledger';
+import { available, NO_MONEY, shown, unitsOf } from '../ledger';
 import {
   applicationOf,
   applicationsOf,
@@ -129,8 +129,7 @@ function prepare(call: SignedInCall) {
     ?.find((one) => isSame(totalOf(one), total) && one.until > now);
   if (!told) throw refuse(400, RATE_MOVED, 'CT-015');
   checkLeft(call, file, told);
-  if (available(told.from) < told.debit)
-    throw refuse(400, ['Số dư khả dụng không đủ', 'The available balance is not enough'], 'LG-003');
+  if (available(told.from) < told.debit) throw refuse(400, NO_MONEY, 'LG-003');
   const dong = told.rate ? told.debit : inDong(told.units, told.currency, rates(bank)[told.currency].sell);
   // Only the soft token binds its code to the order; whoever has none sets it up first.
   const steps: StepType[] = dong > FACE_CHECK_ABOVE ? ['SOFT_TOKEN', 'FACE_AUTHEN'] : ['SOFT_TOKEN'];

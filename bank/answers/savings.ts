@@ -9,7 +9,6 @@ import {
   keepTerm,
   monthsAfter,
   move,
-  NOT_ENOUGH,
   newNumber,
   pledged,
   record,
@@ -17,7 +16,7 @@ import {
   termEnd,
   tooLittle,
 } from '../deposits';
-import { available, unitsOf } from '../ledger';
+import { available, NO_MONEY, unitsOf } from '../ledger';
 import { keepSchedule } from '../schedules';
 import { stepsFor } from '../verification';
 
@@ -113,17 +112,17 @@ function create(call: SignedInCall) {
   const units = unitsOf(text('amount'));
   const least = product.least ?? LEAST.saving;
   if (units < least) throw refuse(400, tooLittle(least), 'SV-005');
-  if (units > available(from)) throw refuse(400, NOT_ENOUGH, 'LG-003');
+  if (units > available(from)) throw refuse(400, NO_MONEY, 'LG-003');
   const rate = rateOf(terms, units);
   const renew = text('renewMatter') === 'N' ? 'N' : 'Y';
 
   const { token } = bank.verifications.prepare(customer, 'open saving', [], () => {
     const no = newNumber(bank, from.no);
     const facts = { category, months, interestRate: rate / 10_000, online: true, payTo, renew };
-    const alias = product.name[0];
+    const alias = say(product.name);
     const deposit = bank.ledger.open({ no, kind: 'FD', currency: 'VND', owner: customer.cif, alias, facts });
     try {
-      move(bank, customer, from, deposit, units, 'Mo tai khoan tiet kiem');
+      move(bank, customer, from, deposit, units, ['Mo tai khoan tiet kiem', 'Savings account opened']);
     } catch (refused) {
       deposit.status = 'CLOS';
       throw refused;
@@ -185,7 +184,7 @@ function prepareInstalment(call: SignedInCall) {
   const pay = () => {
     if (deposit.status === 'CLOS') throw notYours();
     if (bank.clock.now() > termEnd(deposit) - LAST_INSTALMENT * DAY) throw refuse(400, TOO_LATE, 'SV-008');
-    return move(bank, customer, from, deposit, units, 'Gui gop tiet kiem');
+    return move(bank, customer, from, deposit, units, ['Gui gop tiet kiem', 'Added to savings account']);
   };
 
   const first = isNow ? now : dayOf(text('startedTime'));
@@ -194,7 +193,7 @@ function prepareInstalment(call: SignedInCall) {
   if (!isNow && !(first > now && last >= first && Number.isInteger(every) && every > 0))
     throw refuse(400, ['Lịch gửi góp không hợp lệ', 'These dates are not valid'], 'SV-009');
   if (first > termEnd(deposit) - LAST_INSTALMENT * DAY) throw refuse(400, TOO_LATE, 'SV-008');
-  if (isNow && units > available(from)) throw refuse(400, NOT_ENOUGH, 'LG-003');
+  if (isNow && units > available(from)) throw refuse(400, NO_MONEY, 'LG-003');
 
   const day = (at: number) => written(at, 'DD/MM/YYYY');
   const step = text('freqCode') === 'M' ? 'M' : 'D';

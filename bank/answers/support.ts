@@ -1,7 +1,7 @@
 import type { Bank } from '../bank';
 import { answers, books, notYours, refuse, type SignedInCall, type Words } from '../call';
 import { DAY, dayOf, written } from '../clock';
-import { type Account, type Booking, effectOn, shown } from '../ledger';
+import { type Account, type Booking, effectOn, remarkFor, shown } from '../ledger';
 import type { Customer } from '../people';
 
 const PAGE = 20;
@@ -230,7 +230,10 @@ function details(call: SignedInCall) {
       subcategory: subcategory && call.say(subcategory),
       item: item && call.say(item),
       description: paragraphs(
-        [words, payment && `${call.say(['Nội dung giao dịch', 'Payment details'])}: ${payment.booking.remark}`]
+        [
+          words,
+          payment && `${call.say(['Nội dung giao dịch', 'Payment details'])}: ${remarkFor(call, payment.booking)}`,
+        ]
           .filter(Boolean)
           .join('\n'),
       ),

@@ -2,7 +2,7 @@ import { createHash, randomUUID } from 'node:crypto';
 import type { Bank } from '../bank';
 import { answers, type Body, books, notYours, Reply, refuse, type SignedInCall, type Words } from '../call';
 import { DAY, written } from '../clock';
-import { type Account, available, type Booking, type Party, shown, unitsOf } from '../ledger';
+import { type Account, available, type Booking, NO_MONEY, type Party, shown, unitsOf } from '../ledger';
 import { BANKS, bankAt, bankOfCard, branchesOf, branchNamed, holderAt } from '../otherBanks';
 import { payableAt } from '../payableNumbers';
 import type { Customer } from '../people';
@@ -116,12 +116,7 @@ const total = (orders: Order[]) => orders.reduce((sum, { units }) => sum + units
 export function checkOrders(bank: Bank, customer: Customer, from: Account, orders: Order[]) {
   for (const order of orders) targetOf(bank, order);
   const fees = orders.reduce((sum, { kind }) => sum + FEES[kind], 0);
-  if (available(from) < total(orders) + fees)
-    throw refuse(
-      400,
-      ['Số dư khả dụng không đủ để thực hiện giao dịch', 'The available balance is not enough'],
-      'LG-003',
-    );
+  if (available(from) < total(orders) + fees) throw refuse(400, NO_MONEY, 'LG-003');
   checkLimits(
     bank,
     customer,

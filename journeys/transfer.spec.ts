@@ -81,7 +81,7 @@ test('a transfer stays as it was confirmed while another form is open; too many 
       await refused;
       await phone.page.waitForTimeout(500);
     }
-    if (wrong.length) await phone.sees(/quá số lần cho phép.*không bị trừ tiền/s);
+    if (wrong.length) await phone.sees(/xác thực sai nhiều lần.*không bị trừ tiền/s);
     else {
       await phone.typeCode(customer);
       await phone.sees('Giao dịch thành công');

@@ -75,6 +75,10 @@ export const componentTexts = {
   'product.service_list.error_phone': ['Nhập số điện thoại', 'Enter the phone number'],
   'product.from_contacts': ['Chọn từ danh bạ', 'Choose from your contacts'],
   'product.ticket_code': ['Mã vé', 'Ticket code'],
+  'product.find_bill': [
+    'Chạm "Tìm kiếm" trên bàn phím để tra cứu hoá đơn',
+    'Tap "Search" on the keyboard to find your bill',
+  ],
   'product.input_card_number': ['Nhập số thẻ', 'Enter the card number'],
   'product.confirm_content_policy': ['Tôi đồng ý với điều khoản và điều kiện', 'I agree to the terms and conditions'],
   'product.service_list.error_accept_term': [

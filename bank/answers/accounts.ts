@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { answers, type Call, notYours, refuse, type Words } from '../call';
 import { DAY, dayOf, written } from '../clock';
 import { type Account, available, type Booking, effectOn, remarkFor, shown } from '../ledger';
+import { bankNameFor } from '../otherBanks';
 import type { Customer } from '../people';
 import { virtualFacts } from './virtualAccounts';
 
@@ -66,7 +67,7 @@ export function historyRow({ say, english }: Call, account: Account, booking: Bo
     rolloutAcctName: from?.name,
     beneficiaryAcctNo: to?.no,
     beneficiaryAcctName: to?.name,
-    beneficiaryAcctBank: to && (to.bank ?? 'QZB'),
+    beneficiaryAcctBank: to && bankNameFor({ english }, to.bank ?? 'QZB'),
   };
 }
 

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { hasAgreed, offerTerms } from '../agreements';
 import { autoPaymentOf, autoPaymentsOf, dayOfNextMonth, payEachMonth, runsOf, stopAutoPayment } from '../autopay';
 import type { Bank } from '../bank';
-import { answers, books, notYours, refuse, type SignedInCall } from '../call';
+import { answers, books, notYours, type Reader, refuse, type SignedInCall } from '../call';
 import { written } from '../clock';
 import { type Account, available, type Booking, NO_MONEY } from '../ledger';
 import { bankOfCard, holderAt } from '../otherBanks';
@@ -229,11 +229,13 @@ function complete({ bank, customer, text, say }: SignedInCall) {
   };
 }
 
-const serviceRecord = (supplier: Supplier) => ({
+/** Few of them have a name that says what they sell. */
+const TITLES: Record<string, string> = { 'Thẻ trả trước': 'Prepaid card' };
+const serviceRecord = ({ english }: Reader, supplier: Supplier) => ({
   serviceCode: supplier.serviceCode,
   serviceId: supplier.serviceId,
-  serviceName: supplier.title,
-  subGroupName: supplier.title,
+  serviceName: (english && TITLES[supplier.title]) || supplier.title,
+  subGroupName: (english && TITLES[supplier.title]) || supplier.title,
   subGroupCode: supplier.subGroupCode,
   eVoucherCode: serviceUseKey(supplier),
   voucherSupport: '1',
@@ -256,8 +258,10 @@ export const billsAnswers = answers({
       categoryName: say(name),
       oldService: !!SUPPLIERS.find((supplier) => supplier.categoryCode === categoryCode)?.isOld,
     })),
-  getBillPaymentServices: ({ text }) =>
-    SUPPLIERS.filter(({ categoryCode }) => categoryCode === text('categoryCode')).map(serviceRecord),
+  getBillPaymentServices: ({ text, english }) =>
+    SUPPLIERS.filter(({ categoryCode }) => categoryCode === text('categoryCode')).map((one) =>
+      serviceRecord({ english }, one),
+    ),
   billPaymentCheckBill: ({ bank, text }) => {
     const supplier = supplierAt(text('serviceCode'));
     const contractNo = text('contractNo').trim();
@@ -269,11 +273,11 @@ export const billsAnswers = answers({
   autoBillPaymentPrepare: (call) => prepare(call, true),
   autoBillPaymentComplete: complete,
 
-  billingHistory: ({ bank, customer, text, say }) =>
+  billingHistory: ({ bank, customer, text, say, english }) =>
     recentOf(bank, customer)
       .filter(({ supplier }) => supplier.family === text('transType'))
       .map(({ id, supplier, contractNo, receiverName, amount }) => ({
-        ...serviceRecord(supplier),
+        ...serviceRecord({ english }, supplier),
         id,
         contractNo,
         receiverName,

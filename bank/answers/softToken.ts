@@ -64,7 +64,7 @@ export const softTokenAnswers = answers({
     bank.verifications.settle('soft token', verification, text('otpInput'));
     if (!customer.softToken) {
       pin = newPin();
-      bank.sendSms(customer, [`Ma PIN Soft Token cua Quy khach la ${pin}`, `Your soft-token PIN is ${pin}`]);
+      bank.sendSms(customer, [`Ma PIN Soft Token cua Quy khach la ${pin}`, `Your Soft Token PIN is ${pin}`]);
     }
     const { publicKey, privateKey } = newKeyPair();
     const secret = randomBytes(20).toString('hex');
@@ -98,7 +98,7 @@ export const softTokenAnswers = answers({
     if (!customer.softToken) throw refuse(400, NO_SOFT_TOKEN, 'AT-100');
     const renew = () => {
       const pin = newPin();
-      bank.sendSms(customer, [`Ma PIN Soft Token moi cua Quy khach la ${pin}`, `Your new soft-token PIN is ${pin}`]);
+      bank.sendSms(customer, [`Ma PIN Soft Token moi cua Quy khach la ${pin}`, `Your new Soft Token PIN is ${pin}`]);
       return changeSoftTokenPin(bank, customer, pin);
     };
     const { tokenTransaction, sessionId } = bank.verifications.challenge(

@@ -3,7 +3,7 @@ import type { Bank } from '../bank';
 import { answers, type Body, books, notYours, Reply, refuse, type SignedInCall, type Words } from '../call';
 import { DAY, written } from '../clock';
 import { type Account, available, type Booking, NO_MONEY, type Party, shown, unitsOf } from '../ledger';
-import { BANKS, bankAt, bankOfCard, branchesOf, branchNamed, holderAt } from '../otherBanks';
+import { BANKS, bankAt, bankNameFor, bankOfCard, branchesOf, branchNamed, holderAt } from '../otherBanks';
 import { payableAt } from '../payableNumbers';
 import type { Customer } from '../people';
 import { keepSchedule, plannedFor, readSchedule } from '../schedules';
@@ -248,7 +248,7 @@ function prepare(call: SignedInCall) {
     lblFromAcc: from.no,
     lblBenefitAcc: to.no,
     lblBenefitName: to.name,
-    lblBenefitBankName: to.bank,
+    lblBenefitBankName: bankNameFor(call, to.bank),
     lblBenefitBranchName: text('toBenefitBranchName') || undefined,
     lblRemark: remark,
     lblScheduleFromTime: say(plannedFor(now, schedule)),
@@ -337,9 +337,14 @@ const beneficiaryOf = (
   isInterBank: kind === 'N' ? 'N' : 'Y',
 });
 
-function beneficiaries({ bank, customer, text }: SignedInCall) {
+function beneficiaries(call: SignedInCall) {
+  const { bank, customer, text } = call;
   const transType = text('transType');
-  const mine = (saved(bank).get(customer.cif) ?? []).filter((one) => one.transType === transType);
+  const named = <One extends { beneficiaryBankName?: string }>(one: One) => ({
+    ...one,
+    beneficiaryBankName: bankNameFor(call, one.beneficiaryBankName),
+  });
+  const mine = (saved(bank).get(customer.cif) ?? []).filter((one) => one.transType === transType).map(named);
   if (text('type') === 'Y') return mine;
   const own = bank.ledger
     .ownedBy(customer.cif)
@@ -358,28 +363,31 @@ function beneficiaries({ bank, customer, text }: SignedInCall) {
       (one) =>
         one.transType === transType && !known.has(one.beneficiaryAccountNo) && known.add(one.beneficiaryAccountNo),
     )
-    .map((one) => ({ ...one, beneficiaryAlias: one.beneficiaryName, type: 'H' }));
+    .map((one) => ({ ...named(one), beneficiaryAlias: one.beneficiaryName, type: 'H' }));
   return [...own, ...mine, ...recent];
 }
 
+const listOfBanks = (call: SignedInCall) =>
+  BANKS.map(({ bankNo, bankName }) => ({ bankNo, bankName: bankNameFor(call, bankName) }));
+
 export const transfersAnswers = answers({
   accountGetBenefitName: ({ bank, text }) => ({ name: holderHere(bank, text('toBenefitAcc')) }),
-  accountGetBenefitSML: ({ bank, text }) => {
+  accountGetBenefitSML: ({ bank, text, english }) => {
     const isCard = text('type') === 'cardType';
     const { bankNo, bankName, fast } = isCard ? bankOfCard(text('beneficiaryAccount')) : bankAt(text('bankCode'));
     if (!fast) throw bankInactive(bank);
     return {
       beneficiaryName: holderAt(bankNo, text('beneficiaryAccount')),
       beneficiaryBankId: bankNo,
-      beneficiaryBankName: bankName,
+      beneficiaryBankName: bankNameFor({ english }, bankName),
     };
   },
-  bankGetListBank: () => BANKS.map(({ bankNo, bankName }) => ({ bankNo, bankName })),
-  bankGetListBankSML: () => BANKS.map(({ bankNo, bankName }) => ({ bankNo, bankName })),
+  bankGetListBank: listOfBanks,
+  bankGetListBankSML: listOfBanks,
   bankGetListBankBranch: ({ text }) => branchesOf(text('bankNo')),
-  bankGetDefaultBankBranch: ({ text }) => {
+  bankGetDefaultBankBranch: ({ text, english }) => {
     const { bankNo, bankName } = bankAt(text('bankNo'));
-    return { bankNo, bankName, ...branchesOf(bankNo)?.[0] };
+    return { bankNo, bankName: bankNameFor({ english }, bankName), ...branchesOf(bankNo)?.[0] };
   },
 
   transferPrepare: prepare,

@@ -141,6 +141,7 @@ export const qrTexts = {
 
   'qrcode.content': ['Nhập nội dung', 'Enter a message'],
   'qrnapas.optional': [' (không bắt buộc)', ' (optional)'],
+  'qrnapas.title_example': ['Ví dụ: Tiền nhà', 'For example: Rent'],
   'qrnapas.title': ['Tên mã QR', 'QR code name'],
   'qrnapas.gen_qr': ['Tạo mã QR', 'Create QR code'],
   'qrnapas.accName': ['Tên tài khoản', 'Account name'],

@@ -154,6 +154,7 @@ export const remittanceTexts = {
   'ttr.paper_missing': ['Vui lòng thêm giấy tờ này', 'Please add this document'],
 
   // Files and what the bank says of them
+  'ttr.any_amount': ['Số tiền tuỳ chọn ({currency})', 'Any amount in {currency}'],
   'ttr.approve': ['Đã duyệt', 'Approved'],
   'ttr.need_supplement': ['Cần bổ sung', 'More details needed'],
   'ttr.processing': ['Đang xử lý', 'In progress'],

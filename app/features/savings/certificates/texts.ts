@@ -278,6 +278,7 @@ export const certificatesTexts = {
     'You have no VND account to pay from',
   ],
   'certificatesOfDeposit.registerBuy.registerAccount': ['Mở tài khoản', 'Open an account'],
+  'certificatesOfDeposit.registerBuy.whole': ['Làm tròn xuống theo số chứng chỉ', 'Rounded down to whole certificates'],
   'certificatesOfDeposit.registerBuy.notInfo': ['Không tìm thấy thông tin nhân viên', 'No employee has this code'],
   'certificatesOfDeposit.registerBuy.fields.amount': ['Số tiền muốn mua', 'Amount'],
   'certificatesOfDeposit.registerBuy.fields.amountPlaceholder': ['Tối thiểu', 'At least'],

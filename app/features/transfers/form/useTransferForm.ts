@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { digitsOf } from '#/components/fields/amount';
 import { useAsk } from '#/core/ask';
-import { dispatch, useSelector } from '#/core/store';
+import { dispatch, getState, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
@@ -172,8 +172,10 @@ export function useTransferForm({ type, methodTranfer, service, acctNo, transfer
     prepare: async (changes: Partial<TransferPrepareRequest> = {}): Promise<TransferConfirm | undefined> => {
       pressedAt.current = Date.now();
       track.remember();
+      // The day may have been put into the slice a moment ago, after this form was last drawn.
+      const { isAutoSchedule: onDay } = getState().transfer;
       const answer = await ask(transferOperations.transferPrepare({ ...body(), ...changes }), { repeatable: true });
-      if (answer.ok && answer.data?.tokenTransaction) return answer.data;
+      if (answer.ok && answer.data?.tokenTransaction) return { ...answer.data, type, isAutoSchedule: onDay };
       if (answer.ok) return void Utils.toast(t('application.interrupted'));
       track.refused(answer.failure, pressedAt.current);
     },

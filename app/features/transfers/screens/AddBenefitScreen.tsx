@@ -117,7 +117,15 @@ export default function AddBenefitScreen({ route }: ScreenProps<InterbankRoutes[
       certificateNo: '',
     };
     const checked = await ask(historyTransferOperations.validateAddNewBenefit(body), { repeatable: true });
-    if (checked.ok) push('BenefitConfirm', { ...body, bankName: bank?.bankName ?? '', title: t(TITLES[type]) });
+    if (!checked.ok) return;
+    const { tokenTransaction, accName = '' } = checked.data ?? {};
+    push('BenefitConfirm', {
+      ...body,
+      tokenTransaction,
+      accName: body.accName || accName,
+      bankName: bank?.bankName ?? '',
+      title: t(TITLES[type]),
+    });
   };
 
   return (

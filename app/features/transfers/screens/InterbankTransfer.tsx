@@ -122,6 +122,7 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
     pass(prepared, () =>
       push('TransferConfirmNew', {
         ...form.confirmParams(),
+        prepared,
         subTypeTransfer: kind,
         receivedCardNumber: form.benefit?.beneficiaryAccountNo,
         bankNameFromScreen: bank?.bankName,
@@ -146,7 +147,8 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
       form.confirmParams();
     const facts = { fromAcc, fromAccName, identifyNumber, amountInWord, isQRTransfer, isNow, eVoucher, zaloParams };
     const { availableBalance } = form.account ?? {};
-    pass(answer.data, () => push('SplitTransferConfirm', { ...facts, subTypeTransfer: kind, availableBalance }));
+    const prepared = answer.data;
+    pass(prepared, () => push('SplitTransferConfirm', { prepared, ...facts, subTypeTransfer: kind, availableBalance }));
   };
 
   /** What the limits have against the amount. They may have been raised since they were read. */

@@ -15,7 +15,6 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { PreparedFacts } from '../components/PreparedFacts';
 import { cardStyle, countOf, Fact, inDong } from '../components/TotalsCard';
-import { usePrepared } from '../ending/usePrepared';
 import { useSplitTransAccounting } from '../ending/useSplitTransAccounting';
 import { timeOfTransfer } from '../ending/useTransAccounting';
 import type { InterbankRoutes } from '../interbankRoutes';
@@ -24,11 +23,9 @@ import { transferOperations } from '../state/transfer';
 
 /** A large amount as the bank splits it, and the customer's one word for all parts. */
 export default function SplitTransferConfirm({ route }: ScreenProps<InterbankRoutes['SplitTransferConfirm']>) {
-  const { fromAcc, fromAccName, identifyNumber, availableBalance, amountInWord, ...facts } = route.params;
-  const prepared = usePrepared(({ transfer }) => transfer.prepareBatchSML);
+  const { prepared, fromAcc, fromAccName, identifyNumber, availableBalance, amountInWord, ...facts } = route.params;
   const { complete, busy } = useSplitTransAccounting(prepared);
   const [proving, setProving] = useState(false);
-  if (!prepared) return null;
 
   const confirm = async () => {
     const { tokenTransaction, traceId, authVerificationId } = prepared;

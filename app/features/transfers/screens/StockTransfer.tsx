@@ -84,7 +84,8 @@ export default function StockTransfer({ route }: ScreenProps<ScheduleRoutes['Sto
     );
     const amountInWord = transferSelectors.amountToWord(amount);
     const params = { fromAcc: account.acctNo, fromAccName: account.alias, amountInWord, stockCode };
-    if (answer.ok && answer.data) pass(answer.data, () => push('StockConfirm', params));
+    const prepared = answer.ok && answer.data;
+    if (prepared) pass(prepared, () => push('StockConfirm', { prepared, ...params }));
   };
 
   return (

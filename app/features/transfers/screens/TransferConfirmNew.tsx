@@ -8,7 +8,6 @@ import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
 import { navigate, popToPop, push, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { AuthType, SecurityType } from '#/flows/verification/codes';
@@ -16,19 +15,14 @@ import { confirmOperation } from '#/flows/verification/confirmOperation';
 import { refusalText } from '#/flows/verification/useEnding';
 import { scaled } from '#/themes/scale';
 import { PreparedFacts } from '../components/PreparedFacts';
-import { usePrepared } from '../ending/usePrepared';
 import { formOf, timeOfTransfer, useTransAccounting } from '../ending/useTransAccounting';
-import type { TransferConfirmNewParams } from '../params';
+import type { TransferRoutes } from '../routes';
 import { transferOperations } from '../state/transfer';
 import { trackNoCode } from '../tracking';
 
 /** The prepared transfer as the bank understood it, and the customer's word for it. */
-export default function TransferConfirmNew({ route }: ScreenProps<TransferConfirmNewParams>) {
-  const { fromAccName, identifyNumber, amountInWord, ...facts } = route.params;
-  const found = usePrepared(({ transfer }) => transfer.transferConfirm);
-  // A form that a notice opens on top of this screen changes the slice.
-  const [{ type, isAutoSchedule }] = useState(() => getState().transfer);
-  const prepared = found && { ...found, type };
+export default function TransferConfirmNew({ route }: ScreenProps<TransferRoutes['TransferConfirmNew']>) {
+  const { prepared, fromAccName, identifyNumber, amountInWord, ...facts } = route.params;
   const [ask, asking] = useAsk();
   const [proving, setProving] = useState(false);
   const { complete, busy } = useTransAccounting(prepared);
@@ -37,9 +31,7 @@ export default function TransferConfirmNew({ route }: ScreenProps<TransferConfir
     'confirm_txn_info',
   );
 
-  if (!prepared) return null;
-
-  const { tokenTransaction, traceId, authVerificationId } = prepared;
+  const { type, isAutoSchedule, tokenTransaction, traceId, authVerificationId } = prepared;
 
   const proveFirst = async () => {
     setProving(true);

@@ -1,7 +1,6 @@
 import { popN, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { SoftOtpPage } from '#/flows/verification/SoftOtp';
-import { usePrepared } from '../ending/usePrepared';
 import { useSplitTransAccounting } from '../ending/useSplitTransAccounting';
 import { useTransAccounting } from '../ending/useTransAccounting';
 import type { VerifyTransferSoftOTPParams } from '../params';
@@ -31,8 +30,16 @@ function SingleTransfer({ route }: Props) {
 }
 
 function SplitTransfer({ route }: Props) {
-  const { dataTransfer, challenge, isQRTransfer, isNow, eVoucher, createTimeTransfer, subTypeTransfer } = route.params;
-  const prepared = usePrepared(({ transfer }) => transfer.prepareBatchSML);
+  const {
+    prepared = null,
+    dataTransfer,
+    challenge,
+    isQRTransfer,
+    isNow,
+    eVoucher,
+    createTimeTransfer,
+    subTypeTransfer,
+  } = route.params;
   const { complete, busy } = useSplitTransAccounting(prepared);
   const pay = (authStr: string) =>
     complete(

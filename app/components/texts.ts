@@ -15,6 +15,12 @@ export const componentTexts = {
   ],
   'application.enter': ['Nhập', 'Enter'],
   'application.enter_this': ['Vui lòng nhập thông tin này', 'Please fill this in'],
+  'application.list_not_loaded': ['Chưa tải được danh sách', 'The list could not be loaded'],
+  'application.saved': ['Lưu thành công', 'Saved'],
+  'application.picture_not_saved': [
+    'Chưa lưu được ảnh. Quý khách vui lòng cho phép ứng dụng lưu ảnh.',
+    'The picture could not be saved. Please let the app save photos.',
+  ],
   'application.message_congrat': ['Chúc mừng Quý khách!', 'Congratulations!'],
   'application.not_loaded': ['Chưa tải được thông tin', 'This could not be loaded'],
   'application.page_refused': ['Trang này không thể mở trong ứng dụng.', 'This page cannot be opened in the app.'],

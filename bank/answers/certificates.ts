@@ -280,17 +280,20 @@ export const certificatesOpenServices = openServices({
     const dong = (units: number) => `${units.toLocaleString('en-US')} VND`;
     return new Content(
       'application/pdf',
-      pdfOf(`HỢP ĐỒNG ${isSale ? 'BÁN' : 'MUA'} CHỨNG CHỈ TIỀN GỬI`, [
-        `Số: ${holding.code}`,
-        `Bên bán: ${seller}`,
-        `Bên mua: ${buyer}`,
-        `Mã chứng chỉ: ${holding.symbol}`,
-        `Số lượng: ${holding.units / PAR}`,
-        `Giá trị: ${dong(holding.units)}`,
-        `Ngày mua: ${written(holding.bought, 'DD/MM/YYYY')}`,
-        `Ngày đến hạn: ${written(holding.until, 'DD/MM/YYYY')}`,
-        `Lãi suất: ${percent(holding.rate)}%/năm`,
-      ]),
+      pdfOf(
+        `Hợp đồng ${isSale ? 'bán' : 'mua'} chứng chỉ tiền gửi / ${isSale ? 'Sale' : 'Purchase'} contract for certificates of deposit`,
+        [
+          `Số / No.: ${holding.code}`,
+          `Bên bán / Seller: ${seller}`,
+          `Bên mua / Buyer: ${buyer}`,
+          `Mã chứng chỉ / Certificate: ${holding.symbol}`,
+          `Số lượng / Quantity: ${holding.units / PAR}`,
+          `Giá trị / Value: ${dong(holding.units)}`,
+          `Ngày mua / Bought on: ${written(holding.bought, 'DD/MM/YYYY')}`,
+          `Ngày đến hạn / Due date: ${written(holding.until, 'DD/MM/YYYY')}`,
+          `Lãi suất năm / Yearly rate: ${percent(holding.rate)}%`,
+        ],
+      ),
     );
   },
 });

@@ -4,7 +4,7 @@ import { exchanged, foreign, inDong, rates } from '../exchange';
 import { available, NO_MONEY, unitsOf } from '../ledger';
 import { stepsFor } from '../verification';
 import { accountRecord } from './accounts';
-import { page } from './chosenNumbers';
+import { FREE, page } from './chosenNumbers';
 
 const PURPOSE = 'currency sale';
 
@@ -75,10 +75,22 @@ export const currencySalesAnswers = answers({
 
 export const currencySalesPages = openServices({
   'GET QzbRetail/static/v2/fx-terms.html': () =>
-    page('Điều khoản bán ngoại tệ', [
-      ['Tỷ giá', 'Giá mua chuyển khoản khi Quý khách xác nhận'],
-      ['Tài khoản nhận', 'Tài khoản VND của chính Quý khách'],
-      ['Phí giao dịch', 'Miễn phí'],
-      ['Huỷ giao dịch', 'Không thể huỷ sau khi xác nhận'],
-    ]),
+    page(
+      ['Điều khoản bán ngoại tệ', 'Terms of selling foreign currency'],
+      [
+        [
+          ['Tỷ giá', 'Exchange rate'],
+          ['Giá mua chuyển khoản khi Quý khách xác nhận', 'Our buying rate when you confirm'],
+        ],
+        [
+          ['Tài khoản nhận', 'Receiving account'],
+          ['Tài khoản VND của chính Quý khách', 'Your own VND account'],
+        ],
+        [['Phí giao dịch', 'Fee'], FREE],
+        [
+          ['Huỷ giao dịch', 'Cancelling'],
+          ['Không thể huỷ sau khi xác nhận', 'Not possible once confirmed'],
+        ],
+      ],
+    ),
 });

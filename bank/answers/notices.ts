@@ -56,8 +56,8 @@ const LETTERS: Written[] = [
     title: ['Hoàn tiền 10% khi thanh toán bằng mã QR', '10% back when you pay by QR code'],
     content: ['Áp dụng đến hết tháng này', 'Until the end of this month'],
     htmlContent: page(
-      'Quét mã QR tại các cửa hàng có biểu tượng của ngân hàng để được <b>hoàn 10%</b>, tối đa 50.000 đồng mỗi ngày.',
-      'Scan the QR code in shops that show our sign and get <b>10% back</b>, up to 50,000 dong a day.',
+      'Quét mã QR tại các cửa hàng có biểu tượng của ngân hàng để được <b>hoàn 10%</b>, tối đa 50,000 VND mỗi ngày.',
+      'Scan the QR code in shops that show our sign and get <b>10% back</b>, up to 50,000 VND a day.',
     ),
   },
   {

@@ -2,7 +2,7 @@ import { checkTVeskFormat, LONGEST_NICKNAME } from '../../app/features/account-n
 import { answers, notYours, openServices, Reply, refuse, type SignedInCall, type Words } from '../call';
 import { available, NO_MONEY } from '../ledger';
 import { stepsFor } from '../verification';
-import { page } from './chosenNumbers';
+import { FREE, page } from './chosenNumbers';
 import { heldOn, MOST, numberNamed, numbers, type VirtualAccount } from './virtualAccounts';
 
 /** What a number of the customer's own costs once, in dong and with tax. */
@@ -122,12 +122,23 @@ export const numberPurchasesAnswers = answers({
   completeBuyNumberIdentify: (call) => call.bank.verifications.settle(PURPOSE, pending(call), call.text('otp')),
 });
 
+const amount = (fee: number): Words => {
+  const text = `${fee.toLocaleString('en-US')} VND`;
+  return [text, text];
+};
+
 export const numberPurchasesOpenServices = openServices({
   [`GET ${TERMS}`]: () =>
-    page('Điều khoản tài khoản ảo', [
-      ['Số tài khoản ảo trên một tài khoản thanh toán', String(MOST)],
-      ['Phí đăng ký số điện thoại', `${FEES.phone.toLocaleString('en-US')} VND`],
-      ['Phí đăng ký nickname', `${FEES.nickname.toLocaleString('en-US')} VND`],
-      ['Huỷ liên kết', 'Miễn phí'],
-    ]),
+    page(
+      ['Điều khoản tài khoản ảo', 'Terms of virtual accounts'],
+      [
+        [
+          ['Số tài khoản ảo trên một tài khoản thanh toán', 'Virtual accounts for one payment account'],
+          [String(MOST), String(MOST)],
+        ],
+        [['Phí đăng ký số điện thoại', 'Fee for a phone number'], amount(FEES.phone)],
+        [['Phí đăng ký nickname', 'Fee for a nickname'], amount(FEES.nickname)],
+        [['Huỷ liên kết', 'Unlinking'], FREE],
+      ],
+    ),
 });

@@ -15,10 +15,9 @@ export const accountNumbersTexts = {
     'Others can send you money with this number in place of your account number. The money arrives in the payment account that you link it to.',
   ],
   'fengshui.phone_taken': [
-    'Số điện thoại <b>{vaNumber}</b> đã gắn với tài khoản <b>{acctNo}</b>. Quý khách vui lòng xem chi tiết tại Quản lý tài khoản phụ.',
+    'Số điện thoại <b>{vaNumber}</b> đã gắn với tài khoản <b>{acctNo}</b>. Quý khách vui lòng xem chi tiết tại Quản lý tài khoản phụ',
     'Your phone number <b>{vaNumber}</b> is already linked to account <b>{acctNo}</b>. See Manage virtual accounts.',
   ],
-  'fengshui.phone_taken_back': ['Quay lại', 'Back'],
   'fengshui.phone_taken_manage': ['Quản lý tài khoản phụ', 'Manage virtual accounts'],
   'fengshui.introduce': ['Giới thiệu', 'About these numbers'],
   'fengshui.understood': ['Đã hiểu', 'Got it'],
@@ -194,11 +193,6 @@ export const accountNumbersTexts = {
   'fengshui.pisces_day': ['19/2 - 20/3', '19 February - 20 March'],
   'manager_va.title_photo': ['Ảnh phong thuỷ', 'Feng-shui picture'],
   'manager_va.download': ['Tải ảnh', 'Save'],
-  'manager_va.saved': ['Lưu thành công', 'Saved'],
-  'manager_va.not_saved': [
-    'Chưa lưu được ảnh. Quý khách vui lòng cho phép ứng dụng lưu ảnh.',
-    'The picture could not be saved. Please let the app save photos.',
-  ],
   'manager_va.title': ['Quản lý tài khoản', 'Manage this account'],
   'manager_va.info': ['Thông tin tài khoản ảo', 'About virtual accounts'],
   'manager_va.menu2': ['Đổi tên tài khoản', 'Rename this account'],

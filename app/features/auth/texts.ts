@@ -162,7 +162,6 @@ export const authTexts = {
     'Quý khách vui lòng kiểm tra lịch sử giao dịch trước khi thực hiện lại.',
     'Please check your transaction history before trying again.',
   ],
-  'vefiry.other_code': ['Gửi lại mã', 'Send a new code'],
   'vefiry.send_again': ['Gửi lại mã', 'Send a new code'],
   'vefiry.send_again_in': ['Gửi lại mã sau {seconds} giây', 'Send a new code in {seconds} s'],
   'vefiry.input_otp': ['Nhập mã xác thực được gửi qua SMS', 'Enter the code that we sent by SMS'],

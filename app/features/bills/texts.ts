@@ -11,7 +11,6 @@ export const billsTexts = {
   'product.auto_running': ['Đang đăng ký', 'Registered'],
   'product.no_auto': ['Quý khách chưa có đăng ký tự động nào', 'You have no automatic payments'],
   'product.no_auto_history': ['Chưa có lần thanh toán nào', 'No payments yet'],
-  'product.auto_failed': ['Chưa tải được danh sách', 'The list could not be loaded'],
   'product.auto_delete': [
     'Đăng ký tự động đã xoá không khôi phục được. Quý khách có chắc chắn muốn xoá?',
     'A deleted automatic payment cannot be restored. Are you sure you want to delete it?',

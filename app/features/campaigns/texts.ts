@@ -83,7 +83,6 @@ export const campaignsTexts = {
 
   'lucky_money_2024.list_code_event': ['Mã dự thưởng', 'Draw codes'],
   'lucky_money_2024.list_win_prize': ['Kết quả', 'Winners'],
-  'lucky_money_2024.list_failed': ['Chưa tải được danh sách', 'The list could not be loaded'],
   'lucky_money_2024.list_header_code_item': [
     'Mỗi lần gửi lì xì trong thời gian chương trình được một mã',
     'Every gift sent during the event earns a code',
@@ -162,6 +161,5 @@ export const campaignsTexts = {
   'luckymoney.qr_desc3': ['Chúc Quý khách năm mới phát tài', 'Have a prosperous New Year'],
   'luckymoney.change_avatar': ['Đổi ảnh', 'Change photo'],
   'luckymoney.download': ['Tải về', 'Save'],
-  'luckymoney.saved': ['Lưu thành công', 'Saved'],
   'luckymoney.accounts_failed': ['Chưa tải được tài khoản', 'Your accounts could not be loaded'],
 } satisfies Record<string, readonly [string, string]>;

@@ -246,10 +246,6 @@ export const premiumNumbersTexts = {
   'quilla.manageAccount': ['Quản lý số đẹp', 'My numbers'],
   'quilla.complete': ['Hoàn thành', 'Done'],
   'quilla.save_success': ['Đã lưu ảnh', 'The picture is saved'],
-  'quilla.save_failed': [
-    'Chưa lưu được ảnh. Quý khách vui lòng cho phép ứng dụng lưu ảnh.',
-    'The picture could not be saved. Please let the app save photos.',
-  ],
   'quilla.saveImage': ['Lưu ảnh', 'Save'],
   'quilla.share': ['Chia sẻ', 'Share'],
   'quilla.qrAccount': ['Mã QR nhận tiền', 'QR code to pay into this account'],

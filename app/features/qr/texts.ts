@@ -26,7 +26,6 @@ export const qrTexts = {
     'Sản phẩm này không cùng một cửa hàng với sản phẩm trước đó',
     'This product is from a different shop than the previous one',
   ],
-  'qrcode.cancel': ['Huỷ', 'Cancel'],
   'qrcode.agree': ['Đồng ý', 'Yes'],
 
   'qrcode.fail_qr_message': [
@@ -157,7 +156,6 @@ export const qrTexts = {
   'qrnapas.kind_phone': ['TK Số điện thoại', 'Phone number'],
   'qrnapas.kind_nickname': ['TVesk', 'TVesk'],
   'qrnapas.kind_fengshui': ['TK Phong thủy', 'Feng shui'],
-  'qrnapas.saved': ['Lưu thành công', 'Saved'],
   'qzbplus.save': ['Lưu', 'Save'],
   'manager_va.edit': ['Chỉnh sửa', 'Edit'],
   'manager_va.edit_title': ['Chỉnh sửa mã QR', 'Edit QR code'],

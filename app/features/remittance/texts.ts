@@ -169,7 +169,6 @@ export const remittanceTexts = {
   'ttr.doc_create_time': ['Ngày tạo hồ sơ', 'Created on'],
   'ttr.transfer_purpose': ['Mục đích', 'Purpose'],
   'ttr.not_known': ['chưa có', 'not known yet'],
-  'ttr.list_not_loaded': ['Chưa tải được danh sách', 'The list could not be loaded'],
   'ttr.file_not_loaded': ['Chưa tải được hồ sơ', 'The application could not be loaded'],
   'ttr.listEmptyContent': [
     'Thông tin sẽ được lưu khi hồ sơ của Quý khách được duyệt',

@@ -5,7 +5,6 @@ export const topupTexts = {
   'product.title_recharge_date': ['Nạp vào ngày đã chọn', 'On a day of my choice'],
   'product.title_recharge_promotion': ['Nạp vào ngày khuyến mại', 'On a day with a bonus'],
   'utilities.choose': ['Chọn', 'Choose'],
-  'utilities.cancel': ['Huỷ', 'Cancel'],
   'vetc.corp': ['Doanh nghiệp', 'Company'],
   'vetc.organization': ['Tổ chức', 'Organisation'],
   'vetc.personal': ['Cá nhân', 'Personal'],

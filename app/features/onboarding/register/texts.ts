@@ -115,7 +115,6 @@ export const registerTexts = {
   'signup.access_name': ['Tên truy cập (Email hoặc SĐT)', 'Email or phone number to sign in with'],
   'signup.continue': ['TIẾP TỤC', 'CONTINUE'],
   'signup.missing': ['Vui lòng nhập đủ thông tin', 'Please fill in everything'],
-  'signup.confirm': ['Xác nhận', 'Confirm'],
   'signup.enter_code': ['Nhập mã OTP', 'Enter the code'],
   'signup.otp_text_resend': ['Chưa nhận được mã?', 'No code yet?'],
   'signup.otp_action_resend': ['Gửi lại', 'Send again'],

@@ -179,7 +179,7 @@ test('an ATM of another bank pays out, once, what its code was confirmed for', a
   await phone.press('Quét mã QR');
   await phone.sees('Thẻ ghi nợ NAPAS phi vật lý');
   await phone.page.getByRole('radio', { name: '500,000 VND' }).click();
-  await phone.press(/^Ưu đãi/);
+  await phone.press(/^E-voucher/);
   await phone.page.getByRole('radio', { name: /Hoàn phí/ }).click();
   await phone.press('Tiếp tục');
   await phone.sees('3,300 VND');

@@ -43,7 +43,7 @@ export const componentTexts = {
   'loyalty_v2.systerm_error': ['Hệ thống gián đoạn', 'Service interrupted'],
   'notification.title': ['Thông báo', 'Notifications'],
   'outcome.change_accepted': ['Yêu cầu đang được xử lý', 'Your request is being processed'],
-  'outcome.change_unknown': ['Ngân hàng chưa xác nhận thay đổi này', 'The bank has not confirmed this change yet'],
+  'outcome.change_unknown': ['Ngân hàng chưa xác nhận thay đổi này', 'We cannot confirm this change yet'],
   'outcome.changed': ['Yêu cầu của Quý khách đã được thực hiện', 'Your request has been carried out'],
   'outcome.not_changed': ['Chưa có thay đổi nào được thực hiện.', 'Nothing has been changed.'],
   'outcome.see_accounts': ['Xem tài khoản', 'View accounts'],

@@ -220,7 +220,7 @@ export const limitsOpenServices = openServices({
     const { customer } = callOf(bank, path.room);
     const offers = higherThan(bookOf(bank, customer).group);
     const buttons = offers.map((one) => `<button name="package" value="${one.groupLimitId}">${say(one.name)}</button>`);
-    const words = say(['Giấy tờ và khuôn mặt trùng khớp. Gói hạn mức mới:', 'Papers and face match. The new package:']);
+    const words = say(['Giấy tờ và khuôn mặt trùng khớp. Gói hạn mức mới:', 'ID and face match. The new package:']);
     return page(`<p>${words}</p><form method="post">${buttons.join('')}</form>`);
   },
   'POST video-call/{room}': ({ bank, path, text, say }) => {

@@ -342,7 +342,7 @@ function unsecuredOffer(call: SignedInCall, kind: Unsecured) {
   if (kind === 'staff' && !customer.staffCode)
     throw refuse(
       403,
-      ['Sản phẩm này chỉ dành cho nhân viên ngân hàng', "This product is for the bank's staff only"],
+      ['Sản phẩm này chỉ dành cho nhân viên ngân hàng', 'This product is for our staff only'],
       'OD-006',
     );
   const line = usableLine(call, kind);

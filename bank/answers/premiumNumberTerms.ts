@@ -20,7 +20,7 @@ export const PREMIUM_TERMS = [
       ['Số điện thoại', 'Phone number'],
       [
         'Quý khách cam kết số điện thoại đăng ký với ngân hàng là của chính mình.',
-        'You confirm that the phone number known to the bank is your own.',
+        'You confirm that the phone number registered with us is your own.',
       ],
     ]),
   },

@@ -3,7 +3,7 @@ export const supportCentreTexts = {
   'optrans.support': ['Hỗ trợ', 'Support'],
   'optrans.product_support': ['Hỗ trợ sản phẩm, dịch vụ', 'Products and services'],
   'optrans.manuals': ['Hướng dẫn sử dụng', 'User guides'],
-  'optrans.require_support': ['Yêu cầu hỗ trợ', 'Ask the bank'],
+  'optrans.require_support': ['Yêu cầu hỗ trợ', 'Ask us'],
   'optrans.create_new_request': ['Tạo yêu cầu mới', 'New request'],
   'optrans.my_request': ['Yêu cầu của tôi', 'My requests'],
   'optrans.contact': ['Liên hệ', 'Contact'],

@@ -16,7 +16,7 @@ export const voucherTexts = {
   'evoucher.empty': ['Chưa có e-voucher', 'No e-vouchers yet'],
   'evoucher.descEmpty': [
     'E-voucher mà ngân hàng và đối tác dành tặng Quý khách sẽ xuất hiện tại đây',
-    'E-vouchers from the bank and its partners will appear here',
+    'E-vouchers from us and our partners will appear here',
   ],
   'evoucher.load_failed': ['Chưa tải được e-voucher', 'Your e-vouchers could not be loaded'],
 

@@ -541,7 +541,7 @@ export function rememberRemittances(bank: Bank, customer: Customer, from: Accoun
   tracing(14, TTR_CHECKING_STATUS.COMPLETE, { conversion: [said('Người hưởng đã nhận được tiền.')] });
   tracing(11, TTR_CHECKING_STATUS.CLOSED);
   tracing(3, TTR_CHECKING_STATUS.NEED_RESPONSE, {
-    conversion: [said('Vui lòng cho biết số điện thoại của người hưởng để ngân hàng nước ngoài liên hệ.')],
+    conversion: [said('Vui lòng cho biết số điện thoại của người thụ hưởng để ngân hàng nước ngoài liên hệ.')],
   });
   handIn(bank, tracing(1, TTR_CHECKING_STATUS.PROCESSING3));
   const change = {

@@ -19,7 +19,7 @@ export const homeTexts = {
   'homeNew.less': ['Thu gọn dịch vụ', 'Show fewer services'],
   'homeNew.more': ['Xem thêm dịch vụ', 'Show more services'],
   'homeNew.own_banner': ['Ngân hàng trong tầm tay', 'Your bank at your fingertips'],
-  'homeNew.phone_card': ['Nạp tiền điện thoại', 'Top-up'],
+  'homeNew.phone_card': ['Nạp tiền điện thoại', 'Mobile top-up'],
   'homeNew.rewards': ['QZB Rewards', 'QZB Rewards'],
   'homeNew.skip': ['Bỏ qua', 'Skip'],
   'homeNew.unread': ['{count} chưa đọc', '{count} unread'],

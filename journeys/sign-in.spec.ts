@@ -161,6 +161,14 @@ test('biometrics are turned on while locked, also when the bank hands out the ke
   await phone.opens('ChangePinScreen', { as: 'nobody' });
   await phone.sees('Đổi mã PIN đăng nhập');
   expect(await bank.received('loginByBio')).toHaveLength(2);
+
+  // A finger that the phone has learnt since does not sign in: the customer sets it up anew.
+  await phone.page.evaluate(() => localStorage.setItem('phone.finger', 'changed'));
+  await phone.opens('ChangePinScreen', { as: 'nobody' });
+  await phone.sees(/trên thiết bị đã thay đổi/);
+  await phone.press('Đóng');
+  await expect(phone.page.getByRole('alertdialog').getByLabel('Mật khẩu')).toBeVisible();
+  expect(await bank.received('loginByBio')).toHaveLength(2);
 });
 
 test('whoever signs in where another customer was known finds nothing of theirs', async ({ phone, bank }) => {

@@ -35,6 +35,7 @@ const CHECKS = {
   android: bundle('android', '.cache/android', {}, holdsNoDevelopment),
   ios: bundle('ios', '.cache/ios', {}, holdsNoDevelopment),
   phones: { run: ['node', 'tools/phoneCheck.mjs'] },
+  road: { run: ['node', 'tools/road.mjs'] },
   units: {
     run: ['jest', '--silent', '--json', `--outputFile=${join(reports, 'units.json')}`],
     count: () => {

@@ -94,6 +94,11 @@ export const coreTexts = {
     'Xác thực sinh trắc học không thành công. Quý khách vui lòng thử lại.',
     'The biometric check failed. Please try again.',
   ],
+  'bioCode.changed': [
+    'Vân tay hoặc khuôn mặt trên thiết bị đã thay đổi. Quý khách vui lòng thiết lập lại sinh trắc học cho ứng dụng.',
+    'The fingerprints or face on this device have changed. Please set up biometrics for the app again.',
+  ],
+  'bioCode.keep': ['Xác nhận để thiết lập sinh trắc học cho ứng dụng', 'Confirm to set up biometrics for the app'],
   'bioCode.error': ['Không thể xác thực sinh trắc học', 'Biometrics cannot be used'],
   'bioCode.notPermit': [
     'Quý khách vui lòng cho phép ứng dụng dùng sinh trắc học trong phần cài đặt của thiết bị.',

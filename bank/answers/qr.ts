@@ -44,6 +44,7 @@ export function prepareBasket(call: SignedInCall) {
   const toPay = discounted(amount, text('code'));
   const from = sourceOf(call);
   if (available(from) < toPay) throw refuse(400, NO_MONEY, 'LG-003');
+  const till = merchant.billOrProductId || merchant.terminalId;
   const perform = () => ({
     booking: bank.ledger.book(
       [
@@ -51,7 +52,7 @@ export function prepareBasket(call: SignedInCall) {
         [bank.ledger.own('merchants'), toPay],
       ],
       {
-        remark: `Thanh toan QR ${merchant.billOrProductId || merchant.terminalId}`.trim(),
+        remark: [`Thanh toan QR ${till}`.trim(), `QR payment ${till}`.trim()],
         from: { no: from.no, name: customer.fullName },
         to: { no: merchant.merchantId, name: merchant.merchantName },
       },

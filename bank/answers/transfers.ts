@@ -82,9 +82,11 @@ export function checkSum({ cs, ...body }: Body) {
 export function receiverAt(bank: Bank, no: string): { account: Account; holder: Customer } {
   const account = bank.ledger.find(no) ?? accountBehind(bank, no);
   const holder = account?.owner && bank.customers.get(account.owner);
-  const takesDong = account && account.status !== 'CLOS' && /CA|SA/.test(account.kind) && account.currency === 'VND';
-  if (!account || !holder || !takesDong)
+  const isOpen = account && account.status !== 'CLOS' && /CA|SA/.test(account.kind);
+  if (!account || !holder || !isOpen)
     throw refuse(400, ['Tài khoản thụ hưởng không tồn tại', 'There is no account with this number'], 'TR-002');
+  if (account.currency !== 'VND')
+    throw refuse(400, ['Tài khoản này không nhận tiền VND', 'This account does not take VND'], 'TR-002');
   return { account, holder };
 }
 

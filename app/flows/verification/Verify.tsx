@@ -7,10 +7,11 @@ import { usePause } from '#/components/hooks/usePause';
 import { appOperations } from '#/core/application/state';
 import { getBioCode } from '#/core/bioCode';
 import { resetTo } from '#/core/navigation';
+import { storeService } from '#/core/storage/storeService';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { askBiometrics, hasBiometrics } from '#/platform/biometrics';
+import { hasBiometrics } from '#/platform/biometrics';
 import { isSetUp, softTokenSelectors } from '../softToken/engine';
 import { resetSoftTokenPin } from '../softToken/resetPin';
 import { useCodePlace } from './codePlaces';
@@ -74,14 +75,15 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
   };
 
   const sign = async () => {
-    const result = await askBiometrics('Authentication Required');
+    const { result, key } = await storeService.openFPVerifyKey('Authentication Required');
     AppsflyerTracker.setUsingBiometricAuthen();
     if (result !== 'ok') {
-      Utils.toast(t('common-authen.bioFail'));
+      if (result === 'changed') Utils.changeVerifyGoToSetting(t('bioCode.changed'));
+      else Utils.toast(t('common-authen.bioFail'));
       return verified(false, result);
     }
     // Without this transaction's own token there is nothing that a signature could prove.
-    const signature = data?.tokenTransaction ? await getBioCode(data.tokenTransaction) : '';
+    const signature = data?.tokenTransaction ? await getBioCode(data.tokenTransaction, key) : '';
     await stillHere();
     verified(Boolean(signature));
     if (signature) host.onComplete(signature);

@@ -14,6 +14,7 @@ import { isComingDeeplink } from '#/core/deepLinks/pending';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
+import { leaveOrder } from '#/features/transfers/form/useOrder';
 import { transferOperations } from '#/features/transfers/state/transfer';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
@@ -64,7 +65,7 @@ export default function ScanQrScreen({ route }: ScreenProps<QrRoutes['ScanQrScre
   const close = () => {
     dispatch(qrcodeOperations.reset());
     // An account that is still being looked up belongs to nobody's next transfer.
-    dispatch(transferOperations.reset());
+    leaveOrder();
   };
   useVisit(route.key, open, close);
 

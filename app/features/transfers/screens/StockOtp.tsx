@@ -4,6 +4,7 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { SecurityType } from '#/flows/verification/codes';
+import { useNewCode } from '#/flows/verification/useNewCode';
 import { VerifyNew } from '#/flows/verification/Verify';
 import { codeText } from '../ending/orderFacts';
 import { stockData, useStockEnding } from '../ending/useStockEnding';
@@ -13,15 +14,17 @@ import { transferStockOperations } from '../state/stockTransfer';
 
 /** Where the customer proves a transfer to a securities account. */
 export default function StockOtp({ route }: ScreenProps<ScheduleRoutes['StockOtp']>) {
-  const { prepared, stockCode, challenge } = route.params;
+  const { prepared, stockCode } = route.params;
   const [ask, asking] = useAsk();
   const { confirmOtp, busy } = useStockEnding(prepared);
 
   const { securityType, tokenTransaction } = prepared;
+  const askForCode = () => transferStockOperations.sendOtpOnly({ tokenTransaction });
+  const [challenge, resend] = useNewCode(route.params.challenge ?? prepared, askForCode);
 
   /** The PIN was right: the code itself belongs to a request of its own. */
   const showCode = async () => {
-    const answer = await ask(transferStockOperations.sendOtpOnly({ tokenTransaction }), { repeatable: true });
+    const answer = await ask(askForCode(), { repeatable: true });
     if (!answer.ok) return;
     const fresh = await withCode(answer.data);
     if (!fresh) return;
@@ -32,13 +35,14 @@ export default function StockOtp({ route }: ScreenProps<ScheduleRoutes['StockOtp
     <Page title={t('application.verify')}>
       <VerifyNew
         securityType={securityType}
-        data={challenge ?? prepared}
+        data={challenge}
         desOtp={codeText(prepared)}
         loading={asking || busy}
+        resend={resend}
         onComplete={
           securityType === SecurityType.SOFT_OTP
             ? showCode
-            : (proof = '') => confirmOtp(stockData(challenge ?? prepared, stockCode), proof)
+            : (proof = '') => confirmOtp(stockData(challenge, stockCode), proof)
         }
       />
     </Page>

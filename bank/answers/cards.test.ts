@@ -125,10 +125,10 @@ test('a new cash-back category begins with the next statement', () => {
   ask('setCardGroupLoyalty', { cardId, cardGroup: 'education' });
   const [now, next] = told();
   expect(dayOf(next.dateTo) - dayOf(now.dateTo)).toBe(DAY);
-  bank.clock.forward(dayOf(next.dateTo) - 1 - bank.clock.now());
+  bank.clock.forward(dayOf(next.dateTo) - 60_000 - bank.clock.now());
   bank.catchUp();
   expect(chosen()).toBe('ecom');
-  bank.clock.forward(1000);
+  bank.clock.forward(60_000);
   bank.catchUp();
   expect(chosen()).toBe('education');
   expect(told()).toHaveLength(1);

@@ -46,10 +46,10 @@ test('a lock that gets no answer is neither done nor refused', async ({ phone, b
   await phone.page.route(/listCardNew/, (route) => route.abort('connectionreset'));
   await phone.typeCode(customer);
   await phone.sees(/Thẻ có thể chưa được khoá/);
-  await phone.sees('Gọi hỗ trợ');
+  await phone.sees('Gọi tổng đài');
   await phone.press('Đóng');
   // Nobody can say how the card stands, and the app does not claim to.
-  await phone.sees('Chưa cập nhật được danh sách thẻ.');
+  await phone.sees('Chưa cập nhật được danh sách thẻ');
   await expect(phone.page.getByText('Đang hoạt động')).toHaveCount(0);
   await phone.page.unroute(/listCardNew/);
   await phone.press('Thử lại');
@@ -74,7 +74,7 @@ test('whoever has reported a card lost learns after a lock of the app that it st
   await expect.poll(() => bank.received('cardChangeStatus')).toHaveLength(1);
   await phone.leavesFor(3);
   await phone.sees(/Hệ thống thẻ tạm ngưng\s+Thẻ chưa được khoá/);
-  await phone.press('Gọi hỗ trợ');
+  await phone.press('Gọi tổng đài');
 });
 
 test("a card's number and CVV are shown after a proof, and go with the sheet", async ({ phone, bank }) => {

@@ -18,9 +18,6 @@ test('a card is locked for a reason, after a right code, and unlocked again', as
   await phone.press('Khoá thẻ');
   await phone.typeCode(customer, '00000000');
   await phone.sees('Mã xác thực không đúng');
-  await phone.page.clock.setSystemTime(Date.now() + 61_000);
-  await phone.press('Gửi lại mã');
-  await phone.sees(/^Gửi lại mã sau/);
   await phone.typeCode(customer);
   await phone.sees('Thẻ đã được khoá');
   await expect(toggle(phone)).toBeChecked();
@@ -155,6 +152,10 @@ test('a new card is activated, and linked to another account', async ({ phone, b
   await opensCard(phone, 'Visa Debit');
   await phone.press('Kích hoạt thẻ');
   await accept(phone);
+  await phone.field(/^Mã gồm/).waitFor();
+  await phone.page.clock.setSystemTime(Date.now() + 61_000);
+  await phone.press('Gửi lại mã');
+  await phone.sees(/^Gửi lại mã sau/);
   await phone.typeCode(customer);
   await phone.sees('Thẻ đã được kích hoạt');
   await phone.sees('Đang hoạt động');
@@ -243,7 +244,7 @@ test('a use of a card is limited and switched off, and both are what the bank sa
   await phone.page.route(/initProcessCardEvent/, (route) => route.abort('connectionreset'));
   await phone.typeCode(customer);
   // What the bank said before the change says nothing of now.
-  await phone.sees('Chưa tải được hạn mức của thẻ.');
+  await phone.sees('Chưa tải được hạn mức của thẻ');
   await expect(online).toHaveCount(0);
   await phone.page.unroute(/initProcessCardEvent/);
   await phone.press('Thử lại');

@@ -10,7 +10,7 @@ import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
 import { accountOperations } from '#/features/accounts/state/account';
 import { useEnding } from '#/flows/verification/useEnding';
-import { isDebitable, reloadCards, repaymentOf } from '../card';
+import { isDebitable, repaymentOf } from '../card';
 import type { CardsRoutes } from '../routes';
 
 const CHOICES = [
@@ -44,9 +44,9 @@ export default function AutoDeduction({ route }: ScreenProps<CardsRoutes['AutoDe
               { label: t('view_account_card.account_auto_deduction'), value: accountText(account?.acctNo) },
             ],
           }),
-        changed: reloadCards,
         open: { message: t('cards.outcome_unknown') },
         leave() {
+          // Its list is asked for anew.
           popToPop();
           push('CreditScreen');
         },

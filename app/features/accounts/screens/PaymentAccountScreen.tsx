@@ -14,6 +14,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import { bankNow } from '#/core/utils/bankNow';
 import { productOperations } from '#/features/bills/state/product';
 import { saveOperations } from '#/features/savings/state/save';
@@ -121,7 +122,7 @@ function Account({ account, identifyNumber }: Props) {
     { title: t('account.card_payment.rename'), icon: 'account_doiten', onPress: () => setNaming(true) },
   ];
 
-  const ledger = Utils.formatAmountText(account.ledgerBalance);
+  const ledger = group(account.ledgerBalance);
   const zero = `0 ${currencyCode}`;
   const infos = [
     { label: t('account.card_payment.available_balance'), content: money(account.availableBalance, currencyCode) },
@@ -148,7 +149,7 @@ function Account({ account, identifyNumber }: Props) {
         acctNo={acctNo}
         name={newName || account.alias}
         number={account.accountInString}
-        amount={Utils.formatAmountText(account.availableBalance)}
+        amount={group(account.availableBalance)}
         currency={currencyCode}
         infos={infos}
         actions={actions}

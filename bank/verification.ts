@@ -90,6 +90,12 @@ const NO_TRIES: Words = [
   'Quý khách đã xác thực sai quá số lần cho phép. Giao dịch đã bị huỷ',
   'Too many wrong attempts. The transaction was cancelled',
 ];
+/** Codes that prove who somebody is; nothing is cancelled with them, and another one can be asked for. */
+const CODES_ALONE = ['sign-in', 'password', 'soft token', 'soft-token PIN', 'finger key'];
+const NO_CODES: Words = [
+  'Quý khách đã nhập sai mã quá số lần cho phép. Vui lòng yêu cầu mã mới.',
+  'Too many wrong codes. Please ask for a new one.',
+];
 const WRONG: Record<StepType, Words> = {
   SMS: ['Mã xác thực không đúng. Vui lòng nhập lại', 'The code is incorrect. Please try again'],
   SOFT_TOKEN: ['Mã Soft Token không đúng. Vui lòng thử lại', 'The soft-token code is incorrect. Please try again'],
@@ -187,7 +193,7 @@ export class Verifications {
     }
     if (step.failures < step.maxAttempt) return refuse(230, words, 'AT-018');
     this.drop(verification);
-    return refuse(400, NO_TRIES, 'AT-041');
+    return refuse(400, CODES_ALONE.includes(verification.purpose) ? NO_CODES : NO_TRIES, 'AT-041');
   }
 
   private proves({ who, token, tranId }: Verification, step: Step, proof: string): boolean {

@@ -62,6 +62,18 @@ test('a first password is changed, a PIN chosen, and the phone knows its custome
   await typePin(phone, PIN);
   await phone.sees('Đổi mã PIN đăng nhập');
 
+  // Wrong PINs lock only the PIN: the password takes its place, and opens it again.
+  await phone.opens('ChangePinScreen', { as: 'nobody' });
+  for (let time = 0; time < 5; time += 1) {
+    await typePin(phone, '1479');
+    await expect(phone.page.getByLabel('Mã gồm 4 ký tự, đã nhập 0')).toBeVisible();
+  }
+  await typePin(phone, PIN);
+  await phone.sees(/^Mã PIN và sinh trắc học tạm khoá/);
+  await phone.type('Mật khẩu', password);
+  await phone.press(/^Đăng nhập$/);
+  await phone.sees('Đổi mã PIN đăng nhập');
+
   await phone.opens('ChangePinScreen', { as: 'nobody' });
   await phone.press('Đăng nhập bằng mật khẩu');
   await phone.type('Mật khẩu', password);

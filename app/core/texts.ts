@@ -69,6 +69,14 @@ export const coreTexts = {
     'Hệ thống đang bận. Quý khách vui lòng thử lại sau.',
     'The system is busy. Please try again later.',
   ],
+  'application.phone_locked': [
+    'Điện thoại chưa mở được dữ liệu bảo mật. Quý khách vui lòng thử lại sau ít phút.',
+    'Your phone has not opened its secure storage yet. Please try again in a few minutes.',
+  ],
+  'application.slow_phone': [
+    'Điện thoại chưa mở được dữ liệu của ứng dụng. Nếu phải chờ lâu, Quý khách vui lòng khởi động lại điện thoại.',
+    'Your phone has not opened the data of this app yet. If this takes long, please restart your phone.',
+  ],
   'application.title_alert_notification': ['Thông báo', 'Notice'],
   'application.title_alert_warning': ['Cảnh báo', 'Warning'],
   'application.title_confirm': ['Xác nhận', 'Confirm'],

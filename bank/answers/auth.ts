@@ -39,6 +39,11 @@ export const WRONG_SIGN_IN: Words = [
   'The user name or password is not correct',
 ];
 
+const LOCKED_SHORTCUT: Words = [
+  'Mã PIN và sinh trắc học tạm khoá. Quý khách vui lòng đăng nhập bằng mật khẩu.',
+  'Your PIN and biometrics are locked for now. Please sign in with your password.',
+];
+
 /** Too many wrong passwords lock the access, wherever they were tried. */
 export function countPassword(bank: Bank, customer: Customer, password: string, words = WRONG_SIGN_IN) {
   if (customer.passwordFailures >= MOST_FAILURES) throw refuse(400, LOCKED, 'AU-002');
@@ -49,10 +54,10 @@ export function countPassword(bank: Bank, customer: Customer, password: string, 
   customer.passwordFailures = 0;
 }
 
-function checkPassword({ bank, text }: Call, name: string): Customer {
+function checkPassword({ bank, text }: Call, name: string, words = WRONG_SIGN_IN): Customer {
   const customer = bank.customerNamed(text(name));
   if (!customer || !text('password')) throw refuse(400, WRONG_SIGN_IN, 'AU-001');
-  countPassword(bank, customer, text('password'));
+  countPassword(bank, customer, text('password'), words);
   return customer;
 }
 
@@ -78,7 +83,7 @@ function knownPhone({ bank, text }: Call): { customer: Customer; phone: Phone } 
 
 /** Wrong PINs and signatures lock the phone's short ways in; the password opens them again. */
 function checkShortcut(phone: Phone, isRight: () => boolean, words: Words, code: string) {
-  if (phone.failures >= MOST_FAILURES) throw refuse(400, LOCKED, 'AU-002');
+  if (phone.failures >= MOST_FAILURES) throw refuse(400, LOCKED_SHORTCUT, 'AU-002');
   phone.failures = isRight() ? 0 : phone.failures + 1;
   if (phone.failures) throw refuse(400, words, code);
 }
@@ -153,7 +158,7 @@ export const authOpenAnswers = openAnswers({
 
   login: (call) => {
     const { customer, phone } = knownPhone(call);
-    checkPassword(call, 'userNameOrMobile');
+    checkPassword(call, 'userNameOrMobile', ['Mật khẩu không đúng', 'The password is incorrect']);
     phone.failures = 0;
     return enter(call, customer);
   },

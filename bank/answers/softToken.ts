@@ -13,6 +13,16 @@ const close = (text: string, publicKey: string) =>
 
 export const NO_SOFT_TOKEN: Words = ['Quý khách chưa kích hoạt Soft Token', 'You have not set up the soft token yet'];
 
+const ELSEWHERE: Words = [
+  'Soft Token của Quý khách đang ở trên điện thoại khác. Vui lòng kích hoạt trên điện thoại này.',
+  'Your Soft Token is on another phone. Please activate it on this one.',
+];
+/** One phone at a time holds the soft token; its codes and PIN are good for nothing on any other. */
+export function checkHolder(softToken: SoftToken | undefined, phone: string) {
+  if (!softToken) throw refuse(400, NO_SOFT_TOKEN, 'AT-100');
+  if (softToken.phone && softToken.phone !== phone) throw refuse(400, ELSEWHERE, 'AT-104');
+}
+
 export const WRONG_PIN: Words = ['Mã PIN Soft Token không đúng', 'The soft-token PIN is incorrect'];
 const LOCKED_PIN: Words = [
   'Soft Token đã bị khoá do nhập sai mã PIN nhiều lần. Quý khách vui lòng đặt lại mã PIN',
@@ -43,9 +53,13 @@ function changeSoftTokenPin(bank: Bank, { softToken }: Customer, pin: string) {
 export const softTokenAnswers = answers({
   getSofTokenInfo: ({ customer, session }) => {
     const { softToken, cif } = customer;
-    const pinCode = softToken?.phone === session.phone ? softToken.pinCode : undefined;
+    const isHere = softToken?.phone === session.phone;
     return {
-      data: { status: softToken ? 'ACTV' : 'NONE', userId: cif, pinCode },
+      data: {
+        status: isHere ? 'ACTV' : softToken ? 'MOVED' : 'NONE',
+        userId: cif,
+        pinCode: isHere ? softToken?.pinCode : undefined,
+      },
       // A first soft token comes with a PIN of the bank's choice, which the customer changes at once.
       peekData: { action: softToken ? 'move' : 'none' },
     };
@@ -80,6 +94,7 @@ export const softTokenAnswers = answers({
     return { secretKey: close(secret, publicKey), privateKey, pin: customer.softToken.pinCode };
   },
   changePinSoftToken: (call) => {
+    checkHolder(call.customer.softToken, call.session.phone);
     checkSoftTokenPin(call, call.text('oldPIN'));
     if (!/^\d{4}$/.test(call.text('newPIN')))
       throw refuse(400, ['Mã PIN mới không hợp lệ', 'The new PIN is not valid'], 'AT-102');

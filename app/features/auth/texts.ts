@@ -26,6 +26,7 @@ export const authTexts = {
     'Không tìm thấy tên đăng nhập trên thiết bị. Quý khách vui lòng chọn "Đăng nhập tài khoản khác".',
     'Your user name was not found on this phone. Please choose "Use another account".',
   ],
+  'login.from_start': ['Đăng nhập lại từ đầu', 'Sign in from the start'],
   'main.welcome': ['Xin chào,', 'Welcome back,'],
   'welcome.register': ['Mở tài khoản mới', 'Open an account'],
   'setting.support_center': ['Trung tâm hỗ trợ', 'Support centre'],

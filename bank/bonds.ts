@@ -99,7 +99,10 @@ export function totalsOf(holding: Holding) {
   };
 }
 
-const REMARKS = { INTEREST: 'Tra lai trai phieu', PRINCIPAL: 'Tra goc trai phieu' } as const;
+const REMARKS = {
+  INTEREST: ['Tra lai trai phieu', 'Bond interest'],
+  PRINCIPAL: ['Tra goc trai phieu', 'Bond repaid'],
+} as const;
 
 /** Pays into the holder's own account, less the tax, which the bank hands on. */
 function payOut({ ledger }: Bank, { cif, ownCode, symbol, paid }: Holding, flow: CashFlow) {
@@ -112,7 +115,7 @@ function payOut({ ledger }: Bank, { cif, ownCode, symbol, paid }: Holding, flow:
       [account?.no ?? ledger.own('unclaimed'), after],
       [ledger.own('taxes'), before - after],
     ],
-    { remark: `${REMARKS[type]} ${symbol} ${ownCode}` },
+    { remark: [`${REMARKS[type][0]} ${symbol} ${ownCode}`, `${REMARKS[type][1]} ${symbol} ${ownCode}`] },
   );
   paid.push(flow);
 }

@@ -39,7 +39,7 @@ test('an expired identity card is renewed at the bank by its chip, and only by t
   await phone.press('Mở cài đặt NFC');
   await phone.leavesFor(1);
   await readCard(phone);
-  await phone.sees('Thẻ căn cước này không phải của Quý khách.');
+  await phone.sees('Thẻ căn cước này không khớp với thông tin của Quý khách tại ngân hàng.');
   await phone.press('Về trang chủ');
 
   await phone.goesTo('Cài đặt');

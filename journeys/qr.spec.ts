@@ -118,7 +118,7 @@ test('a till is paid what the customer has typed, less a promotion, and once', a
   await phone.opens('ScanQrScreen', { as: 'thuha' });
   await phone.sees('Cà phê Góc Phố');
   await phone.type('Nhập số tiền', '100000');
-  await phone.type('Mã khuyến mãi', 'GOCPHO');
+  await phone.type('Mã giảm giá', 'GOCPHO');
   await phone.press('Tiếp tục');
   await phone.sees('Xác nhận thông tin');
   await phone.sees('80,000 VND');
@@ -179,7 +179,7 @@ test('an ATM of another bank pays out, once, what its code was confirmed for', a
   await phone.press('Quét mã QR');
   await phone.sees('Thẻ ghi nợ NAPAS phi vật lý');
   await phone.page.getByRole('radio', { name: '500,000 VND' }).click();
-  await phone.press(/^Ưu đãi/);
+  await phone.press(/^E-voucher/);
   await phone.page.getByRole('radio', { name: /Hoàn phí/ }).click();
   await phone.press('Tiếp tục');
   await phone.sees('3,300 VND');

@@ -80,7 +80,7 @@ test('a transfer stays as it was confirmed while another form is open; too many 
       await phone.typeCode(customer, code);
       await refused;
     }
-    if (wrong.length) await phone.sees(/quá số lần cho phép.*không bị trừ tiền/s);
+    if (wrong.length) await phone.sees(/xác thực sai nhiều lần.*không bị trừ tiền/s);
     else {
       await phone.typeCode(customer);
       await phone.sees('Giao dịch thành công');
@@ -287,7 +287,7 @@ test('on a Sunday a normal transfer is kept for the next working day', async ({ 
   const [, planned] = await bank.received('transferPrepare');
   expect(planned?.body).toMatchObject({ isNow: 'false', frqType: 'D', endType: 'E', frqLimit: '1' });
   expect(await balance(bank)).toBe(before);
-  await phone.press('Quản lý chuyển tiền');
+  await phone.press('Quản lý lịch chuyển tiền');
   await phone.sees('Nguyen Ngoc Khoa');
 });
 

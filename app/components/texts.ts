@@ -15,6 +15,11 @@ export const componentTexts = {
   ],
   'application.enter': ['Nhập', 'Enter'],
   'application.enter_this': ['Vui lòng nhập thông tin này', 'Please fill this in'],
+  'application.saved': ['Lưu thành công', 'Saved'],
+  'application.picture_not_saved': [
+    'Chưa lưu được ảnh. Quý khách vui lòng cho phép ứng dụng lưu ảnh.',
+    'The picture could not be saved. Please let the app save photos.',
+  ],
   'application.message_congrat': ['Chúc mừng Quý khách!', 'Congratulations!'],
   'application.not_loaded': ['Chưa tải được thông tin', 'This could not be loaded'],
   'application.list_not_loaded': ['Chưa tải được danh sách', 'The list could not be loaded'],
@@ -24,8 +29,8 @@ export const componentTexts = {
   'application.share_result_zalo_skip': ['Bỏ qua', 'Skip'],
   'application.viewMore': ['Xem thêm', 'Show more'],
   'camera.not_allowed': [
-    'Ứng dụng chưa được phép dùng máy ảnh. Vui lòng cấp quyền trong phần Cài đặt của điện thoại.',
-    'The app may not use the camera yet. Please allow it in the settings of your phone.',
+    'Ứng dụng chưa được phép dùng camera. Vui lòng cấp quyền trong phần Cài đặt của điện thoại.',
+    'Please allow the app to use the camera in the settings of your phone.',
   ],
   'camera.open_settings': ['Mở Cài đặt', 'Open settings'],
   'account.card_available': ['Khả dụng {amount}', 'Available {amount}'],
@@ -38,7 +43,7 @@ export const componentTexts = {
   'loyalty_v2.systerm_error': ['Hệ thống gián đoạn', 'Service interrupted'],
   'notification.title': ['Thông báo', 'Notifications'],
   'outcome.change_accepted': ['Yêu cầu đang được xử lý', 'Your request is being processed'],
-  'outcome.change_unknown': ['Ngân hàng chưa xác nhận thay đổi này', 'The bank has not confirmed this change yet'],
+  'outcome.change_unknown': ['Ngân hàng chưa xác nhận thay đổi này', 'We cannot confirm this change yet'],
   'outcome.changed': ['Yêu cầu của Quý khách đã được thực hiện', 'Your request has been carried out'],
   'outcome.not_changed': ['Chưa có thay đổi nào được thực hiện.', 'Nothing has been changed.'],
   'outcome.see_accounts': ['Xem tài khoản', 'View accounts'],
@@ -68,7 +73,7 @@ export const componentTexts = {
   'transfer.choose_credit_card': ['Chọn thẻ tín dụng', 'Choose a credit card'],
   'product.phone_too_short': ['Số điện thoại chưa đủ chữ số', 'This phone number is too short'],
   'product.carrier_unknown': [
-    'Chưa rõ nhà mạng của số này. Quý khách vui lòng chọn nhà mạng',
+    'Chưa rõ nhà mạng của số này. Quý khách vui lòng chọn nhà mạng.',
     'Please choose the carrier of this number',
   ],
   'product.title_supplier': ['Nhà cung cấp', 'Provider'],
@@ -76,6 +81,10 @@ export const componentTexts = {
   'product.service_list.error_phone': ['Nhập số điện thoại', 'Enter the phone number'],
   'product.from_contacts': ['Chọn từ danh bạ', 'Choose from your contacts'],
   'product.ticket_code': ['Mã vé', 'Ticket code'],
+  'product.find_bill': [
+    'Chạm "Tìm kiếm" trên bàn phím để tra cứu hoá đơn',
+    'Tap "Search" on the keyboard to find your bill',
+  ],
   'product.input_card_number': ['Nhập số thẻ', 'Enter the card number'],
   'product.confirm_content_policy': ['Tôi đồng ý với điều khoản và điều kiện', 'I agree to the terms and conditions'],
   'product.service_list.error_accept_term': [

@@ -31,8 +31,8 @@ export const record = (customer: Customer, phone: string) => ({
 });
 
 export const LOCKED: Words = [
-  'Quyền truy cập đã bị khoá do nhập sai nhiều lần',
-  'Your access is locked after too many wrong attempts',
+  'Tài khoản đăng nhập đang tạm khoá do nhập sai mật khẩu nhiều lần. Quý khách vui lòng chọn "Quên mật khẩu?" để mở lại.',
+  'Your access is locked after several wrong passwords. Please choose "Forgot password?" to unlock it.',
 ];
 export const WRONG_SIGN_IN: Words = [
   'Tên đăng nhập hoặc mật khẩu không đúng',
@@ -73,8 +73,8 @@ function knownPhone({ bank, text }: Call): { customer: Customer; phone: Phone } 
     throw refuse(
       400,
       [
-        'Thiết bị chưa được kích hoạt. Vui lòng đăng nhập lại từ đầu',
-        'This phone is not activated. Please sign in from the start',
+        'Thiết bị chưa được kích hoạt. Vui lòng đăng nhập lại từ đầu.',
+        'This phone is not activated. Please sign in from the start.',
       ],
       'AU-003',
     );
@@ -188,7 +188,14 @@ export const authOpenAnswers = openAnswers({
 
   checkForgotPassOTP: ({ bank, text }) => {
     if ((forgotten(bank).get(text('uiid')) ?? 0) < MOST_FAILURES) return {};
-    throw refuse(400, ['Thiết bị đã vượt quá số lần yêu cầu', 'Too many requests from this phone'], 'AU-006');
+    throw refuse(
+      400,
+      [
+        'Quý khách đã yêu cầu quá nhiều lần trên thiết bị này. Vui lòng gọi tổng đài để được hỗ trợ.',
+        'Too many requests were made on this phone. Please call the hotline for help.',
+      ],
+      'AU-006',
+    );
   },
   forgotPassOTP: ({ bank, text }) => {
     const count = forgotten(bank);
@@ -231,7 +238,7 @@ export const authAnswers = answers({
     const phone = customer.phones.get(session.phone);
     if (!phone?.wantsFace) return {};
     if (phone.wantsIdentity)
-      throw refuse(400, ['Vui lòng cập nhật giấy tờ trước', 'Please update your identity data first'], 'AU-009');
+      throw refuse(400, ['Vui lòng cập nhật giấy tờ trước', 'Please update your ID first'], 'AU-009');
     bank.verifications.settle(
       'first sign-in',
       bank.verifications.find(text('verificationId'), customer),

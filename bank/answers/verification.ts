@@ -53,7 +53,7 @@ function faceAccess({ bank, path }: Asked, verification: Verification) {
   if (verification.who.faceRegistered === false)
     throw refuse(
       400,
-      ['Quý khách cần cập nhật thông tin sinh trắc học trước', 'Please update your identity data first'],
+      ['Quý khách cần cập nhật thông tin sinh trắc học trước', 'Please update your biometrics first'],
       'AT-055',
     );
   const { access } = bank.verifications.start(verification, step);

@@ -986,8 +986,8 @@ export const pictures = {
     ),
   ),
   explore_voucher: spot('tag', { size: 32 }),
-  lotusCard_Vi: lotusCard('Đổi điểm lấy dặm bay', 'Bay xa hơn cùng Lotusmiles'),
-  lotusCard_En: lotusCard('Turn points into miles', 'Fly further with Lotusmiles'),
+  lotusCard_Vi: lotusCard('Đổi Kerno lấy dặm bay', 'Bay xa hơn cùng Lotusmiles'),
+  lotusCard_En: lotusCard('Redeem Kerno for miles', 'Fly further with Lotusmiles'),
   lotus_background: full(
     `<defs><linearGradient id="s" x2="0" y2="1"><stop stop-color="#0F5E8C"/><stop offset=".5" stop-color="#2E9BC6"/><stop offset="1" stop-color="#E8F6FB"/></linearGradient></defs>` +
       rect(0, 0, 414, 896, 0, 'url(#s)') +

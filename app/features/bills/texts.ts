@@ -33,8 +33,8 @@ export const billsTexts = {
   'product.remove': ['Xoá', 'Remove'],
   'product.back': ['Quay lại', 'Back'],
   'product.hide_amount': [
-    'Nhà cung cấp không hiển thị số tiền. Quý khách sẽ thanh toán toàn bộ cước còn nợ',
-    'The supplier does not show the amount. You will pay all that is due',
+    'Nhà cung cấp không hiển thị số tiền. Quý khách sẽ thanh toán toàn bộ cước còn nợ.',
+    'The provider does not show the amount. You will pay all that is due.',
   ],
   'product.viettel_not_amount': ['Quý khách không còn nợ cước', 'There is nothing left to pay'],
   'product.paid_bill_code_error': ['Vui lòng chọn hoá đơn cần thanh toán', 'Please choose the bills to pay'],

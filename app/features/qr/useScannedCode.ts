@@ -121,7 +121,7 @@ export function useScannedCode({ source, again }: Rules) {
       return systemAlert(title, t(OTHER[joined.refused]), [{ text: t('action.action_close'), onPress: rescan }]);
     if (!('ask' in joined)) return open(joined.basket);
     systemAlert(title, t(joined.ask === 'alone' ? 'qrcode.pay_alone' : 'qrcode.one_more'), [
-      { text: t('qrcode.cancel'), onPress: rescan },
+      { text: t('action.action_cancel'), onPress: rescan },
       { text: t('qrcode.agree'), onPress: () => open(joined.basket) },
     ]);
   }

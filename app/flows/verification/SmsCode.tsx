@@ -62,11 +62,7 @@ export function SmsCode({ text, resend, isOver, ...boxes }: Props) {
           </Text>
         )}
         <TextLink
-          text={
-            wait > 0
-              ? t('vefiry.send_again_in', { seconds: wait })
-              : t(resend ? 'vefiry.send_again' : 'vefiry.other_code')
-          }
+          text={wait > 0 ? t('vefiry.send_again_in', { seconds: wait }) : t('vefiry.send_again')}
           color={wait > 0 ? Colors.quiet : undefined}
           disabled={wait > 0}
           onPress={again}

@@ -186,7 +186,13 @@ test('an ATM of another bank pays out, once, what its code was confirmed for', a
   await phone.press('Xác nhận');
   await phone.typeCode(customer);
   await phone.sees('Mã rút tiền của Quý khách');
-  const code = (await phone.page.getByText(/^\d{4} \d{4}$/).textContent())!.replace(' ', '');
+  const shown = (await phone.page.getByText(/^\d{4} \d{4}$/).textContent())!;
+  const code = shown.replace(' ', '');
+  // On the way to the machine the phone locks; no other screen has the code.
+  await phone.leavesFor(3);
+  await phone.type('Mật khẩu', customer.password);
+  await phone.press(/^Đăng nhập$/);
+  await phone.sees(shown);
   // The voucher has paid the fee.
   expect(await balance(bank.accounts('duclong'))).toBe(before - 500_000);
   const typed = { phone: atm, amount: 500_000, code };

@@ -3,7 +3,8 @@ import { isInVendorCamera } from '#/platform/vendorCamera';
 import { appOperations } from './application/state';
 import { Config } from './config';
 import { eventBus } from './eventBus';
-import { navigationRef, popToPop } from './navigation';
+import { house } from './house';
+import { getScreenName, navigationRef, popToPop } from './navigation';
 import { storeService } from './storage/storeService';
 import { dispatch, getState } from './store';
 import { tracking } from './tracking';
@@ -55,7 +56,8 @@ export const session = {
     if (stage() === 'opening') return;
     tracking.sessionExpired?.();
     eventBus.emit(Config.EVENT_NAMES.session_locked);
-    if (!openedByLink) {
+    const top = getScreenName() ?? '';
+    if (!openedByLink && !house.routeOf(top)?.outlivesLock) {
       popToPop();
       eventBus.emit(Config.EVENT_NAMES.user_home);
     }

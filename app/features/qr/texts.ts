@@ -32,6 +32,18 @@ export const qrTexts = {
     'Mã xác thực không đúng. Chưa có mã rút tiền nào được tạo và tài khoản của Quý khách không bị trừ tiền.',
     'The code was incorrect. No cash code was created, and no money has left your account.',
   ],
+  'qrcode.code_for_cash': [
+    'Nhập mã xác thực được gửi qua SMS để rút <b>{amount} VND</b>',
+    'Enter the code that we sent by SMS to withdraw <b>{amount} VND</b>',
+  ],
+  'qrcode.code_for_payment': [
+    'Nhập mã xác thực được gửi qua SMS để thanh toán <b>{amount} VND</b>',
+    'Enter the code that we sent by SMS to pay <b>{amount} VND</b>',
+  ],
+  'qrcode.code_unseen': [
+    'Giao dịch rút tiền có thể đã được thực hiện nhưng mã rút tiền chưa hiển thị. Quý khách vui lòng gọi tổng đài để được hỗ trợ.',
+    'The withdrawal may have gone through, but its cash code was not shown. Please call our hotline.',
+  ],
   'qrcode.title': ['Thanh toán QR', 'Pay by QR code'],
   'qrcode.exchange_info': ['Thông tin giao dịch', 'Payment details'],
   'qrcode.merchant': ['Đơn vị bán hàng', 'Merchant'],
@@ -107,6 +119,7 @@ export const qrTexts = {
   'auth_ldp.content': ['Nội dung', 'Details'],
   'auth_ldp.status': ['Trạng thái', 'Status'],
   'auth_ldp.continue': ['Tiếp tục', 'Continue'],
+  'auth_ldp.check_again': ['Kiểm tra lại', 'Check again'],
   'auth_ldp.transaction_complete': ['Xác nhận thành công', 'Authorised'],
   'auth_ldp.transaction_no_complete': ['Xác nhận không thành công', 'Not authorised'],
   'auth_ldp.message_error': [

@@ -8,6 +8,7 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { Loaded } from '#/components/messages/Loaded';
 import { useAsk } from '#/core/ask';
+import { useCommand } from '#/core/hold';
 import { useLookup } from '#/core/load';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -57,12 +58,14 @@ function Account({ account, identifyNumber }: Props) {
   const [naming, setNaming] = useState(false);
   const [newName, setNewName] = useState('');
   const [ask] = useAsk();
+  const [command] = useCommand();
   useEffect(() => () => void dispatch(startPaymentsFrom('')), []);
 
   const rename = async (name: string) => {
     setNewName(name);
-    const { ok } = await ask(saveOperations.changeAliasName(acctNo, name), { tellsTimeout: true });
-    if (!ok) setNewName('');
+    const { ok } = await command(saveOperations.changeAliasName(acctNo, name), { tellsTimeout: true });
+    if (ok) dispatch(accountOperations.getAcountList());
+    else setNewName('');
     return ok;
   };
   /** Bills, top-ups and savings are paid from current accounts in dong alone. */
@@ -172,7 +175,6 @@ function Account({ account, identifyNumber }: Props) {
         submitInput={rename}
         onRenamed={() => {
           pop();
-          dispatch(accountOperations.getAcountList());
         }}
       />
     </>

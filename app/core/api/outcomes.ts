@@ -1,4 +1,4 @@
-import type { ApiMeta, Outcome } from './types';
+import type { ApiMeta, Failure, Outcome } from './types';
 
 type Waiting = (outcome: Outcome<never>) => void;
 
@@ -11,3 +11,15 @@ export const outcomeOf = <Answer>(meta: ApiMeta) =>
   });
 
 export const settle = (meta: ApiMeta, outcome: Outcome<unknown>) => waiting.get(meta)?.(outcome as Outcome<never>);
+
+/** The bank's word for a wrong code. */
+export const REFUSED_CODE = '230';
+/** The bank has carried out what this proof was for: phones and networks may send a request twice by themselves. */
+const USED_PROOF = 'AT-060';
+
+/**
+ * Whether the bank has clearly said no. Otherwise nobody knows how it ended: from 500 on the fault is the bank's own, and
+ * may have come after the work was done; what is no status says nothing.
+ */
+export const isRefusal = ({ answered, status, code }: Failure) =>
+  answered && code !== USED_PROOF && (status === REFUSED_CODE || (Number(status) >= 400 && Number(status) < 500));

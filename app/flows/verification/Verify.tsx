@@ -13,6 +13,7 @@ import { Utils } from '#/core/utils';
 import { askBiometrics, hasBiometrics } from '#/platform/biometrics';
 import { isSetUp, softTokenSelectors } from '../softToken/engine';
 import { resetSoftTokenPin } from '../softToken/resetPin';
+import { useCodePlace } from './codePlaces';
 import { SecurityType } from './codes';
 import { type Told, tellChecked, tellNotSetUp, tellView } from './events';
 import { ForgottenPin } from './ForgottenPin';
@@ -51,6 +52,7 @@ const tellFault = () => Utils.alert(t('vefiry.security_fault'), '', startAfresh)
 
 /** Collects the customer's second factor: an SMS code, the soft token's PIN, or a signature by fingerprint or face. */
 function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWait, ...host }: InputProps) {
+  useCodePlace();
   const [resetting, setResetting] = useState(false);
   const [checking, setChecking] = useState(false);
   const pad = useRef<PinCodeHandle>(null);

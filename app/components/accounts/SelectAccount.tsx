@@ -114,11 +114,7 @@ export function SelectAccount<Account extends SelectableAccount>({ data, account
   const label = title || t('transfer.rollout_account');
   return (
     <>
-      <Touchable
-        onPress={isSingleAccount ? undefined : () => setOpen(true)}
-        accessibilityLabel={`${label}: ${account ? accountName(account) : ''}`}
-        style={[styles.card, style]}
-      >
+      <Touchable onPress={isSingleAccount ? undefined : () => setOpen(true)} style={[styles.card, style]}>
         <View style={styles.facts}>
           <Text style={styles.title}>{label}</Text>
           {account ? <AccountFacts account={account} /> : !data.length && <AccountShimmer />}
@@ -133,13 +129,7 @@ export function SelectAccount<Account extends SelectableAccount>({ data, account
         title={titleModal || t('transfer.holder_account')}
         animationHeight={Math.min(280, Math.max(1, data.length) * ACCOUNT_ROW)}
       >
-        <PickList
-          data={data}
-          rowHeight={ACCOUNT_ROW}
-          labelOf={accountName}
-          isChosen={(_, index) => index === chosen}
-          onPick={choose}
-        >
+        <PickList data={data} rowHeight={ACCOUNT_ROW} isChosen={(_, index) => index === chosen} onPick={choose}>
           {AccountLines}
         </PickList>
       </ModalSelect>

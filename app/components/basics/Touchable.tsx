@@ -1,6 +1,7 @@
 import { type ComponentProps, type ReactNode, useRef } from 'react';
 import { type HostInstance, Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { Reach } from '#/platform/Reach';
+import { pressedBySpace } from '#/platform/spaceBar';
 
 type PressableProps = ComponentProps<typeof Pressable>;
 type Press = PressableProps['onPress'];
@@ -44,7 +45,10 @@ export function Touchable({ onPress, style, activeOpacity, wait, disabled, child
       aria-busy={rest.accessibilityState?.busy}
       // What does nothing is no stop on the way from control to control.
       tabIndex={onPress ? undefined : -1}
+      {...(onPress && pressedBySpace)}
       {...rest}
+      // Nor has it a name of its own: its content speaks.
+      accessibilityLabel={onPress && rest.accessibilityLabel}
       disabled={disabled}
       onPress={press}
       style={({ pressed }) => [style, pressed && faded]}

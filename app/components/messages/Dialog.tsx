@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { MarkedText } from '#/components/basics/MarkedText';
 import { Config } from '#/core/config';
 import { eventBus } from '#/core/eventBus';
@@ -7,6 +7,7 @@ import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import type { ActionAlertOptions } from '#/core/utils/alerts';
 import { Colors } from '#/themes/colors';
+import { OwnCorners } from '#/themes/sizes';
 import { type BoxButton, MessageBox } from './MessageBox';
 
 const { user_action_mess, user_alert_go_to_upgrade_limit, session_locked } = Config.EVENT_NAMES;
@@ -87,6 +88,10 @@ function QuestionBox({ question, hide }: BoxProps) {
       },
     });
   }
+  const pressCard = () => {
+    Keyboard.dismiss();
+    hideByTouch?.();
+  };
   return (
     <MessageBox
       leavesBack
@@ -94,7 +99,8 @@ function QuestionBox({ question, hide }: BoxProps) {
       title={question.title || t('application.title_alert_notification')}
       buttons={buttons}
       onDismiss={hideByTouch}
-      onPressCard={hideByTouch}
+      onPressCard={pressCard}
+      corners={[OwnCorners.question, OwnCorners.notice]}
     >
       {typeof message === 'object' ? (
         message

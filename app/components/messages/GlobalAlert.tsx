@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import { Divider } from '#/components/basics/Divider';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
@@ -14,6 +14,7 @@ import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { Corners, OwnCorners, OwnType } from '#/themes/sizes';
+import { NOTICE_CORNERS } from './dialogStyles';
 import { type BoxButton, MessageBox } from './MessageBox';
 
 const EVENT = Config.EVENT_NAMES;
@@ -98,7 +99,7 @@ function Messages({ alert, hide }: { alert: State; hide: (hidden: Partial<State>
   const close = () => hide({ notice: false });
   const closeRewards = () => hide({ rewards: false, wayOn: undefined });
 
-  const buttons: BoxButton[] = [{ text: t('action.action_close'), onPress: close, look: 'soft' }];
+  const buttons: BoxButton[] = [{ text: t('action.action_close'), onPress: close, look: 'soft', style: styles.close }];
   if (wayOn) {
     buttons.push({
       text: t('action.action_done'),
@@ -110,7 +111,15 @@ function Messages({ alert, hide }: { alert: State; hide: (hidden: Partial<State>
   }
   return (
     <>
-      <MessageBox inRow visible={notice && !rewards} buttons={buttons} onDismiss={close} style={styles.notice}>
+      <MessageBox
+        inRow
+        corners={NOTICE_CORNERS}
+        visible={notice && !rewards}
+        buttons={buttons}
+        onDismiss={close}
+        onPressCard={Keyboard.dismiss}
+        style={styles.notice}
+      >
         <Text accessibilityRole="header" style={styles.title}>
           {t('application.title_alert_notification')}
         </Text>
@@ -126,7 +135,13 @@ type MessageProps = { visible: boolean; message?: string; onHide: () => void };
 
 export function AlertCloseModal({ visible, message, onHide }: MessageProps) {
   return (
-    <MessageBox visible={visible} onDismiss={onHide} style={styles.card}>
+    <MessageBox
+      corners={NOTICE_CORNERS}
+      visible={visible}
+      onDismiss={onHide}
+      onPressCard={Keyboard.dismiss}
+      style={styles.card}
+    >
       <Text numberOfLines={10} style={styles.shortMessage}>
         {message}
       </Text>
@@ -140,7 +155,14 @@ export function AlertCloseModal({ visible, message, onHide }: MessageProps) {
 
 function RewardsError({ visible, message, onHide }: MessageProps) {
   return (
-    <MessageBox visible={visible} onDismiss={onHide} onPressCard={onHide} style={styles.card}>
+    <MessageBox
+      corners={NOTICE_CORNERS}
+      name={t('loyalty_v2.systerm_error')}
+      visible={visible}
+      onDismiss={onHide}
+      onPressCard={onHide}
+      style={styles.card}
+    >
       <View style={styles.badge}>
         <Image source={Images.ic_not_enough_point} style={styles.badgePicture} />
       </View>
@@ -165,6 +187,7 @@ function RewardsError({ visible, message, onHide }: MessageProps) {
 const styles = StyleSheet.create({
   card: { width: scaled(330) },
   notice: { width: scaled(330), minHeight: scaled(300) },
+  close: { backgroundColor: Colors.gray200 },
   title: { fontSize: 16, fontWeight: '600', textAlign: 'center' },
   message: { marginVertical: 'auto', paddingVertical: scaled(16), lineHeight: 22, textAlign: 'center' },
   shortMessage: { fontSize: OwnType.button, lineHeight: 22, textAlign: 'center', marginBottom: scaled(20) },

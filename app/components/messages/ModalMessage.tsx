@@ -2,6 +2,7 @@ import { Keyboard, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { t } from '#/core/translator';
 import { scaled } from '#/themes/scale';
+import { NOTICE_CORNERS } from './dialogStyles';
 import { MessageBox } from './MessageBox';
 
 type Props = { visibleModal: boolean; message?: string; onHide: () => void; buttonStyle?: StyleProp<ViewStyle> };
@@ -10,9 +11,10 @@ export function ModalMessage({ visibleModal, message, onHide, buttonStyle }: Pro
   return (
     <MessageBox
       capitals
+      corners={NOTICE_CORNERS}
       visible={visibleModal}
       title={t('application.title_alert_notification')}
-      buttons={[{ text: t('action.action_close'), onPress: onHide, style: buttonStyle }]}
+      buttons={[{ text: t('action.action_close'), onPress: onHide, look: 'grey', style: buttonStyle }]}
       onDismiss={onHide}
       onHidden={onHide}
       onPressCard={Keyboard.dismiss}

@@ -6,7 +6,7 @@ import { useOnScreen } from '#/components/hooks/useOnScreen';
 import { onBackKey } from '#/platform/backKey';
 import { readFrom } from '#/platform/reader';
 import { Colors } from '#/themes/colors';
-import { Overlay } from './Overlay';
+import { covered, Overlay } from './Overlay';
 
 /** 0 while a popup is open, 1 while it is gone. Its owner moves the content by it. */
 export const useShut = () => useState(() => new Animated.Value(1))[0];
@@ -22,8 +22,6 @@ export type PopupProps = {
   onBack?: () => void;
   /** The content has gone from the screen and was not called back meanwhile. */
   onHidden?: () => void;
-  /** Covers only the view that it is drawn in, not the whole app. */
-  inPlace?: boolean;
 };
 
 type Props = PopupProps & {
@@ -40,7 +38,7 @@ let opener: ReturnType<typeof lastPressed>;
 let opened = 0;
 
 /** A screen reader goes on in what has opened, and after the last popup at the control that opened the first. */
-function ReaderPlace({ align, children }: Pick<Props, 'align' | 'children'>) {
+function ReaderPlace({ align, onBack, children }: Pick<Props, 'align' | 'onBack' | 'children'>) {
   const place = useRef<ComponentRef<typeof View>>(null);
   useEffect(() => {
     if (!opened++) opener = lastPressed();
@@ -50,7 +48,14 @@ function ReaderPlace({ align, children }: Pick<Props, 'align' | 'children'>) {
     };
   }, []);
   return (
-    <View ref={place} collapsable={false} pointerEvents="box-none" style={[styles.content, { justifyContent: align }]}>
+    <View
+      ref={place}
+      collapsable={false}
+      pointerEvents="box-none"
+      // An iPhone has this gesture of its screen reader in the back key's place.
+      onAccessibilityEscape={onBack}
+      style={[styles.content, { justifyContent: align }]}
+    >
       {children}
     </View>
   );
@@ -60,8 +65,7 @@ function ReaderPlace({ align, children }: Pick<Props, 'align' | 'children'>) {
  * Comes up over a dimmed screen, and goes. What it looks like is its content's matter. It belongs to the screen that it is
  * drawn in: while that one is covered by another, by a notice that was tapped, the popup waits there unseen.
  */
-export function Popup({ visible, shut, duration, dim = 0.6, align, onBackdrop, onBack, onHidden, ...rest }: Props) {
-  const { inPlace, children } = rest;
+export function Popup({ visible, shut, duration, dim = 0.6, align, onBackdrop, onBack, onHidden, children }: Props) {
   const isCovered = !useOnScreen();
   const [present, setPresent] = useState(visible);
   if (visible && !present) setPresent(true);
@@ -83,19 +87,24 @@ export function Popup({ visible, shut, duration, dim = 0.6, align, onBackdrop, o
 
   if (!present) return null;
   const opacity = shut.interpolate({ inputRange: [0, 1], outputRange: [dim, 0], extrapolate: 'clamp' });
-  const layer = (
-    <KeyboardAvoidingView
-      behavior="padding"
-      pointerEvents={visible ? 'auto' : 'none'}
-      style={[StyleSheet.absoluteFill, styles.layer, isCovered && styles.covered]}
-    >
-      <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity }]}>
-        <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onBackdrop} />
-      </Animated.View>
-      <ReaderPlace align={align}>{children}</ReaderPlace>
-    </KeyboardAvoidingView>
+  return (
+    <Overlay modal={visible && !isCovered}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        // What is closing takes no more presses: a second tap would choose something else.
+        pointerEvents={visible ? 'auto' : 'none'}
+        {...(!visible && covered)}
+        style={[StyleSheet.absoluteFill, styles.layer, isCovered && styles.covered]}
+      >
+        <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity }]}>
+          <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onBackdrop} />
+        </Animated.View>
+        <ReaderPlace align={align} onBack={onBack}>
+          {children}
+        </ReaderPlace>
+      </KeyboardAvoidingView>
+    </Overlay>
   );
-  return inPlace ? layer : <Overlay modal={visible && !isCovered}>{layer}</Overlay>;
 }
 
 const styles = StyleSheet.create({

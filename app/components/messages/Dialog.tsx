@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { MarkedText } from '#/components/basics/MarkedText';
 import { Config } from '#/core/config';
 import { eventBus } from '#/core/eventBus';
@@ -88,10 +88,6 @@ function QuestionBox({ question, hide }: BoxProps) {
       },
     });
   }
-  const pressCard = () => {
-    Keyboard.dismiss();
-    hideByTouch?.();
-  };
   return (
     <MessageBox
       leavesBack
@@ -99,7 +95,7 @@ function QuestionBox({ question, hide }: BoxProps) {
       title={question.title || t('application.title_alert_notification')}
       buttons={buttons}
       onDismiss={hideByTouch}
-      onPressCard={pressCard}
+      onPressCard={hideByTouch}
       corners={[OwnCorners.question, OwnCorners.notice]}
     >
       {typeof message === 'object' ? (

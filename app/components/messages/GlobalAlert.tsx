@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
-import { Image, Keyboard, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Divider } from '#/components/basics/Divider';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
@@ -117,7 +117,6 @@ function Messages({ alert, hide }: { alert: State; hide: (hidden: Partial<State>
         visible={notice && !rewards}
         buttons={buttons}
         onDismiss={close}
-        onPressCard={Keyboard.dismiss}
         style={styles.notice}
       >
         <Text accessibilityRole="header" style={styles.title}>
@@ -135,13 +134,7 @@ type MessageProps = { visible: boolean; message?: string; onHide: () => void };
 
 export function AlertCloseModal({ visible, message, onHide }: MessageProps) {
   return (
-    <MessageBox
-      corners={NOTICE_CORNERS}
-      visible={visible}
-      onDismiss={onHide}
-      onPressCard={Keyboard.dismiss}
-      style={styles.card}
-    >
+    <MessageBox corners={NOTICE_CORNERS} visible={visible} onDismiss={onHide} style={styles.card}>
       <Text numberOfLines={10} style={styles.shortMessage}>
         {message}
       </Text>

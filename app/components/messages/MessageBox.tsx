@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import {
   Animated,
+  Keyboard,
   Pressable,
   ScrollView,
   type StyleProp,
@@ -94,6 +95,10 @@ const ROUND = [Corners.sheet, Corners.sheet] as const;
 /** The card in the middle of the screen that all messages and questions are shown on. */
 export function MessageBox({ title, onDismiss, leavesBack, onPressCard, style, children, ...rest }: MessageBoxProps) {
   const { buttons = [], inRow, compact, capitals, fromBelow, name, corners = ROUND, ...popup } = rest;
+  const pressCard = () => {
+    Keyboard.dismiss();
+    onPressCard?.();
+  };
   const [top, bottom] = corners;
   const round = {
     borderTopLeftRadius: top,
@@ -121,7 +126,7 @@ export function MessageBox({ title, onDismiss, leavesBack, onPressCard, style, c
         aria-label={title || name || t('application.title_alert_notification')}
         style={[dialogStyle.body, styles.card, round, style, motion]}
       >
-        <Pressable accessible={false} tabIndex={-1} onPress={onPressCard} style={styles.inside}>
+        <Pressable accessible={false} tabIndex={-1} onPress={pressCard} style={styles.inside}>
           {!!title && (
             <View style={dialogStyle.header}>
               <Text accessibilityRole="header" style={[dialogStyle.textHeader, capitals && styles.capitals]}>

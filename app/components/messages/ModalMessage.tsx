@@ -1,4 +1,4 @@
-import { Keyboard, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { t } from '#/core/translator';
 import { scaled } from '#/themes/scale';
@@ -17,7 +17,6 @@ export function ModalMessage({ visibleModal, message, onHide, buttonStyle }: Pro
       buttons={[{ text: t('action.action_close'), onPress: onHide, look: 'grey', style: buttonStyle }]}
       onDismiss={onHide}
       onHidden={onHide}
-      onPressCard={Keyboard.dismiss}
       style={{ width: scaled(330), minHeight: scaled(272) }}
     >
       <Text style={{ lineHeight: 22, textAlign: 'center' }}>{message}</Text>

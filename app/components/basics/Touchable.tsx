@@ -34,6 +34,8 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlo
 
 export function Touchable({ onPress, style, activeOpacity, wait, disabled, children, ...rest }: TouchableProps) {
   const press = usePressGuard(onPress, wait);
+  const isTab = rest.accessibilityRole === 'tab';
+  const isSelected = rest.accessibilityState?.selected;
   const faded = onPress && { opacity: activeOpacity || 0.8 };
   return (
     <Pressable
@@ -41,7 +43,8 @@ export function Touchable({ onPress, style, activeOpacity, wait, disabled, child
       // A browser knows these states only by these names.
       aria-checked={rest.accessibilityState?.checked}
       aria-expanded={rest.accessibilityState?.expanded}
-      aria-selected={rest.accessibilityState?.selected}
+      aria-selected={isTab ? isSelected : undefined}
+      aria-current={isTab ? undefined : isSelected}
       aria-busy={rest.accessibilityState?.busy}
       // What does nothing is no stop on the way from control to control.
       tabIndex={onPress ? undefined : -1}

@@ -5,10 +5,17 @@ import type { ApiAction, Failure } from './api/types';
 import { type AskOptions, askBank, inView, tellNoAnswer } from './ask';
 import { popToPop } from './navigation';
 import { getState } from './store';
+import { t } from './translator';
 import { Utils } from './utils';
 
 /** What the customer reads of something whose screen a lock has taken away before they saw how it ended. */
 export type Away = { done: string; refused: string; unknown: string };
+
+export const ofChange = (): Away => ({
+  done: t('outcome.changed'),
+  refused: t('outcome.not_changed'),
+  unknown: t('outcome.change_unknown'),
+});
 
 export function tellAway(away: Away, how: keyof Away, failure?: Failure) {
   const reason = how === 'refused' && failure?.answered && failure.message;
@@ -69,11 +76,15 @@ export function useHold() {
   return { hold, held, isClosed: () => now.current.closed };
 }
 
-/** `useAsk` for what costs money, creates something or uses up a code: nobody leaves the screen before the answer. */
+/** Does `useAsk`'s work for what costs money, creates something or uses up a code: nobody leaves the screen before the answer. */
 export function useCommand() {
   const { hold, held } = useHold();
   const place = use(NavigationContext);
-  const command = async <Answer>(action: ApiAction<Answer>, away: Away, options: AskOptions = {}) => {
+  const command = async <Answer>(
+    action: ApiAction<Answer>,
+    { away: own, ...options }: AskOptions & { away?: Partial<Away> } = {},
+  ) => {
+    const away = { ...ofChange(), ...own };
     const asked = askBank(action, { ...options, tellsTimeout: true, unheard: away.unknown }, place);
     const outcome = await hold(asked, (late) => {
       if (late.ok) tellAway(away, 'done');

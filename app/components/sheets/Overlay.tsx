@@ -9,7 +9,7 @@ const App = createContext<Put | null>(null);
 const Page = createContext<Put | null>(null);
 
 /** Neither a finger nor a key nor a screen reader reaches what lies under an open layer. */
-export const covered = { 'aria-hidden': true, inert: true };
+export const outOfReach = { 'aria-hidden': true, inert: true };
 
 /**
  * Holds the app's screens and, above them, whatever opens over them; the latest lies on top. One window for all of it:
@@ -32,11 +32,16 @@ export function Overlays({ children }: { children: ReactNode }) {
   return (
     <App value={app ?? put}>
       <Page value={put}>
-        <View style={styles.screens} {...(lastModal >= 0 && covered)}>
+        <View style={styles.screens} {...(lastModal >= 0 && outOfReach)}>
           {children}
         </View>
         {above.map(([id, { content }], level) => (
-          <View key={id} style={StyleSheet.absoluteFill} pointerEvents="box-none" {...(level < lastModal && covered)}>
+          <View
+            key={id}
+            style={StyleSheet.absoluteFill}
+            pointerEvents="box-none"
+            {...(level < lastModal && outOfReach)}
+          >
             <Suspense fallback={null}>{content}</Suspense>
           </View>
         ))}

@@ -6,7 +6,7 @@ import { useOnScreen } from '#/components/hooks/useOnScreen';
 import { onBackKey } from '#/platform/backKey';
 import { readFrom } from '#/platform/reader';
 import { Colors } from '#/themes/colors';
-import { covered, Overlay } from './Overlay';
+import { Overlay, outOfReach } from './Overlay';
 
 /** 0 while a popup is open, 1 while it is gone. Its owner moves the content by it. */
 export const useShut = () => useState(() => new Animated.Value(1))[0];
@@ -22,6 +22,8 @@ export type PopupProps = {
   onBack?: () => void;
   /** The content has gone from the screen and was not called back meanwhile. */
   onHidden?: () => void;
+  /** Waits unseen: for what is drawn outside the screen that it belongs to. */
+  covered?: boolean;
 };
 
 type Props = PopupProps & {
@@ -65,8 +67,10 @@ function ReaderPlace({ align, onBack, children }: Pick<Props, 'align' | 'onBack'
  * Comes up over a dimmed screen, and goes. What it looks like is its content's matter. It belongs to the screen that it is
  * drawn in: while that one is covered by another, by a notice that was tapped, the popup waits there unseen.
  */
-export function Popup({ visible, shut, duration, dim = 0.6, align, onBackdrop, onBack, onHidden, children }: Props) {
-  const isCovered = !useOnScreen();
+export function Popup({ visible, shut, duration, dim = 0.6, align, onBackdrop, onBack, onHidden, ...rest }: Props) {
+  const { covered, children } = rest;
+  const isOnScreen = useOnScreen();
+  const isCovered = covered || !isOnScreen;
   const [present, setPresent] = useState(visible);
   if (visible && !present) setPresent(true);
 
@@ -93,7 +97,7 @@ export function Popup({ visible, shut, duration, dim = 0.6, align, onBackdrop, o
         behavior="padding"
         // What is closing takes no more presses: a second tap would choose something else.
         pointerEvents={visible ? 'auto' : 'none'}
-        {...(!visible && covered)}
+        {...(!visible && outOfReach)}
         style={[StyleSheet.absoluteFill, styles.layer, isCovered && styles.covered]}
       >
         <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity }]}>

@@ -1,4 +1,4 @@
-import type { ApiMeta, Failure, Outcome } from './types';
+import type { ApiMeta, Outcome } from './types';
 
 type Waiting = (outcome: Outcome<never>) => void;
 
@@ -17,9 +17,13 @@ export const REFUSED_CODE = '230';
 /** The bank has carried out what this proof was for: phones and networks may send a request twice by themselves. */
 const USED_PROOF = 'AT-060';
 
+type Said = { answered?: boolean; status?: number | string; code?: string };
+
 /**
  * Whether the bank has clearly said no. Otherwise nobody knows how it ended: from 500 on the fault is the bank's own, and
  * may have come after the work was done; what is no status says nothing.
  */
-export const isRefusal = ({ answered, status, code }: Failure) =>
-  answered && code !== USED_PROOF && (status === REFUSED_CODE || (Number(status) >= 400 && Number(status) < 500));
+export const isRefusal = ({ answered, status, code }: Said) =>
+  !!answered &&
+  code !== USED_PROOF &&
+  (String(status) === REFUSED_CODE || (Number(status) >= 400 && Number(status) < 500));

@@ -4,7 +4,7 @@ import type { FailedParams } from '#/components/results/Failed';
 import type { UnderWayParams } from '#/components/results/UnderWay';
 import type { Failure } from '#/core/api/types';
 import { inView } from '#/core/ask';
-import type { Away } from '#/core/hold';
+import { type Away, ofChange } from '#/core/hold';
 import { getScreenName, navigate, popDownTo, popToPop, push, type RouteName } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -46,7 +46,7 @@ export type Ends<Answer> = Pick<Completion<Answer>, 'proof'> & {
   /** A further step has failed for good, and the customer has read why. Without it the flow ends as refused. */
   notProved?: () => void;
   /** For analytics. What the bank has only taken on is as open as what got no answer. */
-  told?: (how: 'done' | 'unknown' | 'refusedCode' | 'refused', failure?: Failure) => void;
+  track?: (how: 'done' | 'unknown' | 'refusedCode' | 'refused', failure?: Failure) => void;
 } & (
     | {
         /** Opens the receipt. */
@@ -64,13 +64,7 @@ export const refusalText = (failure?: Failure) =>
 
 /** The same words for whom a lock has taken the screen from. */
 const awayWords = ({ words, open }: Pick<Ends<never>, 'words' | 'open'>): Away => ({
-  ...(words
-    ? {
-        done: words.done ?? t('outcome.changed'),
-        refused: t('outcome.not_changed'),
-        unknown: t('outcome.change_unknown'),
-      }
-    : ofPayment()),
+  ...(words ? { ...ofChange(), ...(words.done && { done: words.done }) } : ofPayment()),
   ...(open?.message && { unknown: open.message }),
 });
 
@@ -125,7 +119,7 @@ export function useEnding() {
     const failure = ended && 'failure' in ended ? ended.failure : undefined;
     switch (ended?.end) {
       case 'done':
-        ends.told?.('done');
+        ends.track?.('done');
         setFinishing(true);
         await ends.changed?.();
         setFinishing(false);
@@ -133,13 +127,13 @@ export function useEnding() {
         return ends.result ? ends.result(ended.answer) : push('SuccessMess', { paramsMessage: words?.done });
       case 'accepted':
       case 'unknown':
-        ends.told?.('unknown', failure);
+        ends.track?.('unknown', failure);
         leave();
         if (ends.reads) return Utils.toast(t('application.interrupted'));
         ends.changed?.();
         return push('UnderWay', openPage(ended.end, 'answer' in ended && ended.answer, ends));
       case 'refusedCode':
-        ends.told?.('refusedCode', failure);
+        ends.track?.('refusedCode', failure);
         if (!ends.oneCode || ends.takesRefusal) await inView(place);
         if (!ends.oneCode) return Utils.toast(failure?.message || t('vefiry.wrong_code'));
         return (failure && ends.takesRefusal?.(failure)) || fail(failure);
@@ -157,7 +151,7 @@ export function useEnding() {
         if (ended.notProved && ends.notProved) return ends.notProved();
         if (ends.takesRefusal) await inView(place);
         if (failure && ends.takesRefusal?.(failure)) return;
-        ends.told?.('refused', failure);
+        ends.track?.('refused', failure);
         return fail(failure);
     }
   };

@@ -41,7 +41,7 @@ export function CardProof<Answer>({ verifyCard, request, listStays, onDone, read
         words: { refused: t(reads ? 'cards.not_shown' : 'cards.not_changed') },
         reads,
         refused,
-        told: (how) => how === 'unknown' && unknown?.(),
+        track: (how) => how === 'unknown' && unknown?.(),
         result: onDone,
         changed: () => listStays || reloadCards(),
         leave: pop,

@@ -17,12 +17,12 @@ async function reads({ page }: Phone, sight: string) {
     const { violations } = await (globalThis as unknown as { axe: typeof axe }).axe.run(rules);
     return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
   }, RULES);
-  expect(faults, sight).toEqual([]);
+  expect.soft(faults, sight).toEqual([]);
 }
 
 test('whoever hears the app instead of seeing it can pay, save and settle things', async ({ phone, bank }) => {
   await phone.opens('InternalTransfer', { as: 'thuha' });
-  await phone.press(/^Tài khoản nguồn/);
+  await phone.press(/^Tài khoản nguồn 1001/);
   await phone.sees('Chọn tài khoản');
   await reads(phone, 'the accounts to pay from');
   await phone.press('Đóng');

@@ -47,7 +47,11 @@ export function SelectInput({ text = '', isCheckBox = true, checked = false, isS
         <Text style={styles.label}>{text}</Text>
         {isShowContent &&
           (isTypeSelect ? (
-            <Touchable onPress={props.onPress} style={styles.choice}>
+            <Touchable
+              onPress={props.onPress}
+              accessibilityLabel={`${text}: ${value || props.textHolder || ''}`}
+              style={styles.choice}
+            >
               <Text style={value ? styles.chosen : styles.label}>{value || props.textHolder}</Text>
               <Icon name="icon-detail" size={20} color={Colors.brand} />
             </Touchable>

@@ -6,6 +6,3 @@ export const readFrom = (place: HostInstance, hasOpened = false) =>
     place,
     hasOpened && Platform.OS === 'android' ? 'windowStateChange' : 'focus',
   );
-
-/** A phone's field stays where the customer writes, also under what covers it. */
-export const holdFocus = () => {};

@@ -6,13 +6,3 @@ export function readFrom(place: unknown) {
   part.style.outline = 'none';
   part.focus({ preventScroll: true });
 }
-
-/** A covered field loses the focus. The returned function gives it back, so that the customer can write on. */
-export function holdFocus() {
-  const held = document.activeElement;
-  return () => {
-    setTimeout(() => {
-      if (held instanceof HTMLElement && document.activeElement === document.body) held.focus({ preventScroll: true });
-    });
-  };
-}

@@ -21,6 +21,8 @@ test('the first account pays until the customer picks another, which stays when 
   await act(async () => fireEvent.press(card('A')));
   // Whoever hears the row hears what is in the account.
   await act(async () => fireEvent.press(screen.getByRole('radio', { name: 'No B 1' })));
+  // The sheet is still on its way down: a second tap must not choose another account.
+  expect(screen.queryByRole('radio')).toBeNull();
   expect(told()).toBe('number B, changed B, account B');
   expect(card('B')).toBeOnTheScreen();
 

@@ -1,9 +1,8 @@
-import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Overlay } from '#/components/sheets/Overlay';
 import { Popup, useShut } from '#/components/sheets/Popup';
 import { t } from '#/core/translator';
-import { holdFocus } from '#/platform/reader';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { onNativeThread } from './motion';
@@ -27,16 +26,13 @@ export function LoadingMark({ style }: { style?: StyleProp<ViewStyle> }) {
 }
 
 /** Covers its page, so that nothing on it can be used meanwhile. */
-export function Loading({ style }: { style?: StyleProp<ViewStyle> }) {
-  useLayoutEffect(holdFocus, []);
-  return (
-    <Overlay onPage>
-      <View style={[styles.layer, style]}>
-        <LoadingMark />
-      </View>
-    </Overlay>
-  );
-}
+export const Loading = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <Overlay onPage>
+    <View style={[styles.layer, style]}>
+      <LoadingMark />
+    </View>
+  </Overlay>
+);
 
 /** Stands in the place of what is still loading. */
 export const AnimatedLoadingScreen = ({ color = Colors.white }: { color?: string }) => (

@@ -109,6 +109,8 @@ export const componentTexts = {
   'spoken.icon-chuyenkhoan': ['Chuyển tiền', 'Transfer'],
   'spoken.icon-interne': ['Thông tin', 'Information'],
   'spoken.icon-hotline': ['Gọi tổng đài', 'Call the hotline'],
+  'spoken.choices': ['Lựa chọn', 'Options'],
+  'spoken.day': ['Chọn ngày', 'Choose a day'],
   'spoken.language': ['Đổi ngôn ngữ', 'Change language'],
   'spoken.code': ['Mã gồm {length} ký tự, đã nhập {count}', 'Code of {length} characters, {count} entered'],
   'spoken.loading': ['Đang xử lý', 'Loading'],

@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ConfirmButton, ConfirmButtonCustome } from '#/components/buttons/ConfirmButton';
 import { CustomInput } from '#/components/codes/CustomInput';
+import { Overlays } from '#/components/sheets/Overlay';
+import { AnimatedLoadingOverlay } from './Loading';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -22,6 +24,20 @@ test.each([
   await wait(1);
   await press();
   expect(onPress).toHaveBeenCalledTimes(2);
+});
+
+test('a page that waits can be reached neither by hand nor by ear', async () => {
+  const page = (isWaiting: boolean) => (
+    <Overlays>
+      <ConfirmButton text="Pay" />
+      {isWaiting && <AnimatedLoadingOverlay />}
+    </Overlays>
+  );
+  const { rerender } = await render(page(true));
+  expect(screen.queryByRole('button')).toBeNull();
+  expect(screen.getByRole('progressbar')).toBeOnTheScreen();
+  await rerender(page(false));
+  expect(screen.getByRole('button')).toBeOnTheScreen();
 });
 
 describe('a code', () => {

@@ -129,7 +129,8 @@ export function CustomInput({ length = 8, value, defaultValue = '', onChange, on
     clear,
     reset: () => {
       clear();
-      field.current?.focus();
+      // A waiting window that goes at this moment still covers the field, which takes no focus then.
+      requestAnimationFrame(() => field.current?.focus());
     },
   }));
   const { inputRef } = props;

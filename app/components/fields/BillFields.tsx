@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
+import { Spinner } from '#/components/basics/Spinner';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { useAsk } from '#/core/ask';
@@ -171,11 +172,7 @@ export function QueryInput({ title = '', text = '', loading, containerStyle, ...
         onSummit={query}
         right={
           <Touchable onPress={query} hitSlop={4} accessibilityLabel={t('spoken.icon-search')} style={styles.query}>
-            {loading ? (
-              <ActivityIndicator color={Colors.brand} />
-            ) : (
-              <Icon name="icon-search" size={16} color={Colors.brand} />
-            )}
+            {loading ? <Spinner /> : <Icon name="icon-search" size={16} color={Colors.brand} />}
           </Touchable>
         }
       />

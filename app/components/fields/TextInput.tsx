@@ -7,18 +7,28 @@ import { scaled } from '#/themes/scale';
 
 /** What an owner does with a field through its `ref`: `focus`, `isFocused`, `clear`. */
 export type TextInputHandle = ComponentRef<typeof NativeInput>;
-export type TextInputProps = ComponentProps<typeof NativeInput>;
+export type TextInputProps = ComponentProps<typeof NativeInput> & {
+  /** What a typed or pasted text means here: only that is shown, reported and counted. */
+  read?: (typed: string) => string;
+};
 
 /** What a labelled part of a form is called; the field within it answers to that name. */
 export const FieldName = createContext<string | undefined>(undefined);
 
+type Typed = { text: string; caret: number };
+
+/** A new place for each change, also where it is the last one again: a browser has moved the caret to the end since. */
+function caretAfter({ text, caret }: Typed, value: string) {
+  const place = Math.max(0, value.length - text.length + caret);
+  return { start: place, end: place };
+}
+
 /** A text that its form rewrites while it is typed, as it groups amounts, keeps the caret before the same characters. */
 function useCaret({ value, selection, onChange, onSelectionChange }: TextInputProps) {
-  const [typed, setTyped] = useState<{ text: string; caret: number }>();
+  const [typed, setTyped] = useState<Typed>();
   const isRewritten = typed && value !== undefined && value !== typed.text;
-  const place = isRewritten ? Math.max(0, value.length - typed.text.length + typed.caret) : 0;
   return {
-    selection: selection ?? (isRewritten ? { start: place, end: place } : undefined),
+    selection: selection ?? (isRewritten ? caretAfter(typed, value) : undefined),
     onChange(event) {
       setTyped({ text: event.nativeEvent.text, caret: caretIn(event) });
       onChange?.(event);
@@ -55,13 +65,22 @@ export function Faulty({ name, error, style, children }: FaultyProps) {
   );
 }
 
-export function TextInput({ style, ...rest }: TextInputProps) {
+export function TextInput({ style, read, ...rest }: TextInputProps) {
   const own = StyleSheet.flatten(style);
   const name = use(FieldName);
   const fault = use(Fault);
   const wanted = Number(own?.height) || 50;
   // A line to write in stays easy to hit on the narrowest phone.
   const height = own && (typeof own.height === 'string' ? own.height : Math.max(scaled(wanted), Math.min(wanted, 44)));
+  const { value = '', maxLength = Number.POSITIVE_INFINITY, onChangeText } = rest;
+  const meant = read && {
+    maxLength: undefined,
+    onChangeText(typed: string) {
+      const text = read(typed);
+      // What would lose its end stays outside.
+      onChangeText?.(text.length <= maxLength || text.length < value.length ? text : value);
+    },
+  };
   return (
     <NativeInput
       accessibilityLabel={name}
@@ -69,6 +88,7 @@ export function TextInput({ style, ...rest }: TextInputProps) {
       placeholderTextColor={Colors.faint}
       underlineColorAndroid="transparent"
       {...rest}
+      {...meant}
       {...useCaret(rest)}
       allowFontScaling={false}
       style={[styles.field, lettering(own ?? {}), own && { height }]}

@@ -49,7 +49,7 @@ export function SmsCode({ text, resend, ...boxes }: Props) {
   return (
     <Pressable accessible={false} onPress={Keyboard.dismiss} style={styles.page}>
       <MarkedText style={styles.text}>{text}</MarkedText>
-      <CustomInput {...boxes} />
+      <CustomInput {...boxes} onlyDigits />
       <View>
         {clock.isRunning ? (
           <EkycCountDown text={t('transfer_new.countdown_OTP')} left={clock.left} />

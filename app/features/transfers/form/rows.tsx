@@ -11,6 +11,7 @@ import { ExpandingTextInput } from '#/components/fields/ExpandingTextInput';
 import { FormRow, rowField } from '#/components/fields/FormRow';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { unsendable } from '#/core/utils/plainText';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { transferSelectors } from '../state/selectors';
@@ -66,12 +67,15 @@ export const AmountRow = ({ amount, onChange, max }: AmountProps) => (
   </FormRow>
 );
 
+/** What the receiver will not read as it stands there. */
+function changesIn(content: string) {
+  const signs = unsendable(content);
+  if (signs) return t('transfer.not_sent', { signs });
+  return Utils.clean_vietnamese(content) === content ? undefined : t('transfer.sent_plain');
+}
+
 export const ContentRow = ({ content, onChange }: { content: string; onChange: (content: string) => void }) => (
-  <FormRow
-    title={t('transfer.content')}
-    bottomline
-    content={Utils.clean_vietnamese(content) === content ? undefined : t('transfer.sent_plain')}
-  >
+  <FormRow title={t('transfer.content')} bottomline content={changesIn(content)}>
     <ExpandingTextInput
       accessibilityLabel={t('transfer.content')}
       placeholder={t('transfer.holder_content')}

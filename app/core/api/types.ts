@@ -25,6 +25,8 @@ export type ApiMeta = {
   tellsTimeout?: boolean;
   /** The screen itself shows why the bank refuses; no short message says it once more. */
   tellsRefusal?: boolean;
+  /** Until then the customer looks at another screen, which knows nothing of this request. */
+  inView?: () => Promise<void>;
   listErrorNoPopup?: readonly string[];
   isGetFullResponse?: boolean;
   /** What the customer had entered; never sent, but there when a failure leads to another form. */

@@ -11,7 +11,7 @@ import type {
   Repetition,
   Section,
   SplitPart,
-} from '../types';
+} from '../records';
 
 const isEnglish = () => Translator.locale === 'en';
 

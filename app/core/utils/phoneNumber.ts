@@ -1,7 +1,7 @@
-/** Numbers of provinces have a digit more than those of mobile phones. */
-const WHOLE = /^(?:(?:\+|00)?840?|0)([12]\d{9}|[3-9]\d{8})/;
+/** Numbers of provinces may have a digit more than those of mobile phones. */
+const WHOLE = /^(?:(?:\+|00)?840?|0)([12]\d{8,9}|[3-9]\d{8})/;
 
-export const isWholeNumber = (phone: string) => /^0(?:[12]\d{9}|[3-9]\d{8})$/.test(phone);
+export const isWholeNumber = (phone: string) => /^0(?:[12]\d{8,9}|[3-9]\d{8})$/.test(phone);
 
 /**
  * A phone number as the bank knows it, however it was written: "+84 (91) 234 5678", "091-234-5678", "84 912345678". Of

@@ -1,15 +1,14 @@
 import type { Bank } from './bank';
 import { notYours, refuse, type SignedInCall, type Words } from './call';
-import { DAY, dayOf, written } from './clock';
+import { DAY, startOfDay, written } from './clock';
 import { type Account, effectOn, shown } from './ledger';
 import type { Customer } from './people';
-import { dayOfRun } from './schedules';
+import { dayOfRun, forgetFor } from './schedules';
 
 /** For money that is taken out before its term ends. */
 const DEMAND_RATE = 20;
 
-const midnight = (at: number) => dayOf(written(at, 'YYYY-MM-DD'));
-export const monthsAfter = (at: number, months: number) => dayOfRun({ first: midnight(at), step: 'M' }, months)!;
+export const monthsAfter = (at: number, months: number) => dayOfRun({ first: startOfDay(at), step: 'M' }, months)!;
 
 type Part = { units: number; since: number };
 const termStart = ({ facts, opened }: Account) => Number(facts.since ?? opened);
@@ -35,7 +34,7 @@ function partsOf(deposit: Account): Part[] {
 /** To the nearest dong. A year has 365 days, and only whole nights count. */
 export function interestOf(parts: readonly Part[], rate: number, until: number): number {
   const earned = parts.reduce(
-    (sum, { units, since }) => sum + BigInt(units) * BigInt(Math.round((midnight(until) - midnight(since)) / DAY)),
+    (sum, { units, since }) => sum + BigInt(units) * BigInt(Math.round((startOfDay(until) - startOfDay(since)) / DAY)),
     0n,
   );
   const year = 10_000n * 365n;
@@ -105,7 +104,8 @@ export function record(deposit: Account, now: number) {
     currencyCode: deposit.currency,
     currentCashValue: amount(deposit.balance),
     originalBalance: amount(deposit.bookings[0] ? effectOn(deposit, deposit.bookings[0]) : 0),
-    interestAmount: amount(earned),
+    /** Without what has been paid out of it. */
+    interestAmount: amount(Math.max(0, earned - paidBefore(deposit))),
     /** What the customer would lose by taking everything out today. */
     penaltyAmount: amount(Math.max(earned, paidBefore(deposit)) - interestOf(parts, DEMAND_RATE, now)),
     interestRate,
@@ -187,7 +187,10 @@ export function settle(bank: Bank, customer: Customer, deposit: Account, target:
       to: { no: target.no, name: me },
     },
   );
-  if (isAll) deposit.status = 'CLOS';
+  if (isAll) {
+    deposit.status = 'CLOS';
+    forgetFor(bank, customer, deposit.no);
+  }
   return { lblAmount: units, lblInterest: interest };
 }
 

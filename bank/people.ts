@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { COLOR_KEY_CARD } from '../app/core/products';
 import type { Bank } from './bank';
+import { closeLater, repayCards } from './cardLife';
 import { DAY } from './clock';
 import { keepTerm } from './deposits';
 import { rememberRemittances } from './remittances';
@@ -92,7 +93,7 @@ export type Card = {
   /** The account that pays, and for a credit card the one that owes. */
   rbsNumber: string;
   creditAccount?: string;
-  status: 'ACTIVE' | 'LOCKED' | 'INACTIVE' | 'LOST' | 'OVERDUE';
+  status: 'ACTIVE' | 'LOCKED' | 'INACTIVE' | 'LOST' | 'OVERDUE' | 'CLOSED';
   type: 'physical' | 'virtual';
   /** As printed on it. */
   cardExpiredDate: string;
@@ -372,11 +373,14 @@ export function moveIn(bank: Bank) {
         rbsNumber: main,
       });
 
+    for (const card of customer.cards) closeLater(bank, card);
+
     const days = person.userName === 'duclong' ? 10_000 : 40;
     everydayLife(bank, customer, main, days);
     if (person.userName === 'thanhmai') rememberRemittances(bank, customer, ledger.find(main)!);
   });
   for (const { bookings } of ledger.all()) bookings.sort((a, b) => a.at - b.at);
+  repayCards(bank);
 }
 
 const SHOPS = [

@@ -10,7 +10,7 @@ import {
 import { writeTo } from './answers/notices';
 import type { Bank } from './bank';
 import { type Body, books, notYours, refuse, type SignedInCall, type Words } from './call';
-import { DAY, written } from './clock';
+import { DAY, endOfDay, written } from './clock';
 import { exchanged, type Foreign, foreign, inDong, rates } from './exchange';
 import { type Account, type Currency, type Leg, shown, unitsOf } from './ledger';
 import { pdfOf } from './pdf';
@@ -164,9 +164,9 @@ export const isFile = (one: AnyApplication): one is RemittanceFile => one.type =
 export const isOrder = (one: AnyApplication): one is RemittanceOrder => one.type === BUSINESS.TRANSFER_TYPE;
 export const isTracing = (one: AnyApplication): one is Tracing => one.type === BUSINESS.CHECKING_TYPE;
 
-export const approvalEnds = ({ answered }: RemittanceFile) => answered + APPROVAL_HOLDS;
-export const papersEnd = ({ answered }: RemittanceFile) => answered + PAPERS_HOLD;
-export const supplementEnds = ({ answered }: RemittanceFile) => answered + TO_SUPPLEMENT;
+export const approvalEnds = ({ answered }: RemittanceFile) => endOfDay(answered + APPROVAL_HOLDS);
+export const papersEnd = ({ answered }: RemittanceFile) => endOfDay(answered + PAPERS_HOLD);
+export const supplementEnds = ({ answered }: RemittanceFile) => endOfDay(answered + TO_SUPPLEMENT);
 
 /** Living costs are agreed to without an amount: so much may leave for them. */
 const LIVING: Record<Foreign, number> = {

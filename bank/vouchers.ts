@@ -1,6 +1,6 @@
 import type { Bank } from './bank';
 import { books, type Call, refuse, type Words } from './call';
-import { DAY } from './clock';
+import { DAY, endOfDay, startOfDay } from './clock';
 import type { Account } from './ledger';
 import type { Customer } from './people';
 
@@ -159,8 +159,10 @@ type Wallet = { vouchers: Voucher[]; money: (Grant & Term)[] };
 
 /** What is in each customer's hand; its codes are worth nothing in anybody else's. */
 const wallets = books((bank) => {
-  const today = bank.clock.now();
-  const termOf = ({ from, until }: Offer | Grant) => ({ start: today + from * DAY, end: today + until * DAY });
+  const termOf = ({ from, until }: Offer | Grant) => ({
+    start: startOfDay(bank.began + from * DAY),
+    end: endOfDay(bank.began + until * DAY),
+  });
   const kept = new Map<string, Wallet>();
   return ({ cif }: Customer): Wallet => {
     const wallet = kept.get(cif) ?? {

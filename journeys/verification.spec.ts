@@ -237,11 +237,19 @@ test('a PIN forgotten in the middle ends the payment, but only once the bank giv
   expect(await transfers(bank)).toEqual([]);
 });
 
-for (const [end, comes] of [
-  ['the session locks', (phone: Phone) => phone.leavesFor(3)],
-  ['the app is closed', (phone: Phone) => phone.page.goto('/')],
+const locks = (phone: Phone) => phone.leavesFor(3);
+for (const [end, comes, order, tells] of [
+  ['the session locks', locks, {}, 'Giao dịch thành công'],
+  ['it locks and the bank loses its own answer', locks, { after: true, http: 500 }, /đang được xử lý/],
+  [
+    'it locks and the bank refuses',
+    locks,
+    { answer: { status: 400, message: 'Quá hạn mức' } },
+    /Quá hạn mức.*không bị trừ tiền/s,
+  ],
+  ['the app is closed', (phone: Phone) => phone.page.goto('/'), {}, /đang được xử lý/],
 ] as const)
-  test(`a payment that is out while ${end} cannot be confirmed again, and is not forgotten`, async ({
+  test(`a payment that is out while ${end} cannot be confirmed again, and its true end is told`, async ({
     phone,
     bank,
   }) => {
@@ -250,12 +258,12 @@ for (const [end, comes] of [
     await phone.opens('InternalTransfer', { as: 'thuha' });
     await prepares(phone, 500_000, '1002886601');
     await phone.press('Tiếp tục');
-    await bank.next({ id: 'transferVerify', late: 5000 });
+    await bank.next({ id: 'transferVerify', late: 5000, ...order });
     const sent = phone.page.waitForRequest(/transferVerify/);
     await phone.typeCode(customer);
     await sent;
     await comes(phone);
     await phone.sees('Dịch vụ đối tác');
-    await phone.sees(/đang được xử lý/);
+    await phone.sees(tells);
     await expect.poll(() => transfers(bank)).toHaveLength(1);
   });

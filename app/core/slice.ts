@@ -21,6 +21,8 @@ export type Row<State> = {
   handsProofOn?: true;
   /** What whoever asks is answered, unless `keeps` names the field that has its type: `gives: answer<Bill>()`. */
   gives?: Gives<unknown>;
+  /** What the next step reads out of the answer: a success without it is as good as no answer. `[]` stands for a list. */
+  needs?: string;
   /** Field for the failure, or how to lay it in. */
   fails?: Field<State> | Change<State>;
   /**
@@ -96,7 +98,7 @@ export function slice<State extends object, const Rows extends Record<string, Ro
   const operations: Record<string, unknown> = {};
   for (const [name, row] of Object.entries<Row<State>>(rows)) {
     const type = row.type.includes('/') || !prefix ? row.type : `${prefix}/${row.type}`;
-    const { request, clears, busy, keeps, fails, takes, latest, handsProofOn } = row;
+    const { request, needs, clears, busy, keeps, fails, takes, latest, handsProofOn } = row;
     const ofLatest =
       (change: Change<State>): Change<State> =>
       (state, action) =>
@@ -104,7 +106,7 @@ export function slice<State extends object, const Rows extends Record<string, Ro
     operations[name] = request
       ? (body?: Body, flags?: Partial<ApiMeta>) => ({
           type,
-          meta: { ...resourceHttp[request], ...row.flags, ...flags, ...(body && { body }) },
+          meta: { ...resourceHttp[request], ...row.flags, ...flags, ...(needs && { needs }), ...(body && { body }) },
         })
       : (payload?: unknown) => ({ type, payload });
     if (clears) on(type, () => Object.fromEntries(clears.map((field) => [field, initial[field]])) as Partial<State>);

@@ -1,7 +1,8 @@
-import dayjs from 'dayjs';
 import { answers, notYours, refuse } from '../call';
 import { DAY, dayOf, written } from '../clock';
+import { monthsAfter } from '../deposits';
 import { type Account, available, type Booking, effectOn, shown } from '../ledger';
+import { owedOn } from '../overdrafts';
 import type { Customer } from '../people';
 import { virtualFacts } from './virtualAccounts';
 
@@ -10,9 +11,6 @@ const codes = (list: string) => list.split(',').map((code) => code.trim().replac
 
 /** A number that was chosen for its digits is of another length, and stays as it was chosen. */
 const inGroups = (no: string) => no.replace(/^(\d{4})(\d{4})(\d{2})$/, '$1-$2-$3');
-
-/** The same day so many months later, or the last one of that month. */
-const monthsAfter = (at: number, months: number) => dayjs(at).add(months, 'month').format('YYYY-MM-DD');
 
 export const accountRecord = (account: Account, { fullName }: Customer) => ({
   productType: `${account.kind}STD1`,
@@ -30,7 +28,9 @@ export const accountRecord = (account: Account, { fullName }: Customer) => ({
   accuredInterest: 0,
   currencyCode: account.currency,
   issuedDate: written(account.opened, 'YYYY-MM-DD'),
-  maturityDate: account.facts.months ? monthsAfter(account.opened, Number(account.facts.months)) : undefined,
+  maturityDate: account.facts.months
+    ? written(monthsAfter(account.opened, Number(account.facts.months)), 'YYYY-MM-DD')
+    : undefined,
 });
 
 const SERVICES = { N: 'Chuyển khoản trong ngân hàng', Y: 'Chuyển khoản liên ngân hàng', S: 'Giao dịch khác' };
@@ -89,8 +89,11 @@ export const accountsAnswers = answers({
   getAccountPackage: ({ customer }) => ({ inquiry: Boolean(customer.looksOnly), ekyc: Boolean(customer.isEkyc) }),
   caSaDetail: ({ bank, customer, text }) => {
     const account = bank.accountOf(customer, text('accNo'));
-    const used = shown(Math.max(0, -account.balance), account.currency);
-    return { accNo: account.no, laiThauChi: 0, duNoGoc: used, laiPhatThauChi: 0, tongTienThanhToan: used };
+    const { used, interest } = owedOn(bank, account);
+    const [duNoGoc, laiThauChi, tongTienThanhToan] = [used, interest, used + interest].map((units) =>
+      shown(units, account.currency),
+    );
+    return { accNo: account.no, laiThauChi, duNoGoc, laiPhatThauChi: 0, tongTienThanhToan };
   },
   changeAliasAccount: ({ bank, customer, text }) => {
     const alias = text('alias').trim();

@@ -69,16 +69,25 @@ export function forget(bank: Bank, customer: Customer, isMeant: (entry: Recent) 
 const serviceUseKey = ({ family }: Supplier) => (family === 'RG' ? 'TOPUP' : 'BILL');
 export const total = (bills: readonly Bill[]) => bills.reduce((sum, { amount }) => sum + amount, 0);
 
-/** Whom a code names, and the bills that are still open. */
-export function openBills(bank: Bank, supplier: Supplier, contractNo: string) {
+/** Whom a code names, and the bills that are still open, if any. */
+function billsLeft(bank: Bank, supplier: Supplier, contractNo: string) {
   const { holder, bills } = billsAt(supplier, contractNo, bank.clock.now());
   const open = bills
     .map((bill) => ({ ...bill, amount: bill.amount - (paid(bank).get(bill.billId) ?? 0) }))
     .filter(({ amount }) => amount > 0);
+  return { holder, open };
+}
+
+export function openBills(bank: Bank, supplier: Supplier, contractNo: string) {
+  const { holder, open } = billsLeft(bank, supplier, contractNo);
   if (!open.length)
     throw refuse(400, ['Quý khách không còn hoá đơn cần thanh toán', 'There is no bill left to pay'], 'BP-002');
   return { holder, open };
 }
+
+/** Of some suppliers the customer pays one bill of this amount, of the others all that are open. */
+const wanted = (supplier: Supplier, open: Bill[], amount: number) =>
+  sellsOne(supplier) ? open.filter((bill) => bill.amount === amount).slice(0, 1) : open;
 
 /** The account that pays: one of the customer's own, or that of a credit card. */
 export function sourceOf({ bank, customer, text }: SignedInCall): Account {
@@ -150,9 +159,9 @@ export function payFuture(bank: Bank, customer: Customer, order: Order) {
     },
     dayOfNextMonth(bank.clock.now(), 5),
     () => {
-      const { open } = openBills(bank, supplier, contractNo);
-      pay(bank, customer, { ...order, bills: open, amount: total(open), discount: 0 });
-      return total(open);
+      const bills = wanted(supplier, billsLeft(bank, supplier, contractNo).open, amount);
+      if (bills.length) pay(bank, customer, { ...order, bills, amount: total(bills), discount: 0 });
+      return total(bills);
     },
   );
 }
@@ -166,7 +175,7 @@ function prepare(call: SignedInCall, isAutomatic = false) {
   const contractNo = text('contractNo').trim();
   const { holder, open } = openBills(bank, supplier, contractNo);
   const amount = Number(text('amount'));
-  const bills = sellsOne(supplier) ? open.filter((bill) => bill.amount === amount).slice(0, 1) : open;
+  const bills = wanted(supplier, open, amount);
   if (!bills.length || total(bills) !== amount)
     throw refuse(
       400,

@@ -1,4 +1,5 @@
 import { answers, books, notYours, refuse, type SignedInCall, type Words } from '../call';
+import { nextStatement } from '../cardLife';
 import { DAY, dayOf, written } from '../clock';
 import { type Account, type Booking, effectOn } from '../ledger';
 import { creditAccountOf } from './cards';
@@ -64,12 +65,13 @@ function history(call: SignedInCall) {
   const { text, say, bank } = call;
   const { account, record } = loyaltyOf(call, text('cardId'));
   if (text('type') === 'CARD_GROUP') {
-    const entry = (id: string, status: number) => ({
+    const entry = (id: string, status: number, day: number) => ({
       status,
       groupName: say(CATEGORIES.find((one) => one.id === id)!.name),
-      dateTo: written(bank.clock.now(), '20/MM/YYYY'),
+      dateTo: written(day, 'DD/MM/YYYY'),
     });
-    return [entry(record.group, 1), ...(record.next ? [entry(record.next, 3)] : [])];
+    const change = nextStatement(bank.clock.now());
+    return [entry(record.group, 1, change - DAY), ...(record.next ? [entry(record.next, 3, change)] : [])];
   }
   const from = text('fromDate') ? dayOf(text('fromDate')) : 0;
   const to = text('toDate') ? dayOf(text('toDate')) + DAY : Number.POSITIVE_INFINITY;
@@ -131,7 +133,12 @@ export const cardLoyaltyAnswers = answers({
   setCardGroupLoyalty: (call) => {
     const group = CATEGORIES.find(({ id }) => id === call.text('cardGroup'));
     if (!group) throw refuse(400, ['Danh mục không hợp lệ', 'There is no such category'], 'CL-003');
-    loyaltyOf(call, call.text('cardId')).record.next = group.id;
+    const { record } = loyaltyOf(call, call.text('cardId'));
+    record.next = group.id;
+    call.bank.later(nextStatement(call.bank.clock.now()), () => {
+      record.group = record.next ?? record.group;
+      record.next = undefined;
+    });
     return {};
   },
 });

@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 import { books, refuse, type SignedInCall, type Words } from '../call';
+import { closeLater } from '../cardLife';
 import { DAY, written } from '../clock';
 import type { Account } from '../ledger';
 import { type Card, cardNumber } from '../people';
@@ -58,6 +59,7 @@ export function issue({ bank, customer }: SignedInCall, card: Partial<Card> & Pi
     cardDateOpen: written(now, 'YYYY-MM-DD'),
   } as const satisfies Card;
   customer.cards.push(made);
+  closeLater(bank, made);
   return made;
 }
 

@@ -1,26 +1,13 @@
 import { answers, refuse, type SignedInCall } from '../call';
-import { DAY, dayOf, written } from '../clock';
-import { type Account, available, type Booking, shown, unitsOf } from '../ledger';
+import { nextDueDay, owed } from '../cardLife';
+import { written } from '../clock';
+import { available, type Booking, unitsOf } from '../ledger';
 import type { Card, Customer } from '../people';
 import { stepsFor } from '../verification';
 import { payingAccount } from './cardOpeningDesk';
 import { creditAccountOf, masked, settle } from './cards';
 
 const REPAYMENT = 'card-repayment';
-
-/** Every month has the same last day for repayments. */
-const DUE_DAY = 15;
-function nextDueDate(now: number) {
-  const month = dayOf(written(now, 'YYYY-MM-01'));
-  const isPast = Number(written(now, 'DD')) > DUE_DAY;
-  return written(isPast ? month + 32 * DAY : month, `${DUE_DAY}/MM/YYYY`);
-}
-
-/** What a credit card owes, and the least that has to be paid of it. */
-function owed({ balance, currency }: Account) {
-  const full = shown(Math.max(0, -balance), currency);
-  return { fullPayment: full, minPayment: Math.min(full, Math.max(Math.ceil(full * 0.05), 100_000)) };
-}
 
 function prepareRepayment(call: SignedInCall) {
   const { bank, customer, text } = call;
@@ -58,7 +45,7 @@ function holderOf({ bank }: SignedInCall, fits: (card: Card) => boolean): [Custo
 export const cardRepaymentsAnswers = answers({
   getContractBalance: (call) => ({
     ...owed(creditAccountOf(call, call.text('cardIdEncode'))),
-    nextBillingDate: nextDueDate(call.bank.clock.now()),
+    nextBillingDate: written(nextDueDay(call.bank.clock.now()), 'DD/MM/YYYY'),
   }),
   checkCardName: (call) => {
     const wished = call.text('cardNo').replace(/\D/g, '');

@@ -16,6 +16,8 @@ export const STATES = {
   LOST: { status: 'Block By Card Lost', statusCode: '41' },
   /** Its holder is behind with repayments. */
   OVERDUE: { status: 'Card Do not honor - Credit Card', statusCode: '5' },
+  /** The month that is printed on it is over. */
+  CLOSED: { status: 'Card Closed', statusCode: '109' },
 } as const;
 /** What a phone may ask a card to become. */
 const WISHES: Record<string, Card['status']> = {
@@ -83,6 +85,7 @@ function changeStatus(call: SignedInCall) {
     throw refuse(400, ['Thẻ đã báo mất không thể mở lại', 'A card reported as lost stays blocked'], 'CD-007');
   if (card.status === 'OVERDUE')
     throw refuse(400, ['Thẻ đang bị khoá do nợ quá hạn', 'This card is blocked until its debt is repaid'], 'CD-009');
+  if (card.status === 'CLOSED') throw refuse(400, ['Thẻ đã hết hạn', 'This card has expired'], 'CD-010');
   // Opening a locked card again is a transaction of its own.
   if (text('status') === 'UNLOCK') prove(call, text('otpInput'));
   else settle(call, CARD_CHANGE);

@@ -1,7 +1,7 @@
 import { createHash, randomInt, randomUUID } from 'node:crypto';
 import type { Bank } from '../bank';
 import { answers, books, notYours, openServices, refuse, type SignedInCall, type Words } from '../call';
-import { DAY, dayOf, written } from '../clock';
+import { DAY, dayOf, startOfDay, written } from '../clock';
 import { available, shown, unitsOf } from '../ledger';
 import type { Customer } from '../people';
 import { stepsFor, usedProof } from '../verification';
@@ -146,7 +146,7 @@ const CASH_CARD = 'CARD_DUVA_VCCS';
 /** What one of the customer's cards without plastic may still pay out, by the card system's own names. */
 function usagesOf({ bank, customer }: SignedInCall) {
   const now = bank.clock.now();
-  const today = dayOf(written(now, 'YYYY-MM-DD'));
+  const today = startOfDay(now);
   const used = codesOf(bank, customer)
     .filter(({ byQr, status, from }) => byQr && status !== '2' && from >= today)
     .reduce((sum, { units }) => sum + units, 0);

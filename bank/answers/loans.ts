@@ -1,6 +1,6 @@
 import type { Bank } from '../bank';
 import { answers, books, notYours, refuse, type SignedInCall, type Words } from '../call';
-import { DAY, written } from '../clock';
+import { DAY, endOfDay, written } from '../clock';
 import { interestOf, monthsAfter, newNumber } from '../deposits';
 import { type Account, unitsOf } from '../ledger';
 import { stepsFor } from '../verification';
@@ -27,7 +27,7 @@ const MONTHS = 12;
 const TERMS = 'https://www.bank.example/vay-nhan-vien';
 
 const contracts = books(({ customers, clock }) => {
-  const until = clock.now() + 180 * DAY;
+  const until = endOfDay(clock.now() + 180 * DAY);
   const made = (): Contract[] => [
     {
       acf: 'ACF0417',
@@ -57,7 +57,7 @@ const shown = books(() => new Map<string, Contract>());
 
 const contractsOf = ({ bank, customer }: SignedInCall, confirmed: boolean) =>
   (contracts(bank).get(customer.cif) ?? []).filter(
-    (contract) => contract.confirmed === confirmed && bank.clock.now() < contract.until + DAY,
+    (contract) => contract.confirmed === confirmed && bank.clock.now() <= contract.until,
   );
 
 function waitingContract(call: SignedInCall, acf: string) {
@@ -134,7 +134,7 @@ function collect(bank: Bank, loan: Account, payer: Account, rate: number, due: n
         [loan.no, owed],
         [bank.ledger.own('interest'), interest],
       ],
-      { remark: 'Thu no khoan vay nhan vien', at: due },
+      { remark: 'Thu no khoan vay nhan vien' },
     );
     loan.status = 'CLOS';
   });

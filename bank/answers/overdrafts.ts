@@ -1,37 +1,26 @@
 import type { Bank } from '../bank';
-import { answers, books, notYours, Reply, refuse, type SignedInCall, type Words } from '../call';
+import { answers, notYours, Reply, refuse, type SignedInCall, type Words } from '../call';
 import { DAY, dayOf, written } from '../clock';
-import { interestOf, monthsAfter, record, settle, tooLittle } from '../deposits';
-import { type Account, available, effectOn, unitsOf } from '../ledger';
+import { monthsAfter, record, settle, tooLittle } from '../deposits';
+import { unitsOf } from '../ledger';
+import {
+  collect,
+  dongAccounts,
+  end,
+  type Grant,
+  grant,
+  hasEnded,
+  interestDue,
+  type Kind,
+  limitOf,
+  lines,
+  RATES,
+} from '../overdrafts';
 import type { Customer } from '../people';
 import { pigGame } from '../pigGame';
 import { stepsFor } from '../verification';
 import { accountRecord } from './accounts';
 
-/** So much credit, and the deposit that secures it. */
-type Tier = { seqNo: number; limit: number; deposit?: string };
-
-/** What the credit is granted on: a saving, an income that the bank knows, or employment at the bank. */
-type Kind = 'savings' | 'online' | 'staff';
-
-/** The credit that an account has; its ledger lets the account go below zero as far as the tiers reach. */
-type Line = {
-  kind: Kind;
-  no: string;
-  cif: string;
-  /** At the end the bank may take what is owed from the customer's other accounts. */
-  debits: boolean;
-  tiers: Tier[];
-  /** The last day. */
-  until: number;
-  /** Interest that is earned and not yet paid, and the moment up to which it has been counted. */
-  owed: number;
-  since: number;
-};
-const lines = books(() => new Map<string, Line>());
-
-/** Hundredths of a percent a year. */
-const RATES: Record<Kind, number> = { savings: 750, online: 1_200, staff: 900 };
 const MONTHS = 12;
 /** Percent of a deposit's value; less where its interest has been paid out in advance. */
 const COVER = { ordinary: 80, inAdvance: 70 };
@@ -42,102 +31,6 @@ const PURPOSES: Record<string, Words> = {
   '47': ['Bổ sung vốn kinh doanh hộ gia đình', 'Household business'],
   '48': ['Sửa chữa nhà ở', 'Home repairs'],
 };
-
-const limitOf = ({ tiers }: Line) => tiers.reduce((sum, { limit }) => sum + limit, 0);
-const hasEnded = ({ until }: Line, at: number) => at >= until + DAY;
-
-/** What an account owes, as parts that came and went: one that was paid back counts against the interest from then on. */
-function debtOf(account: Account, since: number) {
-  let balance = 0;
-  let debt = 0;
-  return account.bookings.flatMap((booking) => {
-    balance += effectOn(account, booking);
-    const units = Math.max(0, -balance) - debt;
-    debt += units;
-    return units ? [{ units, since: Math.max(booking.at, since) }] : [];
-  });
-}
-
-const interestDue = (line: Line, account: Account, until: number) =>
-  line.owed +
-  interestOf(
-    debtOf(account, line.since).filter(({ since }) => since < until),
-    RATES[line.kind],
-    until,
-  );
-
-/** Takes the interest out of what the account still has; the rest stays owed. */
-function collect(bank: Bank, line: Line, at = bank.clock.now()) {
-  const account = bank.ledger.find(line.no)!;
-  const due = interestDue(line, account, at);
-  const units = Math.min(due, Math.max(0, available(account)));
-  if (units)
-    bank.ledger.book(
-      [
-        [account.no, -units],
-        [bank.ledger.own('interest'), units],
-      ],
-      { remark: 'Thu lai thau chi', at },
-    );
-  Object.assign(line, { owed: due - units, since: at });
-}
-
-function end(bank: Bank, line: Line, tiers = line.tiers) {
-  for (const { deposit } of tiers) if (deposit) delete bank.ledger.find(deposit)!.facts.pledged;
-  line.tiers = line.tiers.filter((tier) => !tiers.includes(tier));
-  bank.ledger.find(line.no)!.floor = 0 - limitOf(line);
-  if (!line.tiers.length) lines(bank).delete(line.no);
-}
-
-const dongAccounts = (bank: Bank, cif: string) =>
-  bank.ledger
-    .ownedBy(cif)
-    .filter(({ kind, currency, status }) => /CA|SA/.test(kind) && currency === 'VND' && status === 'ACTV');
-
-function payBack(bank: Bank, line: Line, at: number) {
-  const account = bank.ledger.find(line.no)!;
-  for (const other of dongAccounts(bank, line.cif)) {
-    // Only money that is there, never another credit.
-    const units = Math.min(interestDue(line, account, at) - account.balance, other.balance);
-    if (other === account || units <= 0) continue;
-    bank.ledger.book(
-      [
-        [other.no, -units],
-        [account.no, units],
-      ],
-      { remark: 'Thu no thau chi', at },
-    );
-  }
-}
-
-/** Interest is paid every month. After the last day there is no more credit, and what is owed keeps the deposits. */
-function keep(bank: Bank, line: Line, from: number) {
-  const month = monthsAfter(from, 1);
-  const next = hasEnded(line, from) ? month : Math.min(month, line.until + DAY);
-  bank.later(next, () => {
-    if (!line.tiers.length) return;
-    const account = bank.ledger.find(line.no)!;
-    if (hasEnded(line, next)) account.floor = 0;
-    if (hasEnded(line, next) && line.debits) payBack(bank, line, next);
-    collect(bank, line, next);
-    if (hasEnded(line, next) && account.balance >= 0 && !line.owed) return end(bank, line);
-    keep(bank, line, next);
-  });
-}
-
-type Grant = Omit<Tier, 'seqNo'> & Pick<Line, 'kind' | 'until'> & { account: Account; debits?: boolean };
-
-function grant(bank: Bank, { cif }: Customer, { kind, account, until, debits = false, ...tier }: Grant) {
-  const now = bank.clock.now();
-  const known = lines(bank).get(account.no);
-  const line = known ?? { kind, no: account.no, cif, debits, tiers: [], until, owed: 0, since: now };
-  line.tiers.push({ ...tier, seqNo: (line.tiers.at(-1)?.seqNo ?? 0) + 1 });
-  Object.assign(line, { until, debits });
-  account.floor = 0 - limitOf(line);
-  if (known) return;
-  lines(bank).set(account.no, line);
-  keep(bank, line, now);
-}
 
 const lineOf = ({ bank, customer }: SignedInCall, wanted: Kind) =>
   [...lines(bank).values()].find(({ cif, kind }) => cif === customer.cif && kind === wanted);

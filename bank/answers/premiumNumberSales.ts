@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Bank } from '../bank';
 import { answers, type Body, notYours, Refusal, refuse, type SignedInCall } from '../call';
-import { written } from '../clock';
+import { dayOf, endOfDay, written } from '../clock';
 import { available } from '../ledger';
 import { transferCode } from '../merchants';
 import { collect, stopCollecting } from '../payableNumbers';
@@ -24,7 +24,7 @@ const at = (time: number) => `${written(time, 'YYYY-MM-DDTHH:mm:ss')}+07:00`;
 
 function mayJoin(call: SignedInCall) {
   const { bank, customer } = call;
-  if (Date.parse(customer.certExpires) < bank.clock.now())
+  if (endOfDay(dayOf(customer.certExpires)) < bank.clock.now())
     throw refuse(
       400,
       [

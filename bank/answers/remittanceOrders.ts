@@ -154,6 +154,7 @@ function create(call: SignedInCall) {
     .get(customer.cif)
     ?.find(
       (one) =>
+        one.until > bank.clock.now() &&
         isSame(totalOf(one), proof.total) &&
         isSame(shown(one.units, one.currency), Number(data.amount)) &&
         one.currency === data.currency &&

@@ -1,5 +1,5 @@
 import { answers, books, notYours, refuse, type SignedInCall, type Words } from '../call';
-import { DAY, dayOf, written } from '../clock';
+import { DAY, dayOf, endOfDay, written } from '../clock';
 import {
   dongAccountOf,
   guarded,
@@ -182,9 +182,12 @@ function prepareInstalment(call: SignedInCall) {
   if (units < LEAST.instalment) throw refuse(400, tooLittle(LEAST.instalment), 'SV-005');
   const now = bank.clock.now();
   const isNow = flag('isNow');
+  const inTime = (at: number) => {
+    if (at > endOfDay(termEnd(deposit) - LAST_INSTALMENT * DAY)) throw refuse(400, TOO_LATE, 'SV-008');
+  };
   const pay = () => {
     if (deposit.status === 'CLOS') throw notYours();
-    if (bank.clock.now() > termEnd(deposit) - LAST_INSTALMENT * DAY) throw refuse(400, TOO_LATE, 'SV-008');
+    inTime(bank.clock.now());
     return move(bank, customer, from, deposit, units, 'Gui gop tiet kiem');
   };
 
@@ -193,7 +196,7 @@ function prepareInstalment(call: SignedInCall) {
   const every = Number(text('freq') || 1);
   if (!isNow && !(first > now && last >= first && Number.isInteger(every) && every > 0))
     throw refuse(400, ['Lịch gửi góp không hợp lệ', 'These dates are not valid'], 'SV-009');
-  if (first > termEnd(deposit) - LAST_INSTALMENT * DAY) throw refuse(400, TOO_LATE, 'SV-008');
+  inTime(isNow ? now : last);
   if (isNow && units > available(from)) throw refuse(400, NOT_ENOUGH, 'LG-003');
 
   const day = (at: number) => written(at, 'DD/MM/YYYY');

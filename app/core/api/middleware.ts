@@ -157,6 +157,8 @@ function handleApiSuccess(envelope: ApiResponseEnvelope, run: Run) {
   setTimeout(() => {
     try {
       checkOwner(run);
+      if (meta.needs && !(meta.needs === '[]' ? Array.isArray(payload) : (payload as Body | null)?.[meta.needs]))
+        throw new ApiRejection({ code: TIMED_OUT, answered: false });
       tellSlices(run, 'COMPLETED', { payload, dataResponse: envelope });
     } catch (error) {
       // An answer that the slices cannot read is as good as none.

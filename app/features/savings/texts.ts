@@ -63,6 +63,7 @@ export const savingsTexts = {
   'saving.payment': ['Số tiền gửi', 'Amount'],
   'saving.penalty_amount': ['Lãi bị giảm nếu rút hôm nay', 'Interest lost if settled today'],
   'saving.rate_end_term': ['Tiền lãi cuối kỳ', 'Interest at the end of the term'],
+  'saving.received': ['Số tiền nhận', 'You receive'],
   'saving.required_freq': ['Vui lòng nhập số tháng', 'Please enter the number of months'],
   'saving.settlement_date': ['Ngày đến hạn', 'Due date'],
   'saving.success': ['Mở tiết kiệm thành công', 'Your saving is open'],

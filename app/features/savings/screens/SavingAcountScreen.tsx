@@ -71,6 +71,7 @@ const termOf = ({ term, termCode }: SavingAccount) => {
 
 function Saving({ saving }: { saving: SavingAccount }) {
   const { category, currencyCode, currentCashValue, receiptNoInString, alias } = saving;
+  const { interestAmount = 0, penaltyAmount = 0 } = saving;
   const [settling, setSettling] = useState(false);
   const [naming, setNaming] = useState(false);
   const { accounts, account, pick, load } = useOwnAccounts();
@@ -165,7 +166,8 @@ function Saving({ saving }: { saving: SavingAccount }) {
             <SettlementForm
               amountSettlement={currentCashValue}
               currency={currencyCode}
-              lostInterest={saving.penaltyAmount}
+              lostInterest={penaltyAmount}
+              received={currentCashValue + interestAmount - penaltyAmount}
               isShowPartSettle={category === PARTLY_WITHDRAWABLE}
               beneficiary={account ? [account.accountInString, account.alias].filter(Boolean).join(' - ') : ''}
               accounts={load}

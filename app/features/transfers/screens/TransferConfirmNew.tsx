@@ -37,10 +37,8 @@ export default function TransferConfirmNew({ route }: ScreenProps<TransferRoutes
     setProving(true);
     const how = await confirmOperation(authVerificationId, { onElsewhere: () => setProving(false) });
     setProving(false);
-    if (how === 'left') {
-      Utils.toast(t('vefiry.not_paid'));
-      return navigate('HomeScreen');
-    }
+    if (how === 'left' || how === 'interrupted') Utils.toast(t('vefiry.not_paid'));
+    if (how === 'left') return navigate('HomeScreen');
     if (how !== 'done') return;
     const { isQRTransfer } = facts;
     const body = { tokenTransaction, sessionId: '0', isQRTransfer, authStr: Config.verifiedCode };

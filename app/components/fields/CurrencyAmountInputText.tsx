@@ -28,7 +28,7 @@ export function CurrencyAmountInputText({ value, defaultVal, defaultValue, curre
       editable={!defaultValue && rest.editable !== false}
       value={shown}
       onChangeText={(text) => {
-        const next = enteredAmount(text, shown, { currency, hasDecimals: !isYen, maxLength: 19 });
+        const next = typedMoney(enteredAmount(text, shown, { currency, hasDecimals: !isYen, maxLength: 19 }), currency);
         setTyped(next);
         onChangeText?.(next);
       }}

@@ -1,6 +1,16 @@
-import { type ComponentProps, type ComponentRef, createContext, type ReactNode, use, useId, useState } from 'react';
+import {
+  type ComponentProps,
+  type ComponentRef,
+  createContext,
+  type ReactNode,
+  use,
+  useId,
+  useRef,
+  useState,
+} from 'react';
 import { TextInput as NativeInput, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { lettering, Text } from '#/components/basics/Text';
+import { caughtUp } from '#/core/utils/edit';
 import { caretIn } from '#/platform/caret';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -72,14 +82,16 @@ export function TextInput({ style, read, ...rest }: TextInputProps) {
   const wanted = Number(own?.height) || 50;
   // A line to write in stays easy to hit on the narrowest phone.
   const height = own && (typeof own.height === 'string' ? own.height : Math.max(scaled(wanted), Math.min(wanted, 44)));
-  const { value = '', maxLength = Number.POSITIVE_INFINITY, onChangeText } = rest;
-  const meant = read && {
-    maxLength: undefined,
-    onChangeText(typed: string) {
-      const text = read(typed);
-      // What would lose its end stays outside.
-      onChangeText?.(text.length <= maxLength || text.length < value.length ? text : value);
-    },
+  const { value, maxLength = Number.POSITIVE_INFINITY, onChangeText } = rest;
+  const last = useRef(value);
+  const change = (typed: string) => {
+    const now = value ?? typed;
+    const text = caughtUp(typed, now, last.current ?? now);
+    last.current = typed;
+    if (!read) return onChangeText?.(text);
+    const meant = read(text);
+    // What would lose its end stays outside.
+    onChangeText?.(meant.length <= maxLength || meant.length < now.length ? meant : now);
   };
   return (
     <NativeInput
@@ -88,7 +100,8 @@ export function TextInput({ style, read, ...rest }: TextInputProps) {
       placeholderTextColor={Colors.faint}
       underlineColorAndroid="transparent"
       {...rest}
-      {...meant}
+      {...(read && { maxLength: undefined })}
+      onChangeText={change}
       {...useCaret(rest)}
       allowFontScaling={false}
       style={[styles.field, lettering(own ?? {}), own && { height }]}

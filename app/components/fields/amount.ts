@@ -1,5 +1,6 @@
 import { Translator } from '#/core/translator';
 import { group } from '#/core/utils/amounts';
+import { editOf } from '#/core/utils/edit';
 import { capitalizeFirstLetter, words } from '#/core/utils/words';
 
 export type AmountValue = string | number | null | undefined;
@@ -65,18 +66,10 @@ type Entry = { currency?: string; hasDecimals?: boolean; maxLength?: number };
  */
 export function enteredAmount(typed: string, shown: string, entry: Entry = {}): string {
   const { currency = 'VND', hasDecimals = false, maxLength = Number.POSITIVE_INFINITY } = entry;
-  const room = Math.min(typed.length, shown.length);
-  let start = 0;
-  while (start < room && typed[start] === shown[start]) start++;
-  let end = 0;
-  while (end < room - start && typed.at(-1 - end) === shown.at(-1 - end)) end++;
-  const before = typed.slice(0, start);
-  const added = typed.slice(start, typed.length - end);
-  const after = typed.slice(typed.length - end);
-
+  const { before, removed, added, after } = editOf(shown, typed);
   const edited = () => {
-    // The mark between two groups goes with the digit in front of it.
-    if (!added && shown.slice(start, shown.length - end) === ',') return before.slice(0, -1) + after;
+    // A mark goes with the digit in front of it; taken away alone, it would make 1,250 of 12.50.
+    if (!added && after && /^[.,]$/.test(removed)) return before.slice(0, -1) + removed + after;
     if (/^\d*$/.test(added)) return typed;
     if (added.length > 1) return amountNamed(typed, currency);
     return hasDecimals && /[.,]/.test(added) ? `${before}.${after}` : undefined;

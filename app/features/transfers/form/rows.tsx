@@ -74,18 +74,21 @@ function changesIn(content: string) {
   return Utils.clean_vietnamese(content) === content ? undefined : t('transfer.sent_plain');
 }
 
-export const ContentRow = ({ content, onChange }: { content: string; onChange: (content: string) => void }) => (
-  <FormRow title={t('transfer.content')} bottomline content={changesIn(content)}>
-    <ExpandingTextInput
-      accessibilityLabel={t('transfer.content')}
-      placeholder={t('transfer.holder_content')}
-      maxLength={150}
-      value={content}
-      onChangeText={onChange}
-      style={rowStyles.content}
-    />
-  </FormRow>
-);
+export const ContentRow = ({ content, onChange }: { content: string; onChange: (content: string) => void }) => {
+  const changes = changesIn(content);
+  return (
+    <FormRow title={t('transfer.content')} bottomline content={changes}>
+      <ExpandingTextInput
+        accessibilityLabel={t('transfer.content')}
+        placeholder={t('transfer.holder_content')}
+        maxLength={150}
+        value={content}
+        onChangeText={onChange}
+        style={!changes && rowStyles.content}
+      />
+    </FormRow>
+  );
+};
 
 export const rowStyles = StyleSheet.create({
   chosen: { fontWeight: 'bold' },

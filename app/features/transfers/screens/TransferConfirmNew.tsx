@@ -12,7 +12,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { AuthType, SecurityType } from '#/flows/verification/codes';
 import { confirmOperation } from '#/flows/verification/confirmOperation';
-import { refusalText } from '#/flows/verification/useEnding';
+import { notPaidText } from '#/flows/verification/useEnding';
 import { scaled } from '#/themes/scale';
 import { PreparedFacts } from '../components/PreparedFacts';
 import { formOf, timeOfTransfer, useTransAccounting } from '../ending/useTransAccounting';
@@ -56,7 +56,7 @@ export default function TransferConfirmNew({ route }: ScreenProps<TransferRoutes
     if (!answer.ok) {
       trackNoCode(prepared, facts, answer.failure);
       popToPop();
-      return push('Failed', { message: refusalText(answer.failure), redoTransaction: formOf(type) });
+      return push('Failed', { message: notPaidText(answer.failure), redoTransaction: formOf(type) });
     }
     const challenge = answer.data ?? {};
     const createTimeTransfer = timeOfTransfer();

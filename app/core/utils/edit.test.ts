@@ -10,6 +10,9 @@ test.each([
   ['1500,000', '500,000', '1500,000', '1500,000'],
   ['1,2345', '12,345', '12,3456', '12,3456'],
   ['1,2345', '12,345', '2 000 000', '2 000 000'],
+  // The field was emptied meanwhile
+  ['Ha@12345', '', 'Ha@12345', 'Ha@12345'],
+  ['1500', '', '15000', '15000'],
 ])('after %p, shown as %p, %p stands for %p', (last, now, typed, text) => {
   expect(caughtUp(typed, now, last)).toBe(text);
 });

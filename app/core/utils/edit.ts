@@ -15,12 +15,16 @@ export function editOf(from: string, to: string) {
 
 const isOneKey = ({ added, removed }: ReturnType<typeof editOf>) => added.length + removed.length < 2;
 
+/** Without what a form writes between them: an amount has the same figures however they are grouped. */
+const bare = (text: string) => text.replace(/[^\p{L}\d]/gu, '');
+
 /**
  * A busy phone goes on typing in the text of a moment ago, which its form has rewritten since, as it groups amounts. The
  * key belongs to the text as it is now.
  */
 export function caughtUp(typed: string, now: string, last: string) {
-  if (last === now || isOneKey(editOf(now, typed))) return typed;
+  // A field that was emptied or filled in anew has nothing to do with what was typed before.
+  if (last === now || bare(last) !== bare(now) || isOneKey(editOf(now, typed))) return typed;
   const edit = editOf(last, typed);
   if (!isOneKey(edit)) return typed;
   const place = now.length - edit.after.length;

@@ -71,6 +71,7 @@ export const componentTexts = {
   'transfer.credit_card': ['Thẻ tín dụng', 'Credit card'],
   'transfer.choose_account': ['Chọn tài khoản', 'Choose an account'],
   'transfer.choose_credit_card': ['Chọn thẻ tín dụng', 'Choose a credit card'],
+  'product.phone_too_long': ['Số điện thoại thừa chữ số', 'This phone number has a digit too many'],
   'product.phone_too_short': ['Số điện thoại chưa đủ chữ số', 'This phone number is too short'],
   'product.carrier_unknown': [
     'Chưa rõ nhà mạng của số này. Quý khách vui lòng chọn nhà mạng.',

@@ -8,7 +8,6 @@ export const OwnType = {
   dialogButton: 17,
   rewardsTitle: 18,
   cashCode: 22,
-  digit: 26,
   largeDigits: 34,
   token: 44,
   brush: 54,

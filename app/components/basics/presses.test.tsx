@@ -70,3 +70,11 @@ describe('a code', () => {
     expect(onComplete).not.toHaveBeenCalled();
   });
 });
+
+test('of a pasted message only its code is taken', async () => {
+  const onChange = jest.fn();
+  await render(<CustomInput onlyDigits onChange={onChange} />);
+  const message = 'Ma xac thuc cua Quy khach la 32937677, hieu luc 5 phut';
+  await fireEvent.changeText(screen.getByLabelText(/ký tự/), message);
+  expect(onChange).toHaveBeenCalledWith('32937677');
+});

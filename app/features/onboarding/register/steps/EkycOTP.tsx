@@ -101,6 +101,7 @@ export function EkycOTP({ gathered: { numberPhone, dataOtpVerify }, keep, onDone
         {`${t('ekyc.otp_title')} ${Utils.encodeNumber(numberPhone)}`}
       </Text>
       <CustomInput
+        onlyDigits
         ref={boxes}
         onChange={() => {
           inputNumberStart.current ??= Date.now();

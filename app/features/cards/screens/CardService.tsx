@@ -18,6 +18,7 @@ import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import { accountOperations } from '#/features/accounts/state/account';
 import { sentOnce, useEntered } from '#/flows/keptForms';
 import { usePayingAccount } from '#/flows/usePayingAccount';
@@ -96,7 +97,7 @@ export default function CardService({ route }: Props) {
     // Without a code the payment names the time of the customer's own card, whichever card is paid.
     const ownTime = toTime || creditItem?.toTime || '';
     const question = t('account.confirm_pay_card', {
-      amount: Utils.formatAmountText(amount),
+      amount: group(amount),
       card: repayment.customerInfo,
     });
     Utils.confirm(t('application.title_alert_notification'), question, () => {

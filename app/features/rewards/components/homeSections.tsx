@@ -23,6 +23,7 @@ import { useLoyalty } from '../useLoyalty';
 import { Kerno } from './Kerno';
 import { LoyaltyHtmlView } from './LoyaltyHtmlView';
 import { Card } from './RewardsFrame';
+import { Seam } from './Seam';
 import { VoucherThumbnail } from './VoucherThumbnail';
 
 const Arrow = ({ color = Colors.quiet }: { color?: string }) => <Icon name="icon-detail" size={16} color={color} />;
@@ -170,6 +171,7 @@ const openHotDeals = () => push('VoucherStoreScreen', { categorySelected: 'hot' 
 const Deal = ({ deal }: { deal: VoucherRecord }) => (
   <Touchable onPress={() => push('VoucherDetailScreen', { vId: deal.id ?? '', itemVoucher: deal })} style={styles.deal}>
     <VoucherThumbnail uri={deal.avatar} style={styles.dealPicture} />
+    <Seam />
     <View style={styles.dealFacts}>
       <Text style={styles.small12}>
         {deal.expiredDate ? `${t('loyalty_v2.expriedDate')}: ${Utils.toDateLoyalty(deal.expiredDate)}` : ' '}

@@ -74,9 +74,7 @@ function ExchangeEnd({ ended, visible, onClose, onRetry }: EndProps) {
     refused: () => (
       <>
         <Text style={styles.strong}>{t('loyalty.failed_content_1')}</Text>
-        {ended?.reason
-          ? `\n${ended.reason}\n${t('loyalty.failed_content_2').trim()}`
-          : t('loyalty.failed_content_2')}
+        {ended?.reason ? `\n${ended.reason}\n${t('loyalty.failed_content_2').trim()}` : t('loyalty.failed_content_2')}
       </>
     ),
   };

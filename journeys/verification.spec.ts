@@ -237,9 +237,9 @@ test('a PIN forgotten in the middle ends the payment, but only once the bank giv
   expect(await transfers(bank)).toEqual([]);
 });
 
-for (const [end, comes] of [
-  ['the session locks', (phone: Phone) => phone.leavesFor(3)],
-  ['the app is closed', (phone: Phone) => phone.page.goto('/')],
+for (const [end, comes, tells] of [
+  ['the session locks', (phone: Phone) => phone.leavesFor(3), 'Giao dịch thành công'],
+  ['the app is closed', (phone: Phone) => phone.page.goto('/'), /đang được xử lý/],
 ] as const)
   test(`a payment that is out while ${end} cannot be confirmed again, and is not forgotten`, async ({
     phone,
@@ -256,6 +256,6 @@ for (const [end, comes] of [
     await sent;
     await comes(phone);
     await phone.sees('Dịch vụ đối tác');
-    await phone.sees(/đang được xử lý/);
+    await phone.sees(tells);
     await expect.poll(() => transfers(bank)).toHaveLength(1);
   });

@@ -38,6 +38,7 @@ export const componentTexts = {
   'notification.title': ['Thông báo', 'Notifications'],
   'outcome.change_accepted': ['Yêu cầu đang được xử lý', 'Your request is being processed'],
   'outcome.change_unknown': ['Ngân hàng chưa xác nhận thay đổi này', 'The bank has not confirmed this change yet'],
+  'outcome.changed': ['Yêu cầu của Quý khách đã được thực hiện', 'Your request has been carried out'],
   'outcome.not_changed': ['Chưa có thay đổi nào được thực hiện.', 'Nothing has been changed.'],
   'outcome.see_accounts': ['Xem tài khoản', 'View accounts'],
   'product.customer_code': ['Mã khách hàng', 'Customer code'],

@@ -61,7 +61,7 @@ export function useLookup<Question, Answer>(
     turn.current += 1;
     const own = turn.current;
     hold((was) => ({ key, data: was.key === key ? was.data : undefined, asking: true }));
-    const answer = await ask(request(question), { tellsTimeout: true, tellsRefusal: true });
+    const answer = await ask(request(question), { tellsTimeout: true, tellsRefusal: true, anywhere: true });
     // Another question has been asked meanwhile, or the same one again.
     if (own !== turn.current) return;
     // An answer without anything in it is an answer all the same.

@@ -117,17 +117,11 @@ export function popToScreen(name: RouteName) {
   else navigate(...([name, {}] as unknown as To<RouteName>));
 }
 
-/** Leaves all screens above the highest route of that name; where the stack holds none, all above the first screen. */
+/** Leaves all screens above the highest route of that name; none where the stack does not hold it. */
 export function popDownTo(name: RouteName) {
   const held = stack()?.routes ?? [];
-  const own =
-    held.length -
-    1 -
-    Math.max(
-      0,
-      held.findLastIndex((route) => route.name === name),
-    );
-  if (own) popN(own);
+  const own = held.findLastIndex((route) => route.name === name);
+  if (own >= 0 && own < held.length - 1) popN(held.length - 1 - own);
 }
 
 /** Replaces the whole stack. */

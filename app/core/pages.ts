@@ -43,7 +43,7 @@ export function usePages<Item, Question, Answer>(
     const place = { page, held: page && found ? found.items.length : 0 };
     const answer = await ask(
       request(question, place),
-      isKept ? { repeatable: true } : { tellsTimeout: true, tellsRefusal: true },
+      isKept ? { repeatable: true, anywhere: true } : { tellsTimeout: true, tellsRefusal: true, anywhere: true },
     );
     if (turn !== latest.current) return;
     setAsking(undefined);

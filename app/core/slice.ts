@@ -19,8 +19,10 @@ export type Row<State> = {
   keeps?: Field<State> | Change<State>;
   /** The next screen takes its proof out of the slice; otherwise proofs and card data stay with the screen that asked. */
   handsProofOn?: true;
-  /** Of an answer that only the screen reads which has asked: `gives: answer<Bill>()`. */
+  /** What whoever asks is answered, unless `keeps` names the field that has its type: `gives: answer<Bill>()`. */
   gives?: Gives<unknown>;
+  /** What the next step reads out of the answer: a success without it is as good as no answer. `[]` stands for a list. */
+  needs?: string;
   /** Field for the failure, or how to lay it in. */
   fails?: Field<State> | Change<State>;
   /**
@@ -47,11 +49,11 @@ export function withoutProofs(answer: unknown): unknown {
   return Object.fromEntries(held.map(([name, value]) => [name, name === 'data' ? withoutProofs(value) : value]));
 }
 
-type Gives<Answer> = { readonly answer?: Answer };
+type Gives<Answer> = { readonly answer?: () => Answer };
 export const answer = <Answer>(): Gives<Answer> => ({});
 
 type AnswerOf<State, R> = R extends { gives: Gives<infer Answer> }
-  ? NonNullable<Answer>
+  ? Answer
   : R extends { keeps: infer F extends Field<State> }
     ? NonNullable<State[F]>
     : unknown;
@@ -70,14 +72,17 @@ export type Slice<State> = { reducer: Reducer<State>; initial: State; hears: rea
 const SIGNED_OUT = 'application/REACTIVE';
 
 /**
- * Makes types, operations and reducer of a slice out of its table. Without a prefix its types stand alone. `others` holds the transitions that no row can say,
- * by full action type. At full sign-out every slice returns to its first state, unless `others` names that action.
+ * Makes types, operations and reducer of a slice out of its table. Without a prefix its types stand alone. `others` holds
+ * the transitions that no row can say, by full action type. At full sign-out every slice returns to its first state,
+ * unless it outlives that or `others` names the action.
  */
 export function slice<State extends object, const Rows extends Record<string, Row<State>>>(
   prefix: string,
   initial: State,
   rows: Rows,
   others: Record<string, Change<State>> = {},
+  /** Only for what says nothing of the customer: whoever signs in next sees it too. */
+  { outlivesSignOut = false } = {},
 ) {
   const changes = new Map<string, Change<State>[]>();
   const on = (type: string, change: Change<State>) => changes.set(type, [...(changes.get(type) ?? []), change]);
@@ -93,7 +98,7 @@ export function slice<State extends object, const Rows extends Record<string, Ro
   const operations: Record<string, unknown> = {};
   for (const [name, row] of Object.entries<Row<State>>(rows)) {
     const type = row.type.includes('/') || !prefix ? row.type : `${prefix}/${row.type}`;
-    const { request, clears, busy, keeps, fails, takes, latest, handsProofOn } = row;
+    const { request, needs, clears, busy, keeps, fails, takes, latest, handsProofOn } = row;
     const ofLatest =
       (change: Change<State>): Change<State> =>
       (state, action) =>
@@ -101,7 +106,7 @@ export function slice<State extends object, const Rows extends Record<string, Ro
     operations[name] = request
       ? (body?: Body, flags?: Partial<ApiMeta>) => ({
           type,
-          meta: { ...resourceHttp[request], ...row.flags, ...flags, ...(body && { body }) },
+          meta: { ...resourceHttp[request], ...row.flags, ...flags, ...(needs && { needs }), ...(body && { body }) },
         })
       : (payload?: unknown) => ({ type, payload });
     if (clears) on(type, () => Object.fromEntries(clears.map((field) => [field, initial[field]])) as Partial<State>);
@@ -123,7 +128,7 @@ export function slice<State extends object, const Rows extends Record<string, Ro
   for (const [type, change] of Object.entries(others)) on(type, change);
 
   const reducer: Reducer<State> = (state = initial, action) => {
-    if (action.type === SIGNED_OUT && !(SIGNED_OUT in others)) return initial;
+    if (action.type === SIGNED_OUT && !outlivesSignOut && !(SIGNED_OUT in others)) return initial;
     let now = state;
     for (const change of changes.get(action.type) ?? []) now = { ...now, ...change(now, action) };
     return now;

@@ -9,6 +9,6 @@ export async function handBack({ zaloTransactionId, requestTime, capture }: Rece
     .then((file) => Asset.create(file))
     .then((asset) => asset.getUri())
     .catch(() => '');
-  const told = { imagePath, zaloTransactionId, transactionStatus: 'success', requestTime };
-  NativeModules.ShareZalo?.openZalo(JSON.stringify(told));
+  const receipt = { imagePath, zaloTransactionId, transactionStatus: 'success', requestTime };
+  NativeModules.ShareZalo?.openZalo(JSON.stringify(receipt));
 }

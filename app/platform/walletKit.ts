@@ -37,7 +37,7 @@ type Done = (error?: unknown) => void;
 /** What the app expects of the kit that brings cards into the phone's wallet; it comes with the vendor's contract. */
 type AppleKit = {
   D1Login(consumer: Consumer): Promise<void>;
-  checkCardStatus(cardId: string, told: (status?: WalletCardKitStatus) => void): void;
+  checkCardStatus(cardId: string, done: (status?: WalletCardKitStatus) => void): void;
   addCardToWallet(cardId: string, done: Done): void;
   configureWallet(consumerId: string, cards: WalletExtensionCardList['cardList'], done: Done): void;
   logFromD1(line: string): void;
@@ -82,7 +82,7 @@ export const walletKit = {
   },
   async statusOf(cardId: string): Promise<WalletCardKitStatus | undefined> {
     const kit = apple();
-    if (kit) return new Promise((told) => kit.checkCardStatus(cardId, told));
+    if (kit) return new Promise((resolve) => kit.checkCardStatus(cardId, resolve));
     return google()?.checkStatusCard(cardId);
   },
   async add(cardId: string) {

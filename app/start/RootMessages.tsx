@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
+import { useRaisedHere } from '#/components/hooks/useRaisedHere';
 import { Toast, type ToastHandle } from '#/components/messages/Toast';
 import { Config } from '#/core/config';
 import { navigationRef } from '#/core/navigation';
@@ -39,7 +40,12 @@ export function Toasts() {
 export function WaitingWindow() {
   const [isLoading, setIsLoading] = useState(false);
   useEvent<{ isLoading: boolean }>(Config.EVENT_NAMES.user_loading, (asked) => setIsLoading(asked.isLoading));
-  return <Loader modalVisible={isLoading} />;
+  return isLoading && <Waiting />;
+}
+
+function Waiting() {
+  const isHere = useRaisedHere();
+  return <Loader modalVisible={isHere} />;
 }
 
 /** The bank's demand for its new app, which may come while this one is still starting. It holds for the rest of the run. */

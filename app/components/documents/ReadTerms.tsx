@@ -1,17 +1,15 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '#/components/basics/Icon';
 import { MarkedText } from '#/components/basics/MarkedText';
 import { Text } from '#/components/basics/Text';
-import { Touchable } from '#/components/basics/Touchable';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { IconCheckBox } from '#/components/fields/TermsCheckBox';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { Corners } from '#/themes/sizes';
-import { TermsContentViewer, type TermsDocument } from './TermsContentViewer';
+import type { TermsDocument } from './TermsContentViewer';
+import { TermsToRead } from './TermsToRead';
 
 type Props = {
   main?: TermsDocument;
@@ -30,9 +28,6 @@ export function ReadTerms({ main, others, agreed = false, note, button, busy, on
   const [hasRead, setRead] = useState(agreed);
   const [agrees, setAgrees] = useState(agreed);
   const [agreesToOthers, setAgreesToOthers] = useState(agreed);
-  /** A file takes a while. */
-  const [isShown, setShown] = useState(false);
-  const viewer = useRef<{ scrollEnd: () => void }>(null);
   const toOthers = () => push('RuleTnc', { data: { termList: others } });
   const [before, link, after] = [t('newEkyc.tnc.confirm1'), t('newEkyc.tnc.confirm2'), t('newEkyc.tnc.confirm3')];
   const sentence = `${before} <b>${link}</b> ${after}`;
@@ -42,20 +37,7 @@ export function ReadTerms({ main, others, agreed = false, note, button, busy, on
         {main?.title}
       </Text>
       {!!main && !!note && <Text style={styles.note}>{note}</Text>}
-      <View style={styles.terms}>
-        <TermsContentViewer
-          ref={viewer}
-          data={main}
-          scrollEndEvent={(isEnd) => isEnd && setRead(true)}
-          onPDFLoadComplete={() => setShown(true)}
-        />
-        {!!main && !hasRead && (isShown || main.type !== 'FILE') && (
-          <Touchable onPress={() => viewer.current?.scrollEnd()} style={styles.toEnd}>
-            <Text style={styles.toEndText}>{t('newEkyc.tnc.scrollEnd')}</Text>
-            <Icon name="chevron-down" size={16} color={Colors.white} />
-          </Touchable>
-        )}
-      </View>
+      <TermsToRead terms={main} hasRead={hasRead} onRead={() => setRead(true)} toEnd={t('newEkyc.tnc.scrollEnd')} />
       <View style={styles.foot}>
         <View style={styles.row}>
           <IconCheckBox
@@ -86,20 +68,6 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   title: { paddingHorizontal: scaled(20), paddingBottom: scaled(12), fontSize: 16, fontWeight: 'bold', lineHeight: 26 },
   note: { paddingHorizontal: scaled(20), paddingBottom: scaled(12), color: Colors.quiet },
-  terms: { flex: 1 },
-  toEnd: {
-    position: 'absolute',
-    bottom: scaled(12),
-    alignSelf: 'center',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaled(8),
-    minHeight: 44,
-    paddingHorizontal: scaled(20),
-    borderRadius: Corners.round,
-    backgroundColor: Colors.brand,
-  },
-  toEndText: { color: Colors.white, fontWeight: '600' },
   foot: { paddingTop: scaled(14), borderTopWidth: 1, borderTopColor: Colors.line, gap: scaled(12) },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: scaled(12), paddingHorizontal: scaled(20) },
   sentence: { flex: 1, lineHeight: 21 },

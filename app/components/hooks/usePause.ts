@@ -1,7 +1,13 @@
-import { useEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef } from 'react';
+import { inView } from '#/core/ask';
 
-/** Waits within a component. What was to follow does not happen once the component has closed. */
+/**
+ * Waits within a component. What was to follow happens once the customer looks at its screen, and not at all once the
+ * component has closed.
+ */
 export function usePause() {
+  const place = use(NavigationContext);
   const waits = useRef({ timers: new Set<ReturnType<typeof setTimeout>>(), closed: false });
   useEffect(() => {
     const { current } = waits;
@@ -16,7 +22,7 @@ export function usePause() {
       if (waits.current.closed) return;
       const timer = setTimeout(() => {
         waits.current.timers.delete(timer);
-        resolve();
+        void inView(place).then(() => waits.current.closed || resolve());
       }, ms);
       waits.current.timers.add(timer);
     });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { MarkedText } from '#/components/basics/MarkedText';
+import { useRaisedHere } from '#/components/hooks/useRaisedHere';
 import { Config } from '#/core/config';
 import { eventBus } from '#/core/eventBus';
 import { push } from '#/core/navigation';
@@ -87,9 +88,11 @@ function QuestionBox({ question, hide }: BoxProps) {
       },
     });
   }
+  const isHere = useRaisedHere();
   return (
     <MessageBox
       leavesBack
+      covered={!isHere}
       visible={question.visible}
       title={question.title || t('application.title_alert_notification')}
       buttons={buttons}

@@ -4,6 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { Divider } from '#/components/basics/Divider';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
+import { useRaisedHere } from '#/components/hooks/useRaisedHere';
 import { appOperations } from '#/core/application/state';
 import { Config } from '#/core/config';
 import { eventBus } from '#/core/eventBus';
@@ -97,6 +98,7 @@ function Messages({ alert, hide }: { alert: State; hide: (hidden: Partial<State>
   const { message, notice, wayOn, closeNotice, rewards } = alert;
   const close = () => hide({ notice: false });
   const closeRewards = () => hide({ rewards: false, wayOn: undefined });
+  const covered = !useRaisedHere();
 
   const buttons: BoxButton[] = [{ text: t('action.action_close'), onPress: close, look: 'soft' }];
   if (wayOn) {
@@ -110,23 +112,30 @@ function Messages({ alert, hide }: { alert: State; hide: (hidden: Partial<State>
   }
   return (
     <>
-      <MessageBox inRow visible={notice && !rewards} buttons={buttons} onDismiss={close} style={styles.notice}>
+      <MessageBox
+        inRow
+        covered={covered}
+        visible={notice && !rewards}
+        buttons={buttons}
+        onDismiss={close}
+        style={styles.notice}
+      >
         <Text accessibilityRole="header" style={styles.title}>
           {t('application.title_alert_notification')}
         </Text>
         <Text style={styles.message}>{message}</Text>
       </MessageBox>
-      <AlertCloseModal visible={closeNotice && !rewards} message={message} onHide={close} />
-      <RewardsError visible={rewards} message={message} onHide={closeRewards} />
+      <AlertCloseModal covered={covered} visible={closeNotice && !rewards} message={message} onHide={close} />
+      <RewardsError covered={covered} visible={rewards} message={message} onHide={closeRewards} />
     </>
   );
 }
 
-type MessageProps = { visible: boolean; message?: string; onHide: () => void };
+type MessageProps = { visible: boolean; covered?: boolean; message?: string; onHide: () => void };
 
-export function AlertCloseModal({ visible, message, onHide }: MessageProps) {
+export function AlertCloseModal({ visible, covered, message, onHide }: MessageProps) {
   return (
-    <MessageBox visible={visible} onDismiss={onHide} style={styles.card}>
+    <MessageBox visible={visible} covered={covered} onDismiss={onHide} style={styles.card}>
       <Text numberOfLines={10} style={styles.shortMessage}>
         {message}
       </Text>
@@ -138,9 +147,9 @@ export function AlertCloseModal({ visible, message, onHide }: MessageProps) {
   );
 }
 
-function RewardsError({ visible, message, onHide }: MessageProps) {
+function RewardsError({ visible, covered, message, onHide }: MessageProps) {
   return (
-    <MessageBox visible={visible} onDismiss={onHide} onPressCard={onHide} style={styles.card}>
+    <MessageBox visible={visible} covered={covered} onDismiss={onHide} onPressCard={onHide} style={styles.card}>
       <View style={styles.badge}>
         <Image source={Images.ic_not_enough_point} style={styles.badgePicture} />
       </View>

@@ -2,6 +2,7 @@ import { type ComponentRef, type ReactNode, useEffect, useEffectEvent, useRef, u
 import { Animated, Easing, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { onNativeThread } from '#/components/basics/motion';
 import { lastPressed } from '#/components/basics/Touchable';
+import { useOnScreen } from '#/components/hooks/useOnScreen';
 import { onBackKey } from '#/platform/backKey';
 import { readFrom } from '#/platform/reader';
 import { Colors } from '#/themes/colors';
@@ -21,6 +22,8 @@ export type PopupProps = {
   onBack?: () => void;
   /** The content has gone from the screen and was not called back meanwhile. */
   onHidden?: () => void;
+  /** Waits unseen: for what is drawn outside the screen that it belongs to. */
+  covered?: boolean;
   /** Covers only the view that it is drawn in, not the whole app. */
   inPlace?: boolean;
 };
@@ -55,9 +58,14 @@ function ReaderPlace({ align, children }: Pick<Props, 'align' | 'children'>) {
   );
 }
 
-/** Comes up over a dimmed screen, and goes. What it looks like is its content's matter. */
+/**
+ * Comes up over a dimmed screen, and goes. What it looks like is its content's matter. It belongs to the screen that it is
+ * drawn in: while that one is covered by another, by a notice that was tapped, the popup waits there unseen.
+ */
 export function Popup({ visible, shut, duration, dim = 0.6, align, onBackdrop, onBack, onHidden, ...rest }: Props) {
-  const { inPlace, children } = rest;
+  const { inPlace, covered, children } = rest;
+  const isOnScreen = useOnScreen();
+  const isCovered = covered || !isOnScreen;
   const [present, setPresent] = useState(visible);
   if (visible && !present) setPresent(true);
 
@@ -73,7 +81,7 @@ export function Popup({ visible, shut, duration, dim = 0.6, align, onBackdrop, o
   }, [visible, present]);
 
   const back = useEffectEvent(() => onBack?.());
-  const takesBack = visible && !!onBack;
+  const takesBack = visible && !isCovered && !!onBack;
   useEffect(() => (takesBack ? onBackKey(back) : undefined), [takesBack]);
 
   if (!present) return null;
@@ -82,7 +90,7 @@ export function Popup({ visible, shut, duration, dim = 0.6, align, onBackdrop, o
     <KeyboardAvoidingView
       behavior="padding"
       pointerEvents={visible ? 'auto' : 'none'}
-      style={[StyleSheet.absoluteFill, styles.layer]}
+      style={[StyleSheet.absoluteFill, styles.layer, isCovered && styles.covered]}
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity }]}>
         <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onBackdrop} />
@@ -90,11 +98,12 @@ export function Popup({ visible, shut, duration, dim = 0.6, align, onBackdrop, o
       <ReaderPlace align={align}>{children}</ReaderPlace>
     </KeyboardAvoidingView>
   );
-  return inPlace ? layer : <Overlay modal={visible}>{layer}</Overlay>;
+  return inPlace ? layer : <Overlay modal={visible && !isCovered}>{layer}</Overlay>;
 }
 
 const styles = StyleSheet.create({
   layer: { zIndex: 9999 },
+  covered: { display: 'none' },
   content: { flex: 1, alignItems: 'center' },
   dim: { backgroundColor: Colors.black },
 });

@@ -4,7 +4,6 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
-import { useOnScreen } from '#/components/hooks/useOnScreen';
 import { Translator } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
@@ -38,8 +37,6 @@ export function Sheet({
   ...props
 }: SheetProps) {
   const { titleStyle, onCross = onClose, onBackdrop = onClose, onHidden, children, visible, ...popup } = props;
-  // A notice or a link may lead away from an open sheet: it must not lie over a screen that knows nothing of it.
-  const isOnScreen = useOnScreen();
   // What was said about the screen underneath must not float over the sheet.
   useEffect(() => {
     if (visible) Utils.toast('');
@@ -70,7 +67,7 @@ export function Sheet({
   return (
     <Popup
       {...popup}
-      visible={visible && isOnScreen}
+      visible={visible}
       shut={shut}
       align="flex-end"
       onBackdrop={onBackdrop}

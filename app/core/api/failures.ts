@@ -29,6 +29,8 @@ const TOLD_BY_LOYALTY_SCREENS = ['AT-116', 'AT-117'];
 export const HALDEN_ERROR_HANDLE = ['EB-015', 'EB-016', 'SQC-025', 'SQC-026', 'SQC-027'];
 
 const ONLY_SAY = ['toast', 'loyaltyBox'];
+/** Concerns the whole app; all else is said on the screen that asked. */
+export const HOLDS_EVERYWHERE: readonly Reaction['do'][] = ['signOut', 'forceNewApp'];
 
 /** What the screen says itself is not said over it once more. */
 export const reactionsTo = (failure: Failure, action: ApiAction, profile: FailureProfile) =>

@@ -6,7 +6,7 @@ import { getState } from '#/core/store';
 import { Utils } from '#/core/utils';
 import { walletKit } from '#/platform/walletKit';
 import { Cache } from './cache';
-import { type FailureProfile, plain, react, reactionsTo } from './failures';
+import { type FailureProfile, HOLDS_EVERYWHERE, plain, react, reactionsTo } from './failures';
 import { KEPT_ANSWERS } from './keptAnswers';
 import { settle } from './outcomes';
 import { ApiRejection, type CallOptions, call, encodeFields, TIMED_OUT, type TransportName } from './transports';
@@ -157,6 +157,8 @@ function handleApiSuccess(envelope: ApiResponseEnvelope, run: Run) {
   setTimeout(() => {
     try {
       checkOwner(run);
+      if (meta.needs && !(meta.needs === '[]' ? Array.isArray(payload) : (payload as Body | null)?.[meta.needs]))
+        throw new ApiRejection({ code: TIMED_OUT, answered: false });
       tellSlices(run, 'COMPLETED', { payload, dataResponse: envelope });
     } catch (error) {
       // An answer that the slices cannot read is as good as none.
@@ -177,11 +179,17 @@ function handleApiFailure(failure: ApiRejection, run: Run, profile: FailureProfi
   const { meta } = action;
   const record: Failure = plain(isNobodys(run) ? unanswered() : failure);
   tellSlices(run, 'FAILED', { payload: record, dataError: record, codeError: record.status });
+  // Asked before the screen hears of it: it may close with the answer, and its message stands on the next one.
+  const inView = meta.inView?.();
   settle(meta, { ok: false, failure: record });
   // The end of an earlier session is no news to a customer who has signed in again.
   if (isLeft() || (record.status === '401' && token !== HEAP_DATA.tokenNo)) return;
   setTimeout(() => {
-    for (const reaction of reactionsTo(record, action, profile)) react(reaction, record, action, profile === 'loyalty');
+    for (const reaction of reactionsTo(record, action, profile)) {
+      const show = () => react(reaction, record, action, profile === 'loyalty');
+      if (inView && !HOLDS_EVERYWHERE.includes(reaction.do)) void inView.then(show);
+      else show();
+    }
   }, MESSAGE_DELAY);
 }
 

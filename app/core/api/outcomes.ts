@@ -11,3 +11,19 @@ export const outcomeOf = <Answer>(meta: ApiMeta) =>
   });
 
 export const settle = (meta: ApiMeta, outcome: Outcome<unknown>) => waiting.get(meta)?.(outcome as Outcome<never>);
+
+/** The bank's word for a wrong code. */
+export const REFUSED_CODE = '230';
+/** The bank has carried out what this proof was for: phones and networks may send a request twice by themselves. */
+const USED_PROOF = 'AT-060';
+
+type Said = { answered?: boolean; status?: number | string; code?: string };
+
+/**
+ * Whether the bank has clearly said no. Otherwise nobody knows how it ended: from 500 on the fault is the bank's own, and
+ * may have come after the work was done; what is no status says nothing.
+ */
+export const isRefusal = ({ answered, status, code }: Said) =>
+  !!answered &&
+  code !== USED_PROOF &&
+  (String(status) === REFUSED_CODE || (Number(status) >= 400 && Number(status) < 500));

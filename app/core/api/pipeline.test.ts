@@ -1,4 +1,5 @@
 import axios, { type AxiosAdapter, AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import { askBank } from '#/core/ask';
 import { Config } from '#/core/config';
 import { eventBus } from '#/core/eventBus';
 import { storeService } from '#/core/storage/storeService';
@@ -103,6 +104,19 @@ test.each<[string, Answer, Partial<ApiMeta>, [string, object] | undefined]>([
   expect(heard.filter(([name]) => name !== E.user_loading)).toEqual(
     told ? [[told[0], expect.objectContaining(told[1])]] : [],
   );
+});
+
+test.each<[string, string, unknown, boolean]>([
+  ['the field that the next step reads', 'tranId', { tranId: '1' }, true],
+  ['nothing', 'tranId', undefined, false],
+  ['a record without that field', 'tranId', { other: '1' }, false],
+  ['a list', '[]', [], true],
+  ['a record in place of a list', '[]', {}, false],
+])('a success with %s is as good as it is', async (_, needs, data, ok) => {
+  answer = { status: 200, data };
+  const asked = askBank({ type: 'bench/ASK', meta: { uri: 'area/ask', needs } });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await asked).toMatchObject({ ok, ...(!ok && { failure: { answered: false } }) });
 });
 
 test('many loyalty requests end one session once', async () => {

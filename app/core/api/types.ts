@@ -25,7 +25,11 @@ export type ApiMeta = {
   tellsTimeout?: boolean;
   /** The screen itself shows why the bank refuses; no short message says it once more. */
   tellsRefusal?: boolean;
+  /** Until then the customer looks at another screen, which knows nothing of this request. */
+  inView?: () => Promise<void>;
   listErrorNoPopup?: readonly string[];
+  /** What the answer must have, see the slices' tables. */
+  needs?: string;
   isGetFullResponse?: boolean;
   /** What the customer had entered; never sent, but there when a failure leads to another form. */
   prefillData?: object;

@@ -18,7 +18,8 @@ export const version = slice(
     },
   },
   // Which version the bank asks for does not depend on who is signed in.
-  { 'application/REACTIVE': () => ({}) },
+  {},
+  { outlivesSignOut: true },
 );
 
 export const versionOperations = version.operations;

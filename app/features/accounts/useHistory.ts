@@ -4,7 +4,8 @@ import type { ApiAction } from '#/core/api/types';
 import { type Load, useLookup } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { Utils } from '#/core/utils';
-import { accountOperations, type HistoryAnswer, type HistoryQuery } from './state/account';
+import { accountOperations, type HistoryQuery } from './state/account';
+import type { HistoryAnswer } from './state/balances';
 import type { HistoryTransaction } from './state/records';
 
 type Rows = readonly HistoryTransaction[];

@@ -5,7 +5,7 @@ import { push } from '#/core/navigation';
 import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { REQUEST_SOURCE } from '#/features/support/constants';
+import { REQUEST_SOURCE } from '#/features/support/codes';
 import { accountOperations } from './state/account';
 import type { HistoryTransaction } from './state/records';
 

@@ -49,6 +49,10 @@ export const authTexts = {
   'forgot.date': ['Ngày cấp', 'Date of issue'],
   'forgot.choose_date': ['Chọn ngày cấp', 'Choose the date'],
   'forgot.otp': ['Nhập mã xác thực được gửi qua SMS', 'Enter the code that we sent by SMS'],
+  'forgot.unknown': [
+    'Ngân hàng chưa xác nhận kết quả. Quý khách vui lòng kiểm tra tin nhắn trước khi yêu cầu lại.',
+    'We cannot confirm the result. Please check your messages before you ask again.',
+  ],
   'forgot.check_inbox': [
     'Mật khẩu mới đã được gửi. Quý khách vui lòng kiểm tra hộp thư tin nhắn.',
     'Your new password is on its way. Please check your messages.',

@@ -1,7 +1,7 @@
 import type { SuccessParams } from '#/components/results/Success';
 import type { TextKey } from '#/core/translator';
 import type { PaymentVoucher } from '#/features/partners/vouchers/records';
-import type { BillOrder } from './proof/roads';
+import type { BillOrder } from './catalogue/proof/roads';
 import type {
   AutoBillSchedule,
   BillItem,
@@ -9,7 +9,7 @@ import type {
   PaymentOrder,
   RecentBillEntry,
   ServiceItem,
-} from './types';
+} from './records';
 
 export type BillPaymentInfoScreenParams = {
   title?: string;

@@ -1,6 +1,7 @@
 import type { ScreenName } from '#/analytics/screenViews';
 import type { FailedParams } from '#/components/results/Failed';
 import type { Routes } from '#/core/routes';
+import type { ChallengedOrder, CodeOrder } from './catalogue/proof/roads';
 import type {
   AutoDetailParams,
   AutoListParams,
@@ -12,8 +13,7 @@ import type {
   MobilePaymentInfoScreenParams,
   SuccessScreenParams,
 } from './params';
-import type { ChallengedOrder, CodeOrder } from './proof/roads';
-import type { PreparedTransaction } from './types';
+import type { PreparedTransaction } from './records';
 
 type Opener = { previousScreenName?: ScreenName };
 
@@ -43,7 +43,7 @@ export type BillsRoutes = {
 };
 
 const olderForm = () => import('./catalogue/CatalogueBillForm');
-const proof = () => import('./proof/ProofScreen');
+const proof = () => import('./catalogue/proof/ProofScreen');
 const categories = () => import('./screens/BillPaymentCategoriesScreen');
 const form = () => import('./screens/BillPaymentInfoScreen');
 const mobileForm = () => import('./screens/MobilePaymentInfoScreen');
@@ -62,7 +62,7 @@ export const billsRoutes: Routes<BillsRoutes> = {
   BillingVerifyScreen: { load: () => import('./catalogue/BillingVerifyScreen') },
   BillingTransferVerifyScreen: { load: proof },
   BillPaymentOTPScreen: { load: proof },
-  BillingTransferVerifySoftOtpScreen: { load: () => import('./proof/SoftCodeScreen') },
+  BillingTransferVerifySoftOtpScreen: { load: () => import('./catalogue/proof/SoftCodeScreen') },
   MobilePaymentInfoScreen: { load: mobileForm },
   BillPaymentConfirmScreen: { load: () => import('./screens/BillPaymentConfirmScreen') },
   BillPaymentSuccessScreen: { load: () => import('./screens/BillPaymentSuccessScreen') },

@@ -1,5 +1,5 @@
 import type { Routes } from '#/core/routes';
-import type { Challenge, TransferConfirm } from '#/features/transfers/types';
+import type { Challenge, TransferConfirm } from '#/features/transfers/records';
 import type { GiftOrder, GreetingCard, LuckyMoneyHistoryRecord } from './gifts/card';
 
 export type LuckyMoneyResultParams = TransferConfirm & {

@@ -1,6 +1,6 @@
 import type { CardItem } from '#/features/accounts/state/records';
 import type { CreditItem } from '#/features/cards/card';
-import { CARD_STATUS } from '#/features/cards/constants/cardDetail';
+import { CARD_STATUS } from '#/features/cards/codes/cardDetail';
 import type { CardForm, DeliveryAddress } from './records';
 
 /** States in which a card can be replaced. */

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { SourceAccountField } from '#/components/accounts/SourceAccountSheet';
+import { isRefusal } from '#/core/api/outcomes';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
@@ -18,7 +19,7 @@ export function useDebitCardPress() {
   /** Only the bank's own word counts. Without one the customer goes on, and the bank says no later if it must. */
   const isRefused = async () => {
     const answer = await ask(debitCardOperations.validateOpenDebitCard(), { tellsTimeout: true, tellsRefusal: true });
-    return !answer.ok && answer.failure.answered && Number(answer.failure.status) < 500;
+    return !answer.ok && isRefusal(answer.failure);
   };
   const onOpenDebitPress = async () => {
     const usable = accounts.length ? accounts : await load();

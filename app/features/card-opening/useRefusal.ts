@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { isRefusal } from '#/core/api/outcomes';
 import { callHotline } from '#/core/hotline';
 import type { Load } from '#/core/load';
 import { popToPop, replace } from '#/core/navigation';
@@ -8,7 +9,7 @@ import { callBank, findBranch, reasonOf, tellWays } from './notices';
 export function useRefusal({ failure }: Load<unknown>, title: string) {
   useEffect(() => {
     // Without the bank's own word the page itself offers to ask again.
-    if (!failure?.answered || Number(failure.status) >= 500) return;
+    if (!failure || !isRefusal(failure)) return;
     const call = () => {
       popToPop();
       callHotline();

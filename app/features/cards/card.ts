@@ -6,7 +6,7 @@ import { common, Utils } from '#/core/utils';
 import { creditItem } from '#/features/accounts/holdings';
 import { accountOperations } from '#/features/accounts/state/account';
 import type { CardItem, PaymentAccount } from '#/features/accounts/state/records';
-import { CARD_STATUS } from './constants/cardDetail';
+import { CARD_STATUS } from './codes/cardDetail';
 
 /** A card as the card screens hand it on. */
 export type CreditItem = ReturnType<typeof creditItem> & { accountName?: string };

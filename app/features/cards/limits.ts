@@ -8,7 +8,7 @@ import {
   type MethodRow,
   mappingEventLimit,
   type TransactionType,
-} from './constants/limits';
+} from './codes/limits';
 
 export type LimitScope = {
   key: TransactionType;

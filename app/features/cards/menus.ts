@@ -2,7 +2,7 @@ import type { ActionItem } from '#/components/buttons/ActionCarousel';
 import { t } from '#/core/translator';
 import type { CardItem } from '#/features/accounts/state/records';
 import type { CreditItem } from './card';
-import { Action, type CardAction } from './constants/cardDetail';
+import { Action, type CardAction } from './codes/cardDetail';
 
 export type CardMenu = ActionItem & { type: CardAction };
 

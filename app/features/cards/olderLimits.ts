@@ -1,6 +1,6 @@
 import type { CardLimitStatus } from '#/features/accounts/state/records';
 import type { CreditItem } from './card';
-import { CLASSIFIER_STATUS, METHODS, type Method, type MethodRow } from './constants/limits';
+import { CLASSIFIER_STATUS, METHODS, type Method, type MethodRow } from './codes/limits';
 
 /** The older service's field that says whether a use is on; its limit stands in one of its own. */
 const MAPPING_METHOD_SETUP_LIMIT = {

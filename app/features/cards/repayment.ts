@@ -133,7 +133,7 @@ export const endsOf = (repayment: Repayment, securityType?: string): Ends<Paid> 
     ],
   },
   failed: () => ({ redoTransaction }),
-  told(how, failure) {
+  track(how, failure) {
     if (how === 'unknown') return;
     const sms = PROOFS[SecurityType.SMS]!;
     if (how === 'refusedCode')

@@ -1,8 +1,8 @@
 import type { Routes } from '#/core/routes';
 import type { PaymentAccount, Prepared } from '#/features/accounts/state/records';
 import type { CreditItem } from './card';
-import type { Method } from './constants/limits';
-import type { PrivilegeKind } from './constants/privileges';
+import type { Method } from './codes/limits';
+import type { PrivilegeKind } from './codes/privileges';
 import type { LimitChange, LimitChannel } from './limits';
 import type { Repayment, RepaymentResult } from './repayment';
 

@@ -2,8 +2,8 @@ import { Translator } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
 import type { CreditItem } from './card';
+import { CARD_STATUS, LOCK_CARD_REASONS } from './codes/cardDetail';
 import type { Proof } from './components/CardProof';
-import { CARD_STATUS, LOCK_CARD_REASONS } from './constants/cardDetail';
 
 /** Asks for a new state of a card. A risk is a lock like any other, with a reason of its own. */
 export function changeStatus(

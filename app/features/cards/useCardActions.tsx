@@ -7,10 +7,10 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { openLink } from '#/platform/links';
 import { type CreditItem, isLockedCard, isSwitchable } from './card';
+import { CARD_STATUS, safeUseLink } from './codes/cardDetail';
 import { CardInfoSheet } from './components/CardInfoSheet';
 import { CardNoticeModal } from './components/CardNoticeModal';
 import { type LockReason, LockReasonSheet } from './components/LockReasonSheet';
-import { CARD_STATUS, safeUseLink } from './constants/cardDetail';
 import type { SecretCardData } from './routes';
 import { useActivation, useCardChallenge } from './useCardChallenge';
 

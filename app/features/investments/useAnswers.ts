@@ -15,11 +15,8 @@ export type Problem = {
 
 export const problemOf = (answer: Outcome<Whole>): Problem | undefined => {
   if (!answer.ok) return answer.failure;
-  return Number(answer.data?.status) === 200 ? undefined : (answer.data ?? {});
+  return Number(answer.data?.status) === 200 ? undefined : { ...answer.data, answered: true };
 };
-
-/** Whether the bank may have done what it was asked for, although it did not say so. */
-export const isUnknown = ({ answered, status }: Problem) => answered === false || Number(status) >= 500;
 
 /** Asks the bank and yields the whole answer when it says yes. Of anything else the customer is told by `tell`. */
 export function useAnswers(tell: (problem: Problem) => void) {

@@ -19,9 +19,6 @@ export const tell = (message: string, [first, second]: readonly Way[] = [['quill
     highlightColor: Colors.brand,
   });
 
-/** Without a clear refusal nobody knows what has become of a request. */
-export const isUnknown = (failure?: Failure) => !failure?.answered || Number(failure.status) >= 500;
-
 /** What the bank itself says of a failure; nothing technical ever reaches the customer. */
 export const reasonOf = ({ answered, code, message }: Failure, otherwise: TextKey = 'quilla.api_fail') =>
   (answered && code && message) || t(otherwise);

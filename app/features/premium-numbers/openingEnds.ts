@@ -1,9 +1,10 @@
+import { isRefusal } from '#/core/api/outcomes';
 import type { Failure } from '#/core/api/types';
 import { appOperations, SECURITY_TYPE } from '#/core/application/state';
 import { callHotline } from '#/core/hotline';
 import { getScreenName, pop, push, replace } from '#/core/navigation';
 import { dispatch, getState } from '#/core/store';
-import { isSignedOut, isUnknown, reasonOf, tell, type Way } from './notices';
+import { isSignedOut, reasonOf, tell, type Way } from './notices';
 
 const SIGN_IN = ['AuthByPin', 'AuthScreen'];
 
@@ -49,6 +50,6 @@ export function tellRefusedCustomer(failure: Failure, { retry, otherNumber }: Ow
 /** What the customer of a first account can do after the bank has refused to open it, or has not answered. */
 export function showRefusedOpening(failure: Failure | undefined, { isEkyc, ...own }: Own) {
   if (failure && tellRefusedCustomer(failure, own)) return;
-  const isOpen = isUnknown(failure) || failure?.code === 'AC-018';
+  const isOpen = !failure || !isRefusal(failure) || failure?.code === 'AC-018';
   replace('OpenAccountResult', { resultType: isOpen ? 'Fail018' : isEkyc ? 'EkycFail' : 'failure' });
 }

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
+import { isRefusal } from '#/core/api/outcomes';
 import { useAsk } from '#/core/ask';
-import { isUnknown } from './notices';
 import type { Officer } from './records';
 import { quillaOperations } from './state';
 
@@ -17,7 +17,7 @@ export function useOfficer(given?: string | null) {
   const find = async () => {
     const answer = await ask(quillaOperations.quillaVerifyOfficerId({ officerId: code }), { repeatable: true });
     asked.current = undefined;
-    if (!answer.ok && isUnknown(answer.failure)) return undefined;
+    if (!answer.ok && !isRefusal(answer.failure)) return undefined;
     const officer = (answer.ok && answer.data?.officerId && answer.data) || null;
     setFound({ code, officer });
     return officer;

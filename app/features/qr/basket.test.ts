@@ -1,5 +1,5 @@
 import { buildBasketPayload, joinBasket, totalOf } from './basket';
-import type { PaymentBasket } from './types';
+import type { PaymentBasket } from './records';
 
 const product = { qrType: 'QRSANPHAM', payType: '03', merchantId: 'SHOP', qrIndentify: 'EMV' };
 const scanned = (text: string, code = {}) => ({

@@ -1,5 +1,5 @@
 import { digitsOf } from '#/components/fields/amount';
-import type { BasketItem, ParsedQrCode, PaymentBasket } from './types';
+import type { BasketItem, ParsedQrCode, PaymentBasket } from './records';
 
 const PRODUCT = 'QRSANPHAM';
 const TILL = 'QRDIEMBAN';

@@ -1,5 +1,5 @@
 import { bondRows } from './bondRows';
-import type { BondDocument } from './types';
+import type { BondDocument } from './records';
 
 const said = (document: BondDocument) => bondRows(document).map(({ value }) => value);
 

@@ -1,6 +1,6 @@
 import { type TextKey, t } from '#/core/translator';
 import { group } from '#/core/utils/amounts';
-import type { BondDocument } from './types';
+import type { BondDocument } from './records';
 
 type Value = string | number | null | undefined;
 type Facts = Partial<

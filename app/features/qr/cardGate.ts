@@ -1,7 +1,7 @@
 import { popToPop, push, type RouteName } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import type { CardItem } from './types';
+import type { CardItem } from './records';
 
 /** The card line that ATMs pay out from without the card itself. */
 const LINE = 'CARD_DUVA_VCCS';

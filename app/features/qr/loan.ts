@@ -1,6 +1,6 @@
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import type { LoanOffer } from './types';
+import type { LoanOffer } from './records';
 
 /** An offer's amount and the names of its lines, which the bank may choose. */
 export const loanFacts = ({ amount, currency, titleAmount, titleContent }: LoanOffer) => ({

@@ -1,7 +1,7 @@
 import type { Routes } from '#/core/routes';
 import type { DeliveryAddress } from './payment/addresses';
 import type { ChallengedOrder, PreparedOrder, QrOrder, QrResultParams } from './payment/order';
-import type { AccountQr, Challenge, LoanOffer, PaymentBasket } from './types';
+import type { AccountQr, Challenge, LoanOffer, PaymentBasket } from './records';
 
 type ScanQrScreenParams = {
   /** 0 scans, 1 makes a code of the customer's own, 2 reads a photo. */

@@ -13,8 +13,8 @@ import { tellNotAllowed } from '#/flows/lookOnly';
 import { systemAlert } from '#/platform/systemAlert';
 import { joinBasket } from './basket';
 import { checkCardStatus } from './cardGate';
+import type { BondDocument, ParsedQrCode, PaymentBasket } from './records';
 import { qrcodeOperations } from './state/qrcode';
-import type { BondDocument, ParsedQrCode, PaymentBasket } from './types';
 
 const LOAN_CODE = 'QRQZBPL';
 const BOND_CODE = 'QZBBONDDSB';
@@ -93,9 +93,9 @@ export function useScannedCode({ source, again }: Rules) {
     }
     succeeded();
     const { merchantName, merchantId: merchantCode, qrType } = code;
-    const told = { ...typed, isQRTransfer: true, isVietQR: true, merchantName, merchantCode };
-    if (inside) push('InternalTransfer', { transferData: { ...told, qrType: qrType ?? t('transfer.title') } });
-    else push('InterbankTransfer', { transferData: { ...told, qrType } });
+    const transfer = { ...typed, isQRTransfer: true, isVietQR: true, merchantName, merchantCode };
+    if (inside) push('InternalTransfer', { transferData: { ...transfer, qrType: qrType ?? t('transfer.title') } });
+    else push('InterbankTransfer', { transferData: { ...transfer, qrType } });
   }
 
   function openPayment(inforPayment: PaymentBasket, stringQR: string) {

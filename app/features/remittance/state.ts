@@ -1,6 +1,6 @@
 import type { AnyAction, ApiAction, ApiMeta, Body } from '#/core/api/types';
 import { Config } from '#/core/config';
-import { listOf, type Row, slice } from '#/core/slice';
+import { answer, listOf, type Row, slice } from '#/core/slice';
 import { TTR_CATEGORY_CODE } from './codes';
 import type {
   Beneficiary,
@@ -190,12 +190,14 @@ const rows = {
         },
       ],
     }),
+    gives: answer<ChecklistItem[] | null>(),
   },
   getBankBeneficiary: {
     type: 'GET_BANK_BENEFICIARY',
     request: 'bankInfoSwiftCode',
     flags: GET,
     keeps: (_, action) => ({ bankCodeList: itemsOf<SwiftBank>(action) }),
+    gives: answer<Page<SwiftBank> | null>(),
   },
   uploadTTRDocument: {
     type: 'UPLOAD_TTR_IMAGE',
@@ -222,6 +224,7 @@ const rows = {
     flags: PUT,
     keeps: (_, { payload }) => ({ saveDraftSuccess: isDeclined(payload as Filed) ? null : (payload as Filed) }),
     fails: refused,
+    gives: answer<Filed | null>(),
   },
   createDocument: {
     type: 'CREATE_DOCUMENT',
@@ -239,6 +242,7 @@ const rows = {
       isCreateFailed: isDeclined(payload as Filed) && { data: payload as Filed },
     }),
     fails: 'documentDraftV2Failed',
+    gives: answer<Filed | null>(),
   },
   filterDocument: { type: 'FILTER_DOCUMENT', request: 'applicationSearch', flags: POST, keeps: 'docFilter' },
   getDocumentDetail: {
@@ -369,6 +373,7 @@ const rows = {
     flags: EDGE,
     keeps: (_, { payload }) => ({ dataExchangeCross: (payload as Body | null) ?? [] }),
     fails: 'dataErrorExchangeCross',
+    gives: answer<FxInitData | null>(),
   },
   crossExchangeCheckRate: {
     type: 'CROSS_EXCHANGE_CHECK_RATE',
@@ -382,6 +387,7 @@ const rows = {
     flags: EDGE,
     keeps: 'dataPrepare',
     fails: 'dataPrepareFail',
+    gives: answer<FxPrepareResult | null>(),
   },
   crossExchangeComplete: {
     type: 'CROSS_EXCHANGE_COMPLETE',
@@ -417,11 +423,8 @@ const submitOf = (requestCode: string): Partial<ApiMeta> => ({
 export const ttrOperations = {
   ...operations,
   getChecklistDoc: (key: string, body: Body): ApiAction<ChecklistItem[] | null> =>
-    operations.getChecklistDoc(body, at(key, 'checklist')) as ApiAction<ChecklistItem[] | null>,
-  getBankBeneficiary: (body: Body) => operations.getBankBeneficiary(body) as ApiAction<Page<SwiftBank> | null>,
-  saveDraftDocument: (body: Body, requestCode: string) =>
-    operations.saveDraftDocument(body, at(requestCode)) as ApiAction<Filed | null>,
-  createDocumentV2: (body: Body) => operations.createDocumentV2(body) as ApiAction<Filed | null>,
+    operations.getChecklistDoc(body, at(key, 'checklist')),
+  saveDraftDocument: (body: Body, requestCode: string) => operations.saveDraftDocument(body, at(requestCode)),
   getDocumentDetail: (requestCode: string) => operations.getDocumentDetail({ requestCode }, at(requestCode)),
   getTracingDetail: (requestCode: string) =>
     operations.getDocumentDetail({ requestCode }, at(requestCode)) as ApiAction<
@@ -440,9 +443,7 @@ export const ttrOperations = {
   deleteTTRDocument: (requestCode: string, fileId: string, checklistCode: string) =>
     operations.deleteTTRDocument({}, at(requestCode, 'checklist', checklistCode, 'file', fileId)),
   deleteTransferOrder: (requestCode: string) => operations.deleteTransferOrder({}, at(requestCode)),
-  crossExchangeInit: () => operations.crossExchangeInit() as ApiAction<FxInitData | null>,
-  crossExchangePrepare: (body: FxExchangeBody) =>
-    operations.crossExchangePrepare(body) as ApiAction<FxPrepareResult | null>,
+  crossExchangePrepare: (body: FxExchangeBody) => operations.crossExchangePrepare(body),
   ttrCloseChecking: (requestCode: string) => operations.ttrCloseChecking({}, at(requestCode, 'close')),
   ttrFeedbackChecking: (requestCode: string, feedback: string) =>
     operations.ttrFeedbackChecking({ feedback }, at(requestCode, 'feedback')),

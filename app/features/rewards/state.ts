@@ -1,6 +1,6 @@
 import type { AnyAction, ApiAction, ApiMeta, Body } from '#/core/api/types';
 import { type RequestId, resourceHttp } from '#/core/house';
-import { slice } from '#/core/slice';
+import { answer, slice } from '#/core/slice';
 import { dispatch, getState } from '#/core/store';
 import { Utils } from '#/core/utils';
 import type {
@@ -69,6 +69,7 @@ export const loyaltyV2 = slice(
         const { totalElements = 0 } = (payload ?? {}) as Partial<RewardsPage<VoucherRecord>>;
         return { myTotalVoucherValid: type === UNUSED ? totalElements : state.myTotalVoucherValid };
       },
+      gives: answer<RewardsPage<VoucherRecord>>(),
     },
   },
   {
@@ -95,8 +96,7 @@ const asks =
 
 export const loyaltyOperations = {
   ...loyaltyV2.operations,
-  getMyVoucher: (body: Body, flags?: Partial<ApiMeta>) =>
-    loyaltyV2.operations.getMyVoucher(body, flags) as ApiAction<RewardsPage<VoucherRecord>>,
+  getMyVoucher: (body: Body, flags?: Partial<ApiMeta>) => loyaltyV2.operations.getMyVoucher(body, flags),
   getPointMechanism: asks<Mechanism, [code: string]>('POINT_MECHANISM', 'getPointMechanism'),
   getParameterByCode: (code: 'BENEFITS_NOTE' | 'RANK_UPDATE_TIME_NOTICE') =>
     asks<Parameter, [code: string]>(

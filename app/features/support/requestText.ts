@@ -1,5 +1,5 @@
 import { Utils } from '#/core/utils';
-import { REQUEST_TYPE } from './constants';
+import { REQUEST_TYPE } from './codes';
 
 export const isDispute = ({ requestType }: { requestType?: string }) => requestType === REQUEST_TYPE.TRANSACTION;
 

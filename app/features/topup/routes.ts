@@ -1,5 +1,5 @@
 import type { Routes } from '#/core/routes';
-import type { BillPaymentCompleteResult, PaymentOrder, PreparedTransaction } from '#/features/bills/types';
+import type { BillPaymentCompleteResult, PaymentOrder, PreparedTransaction } from '#/features/bills/records';
 import type { PaymentVoucher } from '#/features/partners/vouchers/records';
 import type {
   CardLoad,
@@ -8,7 +8,7 @@ import type {
   TollResultParams,
   TopUpOrder,
   TopUpResultParams,
-} from './order/types';
+} from './order/records';
 import type { TollAccount } from './state/vetc';
 
 type Opener = { previousScreenName?: 'home' | 'topup' | 'topup_service_selection' };

@@ -2,8 +2,8 @@ import type { IconName } from '#/components/basics/Icon';
 import type { PendingLink } from '#/core/deepLinks/tables';
 import { push } from '#/core/navigation';
 import { type TextKey, t } from '#/core/translator';
-import { SERVICES_TYPE } from '#/features/bills/constants';
-import type { BillPaymentCategory } from '#/features/bills/types';
+import { SERVICES_TYPE } from '#/features/bills/codes';
+import type { BillPaymentCategory } from '#/features/bills/records';
 
 export type TopUpService = {
   categoryCode: string;

@@ -9,11 +9,11 @@ import { quietly } from '#/core/quietly';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
-import type { PaymentOrder } from '#/features/bills/types';
+import type { PaymentOrder } from '#/features/bills/records';
 import { SecurityType } from '#/flows/verification/codes';
 import { uniqueId } from '#/platform/device';
 import { survey } from '#/platform/survey';
-import type { TopUpFacts } from './order/types';
+import type { TopUpFacts } from './order/records';
 
 const now = () => Utils.toStringServerTime(bankNow());
 const topUp = (provider: string, amount: number, type = 'mobile', reference = '') => ({
@@ -119,10 +119,10 @@ export function proofTracking(
   topupEventHelper.customEvent({ service: title, provider: selectedService, amount, method, error: failure.message });
 }
 
-type Told = TrackingRecord<'topup_apprb_topup_txn_success_custom'>;
+type Bought = TrackingRecord<'topup_apprb_topup_txn_success_custom'>;
 
 /** A result is on the screen. */
-function trackResult(data: Told['data'], service_type: string | undefined, dataCustom: Told['dataCustom']) {
+function trackResult(data: Bought['data'], service_type: string | undefined, dataCustom: Bought['dataCustom']) {
   EventTracker.log('topup_apprb_enter_screenview', { data, dataCustom: { service_type } });
   EventTracker.log('topup_apprb_topup_txn_success_custom', { data, dataCustom });
 }

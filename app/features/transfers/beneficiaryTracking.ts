@@ -1,6 +1,6 @@
 import { AppsflyerTracker, type AttributionData } from '#/analytics/AppsflyerTracker';
 import type { InterbankKind } from './interbankRoutes';
-import type { Beneficiary } from './types';
+import type { Beneficiary } from './records';
 
 const GO_ON = 'CASH_INFO_BENEFICIARY_ACCOUNT_TAP_BUTTON_CONTINUE';
 const screen_name = 'info_beneficiary_account';

@@ -3,13 +3,16 @@ import type { Routes } from '#/core/routes';
 import type { DataTransfer, EVoucher, TransferConfirmNewParams, TransferData } from './params';
 import type {
   BatchItem,
+  BatchPrepareResult,
   BatchRecord,
   BatchVerifyResult,
+  Challenge,
   PaymentAccount,
   SplitCompleteResult,
+  SplitOtpResult,
   SplitPrepareResult,
   TransferType,
-} from './types';
+} from './records';
 
 export type InterbankKind = Exclude<TransferType, 'N'>;
 
@@ -60,6 +63,9 @@ export type SaveBenefitParams = {
   data?: { tokenTransaction?: string };
 };
 
+/** The transfers of a list as the bank has prepared them. */
+type BatchOrder = { batch: BatchRecord; prepared: BatchPrepareResult };
+
 export type InterbankRoutes = {
   InterbankTransfer: InterbankTransferParams | undefined;
   BenefitInterbank: { selectedAcc?: string; type: InterbankKind };
@@ -67,22 +73,32 @@ export type InterbankRoutes = {
   ManagerBenefit: { transType?: TransferType } | undefined;
   SaveBenefit: SaveBenefitParams;
   AddBenefitScreen: { type: TransferType };
-  BenefitConfirm: NewBenefit;
+  BenefitConfirm: NewBenefit & { tokenTransaction?: string };
   AddBenefitSuccess: { transType: TransferType };
 
-  SplitTransferConfirm: SplitTold &
+  SplitTransferConfirm: { prepared: SplitPrepareResult } & SplitTold &
     Pick<TransferConfirmNewParams, 'fromAcc' | 'fromAccName' | 'identifyNumber' | 'amountInWord'> & {
       availableBalance?: number | string;
     };
   DetailSplitTransaction: { prepareBatchSML: SplitPrepareResult };
-  SplitTransferVerify: SplitTold & { fromAcc?: string; toBenefitAcc?: string };
-  VerifySplitTransferPin: SplitTold & { fromAcc?: string; toBenefitAcc?: string; isAutoSchedule?: boolean };
+  SplitTransferVerify: SplitTold & {
+    prepared: SplitPrepareResult;
+    challenge: SplitOtpResult;
+    fromAcc?: string;
+    toBenefitAcc?: string;
+  };
+  VerifySplitTransferPin: SplitTold & {
+    prepared: SplitPrepareResult;
+    fromAcc?: string;
+    toBenefitAcc?: string;
+    isAutoSchedule?: boolean;
+  };
   SplitTransferSuccess: SplitResultParams;
 
   BatchTransfer: { batchno?: string } | undefined;
-  BatchTransferConfirm: { defaultAccount?: PaymentAccount } | undefined;
-  BatchTransferVerify: undefined;
-  BatchTransferVerifySoftOtp: { dataTransfer: DataTransfer; qrString?: string };
+  BatchTransferConfirm: BatchOrder & { defaultAccount?: PaymentAccount };
+  BatchTransferVerify: BatchOrder & { challenge: Challenge };
+  BatchTransferVerifySoftOtp: BatchOrder & { dataTransfer: DataTransfer; qrString?: string };
   TransferBatchSuccess: {
     listBatch: BatchRecord | null;
     batchVerify?: BatchVerifyResult;

@@ -1,5 +1,5 @@
 import type { TextKey } from '#/core/translator';
-import type { LeftLimitInfo } from './types';
+import type { LeftLimitInfo } from './records';
 
 /** What stands in a fast transfer's way: a refusal, the offer to raise a limit, or the offer to split the amount. */
 export type LimitFault = { refused: TextKey } | { upgrade: TextKey } | { split: true };

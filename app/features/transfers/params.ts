@@ -1,5 +1,5 @@
 import type { RouteName } from '#/core/navigation';
-import type { Challenge, Prepared, TransferConfirm, TransferResult, TransferType } from './types';
+import type { Challenge, Prepared, TransferConfirm, TransferResult, TransferType } from './records';
 
 /** Query parameters of a link from the messenger, as they stand in the link. */
 export type MessengerParams = { callbackurl?: string; qrContent?: string; [name: string]: string | undefined };

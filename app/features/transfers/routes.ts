@@ -6,11 +6,12 @@ import type {
   VerifyTransferNewParams,
   VerifyTransferSoftOTPParams,
 } from './params';
+import type { TransferConfirm } from './records';
 
 export type TransferRoutes = {
   BenefitScreen: { selectedAcc?: string } | undefined;
   InternalTransfer: InternalTransferParams;
-  TransferConfirmNew: TransferConfirmNewParams;
+  TransferConfirmNew: TransferConfirmNewParams & { prepared: TransferConfirm };
   TransferScreen: { acctNo?: string } | undefined;
   TransferSuccess: TransferSuccessParams;
   VerifyTransferNew: VerifyTransferNewParams;

@@ -1,4 +1,4 @@
-import type { Beneficiary, TransferType } from './types';
+import type { Beneficiary, TransferType } from './records';
 
 type Saved = Record<'beneficiaryN' | 'beneficiaryS' | 'beneficiaryY', Beneficiary[]>;
 

@@ -1,7 +1,7 @@
 import type { Routes } from '#/core/routes';
 import type { TransferSuccessParams } from './params';
+import type { Challenge, TransferConfirm } from './records';
 import type { ManagedTransferItem } from './state/managertransfer';
-import type { Challenge } from './types';
 
 /** What completes a transfer to a securities account, but for the proof itself. */
 export type StockData = { tokenTransaction?: string; sessionId: string; stockCode: string };
@@ -12,11 +12,17 @@ export type ScheduleRoutes = {
   ManagerTransfer: undefined;
   ManagerTransferDetail: { item: ManagedTransferItem };
   StockTransfer: { acctNo?: string } | undefined;
-  StockConfirm: { fromAcc: string; fromAccName?: string; amountInWord: string; stockCode: string };
+  StockConfirm: {
+    prepared: TransferConfirm;
+    fromAcc: string;
+    fromAccName?: string;
+    amountInWord: string;
+    stockCode: string;
+  };
   /** Without a challenge the soft token's PIN is asked for first. */
-  StockOtp: { stockCode: string; challenge?: Challenge };
-  VerifyStockSoftOTP: { dataTransfer: StockData; qrString: string };
-  StockFaceIntro: { dataTransfer: StockData & { authStr: string } };
+  StockOtp: { prepared: TransferConfirm; stockCode: string; challenge?: Challenge };
+  VerifyStockSoftOTP: { prepared: TransferConfirm; dataTransfer: StockData; qrString: string };
+  StockFaceIntro: { prepared: TransferConfirm; dataTransfer: StockData & { authStr: string } };
   TransferSuccessEmployee: TransferSuccessParams & { luckyData?: object };
 };
 

@@ -12,7 +12,7 @@ import { SecurityType } from '#/flows/verification/codes';
 import { uniqueId } from '#/platform/device';
 import { survey } from '#/platform/survey';
 import type { EVoucher, TransferMethod, TransferSuccessParams, VerifyTransferNewParams } from './params';
-import type { TransferConfirm } from './types';
+import type { TransferConfirm } from './records';
 
 type FormEvents = Record<'goOn' | 'notes' | 'input', AppsflyerEvent>;
 
@@ -171,25 +171,25 @@ const METHODS: Record<string, string> = { SO: 'SoftToken', FP: 'Biometric', SM: 
 const report = (isQR: boolean | undefined, facts: TransferReport) =>
   (isQR ? qrPayEventHelper : cashHandlingEventHelper).customEvent(facts);
 
-type Facts = Pick<
+type Prepared = Pick<
   TransferConfirm,
   'type' | 'lblAmount' | 'lblBenefitAcc' | 'lblBenefitBankName' | 'lblBenefitName' | 'securityType'
 >;
-const reportOf = (facts: Facts) => ({
-  type: facts.type,
-  account: facts.lblBenefitAcc,
-  bankName: facts.lblBenefitBankName,
-  beneficiaryName: facts.lblBenefitName,
-  amount: facts.lblAmount,
+const reportOf = (prepared: Prepared) => ({
+  type: prepared.type,
+  account: prepared.lblBenefitAcc,
+  bankName: prepared.lblBenefitBankName,
+  beneficiaryName: prepared.lblBenefitName,
+  amount: prepared.lblAmount,
 });
 
-type Told = Partial<VerifyTransferNewParams>;
+type Facts = Partial<VerifyTransferNewParams>;
 
 /** How a transfer ended, for the services that count transfers. */
 export function trackEnd(
   how: 'done' | 'unknown' | 'refusedCode' | 'refused',
-  prepared: Facts | null,
-  { isQRTransfer, isNow, challenge, subTypeTransfer }: Told,
+  prepared: Prepared | null,
+  { isQRTransfer, isNow, challenge, subTypeTransfer }: Facts,
   failure?: Failure,
 ) {
   const securityType = challenge?.securityType ?? prepared?.securityType;
@@ -216,8 +216,8 @@ export function trackEnd(
 }
 
 export const reportFailure = (
-  prepared: Facts,
-  { isQRTransfer, isNow, subTypeTransfer }: Told,
+  prepared: Prepared,
+  { isQRTransfer, isNow, subTypeTransfer }: Facts,
   failure?: Failure,
   method = '',
 ) =>
@@ -231,10 +231,10 @@ export const reportFailure = (
   });
 
 /** The confirmed transfer got no code, so it ended before it began. */
-export function trackNoCode(prepared: Facts, told: Told, failure: Failure) {
-  reportFailure(prepared, told, failure);
+export function trackNoCode(prepared: Prepared, facts: Facts, failure: Failure) {
+  reportFailure(prepared, facts, failure);
   TransferEventHelper.logResultTransfer({
-    flow: flowOf(told.isQRTransfer),
+    flow: flowOf(facts.isQRTransfer),
     success: false,
     extra: AppsflyerTracker.createErrorInfo(failure),
     previousScreen: 'confirm_txn_info',
@@ -316,7 +316,7 @@ export function trackResult(result: TransferSuccessParams) {
   const [project, intercept] = (isQRTransfer ? SURVEYS.QR : methodTranfer && SURVEYS[methodTranfer]) || [];
   if (!project || !intercept || !wentWell(result)) return;
   // Who the customer is stays between them and the bank.
-  const told = {
+  const answerer = {
     screen_name: 'TransferSuccess',
     domain_name: 'Transfer',
     device_id: uniqueId(),
@@ -324,7 +324,7 @@ export function trackResult(result: TransferSuccessParams) {
     method_tranfer: methodTranfer ?? '',
     start_timestamp: String(Date.now()),
   };
-  quietly(() => survey.prepare({ brand: Config.BRAND_ID, project, intercept }, told));
+  quietly(() => survey.prepare({ brand: Config.BRAND_ID, project, intercept }, answerer));
 }
 
 /** The customer leaves a result that went well. */

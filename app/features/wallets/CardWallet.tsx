@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { useLoad } from '#/core/load';
 import { t } from '#/core/translator';
 import { accountOperations } from '#/features/accounts/state/account';
-import { CardProcessingStage } from '#/features/cards/constants/cardDetail';
+import { CardProcessingStage } from '#/features/cards/codes/cardDetail';
 import { ApplePayCardDetailsServices, IN_WALLET } from './ApplePayCardDetailsServices';
 import { applePayCardCached, checkSupportedDevice, type WalletCard, type WalletCardList } from './applePay';
-import { useKept, withPictures } from './cardList';
+import { useWalletCache, withPictures } from './cardList';
 import { WalletButton } from './components/WalletButton';
 import { checkCardStatusGooglePay, hasGooglePay } from './googlePay';
 import { fromCard, useApplePayCard } from './useApplePayCard';
@@ -20,8 +20,8 @@ export function CardWallet({ cardId }: Props) {
 }
 
 function ApplePayButtonInCardDetails({ cardId }: Props) {
-  const { data: list } = useKept(applePayCardCached);
-  const { data, isFetching } = useKept(ApplePayCardDetailsServices.of(cardId));
+  const { data: list } = useWalletCache(applePayCardCached);
+  const { data, isFetching } = useWalletCache(ApplePayCardDetailsServices.of(cardId));
   const [choose, busy] = useApplePayCard(fromCard);
   // While the wallet is asked, a button shows only for a card that may get one.
   const isEligible = list?.eligibleCards?.some((one) => one.cardId === cardId);

@@ -64,18 +64,18 @@ export function hasCardLeft(list?: WalletCardList) {
 }
 
 /** For a screen that asks again at each visit for as long as nothing is known. */
-export function useKept<Answer>(cache: CacheApiService<[], Answer>) {
+export function useWalletCache<Answer>(cache: CacheApiService<[], Answer>) {
   useFocusEffect(useCallback(() => void cache.fetchWithCache(), [cache]));
   return cache.useCachedData();
 }
 
 /** Whether the bank has Apple Pay on, for a screen on a phone that has it. */
-export const useIsAllowApplePay = () => useKept(applePayFlagCached).data === true;
+export const useIsAllowApplePay = () => useWalletCache(applePayFlagCached).data === true;
 
 /** Whether the card services lead to Apple Pay: a card is left that could go there. */
 export function useApplePayBtnForCardListScreen() {
   const isAllowed = useIsAllowApplePay();
-  const { data } = useKept(applePayCardCached);
+  const { data } = useWalletCache(applePayCardCached);
   return isAllowed && hasCardLeft(data);
 }
 

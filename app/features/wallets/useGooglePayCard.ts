@@ -4,7 +4,7 @@ import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
-import { CardProcessingStage } from '#/features/cards/constants/cardDetail';
+import { CardProcessingStage } from '#/features/cards/codes/cardDetail';
 import type { WalletCard } from './applePay';
 import { checkCardStatusGooglePay, D1ActiveCardGgPay } from './googlePay';
 import { useChangeCardStatusVerify } from './useChangeCardStatusVerify';

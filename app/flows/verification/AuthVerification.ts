@@ -127,8 +127,8 @@ export class VerificationFlow {
     }
     const { callbackError, callbackErrorCode } = this.given.config ?? {};
     this.reject(end);
-    const told = callbackErrorCode?.[end.code] ?? callbackError;
-    if (told) told(end);
+    const callback = callbackErrorCode?.[end.code] ?? callbackError;
+    if (callback) callback(end);
     else if (!end.noPop && end.code !== REJECT_CODE.SERVICE_GET_VERIFIES_ERROR) this.close();
   }
 

@@ -5,7 +5,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { softTokenSelectors } from '#/flows/softToken/engine';
 import { SecurityType } from './codes';
-import type { Told } from './events';
+import type { Facts } from './events';
 import { useNewCode } from './useNewCode';
 import { VerifyNew } from './Verify';
 
@@ -28,7 +28,7 @@ export function useChallenge<Transaction extends Prepared>(
   return [goOn, asking] as const;
 }
 
-type Props<Transaction> = Pick<Told, 'serviceType' | 'routeParams'> & {
+type Props<Transaction> = Pick<Facts, 'serviceType' | 'routeParams'> & {
   prepared: Transaction;
   /** Says what the code that came by SMS is for. */
   desOtp?: string;
@@ -45,7 +45,7 @@ type Props<Transaction> = Pick<Told, 'serviceType' | 'routeParams'> & {
 
 /** Where the customer proves a payment: with the code that came by SMS, a finger or face, or the soft token's PIN. */
 export function ProofPage<Transaction extends Prepared>({ prepared, challenge, busy, ...props }: Props<Transaction>) {
-  const { challengeOf, onProof, onCode, ...told } = props;
+  const { challengeOf, onProof, onCode, ...facts } = props;
   const [ask, asking] = useAsk();
   const show = async (asked: Transaction) => {
     if (await softTokenSelectors.getQROtp(asked.qrString)) onCode(asked);
@@ -61,7 +61,7 @@ export function ProofPage<Transaction extends Prepared>({ prepared, challenge, b
   return (
     <Page title={t('application.verify')}>
       <VerifyNew
-        {...told}
+        {...facts}
         securityType={prepared.securityType}
         data={proofOf}
         loading={asking || busy}

@@ -11,6 +11,7 @@ import { Colors, Images } from '#/themes';
 import { scaled, window } from '#/themes/scale';
 import { OwnType } from '#/themes/sizes';
 import { softTokenSelectors } from '../softToken/engine';
+import { useCodePlace } from './codePlaces';
 
 const clock = (seconds: number) =>
   [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');
@@ -99,6 +100,7 @@ type PageProps = Pick<PanelProps, 'qrString' | 'loading' | 'onConfirm'> & {
 
 /** The whole screen on which a payment's soft-token code is confirmed. Once it has run out, only the home is left. */
 export function SoftOtpPage({ onBack = () => popN(2), loading, ...panel }: PageProps) {
+  useCodePlace();
   const [expired, setExpired] = useState(false);
   return (
     <Page title={t('transfer_new.transfer_verify_softOTP')} disableLeftIcon={expired} onBack={onBack}>

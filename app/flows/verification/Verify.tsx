@@ -13,8 +13,9 @@ import { Utils } from '#/core/utils';
 import { askBiometrics, hasBiometrics } from '#/platform/biometrics';
 import { isSetUp, softTokenSelectors } from '../softToken/engine';
 import { resetSoftTokenPin } from '../softToken/resetPin';
+import { useCodePlace } from './codePlaces';
 import { SecurityType } from './codes';
-import { type Told, tellChecked, tellNotSetUp, tellView } from './events';
+import { type Facts, tellChecked, tellNotSetUp, tellView } from './events';
 import { ForgottenPin } from './ForgottenPin';
 import { ModalResetSoftToken } from './ModalResetSoftToken';
 import { SmsCode } from './SmsCode';
@@ -33,7 +34,7 @@ type Props = {
   callbackScreenView?: (securityType: string) => void;
   callbackVerified?: (securityType: string, passed: boolean) => void;
   callbackNotSetupSoftToken?: () => void;
-} & Pick<Told, 'serviceType' | 'routeParams'>;
+} & Pick<Facts, 'serviceType' | 'routeParams'>;
 
 type InputProps = Props & {
   securityType?: string;
@@ -51,6 +52,7 @@ const tellFault = () => Utils.alert(t('vefiry.security_fault'), '', startAfresh)
 
 /** Collects the customer's second factor: an SMS code, the soft token's PIN, or a signature by fingerprint or face. */
 function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWait, ...host }: InputProps) {
+  useCodePlace();
   const [resetting, setResetting] = useState(false);
   const [checking, setChecking] = useState(false);
   const pad = useRef<PinCodeHandle>(null);
@@ -58,15 +60,15 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
   const pause = usePause();
   /** A proof that is ready only after the customer has left is given to nobody. */
   const stillHere = () => pause(0);
-  const told = { ...host, data };
+  const facts = { ...host, data };
 
   const verified = (passed: boolean, reason?: string) => {
     host.callbackVerified?.(securityType ?? '', passed);
-    tellChecked(told, securityType, passed, reason);
+    tellChecked(facts, securityType, passed, reason);
   };
 
   const notSetUp = () => {
-    tellNotSetUp(told);
+    tellNotSetUp(facts);
     host.callbackNotSetupSoftToken?.();
     Utils.changeVerifySetting(t('softtoken.desc_notregister'));
   };
@@ -91,7 +93,7 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
     if (securityType === SecurityType.BIOMETRIC && !(await hasBiometrics()))
       return Utils.toast(t('common-authen.bioNotAvaiable'));
     host.callbackScreenView?.(securityType);
-    tellView(told, securityType);
+    tellView(facts, securityType);
     if (securityType === SecurityType.BIOMETRIC) await sign();
     if (securityType === SecurityType.SOFT_OTP && !(await isSetUp())) notSetUp();
   });

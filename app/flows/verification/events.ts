@@ -41,30 +41,30 @@ const EVENTS: Record<string, { SO: View & Checked; FP: View & Checked; SM: View 
   },
 };
 
-export type Told = {
+export type Facts = {
   /** "TTHD" for bills, "TOPUP" for top-ups; of other flows analytics hears from their own screens. */
   serviceType?: string;
   routeParams?: Fields;
   data?: object | null;
 };
 
-const of = ({ serviceType = '' }: Told, securityType = '') =>
+const of = ({ serviceType = '' }: Facts, securityType = '') =>
   EVENTS[serviceType]?.[securityType as 'SO'] as (View & Partial<Checked>) | undefined;
 
-export function tellView(told: Told, securityType?: string) {
-  const event = of(told, securityType);
+export function tellView(facts: Facts, securityType?: string) {
+  const event = of(facts, securityType);
   if (!event) return;
-  const fromMobile = told.serviceType === 'TOPUP' && securityType === 'SO' && told.routeParams?.serviceTypeCode;
+  const fromMobile = facts.serviceType === 'TOPUP' && securityType === 'SO' && facts.routeParams?.serviceTypeCode;
   AppsflyerTracker.logScreenViewEvent(event.view, {
     screen_name: event.screen,
     ...(fromMobile === 'mobile' && { previous_screen_name: 'mobile_confirm' }),
   });
 }
 
-export function tellChecked(told: Told, securityType: string | undefined, passed: boolean, reason = '') {
-  const event = of(told, securityType)?.[passed ? 'passed' : 'failed'];
+export function tellChecked(facts: Facts, securityType: string | undefined, passed: boolean, reason = '') {
+  const event = of(facts, securityType)?.[passed ? 'passed' : 'failed'];
   if (!event) return;
-  const isExplained = told.serviceType === 'TOPUP' && securityType === 'FP' && !passed;
+  const isExplained = facts.serviceType === 'TOPUP' && securityType === 'FP' && !passed;
   if (!isExplained) return AppsflyerTracker.logBizEvent(event);
   // The phone itself has taken the prompt away.
   if (reason === 'interrupted') return;
@@ -117,7 +117,7 @@ const ofTopup = (params: Fields) => {
 };
 
 /** The payment ends here: the phone has no soft token. */
-export function tellNotSetUp({ serviceType, data, routeParams }: Told) {
+export function tellNotSetUp({ serviceType, data, routeParams }: Facts) {
   if (serviceType === 'TTHD')
     AppsflyerTracker.logBizEvent('BILLING_PAYMENT_FAIL', { ...ofBill({ ...data }), error_info });
   if (serviceType === 'TOPUP' && routeParams)

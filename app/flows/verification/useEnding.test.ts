@@ -4,7 +4,10 @@ import { Utils } from '#/core/utils';
 import { type Ends, useEnding } from './useEnding';
 
 let mockEnd: object;
-jest.mock('./usePayment', () => ({ usePayment: () => ({ pay: async () => mockEnd, busy: false }) }));
+jest.mock('./usePayment', () => ({
+  ...jest.requireActual('./usePayment'),
+  usePayment: () => ({ pay: async () => mockEnd, busy: false }),
+}));
 jest.mock('#/core/navigation', () => ({
   ...jest.requireActual('#/core/navigation'),
   popToPop: jest.fn(),

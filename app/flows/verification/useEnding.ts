@@ -1,11 +1,15 @@
-import { useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useState } from 'react';
 import type { FailedParams } from '#/components/results/Failed';
 import type { UnderWayParams } from '#/components/results/UnderWay';
 import type { Failure } from '#/core/api/types';
+import { inView } from '#/core/ask';
+import { type Away, ofChange } from '#/core/hold';
 import { getScreenName, navigate, popDownTo, popToPop, push, type RouteName } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { type Completion, type PaymentEnd, usePayment } from './usePayment';
+import { leaveCodePlaces } from './codePlaces';
+import { type Completion, ofPayment, type PaymentEnd, usePayment } from './usePayment';
 
 type End = NonNullable<PaymentEnd<unknown>['end']>;
 
@@ -42,7 +46,7 @@ export type Ends<Answer> = Pick<Completion<Answer>, 'proof'> & {
   /** A further step has failed for good, and the customer has read why. Without it the flow ends as refused. */
   notProved?: () => void;
   /** For analytics. What the bank has only taken on is as open as what got no answer. */
-  told?: (how: 'done' | 'unknown' | 'refusedCode' | 'refused', failure?: Failure) => void;
+  track?: (how: 'done' | 'unknown' | 'refusedCode' | 'refused', failure?: Failure) => void;
 } & (
     | {
         /** Opens the receipt. */
@@ -57,6 +61,12 @@ export const refusalText = (failure?: Failure) =>
   [failure?.answered && failure.message, t(Number(failure?.status) >= 500 ? 'vefiry.look_first' : 'vefiry.not_paid')]
     .filter(Boolean)
     .join('\n\n');
+
+/** The same words for whom a lock has taken the screen from. */
+const awayWords = ({ words, open }: Pick<Ends<never>, 'words' | 'open'>): Away => ({
+  ...(words ? { ...ofChange(), ...(words.done && { done: words.done }) } : ofPayment()),
+  ...(open?.message && { unknown: open.message }),
+});
 
 const seeAccounts = () => ({ text: t('outcome.see_accounts'), open: () => navigate('AccountScreen') });
 
@@ -79,6 +89,7 @@ const openPage = (end: End, answer: unknown, { words, open }: Pick<Ends<never>, 
  */
 export function useEnding() {
   const { pay, busy, sending } = usePayment();
+  const place = use(NavigationContext);
   const [finishing, setFinishing] = useState(false);
 
   const complete = async <Answer>(completion: Completion<Answer>, ends: Ends<Answer>) => {
@@ -100,14 +111,15 @@ export function useEnding() {
     };
     const ended = await pay({
       proof: ends.proof,
-      away: ends.reads ? '' : words && t('outcome.change_unknown'),
+      away: ends.reads ? null : awayWords(ends),
       ...completion,
+      covers: true,
       tellsRefusal: true,
     });
     const failure = ended && 'failure' in ended ? ended.failure : undefined;
     switch (ended?.end) {
       case 'done':
-        ends.told?.('done');
+        ends.track?.('done');
         setFinishing(true);
         await ends.changed?.();
         setFinishing(false);
@@ -115,24 +127,31 @@ export function useEnding() {
         return ends.result ? ends.result(ended.answer) : push('SuccessMess', { paramsMessage: words?.done });
       case 'accepted':
       case 'unknown':
-        ends.told?.('unknown', failure);
+        ends.track?.('unknown', failure);
         leave();
         if (ends.reads) return Utils.toast(t('application.interrupted'));
         ends.changed?.();
         return push('UnderWay', openPage(ended.end, 'answer' in ended && ended.answer, ends));
       case 'refusedCode':
-        ends.told?.('refusedCode', failure);
+        ends.track?.('refusedCode', failure);
+        if (!ends.oneCode || ends.takesRefusal) await inView(place);
         if (!ends.oneCode) return Utils.toast(failure?.message || t('vefiry.wrong_code'));
         return (failure && ends.takesRefusal?.(failure)) || fail(failure);
       case 'codeWanted':
+        await inView(place);
         return ends.codeWanted ? ends.codeWanted(ended.answer) : fail();
       case 'left':
         Utils.toast(t(words ? 'outcome.not_changed' : 'vefiry.not_paid'));
         return (ends.left ?? leave)();
+      case 'interrupted':
+        Utils.toast(t(words ? 'outcome.not_changed' : 'vefiry.not_paid'));
+        // The code that was typed here is used up; behind it stands the order.
+        return leaveCodePlaces();
       case 'refused':
         if (ended.notProved && ends.notProved) return ends.notProved();
+        if (ends.takesRefusal) await inView(place);
         if (failure && ends.takesRefusal?.(failure)) return;
-        ends.told?.('refused', failure);
+        ends.track?.('refused', failure);
         return fail(failure);
     }
   };

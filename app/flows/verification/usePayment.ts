@@ -1,9 +1,8 @@
-import { usePreventRemove } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
+import { isRefusal, REFUSED_CODE } from '#/core/api/outcomes';
 import type { ApiAction, Body, Failure, Outcome } from '#/core/api/types';
 import { askBank } from '#/core/ask';
-import { popToPop } from '#/core/navigation';
-import { getState } from '#/core/store';
+import { type Away, tellAway, useHold } from '#/core/hold';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import type { AuthVerifyStep } from './client';
@@ -22,6 +21,8 @@ export type PaymentEnd<Answer> =
   | { end: 'refused'; failure?: Failure /** Before the bank was asked for anything. */; notProved?: true }
   /** The customer left a further step; nothing was paid. */
   | { end: 'left' }
+  /** A notice was opened over a further step; nothing was paid, and the screen is in front again. */
+  | { end: 'interrupted' }
   /** The bank wants another soft-token code for this very transaction. */
   | { end: 'codeWanted'; answer: Answer };
 
@@ -40,8 +41,10 @@ export type Completion<Answer> = {
   verified?: boolean;
   /** The bank has done nothing yet: it wants a further step first. */
   stepWanted?: () => void;
-  /** Said when a lock, or the end of the app, has taken the screen away before the answer came; nothing for what only reads. */
-  away?: string;
+  /** Said when a lock, or the end of the app, has taken the screen away before the answer came; null for what only reads. */
+  away?: Away | null;
+  /** The end opens over whatever the customer looks at by then. Without it, it waits until they are back. */
+  covers?: boolean;
   /** Whoever completes says why the bank refuses; no short message says it once more. */
   tellsRefusal?: boolean;
 };
@@ -66,12 +69,6 @@ const OPEN = /(không|chưa) thành công|đang|tiếp nhận|unsuccess|\bnot\b|
 /** Many services answer what is done like what they have only taken on. Their words tell the two apart. */
 const saysDone = (message = '') => DONE.test(message) && !OPEN.test(message);
 
-export const REFUSED_CODE = '230';
-/** The bank has carried out what this proof was for: phones and networks may send a request twice by themselves. */
-const USED_PROOF = 'AT-060';
-/** From 500 on the fault is the bank's own, and may have come after the work was done; what is no status says nothing. */
-const isRefusal = ({ answered, status, code }: Failure) =>
-  answered && code !== USED_PROOF && (status === REFUSED_CODE || (Number(status) >= 400 && Number(status) < 500));
 const isOpen = ({ status }: AuthVerifyStep) => status !== 'SUCCESS';
 
 /** What a completing request has come to; without an end, the step that the bank still wants. */
@@ -99,9 +96,24 @@ export function endOf<Answer>(
   return proved ? { end: 'done', answer } : { end: 'unknown' };
 }
 
-const tellWhereToLook = (outcome: Outcome<unknown>, away: string) => {
-  if (away && (outcome.ok || !outcome.failure.answered)) Utils.showAlertClose(away);
-};
+/** Of a payment, where the flow has no words of its own. */
+export const ofPayment = (): Away => ({
+  done: t('application.message_success'),
+  refused: t('vefiry.not_paid'),
+  unknown: t('application.mess_timeout'),
+});
+
+/** What is done, or refused, is said as such; of all else the customer learns where to look. */
+function tellEnd<Answer>(payment: Completion<Answer>, outcome: Outcome<Answer>) {
+  const { away = ofPayment() } = payment;
+  if (!away) return;
+  const come = endOf(outcome, payment);
+  const failure = 'failure' in come ? come.failure : undefined;
+  if (come.end === 'done') tellAway(away, 'done');
+  else if (come.end === 'accepted' || come.end === 'unknown') tellAway(away, 'unknown');
+  // A wrong code, or a further step that nobody takes now, leaves all as it was.
+  else tellAway(away, 'refused', failure);
+}
 
 /**
  * Completes a payment: sends it once, walks the further steps that the bank asks for, and tells how it ended. While a
@@ -109,39 +121,17 @@ const tellWhereToLook = (outcome: Outcome<unknown>, away: string) => {
  */
 export function usePayment() {
   const [busy, setBusy] = useState(false);
-  const [sending, setSending] = useState(false);
-  const now = useRef({ running: false, sending: false, closed: false, free: () => {} });
-  usePreventRemove(sending, () => {});
-  // A lock takes the screen away although its payment is out. What was asked for must not stand there again after the
-  // sign-in, and the customer learns where to look for it.
-  useEffect(() => {
-    now.current.closed = false;
-    return () => {
-      now.current.closed = true;
-      if (now.current.sending && getState().application.isTimeout) setTimeout(popToPop);
-    };
-  }, []);
-  // The way back opens with the next drawing; only then may the flow leave the screen.
-  useEffect(() => {
-    if (!sending) now.current.free();
-  }, [sending]);
+  const running = useRef(false);
+  const { hold, held: sending, isClosed } = useHold();
 
-  async function sent<Answer>(payment: Completion<Answer>) {
-    const { request, verified, tellsRefusal, away = t('application.mess_timeout') } = payment;
-    now.current.sending = true;
-    setSending(true);
-    const outcome = await askBank(request(verified ? AuthType.COMPLETE : AuthType.VERIFY), {
+  function sent<Answer>(payment: Completion<Answer>) {
+    const { request, verified, tellsRefusal, away = ofPayment() } = payment;
+    const asked = askBank(request(verified ? AuthType.COMPLETE : AuthType.VERIFY), {
       tellsTimeout: true,
       tellsRefusal,
-      unheard: away,
+      unheard: away?.unknown,
     });
-    now.current.sending = false;
-    await new Promise<void>((resolve) => {
-      if (now.current.closed) return tellWhereToLook(outcome, away);
-      now.current.free = resolve;
-      setSending(false);
-    });
-    return outcome;
+    return hold(asked, (outcome) => tellEnd(payment, outcome), payment.covers);
   }
 
   async function complete<Answer>(payment: Completion<Answer>): Promise<PaymentEnd<Answer> | undefined> {
@@ -160,7 +150,7 @@ export function usePayment() {
   }
 
   function rest() {
-    now.current.running = false;
+    running.current = false;
     setBusy(false);
   }
 
@@ -169,14 +159,14 @@ export function usePayment() {
    * customer has been told and may confirm once more.
    */
   async function pay<Answer>(payment: Completion<Answer>): Promise<PaymentEnd<Answer> | undefined> {
-    if (now.current.running) return undefined;
-    now.current.running = true;
+    if (running.current) return undefined;
+    running.current = true;
     setBusy(true);
     const end = await complete(payment);
-    if (now.current.closed) {
+    if (isClosed()) {
       // A lock has taken the further step away as well, and nothing is done without it.
-      if (end?.end === 'left' && payment.away !== '')
-        Utils.toast(t(payment.away ? 'outcome.not_changed' : 'vefiry.not_paid'));
+      const { away = ofPayment() } = payment;
+      if (end?.end === 'left' && away) Utils.toast(away.refused);
       return new Promise(() => {});
     }
     rest();

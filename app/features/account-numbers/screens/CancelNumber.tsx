@@ -14,7 +14,7 @@ import { accountText } from '#/core/utils/figures';
 import { useEnding } from '#/flows/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { ProofPage } from '../components/ProofPage';
+import { NumberProof } from '../components/NumberProof';
 import type { AccountNumbersRoutes } from '../routes';
 import { virtualAccountOperations } from '../state/virtualAccount';
 
@@ -66,7 +66,7 @@ export function CancelVAOTP({ route }: ScreenProps<AccountNumbersRoutes['CancelV
       },
     );
   };
-  return <ProofPage proof={proof} busy={busy} onProof={cancel} />;
+  return <NumberProof proof={proof} busy={busy} onProof={cancel} />;
 }
 
 export function DoneCancelVA({ route }: ScreenProps<AccountNumbersRoutes['DoneCancelVAScreen']>) {

@@ -11,7 +11,7 @@ import { bankNow } from '#/core/utils/bankNow';
 import { accountText } from '#/core/utils/figures';
 import { useEnding } from '#/flows/verification/useEnding';
 import { CHANGES, changeOf } from '../changes';
-import { ProofPage } from '../components/ProofPage';
+import { NumberProof } from '../components/NumberProof';
 import type { AccountNumbersRoutes } from '../routes';
 import { fengshuiSelectors } from '../rules';
 import { numberOf, useNumberChange } from '../useNumberChange';
@@ -45,7 +45,7 @@ export function VaVerify({ route }: ScreenProps<AccountNumbersRoutes['LinkVaVeri
       },
     );
   };
-  return <ProofPage proof={proof} busy={busy} onProof={confirm} />;
+  return <NumberProof proof={proof} busy={busy} onProof={confirm} />;
 }
 
 export function VaSuccess({ route }: ScreenProps<AccountNumbersRoutes['LinkVaSuccess']>) {

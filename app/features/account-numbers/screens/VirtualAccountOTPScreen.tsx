@@ -1,7 +1,7 @@
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { ProofPage } from '../components/ProofPage';
+import { NumberProof } from '../components/NumberProof';
 import type { AccountNumbersRoutes } from '../routes';
 import { virtualAccountOperations } from '../state/virtualAccount';
 import { usePurchase } from '../usePurchase';
@@ -20,5 +20,5 @@ export default function VirtualAccountOTPScreen({
       push('VirtualAccountSuccess', order),
     );
   };
-  return <ProofPage proof={proof} busy={busy} onProof={complete} />;
+  return <NumberProof proof={proof} busy={busy} onProof={complete} />;
 }

@@ -19,7 +19,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import type { HistoryAnswer } from '../state/account';
+import type { HistoryAnswer } from '../state/balances';
 import { useHistory } from '../useHistory';
 import { AccountMonthlyChart, CHART_HEIGHT } from './AccountMonthlyChart';
 

@@ -12,7 +12,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { useEntered } from '#/flows/interrupted';
+import { useEntered } from '#/flows/keptForms';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';

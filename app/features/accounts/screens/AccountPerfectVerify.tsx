@@ -2,7 +2,7 @@ import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { sentOnce } from '#/flows/interrupted';
+import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { Verify } from '#/flows/verification/Verify';
 import type { ChosenNumberRoutes } from '../chosenNumberRoutes';

@@ -10,7 +10,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
-import { REQUEST_SOURCE } from '#/features/support/constants';
+import { REQUEST_SOURCE } from '#/features/support/codes';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';

@@ -8,15 +8,7 @@ import { type CardServicesState, cardServices } from './cardServices';
 import { type CardsState, cards } from './cards';
 import { type InvestigationsState, investigations } from './investigations';
 import { type OpeningsState, openings } from './openings';
-import type {
-  CardHistoryTransaction,
-  CardItem,
-  CardLimitStatus,
-  HistoryTransaction,
-  LoanAccount,
-  PaymentAccount,
-  SavingAccount,
-} from './records';
+import type { CardLimitStatus } from './records';
 
 /** One slice, in a file for each topic. */
 export type AccountState = BalancesState & InvestigationsState & CardsState & CardServicesState & OpeningsState;
@@ -54,7 +46,6 @@ export type HistoryQuery = {
   page?: number;
   queryType?: number;
 };
-export type HistoryAnswer = { accNo: string; history: HistoryTransaction[] };
 
 const historyBody = (query: HistoryQuery): Body => {
   const { acctNo, transType, fromDate, toDate, fromAmount = 0, toAmount, page = 1, queryType = -1 } = query;
@@ -75,18 +66,14 @@ const monthAgo = () => dayjs(bankNow()).subtract(1, 'month').format('YYYY-MM-DD'
 
 export const accountOperations = {
   ...operations,
-  getAcountList: () => operations.getAcountList(ALL_ACCOUNTS) as ApiAction<(PaymentAccount | LoanAccount)[]>,
-  getAcountListFirst: () => operations.getAcountListFirst(ALL_ACCOUNTS) as ApiAction<(PaymentAccount | LoanAccount)[]>,
-  getListSaveAcount: () => operations.getListSaveAcount() as ApiAction<SavingAccount[]>,
-  getListCardNew: (body: { cifNo: string }) => operations.getListCardNew(body) as ApiAction<CardItem[]>,
+  getAcountList: () => operations.getAcountList(ALL_ACCOUNTS),
+  getAcountListFirst: () => operations.getAcountListFirst(ALL_ACCOUNTS),
+  getListCardNew: (body: { cifNo: string }) => operations.getListCardNew(body),
   getCaSaDetail: (accNo: string) => operations.getCaSaDetail({ accNo }),
 
-  historyByAccount: (query: HistoryQuery) =>
-    operations.historyByAccount(historyBody(query)) as ApiAction<HistoryAnswer>,
-  onAdvancedSearch: (query: HistoryQuery) =>
-    operations.onAdvancedSearch(historyBody(query)) as ApiAction<HistoryAnswer>,
-  historyByLoanAccount: (acctNo: string, queryType: number) =>
-    operations.historyByAccount({ acctNo, queryType }) as ApiAction<HistoryAnswer>,
+  historyByAccount: (query: HistoryQuery) => operations.historyByAccount(historyBody(query)),
+  onAdvancedSearch: (query: HistoryQuery) => operations.onAdvancedSearch(historyBody(query)),
+  historyByLoanAccount: (acctNo: string, queryType: number) => operations.historyByAccount({ acctNo, queryType }),
   getCardHistory: ({ contractNoEncode, cardId, toDate, fromDate, pageNo = 1 }: CardHistoryQuery) =>
     operations.getCardHistory({
       toDate: toDate ?? Utils.toStringDate(bankNow()),
@@ -94,7 +81,7 @@ export const accountOperations = {
       contractNoEncode,
       cardId,
       pageNo,
-    }) as ApiAction<{ data: { cardNo: string; history: CardHistoryTransaction[] } }>,
+    }),
 
   onSubmitExchange(content: string, serviceType = 'CH', title = 'Tra soát giao dịch') {
     const form = new FormData();

@@ -1,5 +1,4 @@
-import type { ApiAction } from '#/core/api/types';
-import { slice } from '#/core/slice';
+import { answer, slice } from '#/core/slice';
 
 export type AccountBTState = {
   /** Serial number of the number that is held for a newcomer. */
@@ -9,9 +8,9 @@ export type AccountBTState = {
   /** Numbers are being looked for. */
   isLoading: boolean;
   /** The customer's answer to the personal-data consent ("1" accept, "0" skip, "2" default), until it is sent. */
-  isConfirmDecree?: string | null;
+  isConfirmDecree: string | null;
   /** The same answer, given during the first sign-in. */
-  isConfirmDecreeLogin?: string | null;
+  isConfirmDecreeLogin: string | null;
 };
 
 /** Introduces one kind of number. */
@@ -47,25 +46,64 @@ export type PreparedNumber = {
   data?: { securityType?: string; tokenTransaction?: string; sessionId?: string; qrString?: string };
 };
 
-const initial: AccountBTState = { tranSn: '', openCard: 'N', isLoading: false };
+const initial: AccountBTState = {
+  tranSn: '',
+  openCard: 'N',
+  isLoading: false,
+  isConfirmDecree: null,
+  isConfirmDecreeLogin: null,
+};
 
 export const accountBT = slice(
   'accountPerfect',
   initial,
   {
-    getListAccPerfect: { type: 'ACCOUNT_PERFECT_LIST', request: 'getListAccPerfect' },
-    getAccountBTInitInfo: { type: 'ACCOUNT_BT_INIT_INFO', request: 'getAccountBTInitInfo' },
-    getAccountBTListInfo: { type: 'ACCOUNT_BTLISTINFO', request: 'getAccountBTListInfo' },
-    checkAccountBTListInfo: { type: 'CHECK_ACCOUNTBTLISTINFO', request: 'checkAccountBTListInfo' },
-    accountBTPrepare: { type: 'ACCOUNT_BT_PREPARE', request: 'accountBTPrepare' },
-    accountCompleted: { type: 'ACCOUNT_BT_COMPLETE', request: 'accountBTComplete' },
+    getListAccPerfect: {
+      type: 'ACCOUNT_PERFECT_LIST',
+      request: 'getListAccPerfect',
+      gives: answer<{ branchNo?: string }[] | null>(),
+    },
+    getAccountBTInitInfo: {
+      type: 'ACCOUNT_BT_INIT_INFO',
+      request: 'getAccountBTInitInfo',
+      gives: answer<{ productDes?: PerfectNumberIntro[] | null } | null>(),
+    },
+    getAccountBTListInfo: {
+      type: 'ACCOUNT_BTLISTINFO',
+      request: 'getAccountBTListInfo',
+      gives: answer<PerfectNumberSearchResult | null>(),
+    },
+    checkAccountBTListInfo: {
+      type: 'CHECK_ACCOUNTBTLISTINFO',
+      request: 'checkAccountBTListInfo',
+      gives: answer<HeldNumber | null>(),
+    },
+    accountBTPrepare: {
+      type: 'ACCOUNT_BT_PREPARE',
+      request: 'accountBTPrepare',
+      gives: answer<PreparedNumber | null>(),
+    },
+    accountCompleted: {
+      type: 'ACCOUNT_BT_COMPLETE',
+      request: 'accountBTComplete',
+      gives: answer<{ data?: { tranSn?: string } } | null>(),
+    },
     saveCustomerSaleCode: { type: 'GET_CUSTOMER_INFO_SALE_CODE', request: 'getCustomerInforSaleCode' },
-    getAccountBTInitInfoEKYC: { type: 'ACCOUNT_BT_INIT_INFO_EKYC', request: 'getAccountBTInitInfoEKYC' },
-    getAccountBTListInfoEKYC: { type: 'ACCOUNT_BTLISTINFO_EKYC', request: 'getAccountBTListInfoEKYC' },
+    getAccountBTInitInfoEKYC: {
+      type: 'ACCOUNT_BT_INIT_INFO_EKYC',
+      request: 'getAccountBTInitInfoEKYC',
+      gives: answer<{ productDes?: PerfectNumberIntro[] | null } | null>(),
+    },
+    getAccountBTListInfoEKYC: {
+      type: 'ACCOUNT_BTLISTINFO_EKYC',
+      request: 'getAccountBTListInfoEKYC',
+      gives: answer<PerfectNumberSearchResult | null>(),
+    },
     checkAccountBTListInfoEKYC: {
       type: 'CHECK_ACCOUNTBTLISTINFO_EKYC',
       request: 'checkAccountBTListInfoEKYC',
       keeps: (_, { payload }) => ({ tranSn: (payload as HeldNumber).data?.tranSn ?? '' }),
+      gives: answer<HeldNumber | null>(),
     },
   },
   {
@@ -95,28 +133,21 @@ const { operations } = accountBT;
 const saveCustomerSaleCode = (body: { tranSn?: string; saleCode: string }) => operations.saveCustomerSaleCode(body);
 
 export const accountBTOperations = {
-  getListAccPerfect: () =>
-    operations.getListAccPerfect({ acctType: "'CA'", status: "'ACTV'" }) as ApiAction<{ branchNo?: string }[] | null>,
-  getAccountBTInitInfo: () =>
-    operations.getAccountBTInitInfo() as ApiAction<{ productDes?: PerfectNumberIntro[] | null } | null>,
-  getAccountBTListInfo: (body: Search) =>
-    operations.getAccountBTListInfo(body) as ApiAction<PerfectNumberSearchResult | null>,
-  checkAccountBTListInfo: (body: { accountChoose: string }) =>
-    operations.checkAccountBTListInfo(body) as ApiAction<HeldNumber | null>,
+  getListAccPerfect: () => operations.getListAccPerfect({ acctType: "'CA'", status: "'ACTV'" }),
+  getAccountBTInitInfo: () => operations.getAccountBTInitInfo(),
+  getAccountBTListInfo: (body: Search) => operations.getAccountBTListInfo(body),
+  checkAccountBTListInfo: (body: { accountChoose: string }) => operations.checkAccountBTListInfo(body),
   accountBTPrepare: (
     body: Search & { accountChoose: string; productAccount: string; rolloutAcctNo: string; fullName: string },
-  ) => operations.accountBTPrepare(body) as ApiAction<PreparedNumber | null>,
+  ) => operations.accountBTPrepare(body),
   accountCompleted: (body: { tokenTransaction?: string; sessionId?: string; otpInput: string }) =>
-    operations.accountCompleted(body) as ApiAction<{ data?: { tranSn?: string } } | null>,
+    operations.accountCompleted(body),
   saveCustomerSaleCode,
   getSaveCustomerInfoSaleCode: saveCustomerSaleCode,
 
-  getAccountBTInitInfoEKYC: (body: Token) =>
-    operations.getAccountBTInitInfoEKYC(body) as ApiAction<{ productDes?: PerfectNumberIntro[] | null } | null>,
-  getAccountBTListInfoEKYC: (body: Search & Token) =>
-    operations.getAccountBTListInfoEKYC(body) as ApiAction<PerfectNumberSearchResult | null>,
-  checkAccountBTListInfoEKYC: (body: Token & { accountChoose: string }) =>
-    operations.checkAccountBTListInfoEKYC(body) as ApiAction<HeldNumber | null>,
+  getAccountBTInitInfoEKYC: (body: Token) => operations.getAccountBTInitInfoEKYC(body),
+  getAccountBTListInfoEKYC: (body: Search & Token) => operations.getAccountBTListInfoEKYC(body),
+  checkAccountBTListInfoEKYC: (body: Token & { accountChoose: string }) => operations.checkAccountBTListInfoEKYC(body),
 
   /** Newcomers ask with the token of their opening, customers with their session. */
   numbersFor: (token?: string) =>

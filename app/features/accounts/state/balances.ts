@@ -1,5 +1,5 @@
 import type { AnyAction, Failure } from '#/core/api/types';
-import { listOf } from '#/core/slice';
+import { answer, listOf } from '#/core/slice';
 import { answerOf, EDGE, type Kept, type Rows } from './kit';
 import type {
   AccountDebts,
@@ -10,6 +10,8 @@ import type {
   PaymentAccount,
   SavingAccount,
 } from './records';
+
+export type HistoryAnswer = { accNo: string; history: HistoryTransaction[] };
 
 export type BalancesState = {
   accountPayment: PaymentAccount[];
@@ -55,17 +57,20 @@ export const balances = {
       request: 'accountList',
       keeps: accountsByKind,
       fails: 'errorGetAccount',
+      gives: answer<(PaymentAccount | LoanAccount)[]>(),
     },
     getAcountListFirst: {
       type: 'GET_ACCOUNT_FIRST',
       request: 'accountList',
       keeps: accountsByKind,
       fails: 'errorGetAccount',
+      gives: answer<(PaymentAccount | LoanAccount)[]>(),
     },
     getListSaveAcount: {
       type: 'GET_LIST_SAVE_ACCOUNT',
       request: 'fdAccountList',
       keeps: (_, action) => ({ accountSave: listOf<SavingAccount>(action) }),
+      gives: answer<SavingAccount[]>(),
     },
     getAccountPackage: {
       type: 'GET_ACCOUNT_PACKAGE',
@@ -86,12 +91,14 @@ export const balances = {
       request: 'historyByAccount',
       busy: 'loadingHistoryExchange',
       keeps: (_, action) => ({ historyExchange: rowsOf(action), historySearch: rowsOf(action) }),
+      gives: answer<HistoryAnswer>(),
     },
     onAdvancedSearch: {
       type: 'ADVANCED_SEARCH',
       request: 'historyByAccount',
       busy: 'loadingHistoryExchange',
       keeps: (_, action) => ({ historySearch: rowsOf(action) }),
+      gives: answer<HistoryAnswer>(),
     },
     getCardHistory: {
       type: 'GET_HISTORY_CREDIT_CARD',
@@ -100,6 +107,7 @@ export const balances = {
       keeps: (_, action) => ({
         historyCreditCard: answerOf<{ data: { history: CardHistoryTransaction[] } }>(action).data?.history ?? [],
       }),
+      gives: answer<{ data: { cardNo: string; history: CardHistoryTransaction[] } }>(),
     },
   } as const satisfies Rows<BalancesState>,
 };

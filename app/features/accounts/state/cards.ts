@@ -33,6 +33,7 @@ export const cards = {
       flags: EDGE_GET,
       busy: 'loadingListCard',
       keeps: (_, action) => ({ cardList: listOf<CardItem>(action) }),
+      gives: answer<CardItem[]>(),
     },
     getCardList: { type: 'GET_CARD', request: 'cardList' },
     getCardListFull: { type: 'GET_CARD_FULL', request: 'cardFull', keeps: 'cardListFull' },

@@ -4,7 +4,8 @@ import { Text } from '#/components/basics/Text';
 import { PasswordField } from '#/components/fields/EntryField';
 import { Page } from '#/components/pages/Page';
 import { TopbarSpacer } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
+import { isRefusal } from '#/core/api/outcomes';
+import { useCommand } from '#/core/hold';
 import { resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
@@ -23,7 +24,7 @@ const SESSION_ENDED = '401';
 export default function FirstChangePass({ route }: ScreenProps<AuthRoutes['FirstChangePass']>) {
   const { isEkycNotSettingAuthen: hasNone, authVerificationId } = route.params ?? {};
   const [current, setCurrent] = useState('');
-  const [ask, busy] = useAsk();
+  const [send, busy] = useCommand();
   const activeCode = useSelector(({ user }) => user.activeCode);
   const setUp = useSecondMethod(() => resetTo('MainScreen'));
 
@@ -38,12 +39,16 @@ export default function FirstChangePass({ route }: ScreenProps<AuthRoutes['First
       isFirst: true,
       vendorId: await vendorId(),
     };
-    const changed = await ask(settingOperations.changePass(body), { tellsTimeout: true });
+    const changed = await send(settingOperations.changePass(body), {
+      tellsTimeout: true,
+      away: { unknown: t('login.change_unknown') },
+    });
     if (!changed.ok) {
-      const { answered, status, message } = changed.failure;
-      if (answered && status !== SESSION_ENDED) return;
-      // Without an answer nobody knows which password holds now. Signing in tells.
-      Utils.alert(t('application.title_alert_notification'), answered ? message : t('login.change_unknown'));
+      const { status, message } = changed.failure;
+      const isRefused = isRefusal(changed.failure);
+      if (isRefused && status !== SESSION_ENDED) return;
+      // Without a refusal nobody knows which password holds now. Signing in tells.
+      Utils.alert(t('application.title_alert_notification'), isRefused ? message : t('login.change_unknown'));
       return abandonFirstLogin();
     }
     const completed = completeFirstLogin(authVerificationId);

@@ -1,6 +1,7 @@
-import { useEffect, useRef } from 'react';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
-import { useAsk } from '#/core/ask';
+import { usePause } from '#/components/hooks/usePause';
+import { isRefusal, REFUSED_CODE } from '#/core/api/outcomes';
+import { useCommand } from '#/core/hold';
 import { popToPop, replace } from '#/core/navigation';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
@@ -10,32 +11,27 @@ import { loginOperations } from '../state';
 
 const { createErrorInfo, logBizEvent } = AppsflyerTracker;
 
-/** The bank may be told another code. */
-const TYPE_AGAIN = '230';
-
 export default function ForgotOTPScreen() {
-  const [ask] = useAsk();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const [command] = useCommand();
+  const pause = usePause();
 
   const send = async (otpInput: string) => {
     const { sessionId, tokenTransaction } = getState().login.forgotUser ?? {};
-    const sent = await ask(loginOperations.sendOtpForgot({ otpInput, sessionId, tokenTransaction }), {
-      repeatable: true,
+    const sent = await command(loginOperations.sendOtpForgot({ otpInput, sessionId, tokenTransaction }), {
+      tellsTimeout: true,
       tellsRefusal: true,
     });
     if (sent.ok) {
       logBizEvent('FORGET_PASSWORD_OTP_CHANGE_PASSWORD_SUCCESS');
       logBizEvent('FORGET_PASSWORD_RECOVERY_SUCCESS', { screen_name: 'recovery_success' }, false);
       Utils.toast(t('forgot.check_inbox'));
-      await new Promise((resolve) => {
-        timer.current = setTimeout(resolve, 500);
-      });
+      await pause(500);
       return popToPop();
     }
     logBizEvent('FORGET_PASSWORD_OTP_CHANGE_PASSWORD_FAIL');
-    if (!sent.failure.answered) return;
-    if (sent.failure.status === TYPE_AGAIN) return Utils.toast(sent.failure.message);
+    // The new password may be on its way.
+    if (!isRefusal(sent.failure)) return Utils.showAlertClose(t('forgot.unknown'), popToPop);
+    if (sent.failure.status === REFUSED_CODE) return Utils.toast(sent.failure.message);
     logBizEvent('FORGET_PASSWORD_RECOVERY_FAIL', createErrorInfo(sent.failure));
     replace('Failed', {
       title: t('forgot.refused'),

@@ -1,6 +1,7 @@
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
-import { askBank, useAsk } from '#/core/ask';
+import { askBank } from '#/core/ask';
 import { FirstLoginType, OnOffSTH } from '#/core/constants';
+import { useCommand } from '#/core/hold';
 import { pop, resetTo, resetToParam, resetToStack } from '#/core/navigation';
 import { storeService } from '#/core/storage/storeService';
 import { dispatch, getState } from '#/core/store';
@@ -17,7 +18,7 @@ const WEAK = 'W';
 
 /** Makes the phone the customer's own by an SMS code, and leads on to what the bank still wants at a first sign-in. */
 export default function LoginOTPScreen() {
-  const [ask] = useAsk();
+  const [send] = useCommand();
 
   const activate = async (otpInput: string, start_timestamp: number) => {
     const { tranId, deviceID, isPasswordStrong } = getState().login ?? {};
@@ -30,7 +31,7 @@ export default function LoginOTPScreen() {
       vendorId: await vendorId(),
     };
     const former = getState().user.cif;
-    const activated = await ask(loginOperations.active(body), { repeatable: true });
+    const activated = await send(loginOperations.active(body), { repeatable: true });
     const times = { start_timestamp, otp_active_time: Date.now() };
     if (!activated.ok) {
       const reason = AppsflyerTracker.createErrorInfo(activated.failure);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
 import { Topbar } from '#/components/pages/Topbar';
 import { askBank, useAsk } from '#/core/ask';
+import { useCommand } from '#/core/hold';
 import { popToPop, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { getState, useSelector } from '#/core/store';
@@ -22,12 +23,13 @@ export default function SoftTokenOTP({ route }: ScreenProps<AuthRoutes['SoftToke
   const { otherUuid } = route.params ?? {};
   const [tranId, setTranId] = useState(route.params?.tranId);
   const activeCode = useSelector(({ user }) => user.activeCode);
-  const [ask, busy] = useAsk();
+  const [ask] = useAsk();
+  const [send, busy] = useCommand();
   const pad = useRef<PinCodeHandle>(null);
 
   const activate = async (proof: { otpInput: string } | { pinSoftToken: string }) => {
     const body = { UUID: uniqueId(), deviceName, tranId, activeCode, ...proof, vendorId: await vendorId() };
-    const activated = await ask(softTokenOperations.activeSoftToken(body), { repeatable: true });
+    const activated = await send(softTokenOperations.activeSoftToken(body), { repeatable: true });
     if (!activated.ok) return void pad.current?.newAttempt();
     Utils.toast(t('softtoken.activeSuccessMsg'));
     const isFirst = getState().softtoken.info?.peekData?.action === 'none';

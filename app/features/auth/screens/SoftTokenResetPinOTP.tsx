@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ModalMessage } from '#/components/messages/ModalMessage';
 import { useAsk } from '#/core/ask';
+import { useCommand } from '#/core/hold';
 import { popToPop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
@@ -14,6 +15,7 @@ export default function SoftTokenResetPinOTP({ route }: ScreenProps<AuthRoutes['
   const [started, setStarted] = useState(route.params);
   const [done, setDone] = useState(false);
   const [ask] = useAsk();
+  const [send] = useCommand();
   useEffect(() => () => void dispatch(softTokenOperations.reset()), []);
 
   const resend = async () => {
@@ -24,7 +26,7 @@ export default function SoftTokenResetPinOTP({ route }: ScreenProps<AuthRoutes['
   const complete = async (otpInput: string) => {
     const { tokenTransaction, sessionId } = started ?? {};
     const body = { tokenTransaction, sessionId: sessionId || '0', otpInput };
-    const { ok } = await ask(softTokenOperations.resetPinOTP(body), { repeatable: true });
+    const { ok } = await send(softTokenOperations.resetPinOTP(body), { repeatable: true });
     setDone(ok);
   };
   return (

@@ -4,8 +4,8 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { useChallenge } from '#/flows/verification/ProofPage';
 import { BillFacts } from '../payment/BillFacts';
-import { challengeOf } from '../proof/useBillingHook';
 import type { BillsRoutes } from '../routes';
+import { challengeOf } from './proof/useBillingHook';
 
 /** The bill that is about to be paid. */
 export default function BillingVerifyScreen({ route }: ScreenProps<BillsRoutes['BillingVerifyScreen']>) {

@@ -1,7 +1,7 @@
 import { push } from '#/core/navigation';
 import { common } from '#/core/utils';
 import type { CatalogueFormParams } from '../params';
-import type { ServiceGroup } from '../types';
+import type { ServiceGroup } from '../records';
 
 /** Opens the form for a kind of bill, by its place in the directory; with `form` one that looks its bills up. */
 export function openKind(

@@ -1,4 +1,4 @@
-import type { ServiceItem } from '../types';
+import type { ServiceItem } from '../records';
 
 /** Whom a bill is paid to, as the older catalogue knows them. */
 export type Supplier = Pick<ServiceItem, 'serviceId' | 'serviceName' | 'serviceType'>;

@@ -1,6 +1,6 @@
 import type { TextKey } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import type { ServiceGroup } from '../types';
+import type { ServiceGroup } from '../records';
 import type { ChosenBill, Supplier } from './records';
 
 /** Does not say what is owed: the customer does. */

@@ -8,8 +8,8 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
 import { SecurityType } from '#/flows/verification/codes';
-import type { BillOrder, End } from '../proof/roads';
-import { billTracking, OPEN, reportBill } from '../tracking';
+import { billTracking, OPEN, reportBill } from '../payment/tracking';
+import type { BillOrder, End } from './proof/roads';
 
 const POSTPAID = {
   eventName: 'BILLING_SCREENVIEW_POSTPAID_MOBILE_VERIFY_INFO',

@@ -6,7 +6,7 @@ import type { TextKey } from '#/core/translator';
 import { common } from '#/core/utils';
 import { operators } from '#/core/utils/operators';
 import { phoneNumber } from '#/core/utils/phoneNumber';
-import { SERVICES_TYPE } from '../constants';
+import { SERVICES_TYPE } from '../codes';
 import type { CatalogueFormParams } from '../params';
 import { useSuppliers } from '../payment/useSuppliers';
 import type { ChosenBill, Supplier } from './records';

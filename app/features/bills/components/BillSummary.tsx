@@ -6,7 +6,7 @@ import { t } from '#/core/translator';
 import { group } from '#/core/utils/amounts';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import type { BillItem } from '../types';
+import type { BillItem } from '../records';
 
 export const totalOf = (bills: readonly BillItem[]) => bills.reduce((sum, { amount }) => sum + Number(amount), 0);
 

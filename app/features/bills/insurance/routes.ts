@@ -1,8 +1,8 @@
 import type { SuccessParams } from '#/components/results/Success';
 import type { Routes } from '#/core/routes';
 import type { PaymentAccount } from '#/features/accounts/state/records';
-import type { ChallengedOrder, CodeOrder } from '../proof/roads';
-import type { PreparedTransaction } from '../types';
+import type { ChallengedOrder, CodeOrder } from '../catalogue/proof/roads';
+import type { PreparedTransaction } from '../records';
 import type { Offer } from './offers/samples';
 import type { OtherFee, Policy, PremiumReceipt } from './records';
 
@@ -50,8 +50,8 @@ export const insuranceRoutes: Routes<InsuranceRoutes> = {
   PrudentialInfo: { load: () => import('./screens/PrudentialInfo') },
   PrudentialOtherFee: { load: () => import('./screens/PrudentialOtherFee') },
   PrudentialConfirm: { load: () => import('./screens/PrudentialConfirm') },
-  PrudentialVerify: { load: () => import('../proof/ProofScreen') },
-  PrudentialVerifySoftOtp: { load: () => import('../proof/SoftCodeScreen') },
+  PrudentialVerify: { load: () => import('../catalogue/proof/ProofScreen') },
+  PrudentialVerifySoftOtp: { load: () => import('../catalogue/proof/SoftCodeScreen') },
   PrudentialSuccess: { load: () => import('./screens/PrudentialSuccess') },
   Insurance: { load: () => import('./offers/Insurance') },
   ContractManagement: { load: () => import('./offers/ContractManagement') },

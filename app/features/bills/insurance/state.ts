@@ -1,6 +1,6 @@
 import type { Failure } from '#/core/api/types';
 import { slice } from '#/core/slice';
-import type { PreparedTransaction } from '../types';
+import type { PreparedTransaction } from '../records';
 import type { OtherFee, Policy, PremiumAnswer } from './records';
 
 type PremiumState = {

@@ -1,7 +1,7 @@
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { t } from '#/core/translator';
 import { transferSelectors } from '#/features/transfers/state/selectors';
-import type { BillPreviewData } from '../types';
+import type { BillPreviewData } from '../records';
 
 /** What leaves the account: nothing at all when a voucher covers the whole bill. */
 export const toPayOf = ({ amount, paymentAmount }: BillPreviewData) => Number(paymentAmount ?? amount);

@@ -1,7 +1,7 @@
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { t } from '#/core/translator';
-import { codeLabel } from '../constants';
-import type { BillPreviewData } from '../types';
+import { codeLabel } from '../codes';
+import type { BillPreviewData } from '../records';
 import { AmountFact } from './AmountFact';
 
 type Props = {

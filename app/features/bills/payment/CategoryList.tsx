@@ -4,8 +4,8 @@ import { Loaded } from '#/components/messages/Loaded';
 import { keptIn, useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import type { BillPaymentCategory } from '../records';
 import { productOperations } from '../state/product';
-import type { BillPaymentCategory } from '../types';
 
 type Props = {
   transType: 'BP' | 'RG';

@@ -1,10 +1,10 @@
 import { useAsk } from '#/core/ask';
 import { keptIn, useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
-import { SERVICES_TYPE } from '../constants';
+import { SERVICES_TYPE } from '../codes';
 import icons from '../icons';
+import type { RecentBillEntry } from '../records';
 import { productOperations } from '../state/product';
-import type { RecentBillEntry } from '../types';
 import { payAgain } from './payAgain';
 import { RecentBillList } from './RecentBillList';
 

@@ -9,7 +9,7 @@ import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { openLink } from '#/platform/links';
 import { Colors } from '#/themes/colors';
-import type { BillPaymentCompleteResult } from '../types';
+import type { BillPaymentCompleteResult } from '../records';
 
 type Props = {
   receipt: BillPaymentCompleteResult;

@@ -1,8 +1,8 @@
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { SERVICES_TYPE } from '../constants';
-import type { RecentBillEntry } from '../types';
+import { SERVICES_TYPE } from '../codes';
+import type { RecentBillEntry } from '../records';
 
 /** How the forms for the fixed amounts are filled in. */
 const filled = ({ contractNo, serviceId, amount }: RecentBillEntry) => ({

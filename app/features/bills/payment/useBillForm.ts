@@ -8,9 +8,9 @@ import { appliedTo, discountOf } from '#/features/partners/vouchers/discount';
 import type { PaymentVoucher } from '#/features/partners/vouchers/records';
 import { usePayingAccount } from '#/flows/usePayingAccount';
 import { isWholeNumber, usePhoneFault } from '#/flows/usePhoneFault';
-import { PAYMENT_METHOD } from '../constants';
+import { PAYMENT_METHOD } from '../codes';
+import type { BillingCardOption, BillPaymentPrepareRequest, BillPaymentService, CheckBillResult } from '../records';
 import { productOperations } from '../state/product';
-import type { BillingCardOption, BillPaymentPrepareRequest, BillPaymentService, CheckBillResult } from '../types';
 import { useSuppliers } from './useSuppliers';
 
 /** Nobody waits for the answer to each key of a number. */

@@ -6,8 +6,8 @@ import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { type Ends, useEnding } from '#/flows/verification/useEnding';
+import type { BillPaymentCompleteRequest, BillPaymentCompleteResult, PaymentOrder } from '../records';
 import { productOperations } from '../state/product';
-import type { BillPaymentCompleteRequest, BillPaymentCompleteResult, PaymentOrder } from '../types';
 import { toPayOf } from './AmountFact';
 import { usePrepare } from './usePrepare';
 
@@ -15,7 +15,7 @@ type OwnEnds = Pick<Ends<BillPaymentCompleteResult>, 'failed' | 'refused' | 'lef
   /** Opens the receipt over the screen from which the form was opened. */
   receipt: (receipt: BillPaymentCompleteResult) => void;
   /** Without a failure the payment is done, or still open. */
-  told?: (failure: Failure | undefined, isOpen: boolean) => void;
+  track?: (failure: Failure | undefined, isOpen: boolean) => void;
 };
 
 /** Six digits, from whichever form the card's own service writes. */
@@ -41,7 +41,7 @@ export function useConfirmation({ request, isAutoBilling, card, ...order }: Paym
     return answer.data;
   };
 
-  const confirm = async ({ receipt, left, told, ...ends }: OwnEnds) => {
+  const confirm = async ({ receipt, left, track, ...ends }: OwnEnds) => {
     const now = await freshlyPrepared();
     if (!now) return;
     const { billPaymentComplete, autoBillPaymentComplete } = productOperations;
@@ -70,9 +70,9 @@ export function useConfirmation({ request, isAutoBilling, card, ...order }: Paym
           spend();
           left?.();
         },
-        told(how, failure) {
+        track(how, failure) {
           if (how === 'refusedCode') spend();
-          else told?.(how === 'refused' ? failure : undefined, how === 'unknown');
+          else track?.(how === 'refused' ? failure : undefined, how === 'unknown');
         },
         // What was paid now comes first among what can be paid again.
         changed: () =>

@@ -1,7 +1,7 @@
 import type { Outcome } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
+import type { BillPaymentPrepareRequest, BillPaymentPrepareResult } from '../records';
 import { productOperations } from '../state/product';
-import type { BillPaymentPrepareRequest, BillPaymentPrepareResult } from '../types';
 
 /** Has the bank prepare a payment. A registration for automatic payment is bound to terms, which are accepted with it. */
 export function usePrepare() {

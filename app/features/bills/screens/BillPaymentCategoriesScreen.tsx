@@ -6,10 +6,10 @@ import { isComingDeeplink } from '#/core/deepLinks/pending';
 import shared from '#/core/deepLinks/tables';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
-import { SERVICES_TYPE } from '../constants';
+import { SERVICES_TYPE } from '../codes';
 import icons from '../icons';
 import { CategoryList } from '../payment/CategoryList';
-import type { BillPaymentCategory } from '../types';
+import type { BillPaymentCategory } from '../records';
 
 const { POSTPAID_MOBILE, ELECTRIC, WATER, TELEVISION, INTERNET, HOME_PHONE, TICKET, INSURANCE_FINANCE, BP_TUITION } =
   SERVICES_TYPE;

@@ -10,9 +10,9 @@ import { scaled } from '#/themes/scale';
 import { BillRow, hasMonth } from '../components/BillSummary';
 import { toPayOf } from '../payment/AmountFact';
 import { BillFacts } from '../payment/BillFacts';
+import { billTracking, OPEN, reportBill } from '../payment/tracking';
 import { useConfirmation } from '../payment/useConfirmation';
 import type { BillsRoutes } from '../routes';
-import { billTracking, OPEN, reportBill } from '../tracking';
 
 /** The prepared bill payment, and the customer's word for it. */
 export default function BillPaymentConfirmScreen({ route }: ScreenProps<BillsRoutes['BillPaymentConfirmScreen']>) {
@@ -37,7 +37,7 @@ export default function BillPaymentConfirmScreen({ route }: ScreenProps<BillsRou
         billTracking.refused(titleServices);
         push('BillPaymentFailScreen', { message: refusalText(failure) });
       },
-      told: (failure, isOpen) => {
+      track: (failure, isOpen) => {
         const { provider, amount } = prepared.previewData;
         const { isAutoBilling: isAutomatic } = order;
         reportBill({ service: titleServices, provider, amount, isAutomatic }, failure, isOpen ? OPEN : undefined);

@@ -11,16 +11,16 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { creditItem } from '#/features/accounts/holdings';
 import { accountOperations } from '#/features/accounts/state/account';
+import { codeLabel, serviceCodeElectric, serviceCodeKPlus } from '../codes';
 import { AutoBillPaymentBlock } from '../components/AutoBillPaymentBlock';
 import { BillSummary, totalOf } from '../components/BillSummary';
-import { codeLabel, serviceCodeElectric, serviceCodeKPlus } from '../constants';
+import { savedService } from '../payment/savedService';
+import { billTracking } from '../payment/tracking';
 import { useBillForm } from '../payment/useBillForm';
+import { useBillPayment } from '../payment/useBillPayment';
 import { useBillTerms } from '../payment/useBillTerms';
 import { VoucherRow } from '../payment/VoucherRow';
 import type { BillsRoutes } from '../routes';
-import { savedService } from '../savedService';
-import { billTracking } from '../tracking';
-import { useBillPayment } from '../useBillPayment';
 
 /** Pays a bill of any kind but a phone's: supplier and customer code say what is owed. */
 export default function BillPaymentInfoScreen({ route }: ScreenProps<BillsRoutes['BillPaymentInfoScreen']>) {

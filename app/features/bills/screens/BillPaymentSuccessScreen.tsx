@@ -1,7 +1,7 @@
 import { ResultRow } from '#/components/results/ResultFrame';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { codeLabel } from '../constants';
+import { codeLabel } from '../codes';
 import { Receipt } from '../payment/Receipt';
 import type { BillsRoutes } from '../routes';
 

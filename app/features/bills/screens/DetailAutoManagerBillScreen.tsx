@@ -8,6 +8,7 @@ import { Loaded } from '#/components/messages/Loaded';
 import { Page } from '#/components/pages/Page';
 import type { ApiAction } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
+import { useCommand } from '#/core/hold';
 import { useLoad } from '#/core/load';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -16,9 +17,9 @@ import { Utils } from '#/core/utils';
 import { vetcOperations } from '#/features/topup/state/vetc';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import type { AutoBillHistoryEntry } from '../records';
 import type { BillsRoutes } from '../routes';
 import { productOperations } from '../state/product';
-import type { AutoBillHistoryEntry } from '../types';
 import { TOLL } from './AutoManagerBillScreen';
 
 /** One automatic payment: what it has paid so far, and the way to end it. */
@@ -33,11 +34,12 @@ export default function DetailAutoManagerBillScreen({
     return history({ scheduleId }) as ApiAction<readonly AutoBillHistoryEntry[]>;
   });
   const [ask, asking] = useAsk();
+  const [command, deleting] = useCommand();
 
   /** A toll account's order ends at once; every other one after a code. */
   const remove = async () => {
     if (isToll) {
-      const { ok } = await ask(vetcOperations.deleteSchedule({ scheduleId }), { repeatable: true });
+      const { ok } = await command(vetcOperations.deleteSchedule({ scheduleId }), { repeatable: true });
       if (!ok) return;
       popToPop();
       return push('SuccessMess', {
@@ -85,7 +87,7 @@ export default function DetailAutoManagerBillScreen({
       </ScrollView>
       <ConfirmButton
         text={t('action.action_delete')}
-        loading={asking}
+        loading={asking || deleting}
         onPress={() =>
           Utils.showActionAlert({
             message: t('product.auto_delete'),

@@ -6,14 +6,14 @@ import { FormPage } from '#/components/pages/FormPage';
 import { SelectSupplier } from '#/components/pickers/SelectSupplier';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { SERVICES_TYPE } from '../codes';
 import { BillSummary, totalOf } from '../components/BillSummary';
-import { SERVICES_TYPE } from '../constants';
+import { savedService } from '../payment/savedService';
+import { billTracking } from '../payment/tracking';
 import { useBillForm } from '../payment/useBillForm';
+import { useBillPayment } from '../payment/useBillPayment';
 import { VoucherRow } from '../payment/VoucherRow';
 import type { BillsRoutes } from '../routes';
-import { savedService } from '../savedService';
-import { billTracking } from '../tracking';
-import { useBillPayment } from '../useBillPayment';
 
 /** Pays the bill of a phone: the number says whose customer it is and what is owed. */
 export default function MobilePaymentInfoScreen({ route }: ScreenProps<BillsRoutes['MobilePaymentInfoScreen']>) {

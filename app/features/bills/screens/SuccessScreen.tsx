@@ -7,9 +7,9 @@ import { popToPop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { services } from '#/core/utils/services';
+import { billSurvey } from '../payment/tracking';
 import type { BillsRoutes } from '../routes';
 import { productOperations } from '../state/product';
-import { billSurvey } from '../tracking';
 
 /** A plain result: how much, for whom and what for. */
 export default function SuccessScreen({ route }: ScreenProps<BillsRoutes['SuccessScreen']>) {

@@ -18,7 +18,7 @@ import type {
   ServiceGroup,
   TermsText,
   TopUpResult,
-} from '../types';
+} from '../records';
 
 type Family = 'BP' | 'RG';
 

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { usePause } from '#/components/hooks/usePause';
+import { isRefusal } from '#/core/api/outcomes';
 import { useAsk } from '#/core/ask';
 import { getState, useSelector } from '#/core/store';
 import { gameOperations, type PigTurn } from '../state/game';
@@ -55,7 +56,7 @@ export function usePigGame() {
     }
     await loadTurns();
     // A refusal has said why; without an answer the turns may have been played.
-    if (answer.ok || !answer.failure.answered || Number(answer.failure.status) >= 500) setMessage(NOT_KNOWN);
+    if (answer.ok || !isRefusal(answer.failure)) setMessage(NOT_KNOWN);
   };
 
   /** Whether a press counts now; with no turn left the customer reads how to get one. */

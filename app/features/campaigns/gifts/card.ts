@@ -1,4 +1,4 @@
-import type { TransferConfirm } from '#/features/transfers/types';
+import type { TransferConfirm } from '#/features/transfers/records';
 
 type CardColors = { background?: string; title?: string; amount?: string; greeting?: string };
 

@@ -1,16 +1,13 @@
-import type { ApiAction, Failure } from '#/core/api/types';
+import type { Failure } from '#/core/api/types';
 import { popToPop, push } from '#/core/navigation';
 import { getState } from '#/core/store';
 import { accountText } from '#/core/utils/figures';
 import { orderFacts } from '#/features/transfers/ending/orderFacts';
+import type { Challenge } from '#/features/transfers/records';
 import { transferOperations } from '#/features/transfers/state/transfer';
 import { reportFailure } from '#/features/transfers/tracking';
-import type { Challenge } from '#/features/transfers/types';
 import { useEnding } from '#/flows/verification/useEnding';
 import type { GiftOrder } from './card';
-
-/** What the bank says of a gift that has been sent. */
-type Sent = { egcCode?: string };
 
 const METHODS: Record<string, string> = { SO: 'SoftToken', FP: 'Biometric' };
 /** A gift that the bank trusts has no method to tell of. */
@@ -34,15 +31,15 @@ export function useGiftEnding({ prepared, content, cardSelected }: GiftOrder) {
   const send = (challenge: Challenge, otpInput = '') => {
     const { tokenTransaction, sessionId } = challenge;
     const body = { tokenTransaction, sessionId: sessionId || '0', otpInput };
-    return complete<Sent>(
-      { request: () => transferOperations.transferLuckyMoney2024(body) as ApiAction<Sent> },
+    return complete(
+      { request: () => transferOperations.transferLuckyMoney2024(body) },
       {
         proof: (answer) => answer,
         result: (answer) =>
           push('SendLuckyMoney2024Success', { ...prepared, ...answer, ...challenge, content, cardSelected }),
         open: { facts: orderFacts({ ...prepared, lblBenefitAcc: accountText(prepared.lblBenefitAcc) }) },
         refused: (failure) => showFailure(failure?.message),
-        told: (how, failure) => how === 'refused' && report(failure, methodOf(challenge)),
+        track: (how, failure) => how === 'refused' && report(failure, methodOf(challenge)),
       },
     );
   };

@@ -6,7 +6,7 @@ import { dispatch, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
-import { usePayingAccount } from '#/features/transfers/form/usePayingAccount';
+import { useTransferAccount } from '#/features/transfers/form/useTransferAccount';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { transferOperations } from '#/features/transfers/state/transfer';
 import type { GiftOrder, GreetingCard } from './card';
@@ -23,7 +23,7 @@ type To = { bAccNo?: string; bAccName?: string };
 export function useGiftForm(routeKey: string, { bAccNo = '', bAccName = '' }: To = {}) {
   const { benefitSelected, isLoadingAcc } = useSelector(({ transfer }) => transfer);
   const { fullName = '' } = useSelector(({ user }) => user);
-  const paying = usePayingAccount();
+  const paying = useTransferAccount();
   const offered = useCards();
   const [pickedCard, setPickedCard] = useState<GreetingCard>();
   const [greeting, setGreeting] = useState(GREETING);

@@ -1,4 +1,4 @@
-import type { AnyAction, ApiAction, Body } from '#/core/api/types';
+import type { AnyAction, Body } from '#/core/api/types';
 import { answer, listOf, slice } from '#/core/slice';
 import type { LuckyMoneyHistoryRecord } from '../gifts/card';
 
@@ -138,6 +138,7 @@ export const luckyMoney2024 = slice('luckyMoney2024', initial, {
   getLuckyMoneyNotifyDetail: {
     type: 'luckymoneyhistory/GET_LUCKY_MONEY_NOTIFY_DETAIL',
     request: 'luckyMoneyNotifyDetail',
+    gives: answer<LuckyMoneyHistoryRecord | null>(),
     flags: GET,
     busy: 'loadingNotifyDetail',
     keeps: (_, { payload }) => ({ luckyMoneyNotifyDetail: (payload as LuckyMoneyHistoryRecord | null) ?? {} }),
@@ -145,10 +146,4 @@ export const luckyMoney2024 = slice('luckyMoney2024', initial, {
   },
 });
 
-const { getLuckyMoneyNotifyDetail, ...operations } = luckyMoney2024.operations;
-
-export const luckyMoney2024Operations = {
-  ...operations,
-  getLuckyMoneyNotifyDetail: (body: { tranId?: string }) =>
-    getLuckyMoneyNotifyDetail(body) as ApiAction<LuckyMoneyHistoryRecord | null>,
-};
+export const luckyMoney2024Operations = luckyMoney2024.operations;

@@ -15,7 +15,8 @@ export const megaGame = slice(
     },
   },
   // The game outlives a sign-out.
-  { 'application/REACTIVE': () => ({}) },
+  {},
+  { outlivesSignOut: true },
 );
 
 export const megaGameOperations = megaGame.operations;

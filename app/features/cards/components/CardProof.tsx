@@ -36,12 +36,12 @@ export function CardProof<Answer>({ verifyCard, request, listStays, onDone, read
   const prove = (otpInput = '') => {
     const { sessionId, tokenTransaction } = verifyCard;
     return complete<Answer>(
-      { request: () => request({ sessionId, tokenTransaction, otpInput }), away: reads ? '' : message },
+      { request: () => request({ sessionId, tokenTransaction, otpInput }) },
       {
         words: { refused: t(reads ? 'cards.not_shown' : 'cards.not_changed') },
         reads,
         refused,
-        told: (how) => how === 'unknown' && unknown?.(),
+        track: (how) => how === 'unknown' && unknown?.(),
         result: onDone,
         changed: () => listStays || reloadCards(),
         leave: pop,

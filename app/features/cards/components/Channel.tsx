@@ -12,7 +12,7 @@ import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
-import type { MethodRow } from '../constants/limits';
+import type { MethodRow } from '../codes/limits';
 
 /** The row under a use that is on. */
 export const channelFoot = {

@@ -6,7 +6,7 @@ import { Sheet } from '#/components/sheets/Sheet';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { CARD_STATUS } from '../constants/cardDetail';
+import { CARD_STATUS } from '../codes/cardDetail';
 
 const { LOCK_CARD_LOST, LOCK_BY_RISK, LOCK_BY_USER } = CARD_STATUS;
 const REASONS = [

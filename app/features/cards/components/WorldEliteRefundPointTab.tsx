@@ -18,7 +18,7 @@ import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import { reloadCards } from '../card';
-import { categoryLink } from '../constants/cardDetail';
+import { categoryLink } from '../codes/cardDetail';
 import { capOf, counted, LEAST } from '../points';
 import { PointSlider } from './PointSlider';
 

@@ -1,7 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { Translator, t } from '#/core/translator';
 import { bankNow } from '#/core/utils/bankNow';
-import { periodDay } from './constants';
+import { periodDay } from './codes';
 
 export type StatementMonth = { month: number; year: number };
 export type MonthOption = { value: string; label: string; fromDate: string; toDate: string };

@@ -1,5 +1,5 @@
 import { t } from '#/core/translator';
-import { HISTORY_TYPE, type HistoryType } from './constants';
+import { HISTORY_TYPE, type HistoryType } from './codes';
 import {
   convertMonthsToText,
   generateMonthYearArray,

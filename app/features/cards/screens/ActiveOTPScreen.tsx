@@ -2,8 +2,8 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { handleApplePayAfterChangeCardStatus } from '#/features/wallets/ApplePayCardDetailsServices';
+import { CARD_STATUS } from '../codes/cardDetail';
 import { CardProof } from '../components/CardProof';
-import { CARD_STATUS } from '../constants/cardDetail';
 import type { CardsRoutes } from '../routes';
 import { changeStatus } from '../status';
 

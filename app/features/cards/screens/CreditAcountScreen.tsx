@@ -34,9 +34,9 @@ import {
   money,
   stateOf,
 } from '../card';
+import type { CardAction } from '../codes/cardDetail';
 import { CARD_HEIGHT, CardPicture } from '../components/CardPicture';
 import { CardSummaryRows } from '../components/CardSummaryRows';
-import type { CardAction } from '../constants/cardDetail';
 import { loyaltyOperations } from '../loyalty/state';
 import { type CardMenu, getCardMenus } from '../menus';
 import type { CardsRoutes } from '../routes';

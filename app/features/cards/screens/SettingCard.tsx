@@ -15,7 +15,7 @@ import { transferOperations } from '#/features/transfers/state/transfer';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { hasPin, isDebitable, useCard } from '../card';
-import { CARD_STATUS } from '../constants/cardDetail';
+import { CARD_STATUS } from '../codes/cardDetail';
 import type { CardsRoutes } from '../routes';
 import { useCardActions } from '../useCardActions';
 

@@ -10,7 +10,7 @@ import { openLink } from '#/platform/links';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
-import { LOUNGE, OTHER_PRIVILEGES, PRIVILEGE_KINDS } from '../constants/privileges';
+import { LOUNGE, OTHER_PRIVILEGES, PRIVILEGE_KINDS } from '../codes/privileges';
 import type { CardsRoutes } from '../routes';
 
 type Words = { en?: string; vi?: string };

@@ -48,8 +48,8 @@ export default function TransactionDetailScreen({ route }: ScreenProps<CardsRout
     { name: 'domestic', scope: domestic, title: isSingle ? label : domestic.label },
     ...(abroad && !isSingle ? [{ name: 'abroad', scope: abroad, title: abroad.label } as const] : []),
   ] as const;
-  const told = ({ on, limited, amount }: Side) => ({ on, amount: limited ? amount : 0 });
-  const change = changed(cardInfo, fieldItem, { domestic: told(form.domestic), abroad: told(form.abroad) });
+  const wanted = ({ on, limited, amount }: Side) => ({ on, amount: limited ? amount : 0 });
+  const change = changed(cardInfo, fieldItem, { domestic: wanted(form.domestic), abroad: wanted(form.abroad) });
   const isChanged = change.eventCodes.length + change.cardUsageLimits.length > 0;
   const asksAmount = sides.some(({ name, scope }) => errorOf(form[name], scope));
 

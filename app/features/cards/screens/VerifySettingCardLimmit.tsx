@@ -2,8 +2,8 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
+import { EVENT_CODE } from '../codes/limits';
 import { CardProof } from '../components/CardProof';
-import { EVENT_CODE } from '../constants/limits';
 import type { CardsRoutes } from '../routes';
 
 /** Where the customer proves that one use of a card is switched on or off. */

@@ -9,7 +9,7 @@ import { t } from '#/core/translator';
 import { accountOperations } from '#/features/accounts/state/account';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
-import { PRIVILEGE_KINDS, type PrivilegeKind } from '../constants/privileges';
+import { PRIVILEGE_KINDS, type PrivilegeKind } from '../codes/privileges';
 import type { CardsRoutes } from '../routes';
 
 /** What a premium card offers beside paying. */

@@ -36,7 +36,8 @@ export const atm = slice(
     selectBranch: { type: 'SELECT_BRANCH', takes: 'selectedBranch' },
   },
   // Where the bank is has nothing to do with who is signed in.
-  { 'application/REACTIVE': () => ({}) },
+  {},
+  { outlivesSignOut: true },
 );
 
 export const atmOperations = atm.operations;

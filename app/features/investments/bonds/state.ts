@@ -1,5 +1,4 @@
-import type { ApiAction } from '#/core/api/types';
-import { slice, withoutProofs } from '#/core/slice';
+import { answer, slice, withoutProofs } from '#/core/slice';
 
 /** A bond that the customer holds. */
 export type BondBalanceItem = {
@@ -110,6 +109,7 @@ export const bondBalance = slice('bond', initial, {
     request: 'getBondBalance',
     keeps: (_, { payload }) => ({ dataObject: (payload as Rows<BondBalanceItem>)?.dataObject ?? [], loading: false }),
     fails: () => ({ dataObject: null, loading: false }),
+    gives: answer<Rows<BondBalanceItem>>(),
   },
   getBondCashFollow: {
     type: 'GET_BOND_CASH_FOLLOW',
@@ -123,6 +123,7 @@ export const bondBalance = slice('bond', initial, {
     request: 'getListBondPayment',
     keeps: (_, { payload }) => ({ listBondPayment: (payload as Rows<BondPaymentOrder>)?.data ?? [] }),
     fails: () => ({ listBondPayment: [] }),
+    gives: answer<Rows<BondPaymentOrder>>(),
   },
   holdOrder: {
     type: 'HOLD_ORDER',
@@ -133,6 +134,7 @@ export const bondBalance = slice('bond', initial, {
       errorData: null,
     }),
     fails: (_, { payload }) => ({ prepareData: null, errorData: payload }),
+    gives: answer<BondBalanceState['prepareData'] | undefined>(),
   },
   confirmBondPayment: {
     type: 'CONFIRM_BOND_PAYMENT',
@@ -149,11 +151,9 @@ const { operations } = bondBalance;
 export const bondOperations = {
   ...operations,
   /** The bank knows whose bonds are asked for. */
-  getBondBalance: () => operations.getBondBalance({ cifNo: '' }) as ApiAction<Rows<BondBalanceItem>>,
+  getBondBalance: () => operations.getBondBalance({ cifNo: '' }),
   getBondCashFollow: (ownCode: string) => operations.getBondCashFollow({ ownCode }),
-  getListBondPayment: () => operations.getListBondPayment() as ApiAction<Rows<BondPaymentOrder>>,
-  holdOrder: (exorderId: string) =>
-    operations.holdOrder({ exorderId }) as ApiAction<BondBalanceState['prepareData'] | undefined>,
+  holdOrder: (exorderId: string) => operations.holdOrder({ exorderId }),
   /** Everything of one order and its own hold. */
   confirmBondPayment: (
     { exorderId, PaymentInfo }: BondPaymentOrder,

@@ -1,12 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { HALDEN_ERROR_HANDLE } from '#/core/api/failures';
+import { isRefusal } from '#/core/api/outcomes';
 import { callHotline } from '#/core/hotline';
 import { popToPop, push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { isUnknown, type Problem } from '../useAnswers';
+import type { Problem } from '../useAnswers';
 import { HALDEN_ERROR_HANDLE_RETRY } from './codes';
 import HighlightText, { Highlight } from './HighlightText';
 
@@ -86,7 +87,7 @@ export function showErrorMessagesByRes(problem: Problem = {}, onClose?: () => vo
 
 /** For a request that changes something: without an answer the customer first sees what has become of it. */
 export function showEnd(problem: Problem) {
-  if (!isUnknown(problem)) return showErrorMessagesByRes(problem);
+  if (isRefusal(problem)) return showErrorMessagesByRes(problem);
   showErrorMessages({ message: t('halden.error_message.not_known'), primaryButtonAction: openMembership });
 }
 

@@ -1,6 +1,6 @@
 import type { AnyAction, ApiAction, ApiMeta, Body } from '#/core/api/types';
 import { resourceHttp } from '#/core/house';
-import { slice } from '#/core/slice';
+import { answer, slice } from '#/core/slice';
 import { useSelector } from '#/core/store';
 import { Translator } from '#/core/translator';
 import type { TermContent, Terms, Whole } from '../records';
@@ -54,6 +54,7 @@ export const halden = slice('halden', initial, {
     request: 'getConfigHalden',
     flags: { ...asked, isGetFullResponse: false },
     keeps: (_, { payload }) => ({ configData: (payload ?? {}) as HaldenRuleConfig }),
+    gives: answer<HaldenRuleConfig | null | undefined>(),
   },
   getTncContent: {
     type: 'GET_TNC_CONTENT',
@@ -91,8 +92,7 @@ export const haldenOperations = {
   resetHalden: operations.resetHalden,
   getHaldenInfo: () => operations.getHaldenInfo() as Ask<HaldenInfo>,
   getListQuestion: () => operations.getListQuestion() as Ask<SecretQuestion[]>,
-  getConfigHalden: () =>
-    operations.getConfigHalden({ serviceCode: 'HALDEN' }) as ApiAction<HaldenRuleConfig | null | undefined>,
+  getConfigHalden: () => operations.getConfigHalden({ serviceCode: 'HALDEN' }),
   getTncContent: () =>
     operations.getTncContent({ termCodes: ['HALDEN_SERVICE_REGISTER'], language: inLanguage('en_EN') }) as Ask<Terms>,
   prepareRegisterHalden: () => operations.prepareRegisterHalden() as Ask<RegisterPrepare>,

@@ -1,6 +1,5 @@
-import type { ApiAction } from '#/core/api/types';
 import { type RequestId, resourceHttp } from '#/core/house';
-import { slice } from '#/core/slice';
+import { answer, slice } from '#/core/slice';
 import { Utils } from '#/core/utils';
 import { inLanguage } from '../halden/state';
 import type { Terms, Whole } from '../records';
@@ -73,23 +72,27 @@ const asked = (type: string, request: RequestId, keeps: Field, fails: Field, hid
 // These types stand alone in the store, without the slice's name in front.
 export const investmentBond = slice('', initial, {
   // Of a list that is seen already, nobody but the pipeline says why there is no newer one.
-  getBondAsset: asked('GET_BOND_ASSET', 'getBondAsset', 'getBondAssetSuccess', 'getBondAssetFailed', false),
-  getBondDetail: asked('GET_BOND_DETAIL', 'getBondDetail', 'bondDetailSuccess', 'bondDetailFailed'),
-  getCashFlowHistory: asked(
-    'GET_CASH_HISTORY',
-    'getCashHistory',
-    'historyCashFlowSuccess',
-    'historyCashFlowFailed',
-    false,
-  ),
-  getCashFlowHistoryDetail: asked(
-    'GET_CASH_HISTORY_DETAIL',
-    'getCashHistoryDetail',
-    'cashFlowDetailSuccess',
-    'cashFlowDetailFailed',
-  ),
+  getBondAsset: {
+    ...asked('GET_BOND_ASSET', 'getBondAsset', 'getBondAssetSuccess', 'getBondAssetFailed', false),
+    gives: answer<BondAssetPage>(),
+  },
+  getBondDetail: {
+    ...asked('GET_BOND_DETAIL', 'getBondDetail', 'bondDetailSuccess', 'bondDetailFailed'),
+    gives: answer<Whole<InvestmentBondDetail[]>>(),
+  },
+  getCashFlowHistory: {
+    ...asked('GET_CASH_HISTORY', 'getCashHistory', 'historyCashFlowSuccess', 'historyCashFlowFailed', false),
+    gives: answer<BondCashFlowPage>(),
+  },
+  getCashFlowHistoryDetail: {
+    ...asked('GET_CASH_HISTORY_DETAIL', 'getCashHistoryDetail', 'cashFlowDetailSuccess', 'cashFlowDetailFailed'),
+    gives: answer<Whole<BondCashFlowDetail[]>>(),
+  },
   getCategoryTnc: asked('GET_CATEGORY', 'getCategoryTnc', 'categorySuccess', 'categoryFailed'),
-  getTncInvestmentBond: asked('GET_TNC', 'getTncInvestment', 'tncSuccess', 'tncFailed'),
+  getTncInvestmentBond: {
+    ...asked('GET_TNC', 'getTncInvestment', 'tncSuccess', 'tncFailed'),
+    gives: answer<Whole<Terms>>(),
+  },
   resetListBond: { type: 'RESET_LIST_BOND', clears: ['getBondAssetSuccess', 'getBondAssetFailed'] },
   resetBondDetail: { type: 'RESET_BOND_DETAIL', clears: ['bondDetailSuccess', 'bondDetailFailed'] },
   resetHistoryCash: { type: 'RESET_CASH_HISTORY', clears: ['historyCashFlowSuccess', 'historyCashFlowFailed'] },
@@ -107,25 +110,22 @@ type Contract = { symbol?: string; seAcctId?: string };
 
 export const investmentBondOperations = {
   ...operations,
-  getBondAsset: (page: number) => operations.getBondAsset({ page, pageSize: PAGE }) as ApiAction<BondAssetPage>,
-  getBondDetail: (contract: Contract) =>
-    operations.getBondDetail({ ...contract, lang: inLanguage('en_US') }) as ApiAction<Whole<InvestmentBondDetail[]>>,
+  getBondAsset: (page: number) => operations.getBondAsset({ page, pageSize: PAGE }),
+  getBondDetail: (contract: Contract) => operations.getBondDetail({ ...contract, lang: inLanguage('en_US') }),
   getCashFlowHistory: (contract: Contract, page: number) =>
-    operations.getCashFlowHistory({ ...contract, page, pageSize: PAGE }) as ApiAction<BondCashFlowPage>,
+    operations.getCashFlowHistory({ ...contract, page, pageSize: PAGE }),
   getCashFlowHistoryDetail: (contract: Contract, { issueDate, realSettleDate, flowType }: BondCashFlowRow) =>
     operations.getCashFlowHistoryDetail({
       ...contract,
       issueDate: Utils.toStringServerDate(issueDate),
       realSettleDate: Utils.toStringServerDate(realSettleDate),
       flowtype: flowType,
-    }) as ApiAction<Whole<BondCashFlowDetail[]>>,
+    }),
   getCategoryTnc: (category: string) =>
     operations.getCategoryTnc(undefined, {
       method: 'GET',
       uri: `${resourceHttp.getCategoryTnc.uri}/${encodeURIComponent(category)}`,
     }),
   getTncInvestmentBond: () =>
-    operations.getTncInvestmentBond({ termCodes: ['BONDS_DOD'], language: inLanguage('en_EN') }) as ApiAction<
-      Whole<Terms>
-    >,
+    operations.getTncInvestmentBond({ termCodes: ['BONDS_DOD'], language: inLanguage('en_EN') }),
 };

@@ -1,5 +1,4 @@
-import type { ApiAction } from '#/core/api/types';
-import { slice } from '#/core/slice';
+import { answer, slice } from '#/core/slice';
 import { useSelector } from '#/core/store';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 import { consentAt, firstTerms, inLanguage } from '../halden/state';
@@ -26,6 +25,7 @@ export const voxa = slice('voxa', initial, {
     type: 'GET_VOXA_STH',
     request: 'newCustomerInformation',
     flags: { ...edge, method: 'GET', isHalden: true },
+    gives: answer<Whole<Biometrics>>(),
   },
   getVOXATncContent: {
     type: 'GET_VOXA_TNC_CONTENT',
@@ -33,14 +33,21 @@ export const voxa = slice('voxa', initial, {
     flags: { ...edge, isHalden: true },
     keeps: (_, action) => ({ voxaTNCContent: firstTerms(action) }),
     fails: 'voxaTNCContentError',
+    gives: answer<Whole<Terms>>(),
   },
-  createVOXATnc: { type: 'CREATE_VOXA_TNC', request: 'createTnc', flags: edge },
+  createVOXATnc: {
+    type: 'CREATE_VOXA_TNC',
+    request: 'createTnc',
+    flags: edge,
+    gives: answer<Whole<{ termMappingId?: string }>>(),
+  },
   // The screen says in its own words that the consent was refused.
-  confirmVOXATnc: { type: 'CONFIRM_VOXA_TNC', request: 'tncConfirm', flags: edge },
+  confirmVOXATnc: { type: 'CONFIRM_VOXA_TNC', request: 'tncConfirm', flags: edge, gives: answer<Whole>() },
   generateUrlVoxa: {
     type: 'GENERATE_URL_VOXA',
     request: 'generateUrlVoxa',
     flags: { hideError: true, isGetFullResponse: true },
+    gives: answer<Whole<{ deepLink?: string }>>(),
   },
   getAcountList: {
     type: 'GET_ACCOUNT',
@@ -66,13 +73,13 @@ const { operations } = voxa;
 
 export const voxaOperations = {
   /** Whether the sister bank would recognise the customer. */
-  getVoxaSTH: () => operations.getVoxaSTH() as ApiAction<Whole<Biometrics>>,
+  getVoxaSTH: () => operations.getVoxaSTH(),
   resetVoxa: operations.resetVoxa,
   getVOXATncContent: () =>
     operations.getVOXATncContent({
       termCodes: [LOAN_TERMS, DATA_CONSENT],
       language: inLanguage('en_US'),
-    }) as ApiAction<Whole<Terms>>,
+    }),
   /** Each press asks for a consent of its own. */
   createVOXATnc: (cifNo: string) =>
     operations.createVOXATnc({
@@ -81,10 +88,9 @@ export const voxaOperations = {
       requestKey: `VOXA_TNC_${Date.now()}`,
       source: 'MBA',
       force: true,
-    }) as ApiAction<Whole<{ termMappingId?: string }>>,
-  confirmVOXATnc: (termMappingId: string) =>
-    operations.confirmVOXATnc({ status: 'AGREED' }, consentAt(termMappingId)) as ApiAction<Whole>,
+    }),
+  confirmVOXATnc: (termMappingId: string) => operations.confirmVOXATnc({ status: 'AGREED' }, consentAt(termMappingId)),
   generateUrlVoxa: (accountNo: string, termMappingId: string) =>
-    operations.generateUrlVoxa({ accountNo, termMappingId }) as ApiAction<Whole<{ deepLink?: string }>>,
+    operations.generateUrlVoxa({ accountNo, termMappingId }),
   getAcountList: () => operations.getAcountList({ acctType: "'CA'", status: "'ACTV'", currencyCode: 'VND' }),
 };

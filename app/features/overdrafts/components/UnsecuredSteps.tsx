@@ -13,7 +13,7 @@ import { FLOWS, perYear, useOffer } from '../flows';
 import type { Flow } from '../order';
 import type { UnsecuredSteps } from '../routes';
 import { ConditionsPage } from './ConditionsPage';
-import { ProofPage, proofOf } from './ProofPage';
+import { OverdraftProof, proofOf } from './OverdraftProof';
 
 const plain = (marked: string) => marked.replace(/<\/?b>/g, '');
 
@@ -59,7 +59,7 @@ export function Verification({ flow, route }: StepProps<'verify'>) {
         result: (answer) => push(success, { content: answer?.message, opened: answer?.data }),
       },
     );
-  return <ProofPage title={t(title)} challenge={challenge} busy={busy} onProof={open} />;
+  return <OverdraftProof title={t(title)} challenge={challenge} busy={busy} onProof={open} />;
 }
 
 export function Opened({ flow, route }: StepProps<'success'>) {

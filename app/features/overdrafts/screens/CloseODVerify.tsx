@@ -2,7 +2,7 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { useEnding } from '#/flows/verification/useEnding';
-import { ProofPage, proofOf } from '../components/ProofPage';
+import { OverdraftProof, proofOf } from '../components/OverdraftProof';
 import { seeOverdrafts } from '../endings';
 import type { OverdraftsRoutes } from '../routes';
 import { odSavingOperations } from '../state/overdraft';
@@ -21,5 +21,7 @@ export default function CloseODVerify({ route }: ScreenProps<OverdraftsRoutes['C
         result: (answer) => push('CloseODSuccess', { option, closed, content: answer?.message }),
       },
     );
-  return <ProofPage title={t('overdraft.fromOnlineSaving.title')} challenge={challenge} busy={busy} onProof={close} />;
+  return (
+    <OverdraftProof title={t('overdraft.fromOnlineSaving.title')} challenge={challenge} busy={busy} onProof={close} />
+  );
 }

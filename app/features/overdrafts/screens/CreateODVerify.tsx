@@ -3,7 +3,7 @@ import type { ScreenProps } from '#/core/routes';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { useEnding } from '#/flows/verification/useEnding';
-import { ProofPage, proofOf } from '../components/ProofPage';
+import { OverdraftProof, proofOf } from '../components/OverdraftProof';
 import { provedByNumber, seeOverdrafts } from '../endings';
 import type { OverdraftsRoutes } from '../routes';
 import { odSavingOperations } from '../state/overdraft';
@@ -31,5 +31,5 @@ export default function CreateODVerify({ route }: ScreenProps<OverdraftsRoutes['
       },
     );
   };
-  return <ProofPage title={t('application.verify')} challenge={challenge} busy={busy} onProof={open} />;
+  return <OverdraftProof title={t('application.verify')} challenge={challenge} busy={busy} onProof={open} />;
 }

@@ -13,12 +13,12 @@ import { perYear } from '../flows';
 import { isPartners } from '../order';
 import type { OverdraftOfferInit } from '../state/records';
 import { overdraftOnlileOperations } from '../state/unsecured';
-import { useOrder } from '../useOrder';
+import { useOverdraftOrder } from '../useOverdraftOrder';
 
 const titles = () => ({ title: t('overdraft.title_od_online'), subTitle: t('overdraft.sub_title') });
 
 function OrderForm({ offer }: { offer: OverdraftOfferInit }) {
-  const order = useOrder('online', offer);
+  const order = useOverdraftOrder('online', offer);
   return (
     <FormPage {...titles()} busy={false} onContinue={order.goOn}>
       <InformationRow title={t('overdraft.approved_limit')} content={amountText(offer.odLimitAmountMax ?? 0)} />

@@ -14,13 +14,13 @@ import { LimitRow } from '../components/LimitRow';
 import { perYear } from '../flows';
 import type { OverdraftOfferInit } from '../state/records';
 import { overdraftOperations } from '../state/unsecured';
-import { useOrder } from '../useOrder';
+import { useOverdraftOrder } from '../useOverdraftOrder';
 
 const CONSUMPTION = '46';
 const titles = () => ({ title: t('overdraft.title'), subTitle: t('overdraft.sub_title') });
 
 function OrderForm({ offer }: { offer: OverdraftOfferInit }) {
-  const order = useOrder('staff', offer);
+  const order = useOverdraftOrder('staff', offer);
   const purpose = offer.purposeList?.[0];
   /** Account and automatic debit were chosen with the first request. */
   const isSettled = offer.flagOdLmAmountOnline === '1';

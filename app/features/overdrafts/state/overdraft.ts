@@ -1,5 +1,5 @@
 import type { ApiAction } from '#/core/api/types';
-import { slice } from '#/core/slice';
+import { answer, slice } from '#/core/slice';
 import type {
   ODCloseResult,
   ODCompleteCloseBody,
@@ -103,6 +103,7 @@ export const overdraft = slice('overdraft', initial, {
     clears: ['completeData', 'completeError'],
     keeps: 'completeData',
     fails: 'completeError',
+    gives: answer<ODCloseResult | null>(),
   },
   selectedDataClose: { type: 'DATA_CLOSE_COMPLETED', takes: 'selectedData' },
   completeTransaction: { type: 'COMPLETE_TRANSACTION', clears: Object.keys(initial) as (keyof typeof initial)[] },
@@ -114,7 +115,7 @@ export const odSavingOperations = {
   ...operations,
   sendOTPRegister: (order: ODRegisterBody) => operations.sendOTPRegister(order),
   completeRegister: (proof: OverdraftCompleteBody) => operations.completeRegister(proof),
-  completeClose: (proof: ODCompleteCloseBody) => operations.completeClose(proof) as ApiAction<ODCloseResult | null>,
+  completeClose: (proof: ODCompleteCloseBody) => operations.completeClose(proof),
   /** `settled` are the deposits that are paid out with the overdraft. */
   prepareClose: (accountNumber: string, seqNo: number | string, settled: string[]): ApiAction<VerifyChallenge> =>
     operations.prepareClose({ data: JSON.stringify({ [seqNo]: settled }), accountNumber }),

@@ -3,6 +3,7 @@ import { useVisit } from '#/components/hooks/useVisit';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { FormPage } from '#/components/pages/FormPage';
 import { useAsk } from '#/core/ask';
+import { useCommand } from '#/core/hold';
 import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
@@ -30,7 +31,9 @@ export default function NtbQuillaInfoPaymentScreen({
   const { accountNo, fee, type } = accInfo;
   const held = useSelector(({ quillaNtb }) => quillaNtb.quillaBeautyAccount);
   const officerId = held?.officerId ?? '';
-  const [ask, busy] = useAsk();
+  const [ask, asking] = useAsk();
+  const [send, sending] = useCommand();
+  const busy = asking || sending;
   useVisit(route.key, () => {
     const screen_id = `id_${route.name}`;
     EventTracker.log('quilla_payment_apprb_enter_screenview', { data: { screen_id } });
@@ -41,7 +44,7 @@ export default function NtbQuillaInfoPaymentScreen({
   });
 
   const confirm = async () => {
-    const registered = await ask(
+    const registered = await send(
       quillaNtbOperations.quillaNtbRegister({
         paymentType: 'QR',
         bAccountInfo: { accountNo, ...fee, type: type || 'VIP' },

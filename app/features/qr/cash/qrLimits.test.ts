@@ -1,4 +1,4 @@
-import type { CardLimit, CashLimits } from '../types';
+import type { CardLimit, CashLimits } from '../records';
 import { cashQrFault } from './qrLimits';
 
 const usage = (usageCode: string, left: number, more: Partial<CardLimit> = {}): CardLimit => ({

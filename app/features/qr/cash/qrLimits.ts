@@ -1,6 +1,6 @@
 import type { TextKey } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import type { CardLimit, CashLimits } from '../types';
+import type { CardLimit, CashLimits } from '../records';
 
 const LEAST = 50_000;
 const MOST = 2_000_000;

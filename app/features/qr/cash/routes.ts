@@ -1,6 +1,6 @@
 import type { Routes } from '#/core/routes';
 import type { PaymentAccount } from '#/features/accounts/state/records';
-import type { CardItem, CashVoucher, PreparedCash } from '../types';
+import type { CardItem, CashVoucher, PreparedCash } from '../records';
 import type { CashCodeChallenge, CashCodeRecord, NewCashCode } from './state';
 
 export type CashRoutes = {

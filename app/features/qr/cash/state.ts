@@ -1,7 +1,6 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
-import type { ApiAction } from '#/core/api/types';
-import { slice } from '#/core/slice';
+import { answer, slice } from '#/core/slice';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 
 /** What one code may be worth, and what is left of the customer's limits, in dong. */
@@ -75,18 +74,29 @@ export const cashByCode = slice('cashByCode', initial, {
     flags: edge('GET'),
     keeps: 'resGetAmountLimit',
   },
-  generateTokenShowCode: { type: 'GENERATE_TOKEN', request: 'cbcGenerateToken', flags: edge('GET') },
+  generateTokenShowCode: {
+    type: 'GENERATE_TOKEN',
+    request: 'cbcGenerateToken',
+    flags: edge('GET'),
+    gives: answer<CashCodeChallenge>(),
+  },
   verifyToken: { type: 'VERIFY_TOKEN', request: 'cbcVerifyToken', flags: edge('POST') },
-  createCashByCode: { type: 'CREATE_CODE', request: 'createCashByCode', flags: edge('POST') },
+  createCashByCode: {
+    type: 'CREATE_CODE',
+    request: 'createCashByCode',
+    flags: edge('POST'),
+    gives: answer<CreatedCashCode>(),
+  },
   getListCode: {
     type: 'LIST_CODE',
     request: 'getListCashByCode',
     flags: edge('GET'),
     keeps: (_, { payload }) => ({ lstCashByCode: [...((payload ?? []) as CashCodeRecord[])].sort(newestFirst) }),
     fails: () => ({ lstCashByCode: null }),
+    gives: answer<CashCodeRecord[] | null>(),
   },
   deleteCode: { type: 'DELETE_CODE', request: 'deleteCashCode', flags: edge('POST') },
-  decryptShowCode: { type: 'DECRIPT_CODED', request: 'decryptCode', flags: edge('POST') },
+  decryptShowCode: { type: 'DECRIPT_CODED', request: 'decryptCode', flags: edge('POST'), gives: answer<string>() },
   /** Lays what the customer sees of a code into its record, which all screens share. */
   changeEyes: {
     type: 'CHANGE_EYES',
@@ -106,12 +116,9 @@ export const cashByCodeOperations = {
   ...operations,
   getAcountList: () => operations.getAcountList({ acctType: "'CA','SA'", status: "'ACTV'", currencyCode: 'VND' }),
   /** `tranSn` says what the customer is going to prove, so that the proof is worth nothing for anything else. */
-  generateTokenShowCode: (tranSn: string) =>
-    operations.generateTokenShowCode({ tranSn }) as ApiAction<CashCodeChallenge>,
-  getListCode: () => operations.getListCode() as ApiAction<CashCodeRecord[] | null>,
-  createCashByCode: (body: NewCashCode & { cif: string; alias: string }) =>
-    operations.createCashByCode(body) as ApiAction<CreatedCashCode>,
-  decryptShowCode: (cashCode: string) => operations.decryptShowCode({ cashCode }) as ApiAction<string>,
+  generateTokenShowCode: (tranSn: string) => operations.generateTokenShowCode({ tranSn }),
+  createCashByCode: (body: NewCashCode & { cif: string; alias: string }) => operations.createCashByCode(body),
+  decryptShowCode: (cashCode: string) => operations.decryptShowCode({ cashCode }),
 };
 
 export type NewCashCode = { account: string; amount: number; phone: string };

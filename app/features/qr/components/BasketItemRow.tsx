@@ -8,7 +8,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { MAX_QUANTITY, priceOf } from '../basket';
-import type { BasketItem } from '../types';
+import type { BasketItem } from '../records';
 
 type Props = {
   item: BasketItem;

@@ -1,5 +1,5 @@
 import type { SuccessParams } from '#/components/results/Success';
-import type { Challenge, ParsedQrCode, PreparedBasket } from '../types';
+import type { Challenge, ParsedQrCode, PreparedBasket } from '../records';
 import type { DeliveryAddress } from './addresses';
 
 /** A basket on its way to the bank. */

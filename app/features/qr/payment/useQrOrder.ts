@@ -7,8 +7,8 @@ import { transferOperations } from '#/features/transfers/state/transfer';
 import { SecurityType } from '#/flows/verification/codes';
 import { useEnding } from '#/flows/verification/useEnding';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
+import type { Challenge } from '../records';
 import { qrcodeOperations } from '../state/qrcode';
-import type { Challenge } from '../types';
 import { type PreparedOrder, paidFor, type QrOrder } from './order';
 
 const again = { redoTransaction: 'ScanQrScreen' } as const;

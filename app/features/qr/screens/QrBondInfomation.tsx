@@ -8,8 +8,8 @@ import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { bondRows } from '../bondRows';
+import type { BondDocument } from '../records';
 import { qrcodeOperations } from '../state/qrcode';
-import type { BondDocument } from '../types';
 
 /** What the bank says of a paper about bonds whose code was scanned. */
 export default function QrBondInfomation({ route }: ScreenProps<undefined>) {

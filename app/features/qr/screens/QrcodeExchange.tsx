@@ -25,9 +25,9 @@ import { QrcodeExchangeFooter } from '../components/QrcodeExchangeFooter';
 import type { QrOrder } from '../payment/order';
 import { trackBasket } from '../payment/tracking';
 import { useQrOrder } from '../payment/useQrOrder';
+import type { BasketItem, PaymentBasket } from '../records';
 import type { QrRoutes } from '../routes';
 import { qrcodeOperations } from '../state/qrcode';
-import type { BasketItem, PaymentBasket } from '../types';
 
 /** The basket that is collected by scanning; a lock draws the screen anew, with what the customer has changed. */
 function useBasket(scanned: PaymentBasket) {

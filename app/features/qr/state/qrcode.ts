@@ -1,6 +1,6 @@
 import type { ApiAction, ApiMeta, Body } from '#/core/api/types';
 import { resourceHttp } from '#/core/house';
-import { slice } from '#/core/slice';
+import { answer, slice } from '#/core/slice';
 import { Utils } from '#/core/utils';
 import type {
   BondDocument,
@@ -13,7 +13,7 @@ import type {
   PreparedBasket,
   PreparedCash,
   VoucherList,
-} from '../types';
+} from '../records';
 
 /** What outlives a screen; every other answer is heard by the screen that has asked. */
 export type QrcodeState = {
@@ -46,15 +46,35 @@ export const qrcode = slice('qrcode', initial, {
     keeps: 'listCardByCif',
   },
   getLimitAmount: { type: 'transfer/GET_LIMIT_AMOUNT', request: 'getLimitAmount', flags: GATEWAY_GET },
-  getLimitCard: { type: 'transfer/GET_LIMIT_CARD', request: 'getLimitCard', flags: GATEWAY },
+  getLimitCard: {
+    type: 'transfer/GET_LIMIT_CARD',
+    request: 'getLimitCard',
+    flags: GATEWAY,
+    gives: answer<CardLimit[]>(),
+  },
   getListVoucher: { type: 'transfer/GET_LIST_VOUCHER', request: 'getListVoucher', flags: GATEWAY },
-  getFeeCashByQR: { type: 'GET_FEE_CASH_BY_QR', request: 'getFeeCashByQR', flags: GATEWAY },
+  getFeeCashByQR: {
+    type: 'GET_FEE_CASH_BY_QR',
+    request: 'getFeeCashByQR',
+    flags: GATEWAY,
+    gives: answer<{ fee?: number }>(),
+  },
   prepareTransaction: { type: 'transfer/PREPAIR_TRANSACTION', request: 'prepareTransaction', flags: GATEWAY },
   completeTransaction: { type: 'transfer/COMPLETE_TRANSACTION', request: 'completeTransaction', flags: GATEWAY },
 
   initQrLdp: { type: 'INIT_QR_LDP', request: 'initQrLdp', flags: GATEWAY, keeps: 'initLoanLdp' },
-  verifyQrLdp: { type: 'VERIFY_QR_LDP', request: 'verifyQrLdp', flags: GATEWAY },
-  completeQrLdp: { type: 'COMPLETE_QR_LDP', request: 'completeQrLdp', flags: GATEWAY },
+  verifyQrLdp: {
+    type: 'VERIFY_QR_LDP',
+    request: 'verifyQrLdp',
+    flags: GATEWAY,
+    gives: answer<{ verificationId?: string }>(),
+  },
+  completeQrLdp: {
+    type: 'COMPLETE_QR_LDP',
+    request: 'completeQrLdp',
+    flags: GATEWAY,
+    gives: answer<{ status?: string } | null>(),
+  },
   resetDataQrLdp: { type: 'RESET_QR_LDP', clears: ['initLoanLdp'] },
 });
 
@@ -74,13 +94,11 @@ export const qrcodeOperations = {
   completeQrcodeRecharge: operations.completeQrcodeRecharge as Asks<{ message?: string } | null>,
   getListCardByCif: (cifNo: string) => operations.getListCardByCif({ cifNo }),
   getLimitAmount: operations.getLimitAmount as Asks<CashLimits>,
-  getLimitCard: (cardNumber: string) => operations.getLimitCard({ cardNumber }) as ApiAction<CardLimit[]>,
+  getLimitCard: (cardNumber: string) => operations.getLimitCard({ cardNumber }),
   getListVoucher: operations.getListVoucher as Asks<VoucherList>,
-  getFeeCashByQR: (cardId: string) => operations.getFeeCashByQR({ cardId }) as ApiAction<{ fee?: number }>,
+  getFeeCashByQR: (cardId: string) => operations.getFeeCashByQR({ cardId }),
   prepareTransaction: operations.prepareTransaction as Asks<PreparedCash>,
   completeTransaction: operations.completeTransaction as Asks<{ /** The code for the ATM. */ pin?: string }>,
-  verifyQrLdp: (id: string | number) =>
-    operations.verifyQrLdp(undefined, about('verifyQrLdp', id)) as ApiAction<{ verificationId?: string }>,
-  completeQrLdp: (id: string | number) =>
-    operations.completeQrLdp(undefined, about('completeQrLdp', id)) as ApiAction<{ status?: string } | null>,
+  verifyQrLdp: (id: string | number) => operations.verifyQrLdp(undefined, about('verifyQrLdp', id)),
+  completeQrLdp: (id: string | number) => operations.completeQrLdp(undefined, about('completeQrLdp', id)),
 };

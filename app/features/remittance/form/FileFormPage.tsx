@@ -2,12 +2,12 @@ import { useRef } from 'react';
 import { type NoticeHandle, PopupConfirm } from '#/components/messages/NoticePopup';
 import { FormPage } from '#/components/pages/FormPage';
 import { t } from '#/core/translator';
+import type { useEnteredForm } from '#/flows/keptForms';
 import type { ErrorCode } from '../codes';
 import { DocumentUpload } from '../papers/DocumentUpload';
 import type { ChecklistItem } from '../records';
 import { FileFields } from './FileFields';
 import { SentNotice, SwiftNotice } from './SentNotice';
-import type { useKept } from './useKept';
 import { useSending } from './useSending';
 import { type About, changed, type FileValues, fileBody, PARTS } from './values';
 
@@ -17,7 +17,7 @@ type Props = {
   title: string;
   subTitle: string;
   button: string;
-  form: ReturnType<typeof useKept<Filled>>;
+  form: ReturnType<typeof useEnteredForm<Filled>>;
   about: About;
   hasAmount: boolean;
   /** The parts that are open; all of them unless told otherwise. */
@@ -30,7 +30,7 @@ type Props = {
 
 /** A remittance file that is filled in or corrected, up to the bank's word that it has it. */
 export function FileFormPage({ form, about, hasAmount, parts = PARTS, requestCode, onSent, ...props }: Props) {
-  const { state, change, now, forget } = form;
+  const { state, change, now } = form;
   const { values, papers } = state;
   const question = useRef<NoticeHandle>(null);
   const unknownCode = useRef<NoticeHandle>(null);
@@ -38,7 +38,6 @@ export function FileFormPage({ form, about, hasAmount, parts = PARTS, requestCod
 
   const submit = async () => {
     if (!(await send(() => fileBody(now().values, about, hasAmount), requestCode))) return;
-    forget();
     onSent?.();
   };
   const set = (part: Partial<FileValues>) => {

@@ -2,9 +2,10 @@ import { useRef, useState } from 'react';
 import { usePause } from '#/components/hooks/usePause';
 import type { NoticeHandle } from '#/components/messages/NoticePopup';
 import type { Body } from '#/core/api/types';
-import { useAsk } from '#/core/ask';
+import { useCommand } from '#/core/hold';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { sendOnce } from '#/flows/keptForms';
 import { isDeclined, ttrOperations } from '../state';
 import type { FileErrors } from './FileFields';
 import { errorsOf, tellDeclined } from './fileForm';
@@ -14,7 +15,7 @@ import { errorsOf, tellDeclined } from './fileForm';
  * said that it has it.
  */
 export function useSending() {
-  const [ask, sending] = useAsk();
+  const [command, sending] = useCommand();
   const [making, setMaking] = useState(false);
   const pause = usePause();
   const notice = useRef<NoticeHandle>(null);
@@ -26,7 +27,10 @@ export function useSending() {
     const code = await requestCode();
     setMaking(false);
     if (!code) return undefined;
-    const answer = await ask(ttrOperations.saveDraftDocument(body(), code), { repeatable: true });
+    const answer = await sendOnce(
+      command(ttrOperations.saveDraftDocument(body(), code), { repeatable: true }),
+      (saved) => !!saved && isDeclined(saved),
+    );
     if (!answer.ok) return undefined;
     if (!answer.data) {
       Utils.toast(t('application.interrupted'));

@@ -29,12 +29,12 @@ export const feeQuery = ({ amount, currency, from, feeFrom, feeType, voucherCode
   type: BUSINESS.TRANSFER_TYPE,
 });
 
-type Told = { quote?: FeeAndRate /** The rate before a change that the customer has accepted. */; before: number };
+type Quoted = { quote?: FeeAndRate /** The rate before a change that the customer has accepted. */; before: number };
 
 /** Fee and rate of an order. What the customer sees is what the next answer is compared with. */
 export function useQuote(order: Order) {
   const [ask, asking] = useAsk();
-  const [told, setTold] = useState<Told>({ before: 0 });
+  const [quoted, setQuoted] = useState<Quoted>({ before: 0 });
   const [failed, setFailed] = useState(false);
   const turn = useRef(0);
 
@@ -48,7 +48,7 @@ export function useQuote(order: Order) {
     return quote;
   }
   const show = (quote: FeeAndRate) =>
-    setTold((now) => ({ quote, before: quote.exchangeRate === now.quote?.exchangeRate ? now.before : 0 }));
+    setQuoted((now) => ({ quote, before: quote.exchangeRate === now.quote?.exchangeRate ? now.before : 0 }));
   const refresh = async () => {
     if (!order.from || !order.feeType) return;
     const quote = await current();
@@ -57,13 +57,13 @@ export function useQuote(order: Order) {
   useEffect(() => void refresh(), [order.from?.acctNo, order.feeFrom?.acctNo, order.feeType]);
 
   return {
-    ...told,
+    ...quoted,
     asking,
     failed,
     refresh,
     current,
     show,
     /** The customer goes on with another rate than the one shown. */
-    accept: (quote: FeeAndRate) => setTold((now) => ({ quote, before: now.quote?.exchangeRate ?? 0 })),
+    accept: (quote: FeeAndRate) => setQuoted((now) => ({ quote, before: now.quote?.exchangeRate ?? 0 })),
   };
 }

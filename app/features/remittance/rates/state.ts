@@ -14,7 +14,8 @@ export const exchangeRate = slice(
       keeps: 'exchangeRateList',
     },
   },
-  { 'application/REACTIVE': () => ({}) },
+  {},
+  { outlivesSignOut: true },
 );
 
 export const exchangeRateOperations = exchangeRate.operations;

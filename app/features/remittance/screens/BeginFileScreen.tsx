@@ -11,12 +11,12 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { userOperations } from '#/core/user/state';
 import { Utils } from '#/core/utils';
+import { interruptedForm } from '#/flows/keptForms';
 import { ContainerRadio } from '../components/ContainerRadio';
 import { ContainerUpload } from '../components/ContainerUpload';
 import { EmailView, NOBODY, type Referrer, ReferrerView } from '../components/ContainerView';
 import { Section } from '../components/Section';
 import type { FileForm } from '../form/fileForm';
-import { interrupted } from '../form/useKept';
 import { checklistKey, purposeAt } from '../purposes';
 import type { ChecklistItem } from '../records';
 import type { RemittanceRoutes } from '../routes';
@@ -65,7 +65,7 @@ export default function BeginFileScreen({ route }: Props) {
 
   useVisit(route.key, () => {
     if (!email) void ask(userOperations.getInfoUser(), { tellsTimeout: true });
-    const kept = interrupted<FileForm>(form);
+    const kept = interruptedForm<FileForm>(form);
     if (!kept) return;
     Utils.toast(t('ttr.kept'));
     push(form, kept.params);

@@ -1,9 +1,9 @@
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { useEnteredForm } from '#/flows/keptForms';
 import { ERROR_CODE, STATUS_DOC, TTR_CATEGORY_CODE } from '../codes';
 import { FileFormPage, type Filled } from '../form/FileFormPage';
-import { useKept } from '../form/useKept';
 import { PARTS, showsTransitCode, valuesOf } from '../form/values';
 import type { RemittanceRoutes } from '../routes';
 
@@ -11,7 +11,7 @@ import type { RemittanceRoutes } from '../routes';
 export default function EditDocumentScreen({ route }: ScreenProps<RemittanceRoutes['EditDocumentScreen']>) {
   const { data: row, documentDetail: detail, dataPrepare, errorList } = route.params;
   const { requestCode, type, subType, purposeCode } = row;
-  const form = useKept<Filled>(`file ${requestCode}`, () => ({
+  const form = useEnteredForm<Filled>(() => ({
     values: valuesOf(detail),
     papers: dataPrepare,
     requestCode,

@@ -5,10 +5,10 @@ import type { ScreenProps } from '#/core/routes';
 import { storeService } from '#/core/storage/storeService';
 import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';
+import { useEnteredForm } from '#/flows/keptForms';
 import { FileFormPage } from '../form/FileFormPage';
 import type { FileForm } from '../form/fileForm';
 import { useApplication } from '../form/useApplication';
-import { useKept } from '../form/useKept';
 import { changed, EMPTY, fileBody } from '../form/values';
 import { isDong } from '../order/useDongAccounts';
 import { purposeAt } from '../purposes';
@@ -18,7 +18,7 @@ import { ttrOperations } from '../state';
 /** A new remittance file: who sends how much to whom, and the papers that prove why. */
 export default function FileFormScreen({ route }: ScreenProps<FormParams>) {
   const { hasAmount, ...purpose } = purposeAt(route.name);
-  const form = useKept<FileForm>(route.name, () => ({
+  const form = useEnteredForm<FileForm>(() => ({
     params: route.params,
     values: { ...EMPTY, currency: hasAmount ? 'USD' : '', customerAddress: getState().user.address ?? '' },
     papers: (route.params.uploadImage ?? route.params.filePrepare ?? []).map((item) => ({ ...item, images: [] })),

@@ -8,6 +8,7 @@ import { Loaded } from '#/components/messages/Loaded';
 import { type NoticeHandle, PopupConfirm } from '#/components/messages/NoticePopup';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
+import { useCommand } from '#/core/hold';
 import { useLookup } from '#/core/load';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -144,7 +145,9 @@ export default function OrderTransferDetailScreen({ route }: ScreenProps<Params>
   const { requestCode = '', transactionStatus } = data;
   const found = useLookup(given ? undefined : requestCode || undefined, ttrOperations.getTransactionDetail);
   const record = given ?? found.data;
-  const [ask, busy] = useAsk();
+  const [ask, asking] = useAsk();
+  const [command, deleting] = useCommand();
+  const busy = asking || deleting;
   const question = useRef<NoticeHandle>(null);
   const { resend, accepted, prompt, ...again } = useResend(route.params, record);
   const { scroll, onExchangeRateLayout } = useRateInSight();
@@ -156,7 +159,7 @@ export default function OrderTransferDetailScreen({ route }: ScreenProps<Params>
     if (ok) tell([t('ttr.sent_email_success'), customer?.emails?.[0]].filter(Boolean).join(' '));
   };
   const remove = async () => {
-    const { ok } = await ask(ttrOperations.deleteTransferOrder(requestCode));
+    const { ok } = await command(ttrOperations.deleteTransferOrder(requestCode));
     if (!ok) return;
     pop();
     onDeleteCallback?.();

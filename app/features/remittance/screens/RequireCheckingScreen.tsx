@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { type NoticeHandle, PopupConfirm } from '#/components/messages/NoticePopup';
 import { FormPage } from '#/components/pages/FormPage';
-import { useAsk } from '#/core/ask';
+import { useCommand } from '#/core/hold';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { useKept } from '../form/useKept';
+import { sendOnce, useEnteredForm } from '#/flows/keptForms';
 import { DocumentUpload } from '../papers/DocumentUpload';
 import type { ChecklistItem } from '../records';
 import type { RemittanceRoutes } from '../routes';
@@ -19,20 +19,19 @@ export default function RequireCheckingScreen({ route }: ScreenProps<RemittanceR
   const { data: item, documentDetail: detail } = route.params;
   const { requestCode } = item;
   const { remark, conversion, checklist } = detail;
-  const { state, change, now, forget } = useKept<Reply>(`reply ${requestCode}`, () => ({
+  const { state, change, now } = useEnteredForm<Reply>(() => ({
     feedback: '',
     papers: (checklist ?? []).slice(0, 1).map((slot) => ({ ...slot, required: false, images: [] })),
   }));
   const { feedback, papers } = state;
-  const [ask, busy] = useAsk();
+  const [command, busy] = useCommand();
   const question = useRef<NoticeHandle>(null);
   const notice = useRef<NoticeHandle>(null);
   const reason = reasonAt(detail.purposeCode);
 
   const send = async () => {
-    const { ok } = await ask(ttrOperations.ttrFeedbackChecking(requestCode, feedback));
+    const { ok } = await sendOnce(command(ttrOperations.ttrFeedbackChecking(requestCode, feedback)));
     if (!ok) return;
-    forget();
     notice.current?.setVisible(true);
   };
   return (

@@ -5,7 +5,7 @@ import { ConfirmButtonWhite } from '#/components/buttons/ConfirmButtonWhite';
 import { Loaded } from '#/components/messages/Loaded';
 import { type NoticeHandle, PopupConfirm } from '#/components/messages/NoticePopup';
 import { Topbar } from '#/components/pages/Topbar';
-import { useAsk } from '#/core/ask';
+import { useCommand } from '#/core/hold';
 import { useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -52,11 +52,11 @@ export default function TTRCheckDetailScreen({ route }: ScreenProps<RemittanceRo
   const { data: item } = route.params;
   const found = useLookup(item.requestCode, ttrOperations.getTracingDetail);
   const detail = found.data;
-  const [ask, busy] = useAsk();
+  const [command, busy] = useCommand();
   const question = useRef<NoticeHandle>(null);
   const notice = useRef<NoticeHandle>(null);
   const close = async () => {
-    const { ok } = await ask(ttrOperations.ttrCloseChecking(item.requestCode), { repeatable: true });
+    const { ok } = await command(ttrOperations.ttrCloseChecking(item.requestCode), { repeatable: true });
     if (ok) notice.current?.setVisible(true);
   };
   const title = progressOf(item)?.title;

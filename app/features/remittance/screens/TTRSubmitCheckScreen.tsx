@@ -6,9 +6,9 @@ import { PickField } from '#/components/pickers/PickField';
 import { useLoad } from '#/core/load';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { useEnteredForm } from '#/flows/keptForms';
 import { BUSINESS, CHECKING_CODE } from '../codes';
 import { useApplication } from '../form/useApplication';
-import { useKept } from '../form/useKept';
 import { useSending } from '../form/useSending';
 import { TTRAccountBox } from '../order/TTRAccountBox';
 import { useDongAccounts } from '../order/useDongAccounts';
@@ -35,7 +35,7 @@ const papersOfTracing = () =>
 /** What the customer wants to know of an order or changed in it, with papers if there are any. */
 export default function TTRSubmitCheckScreen({ route }: ScreenProps<RemittanceRoutes['TTRSubmitCheckScreen']>) {
   const { data: order, itemData, reason: first } = route.params;
-  const form = useKept<Question>(`question ${order.transactionRemitNo}`, () => ({
+  const form = useEnteredForm<Question>(() => ({
     reason: first,
     remark: '',
     papers: [],
@@ -72,7 +72,6 @@ export default function TTRSubmitCheckScreen({ route }: ScreenProps<RemittanceRo
     const sent = await send(body, application);
     if (!sent) return;
     setIsKnown(!!sent.isProcessing);
-    form.forget();
   };
   const costs = hasFee(reason);
   return (

@@ -2,19 +2,22 @@ import { View } from 'react-native';
 import { HtmlView } from '#/components/documents/HtmlView';
 import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
+import { keptIn, useLookup } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { ttrOperations } from '../state';
-import { useSaved } from '../useSaved';
 
 const style = `<style>.title { font-weight: 700; color: ${Colors.brand}; } .content { text-align: justify; }</style>`;
 
 /** The bank's terms for transfers abroad. */
 export default function TTRTermConditionView() {
   const terms = useSelector(({ ttr }) => ttr.termCondition);
-  const from = useSaved(terms, () => ttrOperations.getTermCondition());
+  const from = keptIn(
+    terms,
+    useLookup(terms?.length ? undefined : '', () => ttrOperations.getTermCondition()),
+  );
   return (
     <View style={[Helpers.fill, { backgroundColor: Colors.white }]}>
       <Topbar title={t('ttr.term_condition_title')} />

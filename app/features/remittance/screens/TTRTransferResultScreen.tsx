@@ -16,7 +16,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { type Ended, endOf, sendOnce } from '../order/sendOnce';
+import { type Ended, endOf, sendOrder } from '../order/sendOrder';
 import type { Filed } from '../records';
 import type { VerifyParams } from '../routes';
 import { ttrOperations } from '../state';
@@ -73,7 +73,7 @@ export default function TTRTransferResultScreen({ route }: ScreenProps<VerifyPar
   useVisit(route.key, undefined, () => dispatch(ttrOperations.reset()));
   usePreventRemove(!outcome, () => {});
   useEffect(() => {
-    void sendOnce(order.tokenResponse.tokenTransaction ?? '', order.bodyGW).then(setOutcome);
+    void sendOrder(order.tokenResponse.tokenTransaction ?? '', order.bodyGW).then(setOutcome);
   }, []);
   if (!outcome)
     return (

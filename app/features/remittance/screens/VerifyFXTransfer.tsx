@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { Topbar } from '#/components/pages/Topbar';
+import { REFUSED_CODE } from '#/core/api/outcomes';
 import type { Failure } from '#/core/api/types';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { refusalText, useEnding } from '#/flows/verification/useEnding';
-import { REFUSED_CODE } from '#/flows/verification/usePayment';
 import { Verify } from '#/flows/verification/Verify';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';

@@ -18,7 +18,7 @@ import { inLanguage } from '../language';
 import { useRank } from '../rank';
 import type { RankContentItem, VoucherRecord } from '../records';
 import { loyaltyOperations } from '../state';
-import { useKept } from '../useKept';
+import { useLoyalty } from '../useLoyalty';
 import { Kerno } from './Kerno';
 import { LoyaltyHtmlView } from './LoyaltyHtmlView';
 import { Card } from './RewardsFrame';
@@ -123,7 +123,7 @@ export function PriorityBenefitsCard() {
 
 /** Stands in the benefits' place until the bank has ranked the customer. */
 export function RankUpdateNoticeCard() {
-  const { data, failure } = useKept('parameterByCodeComplete', () =>
+  const { data, failure } = useLoyalty('parameterByCodeComplete', () =>
     loyaltyOperations.getParameterByCode('RANK_UPDATE_TIME_NOTICE'),
   );
   const text = failure && !data ? t('loyalty_v2.rank_notice') : inLanguage(data?.value, data?.valueEn);

@@ -1,11 +1,11 @@
 import { t } from '#/core/translator';
 import { DocumentPage } from '../components/DocumentPage';
 import { loyaltyOperations } from '../state';
-import { useKept } from '../useKept';
+import { useLoyalty } from '../useLoyalty';
 
 /** How Kerno are earned. */
 export default function AccumulationMechanismScreen() {
-  const page = useKept('rankMechanismComplete', () => loyaltyOperations.getPointMechanism('CMS_LOYALTY'));
+  const page = useLoyalty('rankMechanismComplete', () => loyaltyOperations.getPointMechanism('CMS_LOYALTY'));
   return (
     <DocumentPage
       title={t('loyalty_v2.accumulationMechanism')}

@@ -13,7 +13,7 @@ import { Card, RewardsFrame } from '../components/RewardsFrame';
 import { inLanguage } from '../language';
 import type { FaqGroup } from '../records';
 import { loyaltyOperations } from '../state';
-import { useKept } from '../useKept';
+import { useLoyalty } from '../useLoyalty';
 
 function Group({ name, nameEn, children }: FaqGroup) {
   const [isOpen, setIsOpen] = useState(false);
@@ -46,7 +46,7 @@ function Group({ name, nameEn, children }: FaqGroup) {
 
 /** What customers ask about the programme. */
 export default function AskQuestionScreen() {
-  const page = useKept('listFaqsComplete', () => loyaltyOperations.getFaqsLoyalty('FAQ'));
+  const page = useLoyalty('listFaqsComplete', () => loyaltyOperations.getFaqsLoyalty('FAQ'));
   return (
     <RewardsFrame title={t('loyalty_v2.askedQuestion')}>
       <Loaded from={page}>

@@ -1,11 +1,11 @@
 import { t } from '#/core/translator';
 import { DocumentPage } from '../components/DocumentPage';
 import { loyaltyOperations } from '../state';
-import { useKept } from '../useKept';
+import { useLoyalty } from '../useLoyalty';
 
 /** Where members of the airline's programme find their number. */
 export default function CardNumberGuide() {
-  const page = useKept('parameterLotusComplete', () => loyaltyOperations.getParameterLotusMiles());
+  const page = useLoyalty('parameterLotusComplete', () => loyaltyOperations.getParameterLotusMiles());
   return (
     <DocumentPage title={t('lotusMiles.getCardNumberGuide')} from={page} addressIn={([paper]) => paper?.content} />
   );

@@ -24,7 +24,7 @@ import { inLanguage } from '../language';
 import type { LotusGuideItem, MilesExchangeConfig } from '../records';
 import type { RewardsRoutes } from '../routes';
 import { loyaltyOperations } from '../state';
-import { useKept } from '../useKept';
+import { useLoyalty } from '../useLoyalty';
 
 const PARTNER = 'VNA';
 const RATE = 3;
@@ -34,10 +34,10 @@ const ABOUT_THE_NUMBER = ['LR-069', 'LR-070'];
 const broken = (text: string) => text.replaceAll('\\n', '\n');
 
 function Introduction({ items, config }: { items: readonly LotusGuideItem[]; config?: MilesExchangeConfig }) {
-  const told = items.filter((item) => inLanguage(item.content, item.contentEn) || inLanguage(item.name, item.nameEn));
-  if (!told.length)
+  const worded = items.filter((item) => inLanguage(item.content, item.contentEn) || inLanguage(item.name, item.nameEn));
+  if (!worded.length)
     return <Nothing title={t('lotusMiles.guideLotusEmptyTitle')} text={t('lotusMiles.guideLotusEmptyDes')} />;
-  return told.map((item, index) => (
+  return worded.map((item, index) => (
     <View key={index} style={styles.item}>
       <Image source={{ uri: item.description }} style={styles.icon} />
       <View style={styles.fill}>
@@ -59,9 +59,9 @@ export default function LotusMilesScreen({ route }: ScreenProps<RewardsRoutes['L
   const [number, setNumber] = useState('');
   const [error, setError] = useState('');
   const [ask, isAsking] = useAsk();
-  const points = useKept('myPointComplete', () => loyaltyOperations.getMyPoint());
+  const points = useLoyalty('myPointComplete', () => loyaltyOperations.getMyPoint());
   const rates = useLookup(points.data?.pointTypeId, (pointTypeId) => loyaltyOperations.pointType({ pointTypeId }));
-  const guide = useKept('faqLotusMilesComplete', () => loyaltyOperations.getFaqsLotusMiles());
+  const guide = useLoyalty('faqLotusMilesComplete', () => loyaltyOperations.getFaqsLotusMiles());
   const config = rates.data?.find(({ partnerCode }) => partnerCode === PARTNER);
   useVisit(route.key, () => EventTracker.log('lotusmiles_apprb_enter_screenview'));
 

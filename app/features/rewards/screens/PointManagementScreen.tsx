@@ -18,7 +18,7 @@ import { Kerno } from '../components/Kerno';
 import { Card, Nothing, RewardsFrame } from '../components/RewardsFrame';
 import { EVERYTHING, historyQuestion } from '../history';
 import { loyaltyOperations } from '../state';
-import { useKept } from '../useKept';
+import { useLoyalty } from '../useLoyalty';
 
 const SHOWN = 5;
 
@@ -72,7 +72,7 @@ function HistoryPointPreviewCard() {
 
 /** The customer's Kerno: what there is, what runs out, and what has moved last. */
 export default function PointManagementScreen() {
-  const points = useKept('myPointComplete', () => loyaltyOperations.getMyPoint());
+  const points = useLoyalty('myPointComplete', () => loyaltyOperations.getMyPoint());
   return (
     <RewardsFrame title={t('loyalty_v2.kernoManager')}>
       <Loaded from={points}>

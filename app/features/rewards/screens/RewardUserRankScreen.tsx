@@ -20,7 +20,7 @@ import { inLanguage } from '../language';
 import { useRank } from '../rank';
 import type { FaqEntry, RankContentItem, RankInfo } from '../records';
 import { loyaltyOperations } from '../state';
-import { useKept } from '../useKept';
+import { useLoyalty } from '../useLoyalty';
 
 const PAGE = window.width - scaled(54);
 const FIRST_ROWS = 3;
@@ -157,10 +157,10 @@ function Ranks({ ranks, note }: { ranks: RankInfo[]; note: string }) {
 /** All ranks, with what they bring and what they ask for. */
 export default function RewardUserRankScreen() {
   const page = together(
-    useKept('listRankComplete', () => loyaltyOperations.getListRank()),
-    useKept('myRankComplete', () => loyaltyOperations.getMyRank()),
+    useLoyalty('listRankComplete', () => loyaltyOperations.getListRank()),
+    useLoyalty('myRankComplete', () => loyaltyOperations.getMyRank()),
   );
-  const note = useKept('parameterByBenefitComplete', () => loyaltyOperations.getParameterByCode('BENEFITS_NOTE'));
+  const note = useLoyalty('parameterByBenefitComplete', () => loyaltyOperations.getParameterByCode('BENEFITS_NOTE'));
   const text =
     note.failure && !note.data ? t('loyalty_v2.benefits_note') : inLanguage(note.data?.value, note.data?.valueEn);
   return (

@@ -13,7 +13,7 @@ import { inLanguage } from '../language';
 import type { FaqEntry } from '../records';
 import type { RewardsRoutes } from '../routes';
 import { loyaltyOperations } from '../state';
-import { useKept } from '../useKept';
+import { useLoyalty } from '../useLoyalty';
 
 const Entry = ({ content, contentEn, contentType }: FaqEntry) =>
   contentType === 'PDF' ? (
@@ -40,7 +40,7 @@ const Page = ({ entries }: { entries: readonly FaqEntry[] }) => {
 };
 
 function Terms() {
-  const page = useKept('listQuesComplete', () => loyaltyOperations.getFaqsLoyalty('TC'));
+  const page = useLoyalty('listQuesComplete', () => loyaltyOperations.getFaqsLoyalty('TC'));
   return (
     <RewardsFrame title={t('loyalty_v2.termCondition')}>
       <Loaded from={page}>{(entries) => <Page entries={entries} />}</Loaded>

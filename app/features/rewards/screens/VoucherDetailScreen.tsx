@@ -26,7 +26,7 @@ import type { GuideStep, VoucherDetailRecord } from '../records';
 import type { VoucherDetailScreenParams } from '../routes';
 import { stampOf } from '../stamp';
 import { loyaltyOperations, refreshRewards } from '../state';
-import { useKept } from '../useKept';
+import { useLoyalty } from '../useLoyalty';
 import { useScroll } from '../useScroll';
 import { useSpending } from '../useSpending';
 
@@ -162,7 +162,7 @@ export default function VoucherDetailScreen(props: ScreenProps<VoucherDetailScre
   const { key, params } = props.route;
   const page = together(
     useLoad(() => (params.isLinked ? getVoucherDetailFromDeepLink : getVoucherDetail)(params.vId)),
-    useKept('voucherDetailGuideComplete', () => loyaltyOperations.getGuideVoucher()),
+    useLoyalty('voucherDetailGuideComplete', () => loyaltyOperations.getGuideVoucher()),
   );
   const [detail, steps] = page.data ?? [];
   useEffect(() => {

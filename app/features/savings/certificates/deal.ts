@@ -75,15 +75,15 @@ export type Step = {
   /** The customer is asked to confirm here. */
   showBtnConfirm?: boolean;
 };
-type Told = Omit<Step, 'title' | 'status'>;
+type Details = Omit<Step, 'title' | 'status'>;
 
 /** Steps in their order; the customer stands at the one with this number. */
-const inOrder = (current: number, ...steps: readonly (readonly [title: Word, told?: Told])[]): Step[] =>
-  steps.map(([title, told], index) => {
+const inOrder = (current: number, ...steps: readonly (readonly [title: Word, details?: Details])[]): Step[] =>
+  steps.map(([title, details], index) => {
     const status = index < current ? StepStatus.passed : index > current ? StepStatus.waiting : StepStatus.processing;
-    return { title: word(title), status, ...told };
+    return { title: word(title), status, ...details };
   });
-const lines = (...facts: (readonly [label: Word, value: string])[]): Told => ({
+const lines = (...facts: (readonly [label: Word, value: string])[]): Details => ({
   moreInfo: facts.map(([label, value]) => `${word(label)}: ${value}`),
 });
 
@@ -107,7 +107,7 @@ export function stepsOf(status: DealState | undefined, deal: CDDealDetail): Step
       ['moneyExpect', money(gain(changePayDate?.newPaymentValue, deal.investmentValue))],
     );
   const newBuyer = () => lines(['newBuyer', change3P?.newFullNameBuy ?? '']);
-  const decide = (change?: { dueDate?: string } | null): Told => ({
+  const decide = (change?: { dueDate?: string } | null): Details => ({
     content: `${word('confirmDate')}: `,
     strong: day(change?.dueDate),
     showBtnConfirm: true,

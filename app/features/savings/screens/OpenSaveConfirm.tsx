@@ -47,7 +47,7 @@ export default function OpenSaveConfirm({ route }: ScreenProps<SavingsRoutes['Op
         changed: refreshSavings,
         open: { facts: [{ label: t('transfer.amount'), value: amountText(payment) }], lookAt: seeSavings() },
         failed: () => ({ redoTransaction }),
-        told: (how, failure) => tellOpened(how, { ...route.params, rate }, failure),
+        track: (how, failure) => tellOpened(how, { ...route.params, rate }, failure),
       },
     );
 

@@ -22,7 +22,7 @@ const redoTransaction = 'SaveScreen';
 export default function VerifyFinalization({ route }: ScreenProps<VerifyFinalizationParams>) {
   const { saving, settlement, settelementAmount } = route.params;
   const { sessionId, tokenTransaction, securityType = '', authVerificationId } = settlement;
-  const { settled, ...told } = settlementTracking(route.params);
+  const { settled, ...callbacks } = settlementTracking(route.params);
   const { complete, busy } = useEnding();
 
   const settle = (code?: string) =>
@@ -44,13 +44,13 @@ export default function VerifyFinalization({ route }: ScreenProps<VerifyFinaliza
           lookAt: seeSavings(),
         },
         failed: () => ({ redoTransaction }),
-        told: settled,
+        track: settled,
       },
     );
 
   return (
     <Page title={TITLES[securityType] ?? ''}>
-      <Verify {...told} data={settlement} loading={busy} onComplete={settle} />
+      <Verify {...callbacks} data={settlement} loading={busy} onComplete={settle} />
     </Page>
   );
 }

@@ -1,4 +1,4 @@
-import type { AnyAction, ApiAction } from '#/core/api/types';
+import type { AnyAction } from '#/core/api/types';
 import { answer, listOf, slice, unanswered } from '#/core/slice';
 import type {
   DepositPrepare,
@@ -64,6 +64,7 @@ export const save = slice(
       type: 'GET_ACCOUNT',
       request: 'accountList',
       keeps: (_, action) => ({ account: listOf<PaymentAccount>(action) }),
+      gives: answer<PaymentAccount[]>(),
     },
     getListSaveAcount: {
       type: 'GET_LIST_SAVE_ACCOUNT',
@@ -203,7 +204,7 @@ export type SettlementOrder = {
 
 export const saveOperations = {
   ...operations,
-  getAcount: () => operations.getAcount({ acctType: "'CA'", currencyCode: 'VND' }) as ApiAction<PaymentAccount[]>,
+  getAcount: () => operations.getAcount({ acctType: "'CA'", currencyCode: 'VND' }),
   loadRate: (productType: string, amount: string, fromAcc: string) =>
     operations.loadRate({ productType, amount, fromAcc }),
   createSavingOnline: (saving: NewSaving) =>

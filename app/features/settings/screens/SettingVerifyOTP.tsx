@@ -1,4 +1,5 @@
 import { useAsk } from '#/core/ask';
+import { useCommand } from '#/core/hold';
 import { pop, replace } from '#/core/navigation';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
@@ -10,6 +11,7 @@ import { settingOperations } from '../state';
 /** From here on the customer confirms transactions with a fingerprint or face. */
 export default function SettingVerifyOTP() {
   const [ask] = useAsk();
+  const [send] = useCommand();
   const resend = async () => (await ask(settingOperations.sendOtpVerify(), { repeatable: true })).ok;
   const sendAnew = async () => {
     if (!(await resend())) return;
@@ -20,7 +22,7 @@ export default function SettingVerifyOTP() {
   const activate = async (otpInput: string) => {
     const { tranId } = getState().setting.otpVerifyComplete ?? {};
     if (!tranId) return sendAnew();
-    const answer = await ask(settingOperations.activeFPVerify({ tranId, otpInput }), {
+    const answer = await send(settingOperations.activeFPVerify({ tranId, otpInput }), {
       tellsTimeout: true,
       tellsRefusal: true,
     });

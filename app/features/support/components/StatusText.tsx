@@ -2,7 +2,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
-import { isFinished } from '../constants';
+import { isFinished } from '../codes';
 
 type Props = { status?: string | null; style?: StyleProp<TextStyle> };
 

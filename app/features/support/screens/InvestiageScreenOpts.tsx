@@ -13,7 +13,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
 import type { InvestigationReason } from '#/features/accounts/state/records';
-import { sentOnce, useEntered } from '#/flows/interrupted';
+import { sentOnce, useEntered } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

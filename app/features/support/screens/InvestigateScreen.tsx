@@ -15,7 +15,7 @@ import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
-import { sentOnce, useEntered } from '#/flows/interrupted';
+import { sentOnce, useEntered } from '#/flows/keptForms';
 import { usePayment } from '#/flows/verification/usePayment';
 import { systemAlert } from '#/platform/systemAlert';
 import { Colors } from '#/themes/colors';

@@ -10,7 +10,7 @@ import { useLoad } from '#/core/load';
 import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { sentOnce, useEntered } from '#/flows/interrupted';
+import { sentOnce, useEntered } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { scaled } from '#/themes/scale';
 import { messageOperations } from '../state/message';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import type { AnyAction, ApiAction, Body, Failure } from '#/core/api/types';
-import { slice } from '#/core/slice';
+import type { AnyAction, Body, Failure } from '#/core/api/types';
+import { answer, slice } from '#/core/slice';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
 import type {
@@ -83,7 +83,12 @@ export const message = slice('message', initial, {
     request: 'getMessage',
     keeps: ({ data }, { payload }) => ({ data: [...(data ?? []), ...messagesIn(payload)] }),
   },
-  getDetail: { type: 'GET_DETAIL', request: 'getServiceSupport', keeps: 'dataDetail' },
+  getDetail: {
+    type: 'GET_DETAIL',
+    request: 'getServiceSupport',
+    keeps: 'dataDetail',
+    gives: answer<ServiceType[] | null>(),
+  },
   deleteMess: {
     type: 'DELETE',
     request: 'deleteMessage',
@@ -121,6 +126,7 @@ export const message = slice('message', initial, {
     busy: 'loadingMessageDetail',
     keeps: (_, action) => ({ detail: held<{ data: RequestRecord }>(action).data ?? null }),
     fails: 'detailEror',
+    gives: answer<{ data?: RequestRecord | null } | null>(),
   },
   resetMessageScreen: { type: 'RESET_MESSAGE_SCREEN', clears: ['listCategory'] },
 
@@ -138,6 +144,7 @@ export const message = slice('message', initial, {
     flags: { ...EDGE, method: 'GET' },
     busy: 'loadingListCard',
     keeps: (_, { payload }) => ({ cardList: (payload ?? []) as CardItem[] }),
+    gives: answer<CardItem[] | null>(),
   },
   getRolloutAcc: {
     type: 'employee/GET_ACC',
@@ -146,6 +153,7 @@ export const message = slice('message', initial, {
     busy: 'isLoadingCard',
     keeps: 'accountPayment',
     fails: () => ({ accountPayment: [] }),
+    gives: answer<PaymentAccount[] | null>(),
   },
   getCardHistory: {
     type: 'GET_HISTORY_CREDIT_CARD',
@@ -163,6 +171,7 @@ export const message = slice('message', initial, {
       historyCreditCard: [],
       historyCreditCardError: inner<{ message: string }>(action).message ?? null,
     }),
+    gives: answer<{ data?: { history?: CardHistoryTransaction[] } } | null>(),
   },
   historyByAccount: {
     type: 'HISTORY_BY_ACCOUNT',
@@ -182,13 +191,10 @@ export type CommentForm = { title: string; content: string; serviceType: string 
 
 export const messageOperations = {
   ...operations,
-  getDetail: () => operations.getDetail() as ApiAction<ServiceType[] | null>,
-  viewRequest: (workOrderCode: string) =>
-    operations.viewRequest({ workOrderCode }) as ApiAction<{ data?: RequestRecord | null } | null>,
+  viewRequest: (workOrderCode: string) => operations.viewRequest({ workOrderCode }),
   comment: (form: CommentForm) => operations.comment(form),
-  getRolloutAcc: () =>
-    operations.getRolloutAcc({ acctType: "'CA','SA'", currencyCode: 'VND' }) as ApiAction<PaymentAccount[] | null>,
-  getListCardNew: (body: { cifNo?: string }) => operations.getListCardNew(body) as ApiAction<CardItem[] | null>,
+  getRolloutAcc: () => operations.getRolloutAcc({ acctType: "'CA','SA'", currencyCode: 'VND' }),
+  getListCardNew: (body: { cifNo?: string }) => operations.getListCardNew(body),
   getCardHistory: (contractNoEncode: string, toDate?: string, fromDate?: string, page = 1) =>
     operations.getCardHistory({ ...lastMonths(toDate, fromDate), contractNoEncode, page }),
   optransGetListHisCardApi: (
@@ -203,7 +209,7 @@ export const messageOperations = {
       cardId,
       ...lastMonths(toDate, fromDate),
       pageNo,
-    }) as ApiAction<{ data?: { history?: CardHistoryTransaction[] } } | null>,
+    }),
   historyByAccount: (
     transType: string | undefined,
     fromDate: string,

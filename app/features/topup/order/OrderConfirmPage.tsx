@@ -6,8 +6,8 @@ import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { useChallenge } from '#/flows/verification/ProofPage';
+import type { TopUpFacts, TopUpOrder } from './records';
 import { serviceOf } from './services';
-import type { TopUpFacts, TopUpOrder } from './types';
 import { useRechargeVerify } from './useRechargeVerify';
 
 type FrameProps = { facts: TopUpFacts; busy: boolean; onConfirm: () => void; children: ReactNode };

@@ -5,11 +5,11 @@ import { push, type RouteName } from '#/core/navigation';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import type { PaymentAccount } from '#/features/accounts/state/records';
+import type { PreparedTransaction, TopUpResult } from '#/features/bills/records';
 import { productOperations } from '#/features/bills/state/product';
-import type { PreparedTransaction, TopUpResult } from '#/features/bills/types';
 import { vetcOperations } from '../state/vetc';
 import { trackPhone } from '../tracking';
-import type { TopUpFacts } from './types';
+import type { TopUpFacts } from './records';
 
 type Service = {
   accounts: (state: RootState) => readonly PaymentAccount[] | undefined;

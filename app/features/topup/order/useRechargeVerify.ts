@@ -1,11 +1,11 @@
 import { amountText } from '#/components/fields/AmountLabel';
 import { navigate } from '#/core/navigation';
 import { t } from '#/core/translator';
-import type { PreparedTransaction } from '#/features/bills/types';
+import type { PreparedTransaction } from '#/features/bills/records';
 import { useEnding } from '#/flows/verification/useEnding';
 import { errorInfo, proofTracking, referenceOf } from '../tracking';
+import type { TopUpOrder } from './records';
 import { serviceOf } from './services';
-import type { TopUpOrder } from './types';
 
 /** Completes a top-up with the customer's proof and leads to its result. */
 export function useRechargeVerify() {
@@ -13,7 +13,7 @@ export function useRechargeVerify() {
   /** Without a proof for a top-up that the bank trusts. */
   const confirmOtp = (order: TopUpOrder, challenge: PreparedTransaction, authStr?: string) => {
     const { prepared, ...facts } = order;
-    const { title: titleServices, ...told } = facts;
+    const { title: titleServices, ...rest } = facts;
     const { redoTransaction, ...service } = serviceOf(facts);
     const { tokenTransaction, sessionId } = challenge;
     return complete(
@@ -37,14 +37,14 @@ export function useRechargeVerify() {
           ...service.open?.(),
         },
         failed: (failure) => ({
-          ...told,
+          ...rest,
           contractNo: referenceOf(facts),
           titleServices,
           redoTransaction,
           error_info: errorInfo(failure),
         }),
         left: () => navigate('HomeScreen'),
-        told: (how, failure) => proofTracking(facts, prepared.securityType, how, failure),
+        track: (how, failure) => proofTracking(facts, prepared.securityType, how, failure),
       },
     );
   };

@@ -7,14 +7,14 @@ import { useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { operators } from '#/core/utils/operators';
-import { BILL_PAYMENT_TYPE } from '#/features/bills/constants';
+import { BILL_PAYMENT_TYPE } from '#/features/bills/codes';
+import type { ServiceItem } from '#/features/bills/records';
 import { productOperations } from '#/features/bills/state/product';
-import type { ServiceItem } from '#/features/bills/types';
 import { usePayingAccount } from '#/flows/usePayingAccount';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { formTracking } from '../tracking';
 import { KINDS, type Kind } from './kinds';
-import type { TopUpFacts, TopUpOrder } from './types';
+import type { TopUpFacts, TopUpOrder } from './records';
 
 type Start = {
   serviceId?: string;

@@ -25,7 +25,7 @@ export default function BuyCardRechargeConfirmV2({ route }: ScreenProps<TopupRou
           contractNo,
           receipt,
         }),
-      told: (failure) => topUpTracking.ended(title, supplier, order, '', failure),
+      track: (failure) => topUpTracking.ended(title, supplier, order, '', failure),
       failed: (failure) => ({
         redoTransaction: 'RechargeScreen',
         serviceTypeCode: 'mobile',

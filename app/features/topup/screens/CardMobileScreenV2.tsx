@@ -9,7 +9,7 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { SERVICES_TYPE } from '#/features/bills/constants';
+import { SERVICES_TYPE } from '#/features/bills/codes';
 import { useBillForm } from '#/features/bills/payment/useBillForm';
 import { usePrepare } from '#/features/bills/payment/usePrepare';
 import { VoucherRow } from '#/features/bills/payment/VoucherRow';

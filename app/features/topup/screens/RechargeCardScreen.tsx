@@ -14,7 +14,7 @@ import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
-import { BILL_PAYMENT_TYPE } from '#/features/bills/constants';
+import { BILL_PAYMENT_TYPE } from '#/features/bills/codes';
 import { productOperations } from '#/features/bills/state/product';
 import { usePayingAccount } from '#/flows/usePayingAccount';
 import type { TopupRoutes } from '../routes';

@@ -1,7 +1,7 @@
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { useCodeFor } from '#/features/bills/proof/useCodeFor';
 import { ProofPage } from '#/flows/verification/ProofPage';
+import { useCodeFor } from '#/flows/verification/useCodeFor';
 import { serviceOf } from '../order/services';
 import { useRechargeVerify } from '../order/useRechargeVerify';
 import type { TopupRoutes } from '../routes';

@@ -1,7 +1,12 @@
 import { listOf, slice } from '#/core/slice';
 import { t } from '#/core/translator';
 import type { PaymentAccount } from '#/features/accounts/state/records';
-import type { AutoBillHistoryEntry, AutoBillSchedule, PreparedTransaction, TopUpResult } from '#/features/bills/types';
+import type {
+  AutoBillHistoryEntry,
+  AutoBillSchedule,
+  PreparedTransaction,
+  TopUpResult,
+} from '#/features/bills/records';
 
 /** An entry of a list from the bank: its code and what the customer reads. */
 export type Choice = { description: string; value: string };

@@ -5,9 +5,9 @@ import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { useLookup } from '#/core/load';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import type { BankListEntry, TransferType } from '../records';
 import { transferSelectors } from '../state/selectors';
 import { transferOperations } from '../state/transfer';
-import type { BankListEntry, TransferType } from '../types';
 
 type Props = {
   ref?: Ref<BottomSheetHandle>;

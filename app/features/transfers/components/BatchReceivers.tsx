@@ -11,7 +11,7 @@ import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
-import type { BatchItem, BatchRecord } from '../types';
+import type { BatchItem, BatchRecord } from '../records';
 
 type Props = {
   batch: BatchRecord | null;

@@ -1,8 +1,8 @@
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
+import type { BatchRecord, PaymentAccount } from '../records';
 import { transferSelectors } from '../state/selectors';
-import type { BatchRecord, PaymentAccount } from '../types';
 
 type Props = { batch: BatchRecord | null; account?: PaymentAccount; icon?: boolean };
 

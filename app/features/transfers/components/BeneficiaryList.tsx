@@ -6,8 +6,8 @@ import { steady } from '#/components/lists/Rows';
 import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import type { Beneficiary } from '../records';
 import { transferSelectors } from '../state/selectors';
-import type { Beneficiary } from '../types';
 
 type Props = {
   data: readonly Beneficiary[];

@@ -4,9 +4,9 @@ import { SearchSheet } from '#/components/pickers/SearchSheet';
 import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { useLookup } from '#/core/load';
 import { t } from '#/core/translator';
+import type { BankBranchEntry, BankListEntry } from '../records';
 import { transferSelectors } from '../state/selectors';
 import { transferOperations } from '../state/transfer';
-import type { BankBranchEntry, BankListEntry } from '../types';
 
 type Props = {
   ref?: Ref<BottomSheetHandle>;

@@ -7,7 +7,7 @@ import { receiverAccount } from '../ending/orderFacts';
 import type { TransferConfirmNewParams } from '../params';
 
 type Props = {
-  told: Pick<TransferConfirmNewParams, 'fromAcc' | 'fromAccName' | 'identifyNumber' | 'amountInWord' | 'eVoucher'>;
+  facts: Pick<TransferConfirmNewParams, 'fromAcc' | 'fromAccName' | 'identifyNumber' | 'amountInWord' | 'eVoucher'>;
   prepared: {
     lblBenefitAcc?: string;
     lblBenefitName?: string;
@@ -21,11 +21,11 @@ type Props = {
 };
 
 /** What the customer is about to confirm, as the bank understood it: from whom, to whom, how much and what for. */
-export const PreparedFacts = ({ told, prepared, availableBalance, amount, fee }: Props) => (
+export const PreparedFacts = ({ facts, prepared, availableBalance, amount, fee }: Props) => (
   <>
     <ConfirmItem
       title={t('transfer.rollout_account')}
-      content={[told.identifyNumber || accountText(told.fromAcc), told.fromAccName].filter(Boolean).join(' - ')}
+      content={[facts.identifyNumber || accountText(facts.fromAcc), facts.fromAccName].filter(Boolean).join(' - ')}
       subAmount={availableBalance}
     />
     <ConfirmItem
@@ -44,13 +44,13 @@ export const PreparedFacts = ({ told, prepared, availableBalance, amount, fee }:
       title={t('transfer.amount')}
       amount={amount}
       contentStyle={styles.amount}
-      subContent={told.amountInWord}
+      subContent={facts.amountInWord}
     />
     <ConfirmItem {...fee} />
-    {!!told.eVoucher && (
+    {!!facts.eVoucher && (
       <EVoucherField
         isConfirmed
-        voucher={told.eVoucher}
+        voucher={facts.eVoucher}
         title={t('evoucher.voucher')}
         placeHolder={t('evoucher.add_voucher')}
       />

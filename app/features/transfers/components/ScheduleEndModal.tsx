@@ -8,8 +8,8 @@ import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import type { EndType } from '../records';
 import { transferOperations } from '../state/transfer';
-import type { EndType } from '../types';
 
 type Props = {
   visible: boolean;

@@ -13,7 +13,7 @@ import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import { numberTrans } from '../limits';
-import type { LeftLimitInfo } from '../types';
+import type { LeftLimitInfo } from '../records';
 
 export type SplitOfferHandle = BottomSheetHandle & { splitTransaction: (amount: number) => void };
 

@@ -44,8 +44,8 @@ export function useMessengerNotice(
     const { termMappingId } = dataOf(await ask(messengerTerms.accept(cifNo, coreSn ?? '')));
     if (!termMappingId || !callback) return;
     const { zaloTransactionId } = callback;
-    const told = JSON.stringify({ userName: userName ?? '', zaloTransactionId });
-    const confirmed = await ask(messengerTerms.confirm(termMappingId, told));
+    const consent = JSON.stringify({ userName: userName ?? '', zaloTransactionId });
+    const confirmed = await ask(messengerTerms.confirm(termMappingId, consent));
     if (!confirmed.ok || Number((confirmed.data as ApiResponseEnvelope | null)?.status) !== 200)
       return Utils.toast(t('product.errorDefault'));
     close();

@@ -2,7 +2,7 @@ import { amountText } from '#/components/fields/AmountLabel';
 import { t } from '#/core/translator';
 import { group } from '#/core/utils/amounts';
 import { accountText } from '#/core/utils/figures';
-import type { TransferConfirm } from '../types';
+import type { TransferConfirm } from '../records';
 
 /** Says what the code that comes by SMS is for. */
 export const codeText = ({ lblAmount, lblBenefitName }: TransferConfirm) =>

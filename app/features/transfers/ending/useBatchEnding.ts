@@ -1,9 +1,10 @@
 import { amountText } from '#/components/fields/AmountLabel';
+import { REFUSED_CODE } from '#/core/api/outcomes';
 import { navigate, push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { type Ends, useEnding } from '#/flows/verification/useEnding';
-import { type Completion, REFUSED_CODE } from '#/flows/verification/usePayment';
-import type { BatchRecord, BatchVerifyResult } from '../types';
+import type { Completion } from '#/flows/verification/usePayment';
+import type { BatchRecord, BatchVerifyResult } from '../records';
 
 /** How the transfers of a list end. A wrong code ends them too: the customer scans the list's code again. */
 export function useBatchEnding(listBatch: BatchRecord | null) {

@@ -1,10 +1,10 @@
 import { push, type RouteName } from '#/core/navigation';
-import { sentOnce } from '#/flows/interrupted';
+import { sentOnce } from '#/flows/keptForms';
 import { type Ends, useEnding } from '#/flows/verification/useEnding';
 import type { Completion } from '#/flows/verification/usePayment';
 import type { SplitResultParams } from '../interbankRoutes';
+import type { SplitCompleteResult, SplitPrepareResult } from '../records';
 import { reportFailure, trackEnd } from '../tracking';
-import type { SplitCompleteResult, SplitPrepareResult } from '../types';
 import { orderFacts } from './orderFacts';
 
 /** How a transfer in several parts ends, whichever proof the customer gave. */
@@ -17,20 +17,20 @@ export function useSplitTransAccounting(
     busy,
     complete: (
       completion: Completion<SplitCompleteResult>,
-      told: SplitResultParams,
+      facts: SplitResultParams,
       { done, ...others }: Pick<Ends<SplitCompleteResult>, 'codeWanted' | 'left'> & { done?: () => void } = {},
     ) =>
       complete(sentOnce(completion), {
         ...others,
         result: (answer) => {
-          push('SplitTransferSuccess', { ...prepared, ...answer, ...told, redoTransaction });
+          push('SplitTransferSuccess', { ...prepared, ...answer, ...facts, redoTransaction });
           done?.();
         },
         open: { facts: orderFacts(prepared) },
-        failed: () => ({ redoTransaction, isQRTransfer: told.isQRTransfer }),
-        told: (how, failure) => {
-          if (how === 'done') trackEnd(how, prepared, told);
-          if (how === 'refused' && prepared) reportFailure(prepared, told, failure);
+        failed: () => ({ redoTransaction, isQRTransfer: facts.isQRTransfer }),
+        track: (how, failure) => {
+          if (how === 'done') trackEnd(how, prepared, facts);
+          if (how === 'refused' && prepared) reportFailure(prepared, facts, failure);
         },
       }),
   };

@@ -1,11 +1,11 @@
 import { Config } from '#/core/config';
 import { navigate, push } from '#/core/navigation';
-import { sentOnce } from '#/flows/interrupted';
+import { sentOnce } from '#/flows/keptForms';
 import { AuthType } from '#/flows/verification/codes';
 import { useEnding } from '#/flows/verification/useEnding';
+import type { TransferConfirm } from '../records';
 import type { StockData } from '../scheduleRoutes';
 import { transferStockOperations } from '../state/stockTransfer';
-import type { TransferConfirm } from '../types';
 import { orderFacts } from './orderFacts';
 
 const redoTransaction = 'StockTransfer';

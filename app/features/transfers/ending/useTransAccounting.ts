@@ -4,13 +4,13 @@ import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
-import { sentOnce } from '#/flows/interrupted';
+import { sentOnce } from '#/flows/keptForms';
 import { type Ends, useEnding } from '#/flows/verification/useEnding';
 import type { Completion } from '#/flows/verification/usePayment';
 import type { TransferSuccessParams, VerifyTransferNewParams } from '../params';
+import type { TransferConfirm, TransferResult } from '../records';
 import { transferOperations } from '../state/transfer';
 import { trackEnd } from '../tracking';
-import type { TransferConfirm, TransferResult } from '../types';
 import { orderFacts } from './orderFacts';
 import { sendCard } from './sendCard';
 
@@ -20,7 +20,7 @@ export const formOf = (type?: string) => (type === 'N' ? 'InternalTransfer' : 'I
 /** In the form "YYYY-MM-DD HH:mm:ss". */
 export const timeOfTransfer = () => Utils.formatDateToCustomString(bankNow()).replace('T', ' ');
 
-type Told = Omit<Partial<VerifyTransferNewParams>, 'prepared'>;
+type Facts = Omit<Partial<VerifyTransferNewParams>, 'prepared'>;
 
 /**
  * Everything that the result tells of one transfer. Later sources win; of the answers to requests for a code only this
@@ -28,15 +28,15 @@ type Told = Omit<Partial<VerifyTransferNewParams>, 'prepared'>;
  */
 export function resultParams(
   prepared: TransferConfirm | null,
-  { challenge, isAutoSchedule, isNow, ...told }: Told,
+  { challenge, isAutoSchedule, isNow, ...facts }: Facts,
   answer?: TransferResult,
 ): TransferSuccessParams {
   return {
     ...prepared,
     ...answer,
     ...challenge,
-    ...told,
-    redoTransaction: told.luckyData ? 'CreateLuckyMoney' : formOf(prepared?.type),
+    ...facts,
+    redoTransaction: facts.luckyData ? 'CreateLuckyMoney' : formOf(prepared?.type),
     isAutoSchedule,
     isNow: isNow && !isAutoSchedule,
     processDay: isAutoSchedule ? (prepared?.lblScheduleFromTime ?? '') : '',
@@ -82,24 +82,24 @@ export function useTransAccounting(prepared: TransferConfirm | null) {
     busy,
     complete: (
       completion: Completion<TransferResult>,
-      told: Told,
+      facts: Facts,
       others?: Pick<Ends<TransferResult>, 'codeWanted' | 'left'>,
     ) =>
       complete(sentOnce(completion), {
         ...others,
         result: (answer) => {
-          push('TransferSuccess', resultParams(prepared, told, answer));
-          if (told.luckyData) sendCard({ ...prepared, ...told });
+          push('TransferSuccess', resultParams(prepared, facts, answer));
+          if (facts.luckyData) sendCard({ ...prepared, ...facts });
         },
         open: { facts: orderFacts(prepared) },
         failed: () => ({
-          redoTransaction: told.luckyData ? 'CreateLuckyMoney' : formOf(prepared?.type),
-          methodTranfer: told.methodTranfer,
-          typeQr: told.typeQr,
-          isQRTransfer: told.isQRTransfer,
+          redoTransaction: facts.luckyData ? 'CreateLuckyMoney' : formOf(prepared?.type),
+          methodTranfer: facts.methodTranfer,
+          typeQr: facts.typeQr,
+          isQRTransfer: facts.isQRTransfer,
         }),
         takesRefusal: (failure) => offerNormalTransfer(prepared, failure),
-        told: (how, failure) => trackEnd(how, prepared, told, failure),
+        track: (how, failure) => trackEnd(how, prepared, facts, failure),
       }),
   };
 }

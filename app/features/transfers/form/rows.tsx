@@ -13,9 +13,9 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import type { PaymentAccount } from '../records';
 import { transferSelectors } from '../state/selectors';
-import type { PaymentAccount } from '../types';
-import type { PayingAccount } from './usePayingAccount';
+import type { PayingAccount } from './useTransferAccount';
 
 export const arrow = <Icon name="icon-detail" size={20} color={Colors.brand} />;
 

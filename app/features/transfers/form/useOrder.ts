@@ -2,7 +2,7 @@ import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useVisit } from '#/components/hooks/useVisit';
 import { dispatch, getState, useSelector } from '#/core/store';
-import { useEntered } from '#/flows/interrupted';
+import { useEntered } from '#/flows/keptForms';
 import { orderOf, type TransferOrder, transferOperations } from '../state/transfer';
 
 /** What each open form has last shown. */

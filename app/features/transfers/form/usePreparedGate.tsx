@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { PopupA05, type PopupA05Handle } from '../components/PopupA05';
-import type { Prepared } from '../types';
+import type { Prepared } from '../records';
 
 type Answer = Prepared & { warningCode?: string; warningMessage?: string };
 type Passage = { message?: string; goOn: () => void };

@@ -1,18 +1,18 @@
 import { useRef, useState } from 'react';
 import { digitsOf } from '#/components/fields/amount';
 import { useAsk } from '#/core/ask';
-import { dispatch, useSelector } from '#/core/store';
+import { dispatch, getState, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
-import { useEntered } from '#/flows/interrupted';
+import { useEntered } from '#/flows/keptForms';
 import type { EVoucher, TransferConfirmNewParams, TransferData, TransferMethod } from '../params';
+import type { TransferConfirm, TransferPrepareRequest, TransferSchedule, TransferType } from '../records';
 import { transferSelectors } from '../state/selectors';
 import { transferOperations } from '../state/transfer';
 import { formTracking } from '../tracking';
-import type { TransferConfirm, TransferPrepareRequest, TransferSchedule, TransferType } from '../types';
 import { useOrder } from './useOrder';
-import { usePayingAccount } from './usePayingAccount';
+import { useTransferAccount } from './useTransferAccount';
 
 type Rules = {
   type: TransferType;
@@ -50,7 +50,7 @@ export function useTransferForm({ type, methodTranfer, service, acctNo, transfer
   const transfer = useOrder(goesOn);
   const fullName = useSelector(({ user }) => user.fullName ?? '');
   const { benefitSelected: benefit, isNow, isAutoSchedule } = transfer;
-  const paying = usePayingAccount(acctNo ?? transferData.lblFromAcc);
+  const paying = useTransferAccount(acctNo ?? transferData.lblFromAcc);
   const { account } = paying;
 
   const [amount, setAmount] = useEntered('amount', digitsOf(transferData.transferAmount));
@@ -172,8 +172,10 @@ export function useTransferForm({ type, methodTranfer, service, acctNo, transfer
     prepare: async (changes: Partial<TransferPrepareRequest> = {}): Promise<TransferConfirm | undefined> => {
       pressedAt.current = Date.now();
       track.remember();
+      // The day may have been put into the slice a moment ago, after this form was last drawn.
+      const { isAutoSchedule: onDay } = getState().transfer;
       const answer = await ask(transferOperations.transferPrepare({ ...body(), ...changes }), { repeatable: true });
-      if (answer.ok && answer.data?.tokenTransaction) return answer.data;
+      if (answer.ok && answer.data?.tokenTransaction) return { ...answer.data, type, isAutoSchedule: onDay };
       if (answer.ok) return void Utils.toast(t('application.interrupted'));
       track.refused(answer.failure, pressedAt.current);
     },

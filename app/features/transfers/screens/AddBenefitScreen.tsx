@@ -15,15 +15,15 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { useEntered } from '#/flows/interrupted';
+import { useEntered } from '#/flows/keptForms';
 import { Colors } from '#/themes/colors';
 import { BankPicker } from '../components/BankPicker';
 import { BranchPicker } from '../components/BranchPicker';
 import { useOrder } from '../form/useOrder';
 import type { InterbankRoutes } from '../interbankRoutes';
+import type { BankListEntry } from '../records';
 import { historyTransferOperations } from '../state/managertransfer';
 import { transferOperations } from '../state/transfer';
-import type { BankListEntry } from '../types';
 
 const TITLES = {
   N: 'transfer.title_internal',
@@ -117,7 +117,15 @@ export default function AddBenefitScreen({ route }: ScreenProps<InterbankRoutes[
       certificateNo: '',
     };
     const checked = await ask(historyTransferOperations.validateAddNewBenefit(body), { repeatable: true });
-    if (checked.ok) push('BenefitConfirm', { ...body, bankName: bank?.bankName ?? '', title: t(TITLES[type]) });
+    if (!checked.ok) return;
+    const { tokenTransaction, accName = '' } = checked.data ?? {};
+    push('BenefitConfirm', {
+      ...body,
+      tokenTransaction,
+      accName: body.accName || accName,
+      bankName: bank?.bankName ?? '',
+      title: t(TITLES[type]),
+    });
   };
 
   return (

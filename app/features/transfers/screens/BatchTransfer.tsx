@@ -37,10 +37,10 @@ export default function BatchTransfer({ route }: ScreenProps<InterbankRoutes['Ba
       leadsOn: true,
     });
     if (!answer.ok || !answer.data) return;
-    const { isWorkingTime } = answer.data;
-    pass(answer.data, () => {
-      if (isWorkingTime === false) closed.current?.show();
-      else navigate('BatchTransferConfirm', { defaultAccount: account });
+    const prepared = answer.data;
+    pass(prepared, () => {
+      if (prepared.isWorkingTime === false) closed.current?.show();
+      else if (listBatch) navigate('BatchTransferConfirm', { batch: listBatch, prepared, defaultAccount: account });
     });
   };
 

@@ -14,18 +14,15 @@ import { BatchReceivers } from '../components/BatchReceivers';
 import { BatchSum } from '../components/BatchSum';
 import { cardStyle } from '../components/TotalsCard';
 import { useBatchEnding } from '../ending/useBatchEnding';
-import { usePrepared } from '../ending/usePrepared';
 import type { InterbankRoutes } from '../interbankRoutes';
 import { transferOperations } from '../state/transfer';
 
 /** The customer's word for all transfers of a list. */
 export default function BatchTransferConfirm({ route }: ScreenProps<InterbankRoutes['BatchTransferConfirm']>) {
-  const batch = usePrepared(({ transfer }) => transfer.listBatch);
-  const prepared = usePrepared(({ transfer }) => transfer.batchTransferPrepare);
+  const { batch, prepared, defaultAccount } = route.params;
   const { complete, busy } = useBatchEnding(batch);
   const [ask, asking] = useAsk();
   const [proving, setProving] = useState(false);
-  if (!batch || !prepared) return null;
   const { securityType, authVerificationId, tokenTransaction, traceId } = prepared;
 
   const proveFirst = async () => {
@@ -44,8 +41,9 @@ export default function BatchTransferConfirm({ route }: ScreenProps<InterbankRou
       tellsRefusal: true,
     });
     if (!answer.ok) return push('Failed', { message: refusalText(answer.failure) });
-    const { isTrust, sessionId, tokenTransaction: token } = answer.data ?? {};
-    if (!isTrust) return replace('BatchTransferVerify');
+    const challenge = answer.data ?? {};
+    const { isTrust, sessionId, tokenTransaction: token } = challenge;
+    if (!isTrust) return replace('BatchTransferVerify', { batch, prepared, challenge });
     const body = {
       tokenTransaction: token || tokenTransaction,
       sessionId: sessionId || '0',
@@ -62,7 +60,7 @@ export default function BatchTransferConfirm({ route }: ScreenProps<InterbankRou
         counted
         confirmed
         batch={batch}
-        header={<BatchSum icon batch={batch} account={route.params?.defaultAccount} />}
+        header={<BatchSum icon batch={batch} account={defaultAccount} />}
       />
       <ConfirmButton
         text={t('batch_transfer.confirm')}

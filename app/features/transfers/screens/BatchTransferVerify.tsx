@@ -3,31 +3,25 @@ import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
 import { push } from '#/core/navigation';
-import { getState } from '#/core/store';
+import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { AuthType, SecurityType } from '#/flows/verification/codes';
 import { useNewCode } from '#/flows/verification/useNewCode';
 import { VerifyNew } from '#/flows/verification/Verify';
 import { cardStyle } from '../components/TotalsCard';
 import { useBatchEnding } from '../ending/useBatchEnding';
-import { usePrepared } from '../ending/usePrepared';
 import { withCode } from '../ending/withCode';
+import type { InterbankRoutes } from '../interbankRoutes';
 import { transferOperations } from '../state/transfer';
-import type { Challenge } from '../types';
 
 /** Where the customer proves the transfers of a list. */
-export default function BatchTransferVerify() {
-  const batch = usePrepared(({ transfer }) => transfer.listBatch);
-  const prepared = usePrepared(({ transfer }) => transfer.batchTransferPrepare);
+export default function BatchTransferVerify({ route }: ScreenProps<InterbankRoutes['BatchTransferVerify']>) {
+  const { batch, prepared } = route.params;
   const askForCode = () =>
-    transferOperations.sendOtpOnly({ tokenTransaction: prepared?.tokenTransaction }, prepared?.traceId);
-  const [challenge, resend] = useNewCode<Challenge | null>(
-    getState().transfer.sendOtpOnlyComplete ?? prepared,
-    askForCode,
-  );
+    transferOperations.sendOtpOnly({ tokenTransaction: prepared.tokenTransaction }, prepared.traceId);
+  const [challenge, resend] = useNewCode(route.params.challenge, askForCode);
   const [ask, asking] = useAsk();
   const { complete, busy } = useBatchEnding(batch);
-  if (!prepared || !challenge) return null;
   const { tokenTransaction, sessionId } = challenge;
   const { authVerificationId } = prepared;
 
@@ -37,7 +31,7 @@ export default function BatchTransferVerify() {
     const fresh = await withCode(answer.data);
     if (!fresh) return;
     const dataTransfer = { tokenTransaction: fresh.tokenTransaction, sessionId: fresh.sessionId || '0' };
-    push('BatchTransferVerifySoftOtp', { dataTransfer, qrString: fresh.qrString });
+    push('BatchTransferVerifySoftOtp', { batch, prepared, dataTransfer, qrString: fresh.qrString });
   };
   const pay = (code?: string) =>
     complete({

@@ -2,7 +2,6 @@ import { popN, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { SoftOtpPage } from '#/flows/verification/SoftOtp';
 import { useBatchEnding } from '../ending/useBatchEnding';
-import { usePrepared } from '../ending/usePrepared';
 import type { InterbankRoutes } from '../interbankRoutes';
 import { transferOperations } from '../state/transfer';
 
@@ -10,15 +9,13 @@ import { transferOperations } from '../state/transfer';
 export default function BatchTransferVerifySoftOtp({
   route,
 }: ScreenProps<InterbankRoutes['BatchTransferVerifySoftOtp']>) {
-  const { dataTransfer, qrString } = route.params;
-  const batch = usePrepared(({ transfer }) => transfer.listBatch);
-  const prepared = usePrepared(({ transfer }) => transfer.batchTransferPrepare);
+  const { batch, prepared, dataTransfer, qrString } = route.params;
   const { complete, busy } = useBatchEnding(batch);
 
   const pay = (authStr: string) => {
     return complete(
       {
-        authVerificationId: prepared?.authVerificationId,
+        authVerificationId: prepared.authVerificationId,
         request: (type) => transferOperations.batchVeirfyToken({ ...dataTransfer, type, authStr }),
       },
       { codeWanted: () => replace('BatchTransferVerifySoftOtp', route.params) },

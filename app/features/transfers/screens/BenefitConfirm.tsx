@@ -4,10 +4,9 @@ import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
-import { sentOnce } from '#/flows/interrupted';
+import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { scaled } from '#/themes/scale';
 import type { InterbankRoutes } from '../interbankRoutes';
@@ -15,13 +14,11 @@ import { historyTransferOperations } from '../state/managertransfer';
 
 /** A new beneficiary before it is saved. */
 export default function BenefitConfirm({ route }: ScreenProps<InterbankRoutes['BenefitConfirm']>) {
-  const { title, bankName, ...benefit } = route.params;
+  const { title, bankName, tokenTransaction, ...benefit } = route.params;
   const { transType, accNo, accName, accAlias, branchName } = benefit;
-  const checked = useSelector(({ managertransfer }) => managertransfer.verifyAddBenefit);
   const { complete, busy } = useEnding();
 
   const save = () => {
-    const { tokenTransaction } = checked ?? {};
     const body = { ...benefit, sessionId: '0', otpInput: '', tokenTransaction };
     return complete(sentOnce({ request: () => historyTransferOperations.addNewBenefit(body) }), {
       words: { refused: t('transfer.benefit_not_saved') },
@@ -38,7 +35,7 @@ export default function BenefitConfirm({ route }: ScreenProps<InterbankRoutes['B
           title={t(transType === 'C' ? 'transfer.benefit_card' : 'transfer.benefit_account')}
           content={transType === 'N' ? accountText(accNo) : accNo}
         />
-        <ConfirmItem title={t('transfer.benefit_name')} content={accName || checked?.accName} />
+        <ConfirmItem title={t('transfer.benefit_name')} content={accName} />
         {(transType === 'Y' || transType === 'A') && (
           <ConfirmItem title={t('transfer.benefit_bank')} content={bankName} />
         )}

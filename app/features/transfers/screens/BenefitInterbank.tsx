@@ -22,9 +22,9 @@ import { BeneficiaryList } from '../components/BeneficiaryList';
 import { BranchPicker } from '../components/BranchPicker';
 import { useReceiverLookup } from '../form/useReceiverLookup';
 import type { InterbankRoutes } from '../interbankRoutes';
+import type { BankListEntry, Beneficiary } from '../records';
 import { savedFor } from '../savedBeneficiaries';
 import { placeOf, transferOperations } from '../state/transfer';
-import type { BankListEntry, Beneficiary } from '../types';
 
 /** Who receives a transfer at another bank: looked up there for a fast one, named by the customer for a normal one. */
 export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes['BenefitInterbank']>) {

@@ -14,9 +14,9 @@ import { Utils } from '#/core/utils';
 import { scaled } from '#/themes/scale';
 import { BeneficiaryList } from '../components/BeneficiaryList';
 import { useReceiverLookup } from '../form/useReceiverLookup';
+import type { Beneficiary } from '../records';
 import type { TransferRoutes } from '../routes';
 import { transferOperations } from '../state/transfer';
-import type { Beneficiary } from '../types';
 
 const CONTINUE = 'CASH_INFO_BENEFICIARY_ACCOUNT_TAP_BUTTON_CONTINUE';
 

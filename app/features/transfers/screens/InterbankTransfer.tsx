@@ -9,7 +9,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch, getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { useEntered } from '#/flows/interrupted';
+import { useEntered } from '#/flows/keptForms';
 import { type SplitOfferHandle, SplitOfferSheet } from '../components/SplitOfferSheet';
 import { TransferLimitAlert } from '../components/TransferLimitAlert';
 import { TransferForm } from '../form/TransferForm';
@@ -19,8 +19,8 @@ import { useTransferForm } from '../form/useTransferForm';
 import type { InterbankKind, InterbankRoutes } from '../interbankRoutes';
 import { limitFault } from '../limits';
 import type { TransferMethod } from '../params';
+import type { TransferConfirm } from '../records';
 import { transferOperations } from '../state/transfer';
-import type { TransferConfirm } from '../types';
 
 const METHODS: Record<InterbankKind, TransferMethod> = { A: '247', C: 'card_transfer', Y: 'normal_transfer' };
 
@@ -122,6 +122,7 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
     pass(prepared, () =>
       push('TransferConfirmNew', {
         ...form.confirmParams(),
+        prepared,
         subTypeTransfer: kind,
         receivedCardNumber: form.benefit?.beneficiaryAccountNo,
         bankNameFromScreen: bank?.bankName,
@@ -144,9 +145,10 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
     if (!answer.ok || !answer.data) return;
     const { fromAcc, fromAccName, identifyNumber, amountInWord, isQRTransfer, eVoucher, zaloParams } =
       form.confirmParams();
-    const told = { fromAcc, fromAccName, identifyNumber, amountInWord, isQRTransfer, isNow, eVoucher, zaloParams };
+    const facts = { fromAcc, fromAccName, identifyNumber, amountInWord, isQRTransfer, isNow, eVoucher, zaloParams };
     const { availableBalance } = form.account ?? {};
-    pass(answer.data, () => push('SplitTransferConfirm', { ...told, subTypeTransfer: kind, availableBalance }));
+    const prepared = answer.data;
+    pass(prepared, () => push('SplitTransferConfirm', { prepared, ...facts, subTypeTransfer: kind, availableBalance }));
   };
 
   /** What the limits have against the amount. They may have been raised since they were read. */

@@ -47,7 +47,7 @@ export default function InternalTransfer({ route }: ScreenProps<InternalTransfer
     if (fault) return form.refuse(fault);
     const params = { ...form.confirmParams(), luckyData };
     const prepared = await form.prepare();
-    if (prepared) pass(prepared, () => push('TransferConfirmNew', params));
+    if (prepared) pass(prepared, () => push('TransferConfirmNew', { ...params, prepared }));
   };
 
   return (

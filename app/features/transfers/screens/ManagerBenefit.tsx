@@ -20,10 +20,10 @@ import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
 import { scaled } from '#/themes/scale';
 import type { InterbankRoutes } from '../interbankRoutes';
+import type { Beneficiary, TransferType } from '../records';
 import { savedFor } from '../savedBeneficiaries';
 import { historyTransferSelectors, historyTransferOperations as operations } from '../state/managertransfer';
 import { transferOperations } from '../state/transfer';
-import type { Beneficiary, TransferType } from '../types';
 
 const ACTIONS = 2 * SWIPE_ACTION;
 

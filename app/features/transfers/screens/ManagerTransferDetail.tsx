@@ -4,7 +4,7 @@ import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { Page } from '#/components/pages/Page';
-import { useAsk } from '#/core/ask';
+import { useCommand } from '#/core/hold';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -20,10 +20,10 @@ const account = (name?: string, no?: string) => [name, no].filter(Boolean).join(
 export default function ManagerTransferDetail({ route }: ScreenProps<ScheduleRoutes['ManagerTransferDetail']>) {
   const { item } = route.params;
   const [asking, setAsking] = useState(false);
-  const [ask, deleting] = useAsk();
+  const [command, deleting] = useCommand();
 
   const remove = async () => {
-    await ask(historyTransferOperations.deleteHistoryTransfer({ tranSn: item.tranSn, hisType: item.hisType }));
+    await command(historyTransferOperations.deleteHistoryTransfer({ tranSn: item.tranSn, hisType: item.hisType }));
     // The list shows which of them are left, whatever the bank has said.
     pop();
   };

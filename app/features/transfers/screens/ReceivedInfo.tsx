@@ -11,8 +11,8 @@ import { scaled } from '#/themes/scale';
 import { receiverNo } from '../components/BatchReceivers';
 import { cardStyle } from '../components/TotalsCard';
 import type { InterbankRoutes } from '../interbankRoutes';
+import type { BatchItem } from '../records';
 import { transferSelectors } from '../state/selectors';
-import type { BatchItem } from '../types';
 
 const bankOf = ({ beneficiaryBankName, beneficiaryBranchName }: BatchItem) =>
   beneficiaryBankName === 'QZB'

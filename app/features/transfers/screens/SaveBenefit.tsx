@@ -5,7 +5,7 @@ import { FormRow, rowField } from '#/components/fields/FormRow';
 import { TextInput } from '#/components/fields/TextInput';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { Page } from '#/components/pages/Page';
-import { useAsk } from '#/core/ask';
+import { useCommand } from '#/core/hold';
 import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
@@ -19,7 +19,7 @@ import { historyTransferOperations } from '../state/managertransfer';
 export default function SaveBenefit({ route }: ScreenProps<InterbankRoutes['SaveBenefit']>) {
   const { lblBenefitName, lblBenefitBankName, data } = route.params;
   const [alias, setAlias] = useState('');
-  const [ask, busy] = useAsk();
+  const [command, busy] = useCommand();
 
   const save = async () => {
     const body = {
@@ -28,7 +28,7 @@ export default function SaveBenefit({ route }: ScreenProps<InterbankRoutes['Save
       trustAlias: false,
       certificateNo: '',
     };
-    if (!(await ask(historyTransferOperations.addBenefit(body), { repeatable: true })).ok) return;
+    if (!(await command(historyTransferOperations.addBenefit(body), { repeatable: true })).ok) return;
     Utils.toast(t('transfer.add_benefit_success'));
     pop();
   };

@@ -19,10 +19,10 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { ScheduleEndModal } from '../components/ScheduleEndModal';
 import { ScheduleRepeatModal } from '../components/ScheduleRepeatModal';
+import type { Repetition } from '../records';
 import type { ScheduleRoutes } from '../scheduleRoutes';
 import { transferSelectors } from '../state/selectors';
 import { transferOperations } from '../state/transfer';
-import type { Repetition } from '../types';
 
 const dayAfter = (moment: Date) => new Date(moment.getFullYear(), moment.getMonth(), moment.getDate() + 1);
 

@@ -15,7 +15,6 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { PreparedFacts } from '../components/PreparedFacts';
 import { cardStyle, countOf, Fact, inDong } from '../components/TotalsCard';
-import { usePrepared } from '../ending/usePrepared';
 import { useSplitTransAccounting } from '../ending/useSplitTransAccounting';
 import { timeOfTransfer } from '../ending/useTransAccounting';
 import type { InterbankRoutes } from '../interbankRoutes';
@@ -24,11 +23,9 @@ import { transferOperations } from '../state/transfer';
 
 /** A large amount as the bank splits it, and the customer's one word for all parts. */
 export default function SplitTransferConfirm({ route }: ScreenProps<InterbankRoutes['SplitTransferConfirm']>) {
-  const { fromAcc, fromAccName, identifyNumber, availableBalance, amountInWord, ...told } = route.params;
-  const prepared = usePrepared(({ transfer }) => transfer.prepareBatchSML);
+  const { prepared, fromAcc, fromAccName, identifyNumber, availableBalance, amountInWord, ...facts } = route.params;
   const { complete, busy } = useSplitTransAccounting(prepared);
   const [proving, setProving] = useState(false);
-  if (!prepared) return null;
 
   const confirm = async () => {
     const { tokenTransaction, traceId, authVerificationId } = prepared;
@@ -36,11 +33,11 @@ export default function SplitTransferConfirm({ route }: ScreenProps<InterbankRou
     const how = await confirmOperation(authVerificationId);
     setProving(false);
     if (how !== 'done') return;
-    const { isQRTransfer } = told;
+    const { isQRTransfer } = facts;
     const body = { tokenTransaction, sessionId: '0', isQRTransfer, authStr: Config.verifiedBatchCode };
     await complete(
       { verified: true, request: (type) => transferOperations.transferBatch({ ...body, type }, traceId) },
-      { ...told, createTimeTransfer: timeOfTransfer() },
+      { ...facts, createTimeTransfer: timeOfTransfer() },
     );
   };
 
@@ -49,13 +46,13 @@ export default function SplitTransferConfirm({ route }: ScreenProps<InterbankRou
       <Topbar title={t('transfer.title')} subTitle={t('transfer.title_confirm')} />
       <ScrollView contentContainerStyle={styles.rows}>
         <PreparedFacts
-          told={route.params}
+          facts={route.params}
           prepared={prepared}
           availableBalance={availableBalance}
           amount={prepared.lblAmountBatch}
           fee={{ title: t('ttr.transaction_fee'), amount: prepared.lblSumFee }}
         />
-        {told.isNow === false && !!prepared.lblScheduleFromTime && (
+        {facts.isNow === false && !!prepared.lblScheduleFromTime && (
           <ConfirmItem title={t('transfer.time')} content={prepared.lblScheduleFromTime} />
         )}
         <View style={[cardStyle.card, styles.parts]}>

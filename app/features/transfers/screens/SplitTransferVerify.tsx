@@ -9,21 +9,17 @@ import { AuthType } from '#/flows/verification/codes';
 import { Verify } from '#/flows/verification/Verify';
 import { cardStyle } from '../components/TotalsCard';
 import { sendCard } from '../ending/sendCard';
-import { usePrepared } from '../ending/usePrepared';
 import { useSplitTransAccounting } from '../ending/useSplitTransAccounting';
 import type { InterbankRoutes } from '../interbankRoutes';
 import { transferOperations } from '../state/transfer';
 
 /** Takes the customer's code for a transfer in several parts. */
 export default function SplitTransferVerify({ route }: ScreenProps<InterbankRoutes['SplitTransferVerify']>) {
-  const { fromAcc, toBenefitAcc, ...told } = route.params;
-  const { isQRTransfer, luckyData } = told;
-  const prepared = usePrepared(({ transfer }) => transfer.prepareBatchSML);
-  const challenge = usePrepared(({ transfer }) => transfer.sendOTPBatch);
+  const { prepared, challenge, fromAcc, toBenefitAcc, ...facts } = route.params;
+  const { isQRTransfer, luckyData } = facts;
   const type = useSelector(({ transfer }) => transfer.type);
   const form: RouteName = type !== 'N' ? 'InterbankTransfer' : luckyData ? 'CreateLuckyMoney' : 'InternalTransfer';
   const { complete, busy } = useSplitTransAccounting(prepared, form);
-  if (!prepared || !challenge) return null;
 
   const pay = (code?: string) => {
     const { tokenTransaction, sessionId, securityType } = challenge;
@@ -35,7 +31,7 @@ export default function SplitTransferVerify({ route }: ScreenProps<InterbankRout
         authVerificationId: prepared.authVerificationId,
         request: (mode) => transferOperations.transferBatch({ ...body, ...proof(mode) }, prepared.traceId),
       },
-      { ...told, type, securityType },
+      { ...facts, type, securityType },
       { done: luckyData && (() => sendCard({ ...prepared, fromAcc, toBenefitAcc, luckyData })) },
     );
   };

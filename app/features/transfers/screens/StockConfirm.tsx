@@ -9,27 +9,24 @@ import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
 import { SecurityType } from '#/flows/verification/codes';
 import { scaled } from '#/themes/scale';
-import { usePrepared } from '../ending/usePrepared';
 import { stockData, useStockEnding } from '../ending/useStockEnding';
 import type { ScheduleRoutes } from '../scheduleRoutes';
 import { transferStockOperations } from '../state/stockTransfer';
 
 /** The prepared transfer to a securities account, and the customer's word for it. */
 export default function StockConfirm({ route }: ScreenProps<ScheduleRoutes['StockConfirm']>) {
-  const { fromAcc, fromAccName, amountInWord, stockCode } = route.params;
-  const prepared = usePrepared(({ stocktransfer }) => stocktransfer.otpDataComplete);
+  const { prepared, fromAcc, fromAccName, amountInWord, stockCode } = route.params;
   const [ask, asking] = useAsk();
   const { confirmOtp, busy } = useStockEnding(prepared);
-  if (!prepared) return null;
 
   const confirm = async () => {
     const { securityType, isTrust, tokenTransaction } = prepared;
-    if (securityType === SecurityType.SOFT_OTP && !isTrust) return push('StockOtp', { stockCode });
+    if (securityType === SecurityType.SOFT_OTP && !isTrust) return push('StockOtp', { prepared, stockCode });
     const answer = await ask(transferStockOperations.sendOtpOnly({ tokenTransaction }), { repeatable: true });
     if (!answer.ok) return;
     const challenge = answer.data ?? {};
     if (challenge.isTrust) await confirmOtp(stockData(challenge, stockCode));
-    else push('StockOtp', { stockCode, challenge });
+    else push('StockOtp', { prepared, stockCode, challenge });
   };
 
   return (

@@ -10,14 +10,13 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Images } from '#/themes';
 import { scaled, window } from '#/themes/scale';
-import { usePrepared } from '../ending/usePrepared';
 import { useStockEnding } from '../ending/useStockEnding';
 import type { ScheduleRoutes } from '../scheduleRoutes';
 
 /** What a face check is for, before the one that a large transfer to a securities account wants. */
 export default function StockFaceIntro({ route }: ScreenProps<ScheduleRoutes['StockFaceIntro']>) {
-  const { authStr, ...dataTransfer } = route.params.dataTransfer;
-  const prepared = usePrepared(({ stocktransfer }) => stocktransfer.otpDataComplete);
+  const { prepared, dataTransfer } = route.params;
+  const { authStr, ...order } = dataTransfer;
   const [hideNextTime, setHideNextTime] = useState(false);
   const { confirmOtp, busy } = useStockEnding(prepared);
   return (
@@ -44,7 +43,7 @@ export default function StockFaceIntro({ route }: ScreenProps<ScheduleRoutes['St
       <ConfirmButton
         text={t('transfer_new.transfer_confirm')}
         loading={busy}
-        onPress={() => confirmOtp(dataTransfer, authStr)}
+        onPress={() => confirmOtp(order, authStr)}
       />
       {busy && <AnimatedLoadingOverlay />}
     </Page>

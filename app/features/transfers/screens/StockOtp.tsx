@@ -6,7 +6,6 @@ import { t } from '#/core/translator';
 import { SecurityType } from '#/flows/verification/codes';
 import { VerifyNew } from '#/flows/verification/Verify';
 import { codeText } from '../ending/orderFacts';
-import { usePrepared } from '../ending/usePrepared';
 import { stockData, useStockEnding } from '../ending/useStockEnding';
 import { withCode } from '../ending/withCode';
 import type { ScheduleRoutes } from '../scheduleRoutes';
@@ -14,11 +13,9 @@ import { transferStockOperations } from '../state/stockTransfer';
 
 /** Where the customer proves a transfer to a securities account. */
 export default function StockOtp({ route }: ScreenProps<ScheduleRoutes['StockOtp']>) {
-  const { stockCode, challenge } = route.params;
-  const prepared = usePrepared(({ stocktransfer }) => stocktransfer.otpDataComplete);
+  const { prepared, stockCode, challenge } = route.params;
   const [ask, asking] = useAsk();
   const { confirmOtp, busy } = useStockEnding(prepared);
-  if (!prepared) return null;
 
   const { securityType, tokenTransaction } = prepared;
 
@@ -28,7 +25,7 @@ export default function StockOtp({ route }: ScreenProps<ScheduleRoutes['StockOtp
     if (!answer.ok) return;
     const fresh = await withCode(answer.data);
     if (!fresh) return;
-    push('VerifyStockSoftOTP', { dataTransfer: stockData(fresh, stockCode), qrString: fresh.qrString });
+    push('VerifyStockSoftOTP', { prepared, dataTransfer: stockData(fresh, stockCode), qrString: fresh.qrString });
   };
 
   return (

@@ -15,11 +15,11 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { useEntered } from '#/flows/interrupted';
+import { useEntered } from '#/flows/keptForms';
 import { SubAccountSheet } from '../components/SubAccountSheet';
 import { AmountRow, arrow, ContentRow, PayingAccountRow, rowStyles } from '../form/rows';
-import { usePayingAccount } from '../form/usePayingAccount';
 import { usePreparedGate } from '../form/usePreparedGate';
+import { useTransferAccount } from '../form/useTransferAccount';
 import type { ScheduleRoutes } from '../scheduleRoutes';
 import { transferSelectors } from '../state/selectors';
 import { transferStockOperations as operations, type StockCompany } from '../state/stockTransfer';
@@ -32,7 +32,7 @@ const nameOf = ({ stockName }: StockCompany) => (stockName === WITH_SUB_ACCOUNTS
 export default function StockTransfer({ route }: ScreenProps<ScheduleRoutes['StockTransfer']>) {
   const listStock = useSelector(({ stocktransfer }) => stocktransfer.listStock);
   const companies = keptIn(listStock, useLoad(operations.getListStock));
-  const paying = usePayingAccount(route.params?.acctNo);
+  const paying = useTransferAccount(route.params?.acctNo);
   const [pickedCompany, setPickedCompany] = useEntered<string | undefined>('company', undefined);
   const [number, setNumber] = useEntered('number', '');
   /** What the customer has typed to its end. */
@@ -84,7 +84,8 @@ export default function StockTransfer({ route }: ScreenProps<ScheduleRoutes['Sto
     );
     const amountInWord = transferSelectors.amountToWord(amount);
     const params = { fromAcc: account.acctNo, fromAccName: account.alias, amountInWord, stockCode };
-    if (answer.ok && answer.data) pass(answer.data, () => push('StockConfirm', params));
+    const prepared = answer.ok && answer.data;
+    if (prepared) pass(prepared, () => push('StockConfirm', { prepared, ...params }));
   };
 
   return (

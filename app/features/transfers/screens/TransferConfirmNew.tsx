@@ -8,7 +8,6 @@ import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
 import { navigate, popToPop, push, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { AuthType, SecurityType } from '#/flows/verification/codes';
@@ -16,30 +15,23 @@ import { confirmOperation } from '#/flows/verification/confirmOperation';
 import { refusalText } from '#/flows/verification/useEnding';
 import { scaled } from '#/themes/scale';
 import { PreparedFacts } from '../components/PreparedFacts';
-import { usePrepared } from '../ending/usePrepared';
 import { formOf, timeOfTransfer, useTransAccounting } from '../ending/useTransAccounting';
-import type { TransferConfirmNewParams } from '../params';
+import type { TransferRoutes } from '../routes';
 import { transferOperations } from '../state/transfer';
 import { trackNoCode } from '../tracking';
 
 /** The prepared transfer as the bank understood it, and the customer's word for it. */
-export default function TransferConfirmNew({ route }: ScreenProps<TransferConfirmNewParams>) {
-  const { fromAccName, identifyNumber, amountInWord, ...told } = route.params;
-  const found = usePrepared(({ transfer }) => transfer.transferConfirm);
-  // A form that a notice opens on top of this screen changes the slice.
-  const [{ type, isAutoSchedule }] = useState(() => getState().transfer);
-  const prepared = found && { ...found, type };
+export default function TransferConfirmNew({ route }: ScreenProps<TransferRoutes['TransferConfirmNew']>) {
+  const { prepared, fromAccName, identifyNumber, amountInWord, ...facts } = route.params;
   const [ask, asking] = useAsk();
   const [proving, setProving] = useState(false);
   const { complete, busy } = useTransAccounting(prepared);
   useScreenView(
-    told.isQRTransfer ? 'QR_PAYMENT_SCREENVIEW_CONFIRM_TXN_INFO' : 'CASH_SCREENVIEW_CONFIRM_TXN_INFO',
+    facts.isQRTransfer ? 'QR_PAYMENT_SCREENVIEW_CONFIRM_TXN_INFO' : 'CASH_SCREENVIEW_CONFIRM_TXN_INFO',
     'confirm_txn_info',
   );
 
-  if (!prepared) return null;
-
-  const { tokenTransaction, traceId, authVerificationId } = prepared;
+  const { type, isAutoSchedule, tokenTransaction, traceId, authVerificationId } = prepared;
 
   const proveFirst = async () => {
     setProving(true);
@@ -50,11 +42,11 @@ export default function TransferConfirmNew({ route }: ScreenProps<TransferConfir
       return navigate('HomeScreen');
     }
     if (how !== 'done') return;
-    const { isQRTransfer } = told;
+    const { isQRTransfer } = facts;
     const body = { tokenTransaction, sessionId: '0', isQRTransfer, authStr: Config.verifiedCode };
     await complete(
       { verified: true, request: (mode) => transferOperations.transfer(type, { ...body, type: mode }, traceId) },
-      { ...told, isAutoSchedule, createTimeTransfer: timeOfTransfer() },
+      { ...facts, isAutoSchedule, createTimeTransfer: timeOfTransfer() },
     );
   };
 
@@ -64,19 +56,19 @@ export default function TransferConfirmNew({ route }: ScreenProps<TransferConfir
       tellsRefusal: true,
     });
     if (!answer.ok) {
-      trackNoCode(prepared, told, answer.failure);
+      trackNoCode(prepared, facts, answer.failure);
       popToPop();
       return push('Failed', { message: refusalText(answer.failure), redoTransaction: formOf(type) });
     }
     const challenge = answer.data ?? {};
     const createTimeTransfer = timeOfTransfer();
     if (!challenge.isTrust) {
-      const { zaloParams: _, ...rest } = told;
-      const isNow = told.isNow && !isAutoSchedule;
+      const { zaloParams: _, ...rest } = facts;
+      const isNow = facts.isNow && !isAutoSchedule;
       return replace('VerifyTransferNew', { ...rest, prepared, isNow, isAutoSchedule, challenge, createTimeTransfer });
     }
     const { tokenTransaction: token, sessionId } = challenge;
-    const body = { tokenTransaction: token, sessionId: sessionId || '0', isQRTransfer: told.isQRTransfer };
+    const body = { tokenTransaction: token, sessionId: sessionId || '0', isQRTransfer: facts.isQRTransfer };
     const trusted = { authStr: null, type: null };
     const proved = { authStr: Config.verifiedCode, type: AuthType.COMPLETE };
     await complete(
@@ -85,7 +77,7 @@ export default function TransferConfirmNew({ route }: ScreenProps<TransferConfir
         request: (mode) =>
           transferOperations.transfer(type, { ...body, ...(mode === AuthType.COMPLETE ? proved : trusted) }),
       },
-      { ...told, isAutoSchedule, challenge, createTimeTransfer },
+      { ...facts, isAutoSchedule, challenge, createTimeTransfer },
     );
   };
 
@@ -96,7 +88,7 @@ export default function TransferConfirmNew({ route }: ScreenProps<TransferConfir
     <Page title={t('transfer.title')} subTitle={t('transfer.title_confirm')}>
       <ScrollView contentContainerStyle={styles.rows}>
         <PreparedFacts
-          told={route.params}
+          facts={route.params}
           prepared={prepared}
           availableBalance={prepared.availableBalance}
           amount={prepared.lblAmount}

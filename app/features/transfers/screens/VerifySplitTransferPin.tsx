@@ -6,16 +6,14 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { VerifyNew } from '#/flows/verification/Verify';
 import { cardStyle } from '../components/TotalsCard';
-import { usePrepared } from '../ending/usePrepared';
 import { withCode } from '../ending/withCode';
 import type { InterbankRoutes } from '../interbankRoutes';
 import { transferOperations } from '../state/transfer';
 
 /** The soft token's PIN opens the code for a transfer in several parts. */
 export default function VerifySplitTransferPin({ route }: ScreenProps<InterbankRoutes['VerifySplitTransferPin']>) {
-  const prepared = usePrepared(({ transfer }) => transfer.prepareBatchSML);
+  const { prepared } = route.params;
   const [ask, busy] = useAsk();
-  if (!prepared) return null;
 
   const showCode = async () => {
     const { tokenTransaction, traceId } = prepared;

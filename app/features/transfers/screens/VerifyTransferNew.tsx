@@ -10,9 +10,9 @@ import { codeText } from '../ending/orderFacts';
 import { useTransAccounting } from '../ending/useTransAccounting';
 import { withCode } from '../ending/withCode';
 import type { VerifyTransferNewParams } from '../params';
+import type { Challenge } from '../records';
 import { transferOperations } from '../state/transfer';
 import { proofTracking } from '../tracking';
-import type { Challenge } from '../types';
 
 const dataOf = ({ tokenTransaction, sessionId }: Challenge, isQRTransfer?: boolean) => ({
   tokenTransaction,
@@ -45,11 +45,11 @@ export default function VerifyTransferNew({ route }: ScreenProps<VerifyTransferN
     const { fromAcc, toBenefitAcc, luckyData } = route.params;
     const gift = { fromAcc, toBenefitAcc, luckyData };
     const rest = { challenge, isNow, eVoucher, createTimeTransfer, subTypeTransfer, isAutoSchedule, isQRTransfer };
-    const told = { ...rest, ...gift };
+    const facts = { ...rest, ...gift };
     const body = { ...dataOf(challenge, isQRTransfer), authStr };
     return complete(
       { authVerificationId, request: (mode) => transferOperations.transfer(type, { ...body, type: mode }, traceId) },
-      told,
+      facts,
       { left: pop },
     );
   };

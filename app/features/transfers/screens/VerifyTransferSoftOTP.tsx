@@ -1,7 +1,6 @@
 import { popN, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { SoftOtpPage } from '#/flows/verification/SoftOtp';
-import { usePrepared } from '../ending/usePrepared';
 import { useSplitTransAccounting } from '../ending/useSplitTransAccounting';
 import { useTransAccounting } from '../ending/useTransAccounting';
 import type { VerifyTransferSoftOTPParams } from '../params';
@@ -15,7 +14,7 @@ const others = (params: VerifyTransferSoftOTPParams) => ({
 });
 
 function SingleTransfer({ route }: Props) {
-  const { dataTransfer, prepared = null, ...told } = route.params;
+  const { dataTransfer, prepared = null, ...facts } = route.params;
   const { complete, busy } = useTransAccounting(prepared);
   const pay = (authStr: string) =>
     complete(
@@ -24,15 +23,23 @@ function SingleTransfer({ route }: Props) {
         request: (mode) =>
           transferOperations.transfer(prepared?.type, { ...dataTransfer, authStr, type: mode }, prepared?.traceId),
       },
-      told,
+      facts,
       others(route.params),
     );
-  return <SoftOtpPage qrString={told.challenge?.qrString} loading={busy} onConfirm={pay} />;
+  return <SoftOtpPage qrString={facts.challenge?.qrString} loading={busy} onConfirm={pay} />;
 }
 
 function SplitTransfer({ route }: Props) {
-  const { dataTransfer, challenge, isQRTransfer, isNow, eVoucher, createTimeTransfer, subTypeTransfer } = route.params;
-  const prepared = usePrepared(({ transfer }) => transfer.prepareBatchSML);
+  const {
+    prepared = null,
+    dataTransfer,
+    challenge,
+    isQRTransfer,
+    isNow,
+    eVoucher,
+    createTimeTransfer,
+    subTypeTransfer,
+  } = route.params;
   const { complete, busy } = useSplitTransAccounting(prepared);
   const pay = (authStr: string) =>
     complete(

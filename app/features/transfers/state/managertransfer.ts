@@ -1,6 +1,6 @@
 import type { AnyAction, Body } from '#/core/api/types';
 import { slice } from '#/core/slice';
-import type { Beneficiary, BeneficiaryKind } from '../types';
+import type { Beneficiary, BeneficiaryKind } from '../records';
 
 /** A transfer that the bank will carry out later, and again. */
 export type ManagedTransferItem = {

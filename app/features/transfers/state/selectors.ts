@@ -10,7 +10,7 @@ import type {
   Repetition,
   Section,
   SplitPart,
-} from '../types';
+} from '../records';
 
 const isEnglish = () => Translator.locale === 'en';
 

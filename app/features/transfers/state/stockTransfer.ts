@@ -1,6 +1,6 @@
 import type { Body } from '#/core/api/types';
 import { slice } from '#/core/slice';
-import type { Challenge, TransferConfirm, TransferResult } from '../types';
+import type { Challenge, TransferConfirm, TransferResult } from '../records';
 
 export type StockCompany = { stockCode: string; stockName: string };
 export type SubAccount = { acctNo: string; acctName?: string };

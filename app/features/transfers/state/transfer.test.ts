@@ -1,5 +1,5 @@
 import type { AnyAction, ApiAction, PlainAction } from '#/core/api/types';
-import type { TransferPrepareRequest } from '../types';
+import type { TransferPrepareRequest } from '../records';
 import { withChecksum } from './checksum';
 import { transferSelectors } from './selectors';
 import { transferOperations as ops, transfer } from './transfer';

@@ -1,5 +1,5 @@
 import type { AnyAction, ApiAction, Body, Failure } from '#/core/api/types';
-import { slice } from '#/core/slice';
+import { answer, slice } from '#/core/slice';
 import type {
   BankBranchEntry,
   BankListEntry,
@@ -20,7 +20,7 @@ import type {
   TransferResult,
   TransferSchedule,
   TransferType,
-} from '../types';
+} from '../records';
 import { withChecksum } from './checksum';
 
 /** Who gets the money, and when. */
@@ -287,7 +287,7 @@ export const transfer = slice(
       keeps: 'transferComplete',
       fails: 'transferError',
     },
-    transferFast: { type: 'TRANSFER', request: 'transferVerifySML' },
+    transferFast: { type: 'TRANSFER', request: 'transferVerifySML', gives: answer<TransferResult>() },
     checkSoftOtp: {
       type: 'VERIFY_SOFT_OTP',
       request: 'verifySoftOtp',
@@ -352,6 +352,7 @@ export const transfer = slice(
       request: 'transferCompleteLuckyMoney',
       keeps: 'transferCompleteLuckyMoney',
       fails: 'transferLuckyMoneyError',
+      gives: answer<{ egcCode?: string }>(),
     },
 
     getBanks: {
@@ -467,7 +468,7 @@ export const transferOperations = {
   transfer: (kind: TransferType | '' | undefined, body: Body, traceId?: string): ApiAction<TransferResult> =>
     kind === 'N' || kind === 'Y'
       ? transferNormal(body, traced(traceId))
-      : (transferFast(kind === 'A' ? withChecksum(body) : body, traced(traceId)) as ApiAction<TransferResult>),
+      : transferFast(kind === 'A' ? withChecksum(body) : body, traced(traceId)),
 
   prepareBatchSML: (body: TransferPrepareRequest, traceId?: string) =>
     operations.prepareBatchSML(body, traced(traceId)),

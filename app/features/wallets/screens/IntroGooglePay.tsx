@@ -5,7 +5,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
-import { CardProcessingStage } from '#/features/cards/constants/cardDetail';
+import { CardProcessingStage } from '#/features/cards/codes/cardDetail';
 import { Images } from '#/themes/images';
 import { WalletIntro } from '../components/WalletIntro';
 import { checkDevicesGooglePay } from '../googlePay';

@@ -5,7 +5,7 @@ import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { useChallenge } from '#/flows/verification/ProofPage';
-import { challengeOf } from '../../proof/useBillingHook';
+import { challengeOf } from '../../catalogue/proof/useBillingHook';
 import { PolicyFacts } from '../PolicyFacts';
 import type { InsuranceRoutes } from '../routes';
 

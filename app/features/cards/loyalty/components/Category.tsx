@@ -13,9 +13,9 @@ import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
+import { categoryLink } from '../../codes/cardDetail';
 import { CardNoticeModal } from '../../components/CardNoticeModal';
-import { categoryLink } from '../../constants/cardDetail';
-import { VoucherStatus } from '../constants';
+import { VoucherStatus } from '../codes';
 import { pointsIn } from '../description';
 import { useLoyaltyCard } from '../useLoyaltyCard';
 

@@ -10,7 +10,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
-import { EXCHANGED, HISTORY_TYPE } from '../constants';
+import { EXCHANGED, HISTORY_TYPE } from '../codes';
 import { formatDateToMMDDYY } from '../dates';
 import type { PointEntry } from '../state';
 import { entriesOf, type Sought, useLoyaltyCard } from '../useLoyaltyCard';

@@ -2,7 +2,7 @@ import { LazyTabs } from '#/components/pages/LazyTabs';
 import { Page } from '#/components/pages/Page';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { CARD_STATUS } from '../../constants/cardDetail';
+import { CARD_STATUS } from '../../codes/cardDetail';
 import { ExchangePoint } from '../components/ExchangePoint';
 import { HistoryTab } from '../components/HistoryTab';
 import { UnConditional } from '../components/UnConditional';

@@ -15,7 +15,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountText } from '#/core/utils/figures';
 import type { PaymentAccount } from '#/features/accounts/state/records';
-import { sentOnce, useEntered } from '#/flows/interrupted';
+import { sentOnce, useEntered } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';

@@ -1,6 +1,6 @@
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { Page } from '#/components/pages/Page';
-import { useAsk } from '#/core/ask';
+import { useCommand } from '#/core/hold';
 import { pop } from '#/core/navigation';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -10,9 +10,9 @@ import { employeeOperations } from '../state';
 /** Confirms a staff registration by the code that came by SMS. The last digit sends it. */
 export default function EmployeeOTP() {
   const tranIdEncode = useSelector(({ employee }) => employee.otpComplete?.tranId);
-  const [ask, busy] = useAsk();
+  const [send, busy] = useCommand();
   const confirm = async (otpInput: string) => {
-    const { ok } = await ask(employeeOperations.completeRegister({ otpInput, tranIdEncode }), { repeatable: true });
+    const { ok } = await send(employeeOperations.completeRegister({ otpInput, tranIdEncode }), { repeatable: true });
     if (ok) dispatch(employeeOperations.getInfo());
     pop();
   };

@@ -6,6 +6,7 @@ import { amountText } from '#/components/fields/AmountLabel';
 import { usePause } from '#/components/hooks/usePause';
 import { InfoRows } from '#/components/lists/InfoRows';
 import { Page } from '#/components/pages/Page';
+import { isRefusal } from '#/core/api/outcomes';
 import { useAsk } from '#/core/ask';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -51,7 +52,7 @@ export default function ConfirmBondPayment({ route }: ScreenProps<InvestmentsRou
       const { data, message } = answer.data ?? {};
       if (data?.tokenTransaction) push('VerifyBondPayment', { detailBond, dataTrans: data });
       else Utils.toast(message || 'Thanh toán thất bại');
-    } else if (Number(answer.failure.status) === 500) {
+    } else if (answer.failure.answered && !isRefusal(answer.failure)) {
       await pause(READING);
       popToPop();
       dispatch(bondOperations.resetDataBondWhenCompleted());

@@ -1,20 +1,17 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
-import { Touchable } from '#/components/basics/Touchable';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { TermsContentViewer } from '#/components/documents/TermsContentViewer';
+import { TermsToRead } from '#/components/documents/TermsToRead';
 import { TermsAgreementRow } from '#/components/fields/TermsRow';
 import { Page } from '#/components/pages/Page';
 import { CloseableModal, type CloseableModalHandle } from '#/components/sheets/CloseableModal';
 import { pop, push } from '#/core/navigation';
 import { getState } from '#/core/store';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
-import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
-import { Corners } from '#/themes/sizes';
 import type { TermContent } from '../../records';
 import { useAnswers } from '../../useAnswers';
 import { showVoxaError } from '../messages';
@@ -27,9 +24,6 @@ export default function VOXATnc() {
   const [documents, setDocuments] = useState<Documents>();
   const [isRead, setIsRead] = useState(false);
   const [isAgreed, setIsAgreed] = useState(false);
-  /** A file has no end to go to before it is there. */
-  const [isFileShown, setIsFileShown] = useState(false);
-  const viewer = useRef<{ scrollEnd: () => void }>(null);
   const sheet = useRef<CloseableModalHandle>(null);
   const [loadTerms, loading] = useAnswers(() => showVoxaError(pop));
   const [answerTo, busy] = useAnswers(() => showVoxaError());
@@ -61,20 +55,7 @@ export default function VOXATnc() {
       <Text accessibilityRole="header" style={styles.title}>
         {loan?.title}
       </Text>
-      <View style={styles.fill}>
-        <TermsContentViewer
-          ref={viewer}
-          data={loan}
-          scrollEndEvent={(atEnd) => atEnd && setIsRead(true)}
-          onPDFLoadComplete={() => setIsFileShown(true)}
-        />
-        {loan && !isRead && (loan.type === 'HTML' || isFileShown) && (
-          <Touchable onPress={() => viewer.current?.scrollEnd()} style={styles.toEnd}>
-            <Text style={styles.toEndText}>{t('voxa.tnc.scrollEnd')}</Text>
-            <Image source={Images.arrow_down} resizeMode="contain" style={styles.arrow} />
-          </Touchable>
-        )}
-      </View>
+      <TermsToRead terms={loan} hasRead={isRead} onRead={() => setIsRead(true)} toEnd={t('voxa.tnc.scrollEnd')} />
       <View style={styles.agreement}>
         <TermsAgreementRow
           termString="voxa.tnc.termCondition"
@@ -92,21 +73,6 @@ export default function VOXATnc() {
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   title: { padding: scaled(16), fontSize: 16, fontWeight: 'bold' },
-  toEnd: {
-    position: 'absolute',
-    bottom: scaled(12),
-    alignSelf: 'center',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaled(8),
-    minHeight: 44,
-    paddingHorizontal: scaled(20),
-    borderRadius: Corners.round,
-    backgroundColor: Colors.gray1,
-  },
-  toEndText: { fontWeight: '600', color: Colors.white },
-  arrow: { width: 16, height: 16, tintColor: Colors.white },
   agreement: { paddingHorizontal: scaled(16) },
 });

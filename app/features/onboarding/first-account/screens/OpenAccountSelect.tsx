@@ -10,6 +10,7 @@ import { Page } from '#/components/pages/Page';
 import { TopbarSpacer } from '#/components/pages/Topbar';
 import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
+import { useCommand } from '#/core/hold';
 import { useLoad } from '#/core/load';
 import { getPreviousScreenName, push, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -36,7 +37,8 @@ const paidCards = (rows: readonly QuillaProductConfigItem[]) => productCards(row
 /** A newcomer's first account: at once with a number of the bank, by their birthday, or with a number to be paid for. */
 export default function OpenAccountSelect({ route }: ScreenProps<FirstAccountRoutes['OpenAccountSelect']>) {
   const { isEkyc, cacheData, previous_screen_name = 'NewEkycSetupDataInfo' } = route.params ?? {};
-  const [ask, busy] = useAsk();
+  const [ask, asking] = useAsk();
+  const [command, opening] = useCommand();
   const products = useLoad(quillaOperations.quillaGetProductConfig);
   const retries = useRef(RETRIES);
   const isAllowed = useRef(false);
@@ -76,7 +78,7 @@ export default function OpenAccountSelect({ route }: ScreenProps<FirstAccountRou
 
   const openStandard = async () => {
     if (!(await mayOpen())) return;
-    const answer = await ask(accountOperations.openAccount({ deviceId: uniqueId() }), { tellsTimeout: true });
+    const answer = await command(accountOperations.openAccount({ deviceId: uniqueId() }), { tellsTimeout: true });
     const opened = answer.ok ? (answer.data as Opened | null) : undefined;
     if (opened?.acctNumber) {
       log(t('openAccount.standardAccount'), 'id_OpenAccountSuccess');
@@ -177,7 +179,7 @@ export default function OpenAccountSelect({ route }: ScreenProps<FirstAccountRou
           </Loaded>
         )}
       </ScrollView>
-      {busy && <LottieLoadingOverlay />}
+      {(asking || opening) && <LottieLoadingOverlay />}
     </Page>
   );
 }

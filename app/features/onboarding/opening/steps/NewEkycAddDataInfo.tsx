@@ -92,7 +92,7 @@ export function NewEkycAddDataInfo(props: NewEkycStepProps) {
   const wrongEmail = !!email && !Utils.validateEmail2(email.trim());
   const isReady = LISTS.every((name) => chosen[name]) && !!email && !wrongEmail && !!branch;
 
-  const told = {
+  const facts = {
     previous_screen_name,
     source: nameOf(chosen.INCOME_SOURCE),
     range: nameOf(chosen.INCOME_RANGE),
@@ -122,10 +122,10 @@ export function NewEkycAddDataInfo(props: NewEkycStepProps) {
       if (sent.current !== written) await NewEkycService.addData(id, body, token);
       sent.current = written;
       const userData = (await NewEkycService.completeRegister(id, token))?.data;
-      reportAddedData(told);
+      reportAddedData(facts);
       onCompleted({ email, userData });
     } catch (error) {
-      reportAddedData(told, error ?? {});
+      reportAddedData(facts, error ?? {});
       onFailed(error as NewEkycStepError);
     } finally {
       setLoading(false);

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { onboardingEventHelper } from '#/analytics/businessEvents';
 import { FieldInput } from '#/components/fields/FieldInput';
+import { isRefusal } from '#/core/api/outcomes';
 import type { ApiAction, Body, Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { ActionDecree, FlowDecree } from '#/core/constants';
@@ -39,7 +40,6 @@ const leave = (message: string) =>
     disableTouchOutSide: true,
   });
 const ENDED = ['408', '401'];
-const isRefusal = ({ answered, status }: Failure) => answered && Number(status) < 500;
 
 /** The future user name and password. With the consent that follows, the bank opens the account. */
 export function LoginDetails({ page, numberPhone, referral = '', more, register, onRegistered }: Props) {

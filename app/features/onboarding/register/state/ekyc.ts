@@ -1,8 +1,8 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
-import type { AnyAction, ApiAction, Body, Failure } from '#/core/api/types';
+import type { AnyAction, Body, Failure } from '#/core/api/types';
 import { Config } from '#/core/config';
-import { slice } from '#/core/slice';
+import { answer, slice } from '#/core/slice';
 import type { ActiveUserResponse } from '#/features/auth/state';
 import { withChecksum } from '#/features/transfers/state/checksum';
 import { appVersion, deviceBrand, osVersion, uniqueId, vendorId } from '#/platform/device';
@@ -107,6 +107,7 @@ export const ekyc = slice(
       busy: 'loading',
       fails: 'errorOtpVerify',
       keeps: (_, action) => ({ mobile: sent(action).mobile }),
+      gives: answer<Kept<SentCode>>(),
     },
     verifyOTP: {
       type: 'EKYC_VERIFY_OTP',
@@ -123,7 +124,12 @@ export const ekyc = slice(
       keeps: 'resultCheckID',
       fails: 'errorCheckID',
     },
-    getTSToken: { type: 'GET_TS_TOKEN', request: 'getTSToken', fails: 'errorTsToken' },
+    getTSToken: {
+      type: 'GET_TS_TOKEN',
+      request: 'getTSToken',
+      fails: 'errorTsToken',
+      gives: answer<Kept<KitAccess>>(),
+    },
     saveLogError: { type: 'SAVE_LOG', request: 'saveLog', flags: QUIET },
     saveImageECM: { type: 'SAVE_IMAGE_ECM', request: 'ekycSaveImageECM', flags: QUIET },
     saveLogRetry: { type: 'LOG_RETRY_TS', request: 'ekycSaveLogRetryTS', flags: QUIET },
@@ -143,12 +149,19 @@ export const ekyc = slice(
       keeps: 'resultAdditionInfo',
       fails: 'errorAdditionInfo',
     },
-    getDistrict: { type: 'GET_DISTRICT', request: 'getDistrict', keeps: 'resultDistrict', fails: 'errorDistrict' },
+    getDistrict: {
+      type: 'GET_DISTRICT',
+      request: 'getDistrict',
+      keeps: 'resultDistrict',
+      fails: 'errorDistrict',
+      gives: answer<Kept<Named[]>>(),
+    },
     getSubBranch: {
       type: 'GET_SUB_BRANCH',
       request: 'getSubbranch',
       keeps: 'resultSubBranch',
       fails: 'errorSubBranch',
+      gives: answer<Kept<OfficeRecord[]>>(),
     },
     choiceBranch: { type: 'CHOICE_BRANCH', takes: 'choiceBranch' },
     choiceCombo: { type: 'CHOICE_COMBO', takes: 'choiceCombo' },
@@ -168,6 +181,7 @@ export const ekyc = slice(
       busy: 'loading',
       keeps: 'resultRegister',
       fails: 'errorRegister',
+      gives: answer<Kept<Registered>>(),
     },
     sendRegisterDataCifAccBT: {
       type: 'SEND_REGISTER_DATACIF_ACCBT',
@@ -176,14 +190,22 @@ export const ekyc = slice(
       busy: 'loading',
       keeps: 'resultRegister',
       fails: 'errorRegister',
+      gives: answer<Kept<Registered>>(),
     },
     saveReferralCode: { type: 'SAVE_REFERRAL_CODE', request: 'saveReferralCode' },
-    activeEKYC: { type: 'ACTIVE_EKYC', request: 'activeEKYC', busy: 'loading', fails: 'errorActiveKyc' },
+    activeEKYC: {
+      type: 'ACTIVE_EKYC',
+      request: 'activeEKYC',
+      busy: 'loading',
+      fails: 'errorActiveKyc',
+      gives: answer<Kept<ActiveUserResponse>>(),
+    },
     /** The opening is over or was left: the next one begins with nothing of it. */
     reActive: { type: 'login/RE_ACTIVE', takes: () => initial },
   },
   // Whose session ends on this phone is not who opens an account on it.
-  { 'application/REACTIVE': () => ({}) },
+  {},
+  { outlivesSignOut: true },
 );
 
 const { operations } = ekyc;
@@ -200,8 +222,7 @@ const summed = (form: Body) => withChecksum(Object.fromEntries(Object.entries(fo
 
 export const ekycOperations = {
   ...operations,
-  sendOTPVerify: (mobile: string, urlPublisher = '') =>
-    operations.sendOTPVerify(codeRequest(mobile, urlPublisher)) as ApiAction<Kept<SentCode>>,
+  sendOTPVerify: (mobile: string, urlPublisher = '') => operations.sendOTPVerify(codeRequest(mobile, urlPublisher)),
   verifyOTP: async (given: SentCode & { otpInput: string; mobile: string; urlPublisher: string }) =>
     operations.verifyOTP({
       ...given,
@@ -212,18 +233,16 @@ export const ekycOperations = {
       version: appVersion,
       osName: 'android',
     }),
-  getTSToken: (token: string) => operations.getTSToken({ token }) as ApiAction<Kept<KitAccess>>,
-  getDistrict: (body: { token?: string; cityCode: string }) => operations.getDistrict(body) as ApiAction<Kept<Named[]>>,
-  getSubBranch: (body: { token?: string; idDistrict: string }) =>
-    operations.getSubBranch(body) as ApiAction<Kept<OfficeRecord[]>>,
-  sendRegister: (form: Body) => operations.sendRegister(summed(form)) as ApiAction<Kept<Registered>>,
-  sendRegisterDataCifAccBT: (form: Body) =>
-    operations.sendRegisterDataCifAccBT(summed(form)) as ApiAction<Kept<Registered>>,
+  getTSToken: (token: string) => operations.getTSToken({ token }),
+  getDistrict: (body: { token?: string; cityCode: string }) => operations.getDistrict(body),
+  getSubBranch: (body: { token?: string; idDistrict: string }) => operations.getSubBranch(body),
+  sendRegister: (form: Body) => operations.sendRegister(summed(form)),
+  sendRegisterDataCifAccBT: (form: Body) => operations.sendRegisterDataCifAccBT(summed(form)),
   activeEKYC: async (given: { token?: string; userName: string; password: string; urlPublisher: string }) =>
     operations.activeEKYC({
       ...given,
       deviceId: uniqueId(),
       vendorId: await vendorId(),
       isCheckDecree: true,
-    }) as ApiAction<Kept<ActiveUserResponse>>,
+    }),
 };

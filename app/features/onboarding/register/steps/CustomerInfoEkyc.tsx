@@ -57,7 +57,7 @@ export function CustomerInfoEkyc({ gathered, onDone, onBack, page }: RegisterSte
     const answer = await timed('verifyCustomerInfo', () =>
       ask(ekycOperations.verifyCustomerInfo(body(address, gender)), { tellsRefusal: true }),
     );
-    const told = {
+    const facts = {
       start_timestamp: register_time,
       register_time,
       customer_info: {
@@ -70,12 +70,12 @@ export function CustomerInfoEkyc({ gathered, onDone, onBack, page }: RegisterSte
       },
     };
     if (answer.ok) {
-      AppsflyerTracker.logBizEvent('ONBOARDING_VERIFY_PERSONAL_INFO', told);
+      AppsflyerTracker.logBizEvent('ONBOARDING_VERIFY_PERSONAL_INFO', facts);
       return onDone({ customerInfoForm: { address, gender } });
     }
     const { answered, message } = answer.failure;
     AppsflyerTracker.logBizEvent('ONBOARDING_VERIFY_PERSONAL_INFO', {
-      ...told,
+      ...facts,
       ...AppsflyerTracker.createErrorInfo(answer.failure),
     });
     reportFailedOpening(answer.failure);

@@ -66,16 +66,16 @@ export function EkycOTP({ gathered: { numberPhone, dataOtpVerify }, keep, onDone
       ask(await ekycOperations.verifyOTP(given), { tellsRefusal: true, repeatable: true }),
     );
     const start_timestamp = inputNumberStart.current ?? register_time;
-    const told = { start_timestamp, register_time, customer_info: { mobile_no: numberPhone } };
+    const facts = { start_timestamp, register_time, customer_info: { mobile_no: numberPhone } };
     if (!answer.ok) {
       refuse();
       const reasons = AppsflyerTracker.createErrorInfo(answer.failure);
-      AppsflyerTracker.logBizEvent('ONBOARDING_INPUT_OTP_FAIL', { ...told, ...reasons });
+      AppsflyerTracker.logBizEvent('ONBOARDING_INPUT_OTP_FAIL', { ...facts, ...reasons });
       return answer.failure.answered && tellWrong(answer.failure);
     }
     const { token, flagRetry, dataEkycRetry } = answer.data ?? {};
     if (!token) return refuse();
-    AppsflyerTracker.logBizEvent('ONBOARDING_INPUT_OTP_SUCCESS', told);
+    AppsflyerTracker.logBizEvent('ONBOARDING_INPUT_OTP_SUCCESS', facts);
     onDone({}, flagRetry && dataEkycRetry ? CARD_DATA : undefined);
   };
   const resendCode = async () => {

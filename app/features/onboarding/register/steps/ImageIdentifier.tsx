@@ -40,7 +40,7 @@ export function ImageIdentifier({ gathered: { numberPhone, isRetaken }, onDone, 
   const captured = useRef<Captured>({});
   const { token = '', xRequest = '' } = getState().ekyc.dataOtpVerified ?? {};
 
-  const told = (step: CaptureStep) => ({
+  const factsOf = (step: CaptureStep) => ({
     customer_info: { mobile_no: numberPhone },
     screen_name: screenOf(step),
   });
@@ -60,7 +60,7 @@ export function ImageIdentifier({ gathered: { numberPhone, isRetaken }, onDone, 
   const passed = (step: CaptureStep, requestId?: string) => {
     log(step, requestId);
     if (step === 'FRON' || step === 'BACK')
-      AppsflyerTracker.logBizEvent('ONBOARDING_OCR_SUCCESS', { ...told(step), is_front: step === 'FRON' });
+      AppsflyerTracker.logBizEvent('ONBOARDING_OCR_SUCCESS', { ...factsOf(step), is_front: step === 'FRON' });
   };
 
   const openKit = async () => {
@@ -82,7 +82,7 @@ export function ImageIdentifier({ gathered: { numberPhone, isRetaken }, onDone, 
     log(loggedStep(failure), undefined, code, message);
     AppsflyerTracker.logBizEvent(of === 'card' ? 'ONBOARDING_OCR_FAIL' : 'ONBOARDING_EKYC_FAIL', {
       ...(of === 'card' && { is_front: step === 'FRON' }),
-      ...told(step),
+      ...factsOf(step),
       error_info: { error_data: code, error_message: message },
     });
     Utils.showActionAlert({
@@ -97,7 +97,7 @@ export function ImageIdentifier({ gathered: { numberPhone, isRetaken }, onDone, 
     try {
       if (!(await openKit())) return;
       await captureIdentity(captured.current, NEWCOMER, passed, tellCapture);
-      AppsflyerTracker.logBizEvent('ONBOARDING_EKYC_SUCCESS', told('MATC'));
+      AppsflyerTracker.logBizEvent('ONBOARDING_EKYC_SUCCESS', factsOf('MATC'));
       dispatch(ekycOperations.updateRequestId(requestIdsOf(captured.current)));
       // Another card may be another person's: nothing of the one before counts for it.
       onDone({

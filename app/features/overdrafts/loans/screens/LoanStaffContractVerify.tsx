@@ -2,7 +2,7 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { useEnding } from '#/flows/verification/useEnding';
-import { ProofPage, proofOf } from '../../components/ProofPage';
+import { OverdraftProof, proofOf } from '../../components/OverdraftProof';
 import { forgetLoans } from '../forgetLoans';
 import type { LoansRoutes } from '../routes';
 import { loanStaffOperations } from '../state';
@@ -28,6 +28,11 @@ export default function LoanStaffContractVerify({ route }: ScreenProps<LoansRout
       },
     );
   return (
-    <ProofPage title={t('overdraft.loanStaff.confirm_contract')} challenge={challenge} busy={busy} onProof={confirm} />
+    <OverdraftProof
+      title={t('overdraft.loanStaff.confirm_contract')}
+      challenge={challenge}
+      busy={busy}
+      onProof={confirm}
+    />
   );
 }

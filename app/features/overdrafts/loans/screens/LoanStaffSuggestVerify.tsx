@@ -2,7 +2,7 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { useEnding } from '#/flows/verification/useEnding';
-import { ProofPage, proofOf } from '../../components/ProofPage';
+import { OverdraftProof, proofOf } from '../../components/OverdraftProof';
 import { seeAccount } from '../../endings';
 import { forgetLoans } from '../forgetLoans';
 import type { LoansRoutes } from '../routes';
@@ -24,5 +24,7 @@ export default function LoanStaffSuggestVerify({ route }: ScreenProps<LoansRoute
           push('LoanStaffSuggestSuccess', { onSwitchTransaction: forgetLoans, completeSuggestData }),
       },
     );
-  return <ProofPage title={t('overdraft.loanStaff.suggest')} challenge={challenge} busy={busy} onProof={suggest} />;
+  return (
+    <OverdraftProof title={t('overdraft.loanStaff.suggest')} challenge={challenge} busy={busy} onProof={suggest} />
+  );
 }

@@ -1,5 +1,5 @@
 import { amountText } from '#/components/fields/AmountLabel';
-import { useAsk } from '#/core/ask';
+import { useCommand } from '#/core/hold';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
@@ -12,11 +12,11 @@ import { cashByCodeOperations } from '../state';
 /** Sets the money aside and makes the code, once the customer has proved who they are. */
 export default function CBCSoftTokenScreen({ route }: ScreenProps<CashRoutes['CBCSoftTokenScreen']>) {
   const { tokenResponse, ...order } = route.params;
-  const [ask, asking] = useAsk();
+  const [send, sending] = useCommand();
   const { complete, busy } = useEnding();
 
   const create = async (proof: string) => {
-    const verified = await ask(cashByCodeOperations.verifyToken(proofOf(tokenResponse, proof)), { repeatable: true });
+    const verified = await send(cashByCodeOperations.verifyToken(proofOf(tokenResponse, proof)), { repeatable: true });
     if (!verified.ok) return;
     return complete(
       { request: () => cashByCodeOperations.createCashByCode(order) },
@@ -38,5 +38,5 @@ export default function CBCSoftTokenScreen({ route }: ScreenProps<CashRoutes['CB
       },
     );
   };
-  return <CodeProof challenge={tokenResponse} busy={asking || busy} onProof={create} />;
+  return <CodeProof challenge={tokenResponse} busy={sending || busy} onProof={create} />;
 }

@@ -1,9 +1,9 @@
 import { amountText } from '#/components/fields/AmountLabel';
+import { REFUSED_CODE } from '#/core/api/outcomes';
 import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { useEnding } from '#/flows/verification/useEnding';
-import { REFUSED_CODE } from '#/flows/verification/usePayment';
 import { qrcodeOperations } from '../../state/qrcode';
 import { CodeProof, proofOf } from '../components/CodeProof';
 import type { CashRoutes } from '../routes';

@@ -9,6 +9,7 @@ import { MessageBox } from '#/components/messages/MessageBox';
 import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { Config } from '#/core/config';
+import { useCommand } from '#/core/hold';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
@@ -33,7 +34,9 @@ export default function DetailCashByCode({ route }: ScreenProps<CashRoutes['Deta
   const { cif = '', cifNo } = useSelector(({ user }) => user);
   const [asking, setAsking] = useState(false);
   const [ended, setEnded] = useState<'success' | 'error'>();
-  const [ask, busy] = useAsk();
+  const [ask, looking] = useAsk();
+  const [command, cancelling] = useCommand();
+  const busy = looking || cancelling;
   const reveal = useReveal();
   const pause = usePause();
   const { text, color, dateText, date } = lookOf(code);
@@ -42,7 +45,7 @@ export default function DetailCashByCode({ route }: ScreenProps<CashRoutes['Deta
   const cancel = async () => {
     const { cashCode, rrn } = code;
     const body = { cif: cif || cifNo, cashCode, amount: code.amount, rrn };
-    const answer = await ask(cashByCodeOperations.deleteCode(body), { repeatable: true });
+    const answer = await command(cashByCodeOperations.deleteCode(body), { repeatable: true });
     if (!answer.ok) {
       // It may have been cancelled although the answer says nothing of it, or withdrawn meanwhile: the list knows.
       const listed = await ask(cashByCodeOperations.getListCode(), { repeatable: true });

@@ -21,7 +21,7 @@ import { SortType, type SortValue, type TransactionKind } from '../codes';
 import { isOwn, MOST_CHOSEN, ORDERS, sumOf, useDeals } from '../deals';
 import { certificatesOfDepositOperations as operations } from '../operations';
 import type { Prepared } from '../records';
-import { managedEnds, ownEnds, useOrder } from '../useOrder';
+import { managedEnds, ownEnds, useCertificateOrder } from '../useCertificateOrder';
 import { money } from '../words';
 import { CDDealConfirm } from './CDDealConfirm';
 import { CDDealItem } from './CDDealItem';
@@ -42,7 +42,7 @@ export function CDDealList({ type }: { type: TransactionKind }) {
   const [prepared, setPrepared] = useState<Prepared>();
   const [open, setOpen] = useState(false);
   const [answerTo, preparing] = useAnswers();
-  const { carryOut, waiting, busy } = useOrder({ backTo: 'SaveScreen' });
+  const { carryOut, waiting, busy } = useCertificateOrder({ backTo: 'SaveScreen' });
   const own = isOwn(type, chosen[0] ?? deals[0]);
 
   const prepare = async () => {

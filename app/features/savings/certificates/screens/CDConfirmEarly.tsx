@@ -1,10 +1,10 @@
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { ConfirmPage } from '../components/ConfirmPage';
+import { ConfirmCertificate } from '../components/ConfirmCertificate';
 import { OrderFact } from '../components/facts';
 import { accountText } from '../components/fields';
 import type { CDConfirmEarlyParams } from '../routes';
-import { useOrder } from '../useOrder';
+import { useCertificateOrder } from '../useCertificateOrder';
 import { day, gain, money, perYear } from '../words';
 
 /** What the buyer offers for a certificate today, and the customer's word for it. */
@@ -13,7 +13,7 @@ export default function CDConfirmEarly({ route }: ScreenProps<CDConfirmEarlyPara
   const { seacctId, investmentValue, purchaseDate } = detail;
   const { preLSuat, prePayAmount, preNgayTT, refName } = data.prepaymentDSBRes ?? {};
   const preProfit = gain(prePayAmount, investmentValue);
-  const { carryOut, busy } = useOrder({ backTo: 'CDDealScreen' });
+  const { carryOut, busy } = useCertificateOrder({ backTo: 'CDDealScreen' });
 
   const sell = () =>
     carryOut(data, {
@@ -29,7 +29,7 @@ export default function CDConfirmEarly({ route }: ScreenProps<CDConfirmEarlyPara
     });
 
   return (
-    <ConfirmPage
+    <ConfirmCertificate
       order={{ ...detail, ...data }}
       busy={busy}
       onConfirm={sell}
@@ -47,6 +47,6 @@ export default function CDConfirmEarly({ route }: ScreenProps<CDConfirmEarlyPara
       <OrderFact label={t('certificatesOfDeposit.viewItem.fullNameBuy')} tip="buySide">
         {refName}
       </OrderFact>
-    </ConfirmPage>
+    </ConfirmCertificate>
   );
 }

@@ -25,7 +25,7 @@ import { CDStatusBadge } from '../holdings';
 import { certificatesOfDepositOperations } from '../operations';
 import type { CDDealDetail, Prepared } from '../records';
 import type { CertificatesRoutes } from '../routes';
-import { ownEnds, useOrder } from '../useOrder';
+import { ownEnds, useCertificateOrder } from '../useCertificateOrder';
 import { day, money } from '../words';
 
 /** One certificate of the customer's: what it is worth, where it stands, and what can be done with it. */
@@ -62,7 +62,7 @@ function useChange(deal?: CDDealDetail) {
   const [prepared, setPrepared] = useState<Prepared & { kind: ChangeKind }>();
   const [open, setOpen] = useState(false);
   const [answerTo, preparing] = useAnswers();
-  const { carryOut, waiting } = useOrder();
+  const { carryOut, waiting } = useCertificateOrder();
 
   const prepare = async (kind: ChangeKind) => {
     const order = await answerTo(certificatesOfDepositOperations.prepare3p(kind));

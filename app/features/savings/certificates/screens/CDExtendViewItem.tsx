@@ -2,17 +2,17 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { HoldingPeriod } from '../codes';
 import { SaleSection } from '../components/CDInfoSection';
-import { ConfirmPage } from '../components/ConfirmPage';
+import { ConfirmCertificate } from '../components/ConfirmCertificate';
 import { OrderFact } from '../components/facts';
 import { rateOf, StaffFact } from '../components/fields';
 import type { CDExtendViewItemParams } from '../routes';
-import { useOrder } from '../useOrder';
+import { useCertificateOrder } from '../useCertificateOrder';
 import { day, money, resaleText, termText } from '../words';
 
 /** The new term of a certificate as the bank worked it out, and the customer's word for it. */
 export default function CDExtendViewItem({ route }: ScreenProps<CDExtendViewItemParams>) {
   const { data, termSelected, staff, staffCode } = route.params;
-  const { carryOut, busy } = useOrder({ backTo: 'SaveScreen' });
+  const { carryOut, busy } = useCertificateOrder({ backTo: 'SaveScreen' });
 
   const extend = () =>
     carryOut(data, {
@@ -29,7 +29,7 @@ export default function CDExtendViewItem({ route }: ScreenProps<CDExtendViewItem
     });
 
   return (
-    <ConfirmPage
+    <ConfirmCertificate
       order={data}
       busy={busy}
       onConfirm={extend}
@@ -43,6 +43,6 @@ export default function CDExtendViewItem({ route }: ScreenProps<CDExtendViewItem
       </OrderFact>
       <OrderFact label={t('certificatesOfDeposit.viewItem.expectedProfit')}>{money(data.expectedProfit)}</OrderFact>
       <StaffFact code={staffCode} staff={staff} />
-    </ConfirmPage>
+    </ConfirmCertificate>
   );
 }

@@ -2,31 +2,31 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { HoldingPeriod } from '../codes';
 import { SaleSection } from '../components/CDInfoSection';
-import { ConfirmPage } from '../components/ConfirmPage';
+import { ConfirmCertificate } from '../components/ConfirmCertificate';
 import { OrderFact } from '../components/facts';
 import { accountText, StaffFact } from '../components/fields';
 import type { CDViewItemParams } from '../routes';
 import { purchaseTracking } from '../tracking';
-import { useOrder } from '../useOrder';
+import { useCertificateOrder } from '../useCertificateOrder';
 import { day, money, resaleText, termText } from '../words';
 
 /** What the bank is ready to sell, and the customer's word for it. */
 export default function CDViewItem({ route }: ScreenProps<CDViewItemParams>) {
   const { data, accountSelected, termSelected, interestRate, staff, staffCode } = route.params;
-  const { carryOut, busy } = useOrder({ completeBy: 'complete', backTo: 'SaveScreen' });
+  const { carryOut, busy } = useCertificateOrder({ completeBy: 'complete', backTo: 'SaveScreen' });
 
   const buy = () => {
     const canEarlySell = termSelected.flexStatus === HoldingPeriod.CAN_EARLY_SELL;
     return carryOut(data, {
       result: (confirmTime) => ({ type: 'COD_CREATE', data, interestRate, confirmTime, canEarlySell }),
       failed: { type: 'COD_CREATE' },
-      told: (done, confirmTime) =>
+      track: (done, confirmTime) =>
         done ? purchaseTracking.bought(data, termSelected, interestRate, confirmTime) : purchaseTracking.notBought(),
     });
   };
 
   return (
-    <ConfirmPage
+    <ConfirmCertificate
       order={data}
       busy={busy}
       onConfirm={buy}
@@ -60,6 +60,6 @@ export default function CDViewItem({ route }: ScreenProps<CDViewItemParams>) {
         {data.fullNameSell}
       </OrderFact>
       <StaffFact code={staffCode} staff={staff} />
-    </ConfirmPage>
+    </ConfirmCertificate>
   );
 }

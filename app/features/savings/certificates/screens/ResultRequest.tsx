@@ -14,13 +14,13 @@ import { leaveEnd } from '../leave';
 import type { CertificatesRoutes, OrderResult } from '../routes';
 import { day, money, perYear, resaleText, termText } from '../words';
 
-type Told = { amount?: number; message?: TextKey; facts?: readonly (readonly [label: TextKey, value?: string])[] };
+type Content = { amount?: number; message?: TextKey; facts?: readonly (readonly [label: TextKey, value?: string])[] };
 
 const at = (time?: string) => (time ? Utils.toStringServerDateWithTime(time) : undefined);
 const withResale = (rate: string, canEarlySell: boolean) => `${rate}\n${resaleText(canEarlySell ? 'Y' : 'N')}`;
 
 /** What the customer reads of each kind of order. */
-function told(result: OrderResult): Told {
+function contentOf(result: OrderResult): Content {
   switch (result.type) {
     case 'COD_CREATE': {
       const { payVal, dsbOrderId, symbol, productTerms: terms, productTermsType: termsType } = result.data;
@@ -97,7 +97,7 @@ export default function ResultRequest({ route }: ScreenProps<CertificatesRoutes[
       seacctId: type === 'COD_EXTEND' || type === 'COD_SELL_EARLY' ? result.data.data.seacctId : undefined,
     });
   useEffect(() => onBackKey(leave), []);
-  const { amount, message, facts = [] } = told(result);
+  const { amount, message, facts = [] } = contentOf(result);
   return (
     <ResultFrame
       disableLeftIcon

@@ -1,7 +1,7 @@
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
-import { ConfirmPage } from '../components/ConfirmPage';
+import { ConfirmSms } from '../components/ConfirmSms';
 import { aMonth, fromAmount, kindText, yesOrNo } from '../facts';
 import type { SmsRoutes } from '../routes';
 import { useSmsChange } from '../useSmsChange';
@@ -17,7 +17,7 @@ export default function ConfirmSmsPackage({ route }: ScreenProps<SmsRoutes['Conf
       dataSms: bodyRequest,
     });
   return (
-    <ConfirmPage
+    <ConfirmSms
       accounts={bodyRequest.accountNumberInfos.map(({ accountNumber }) => accountNumber)}
       phones={bodyRequest.phones.map(({ phoneNo }) => phoneNo)}
       facts={[

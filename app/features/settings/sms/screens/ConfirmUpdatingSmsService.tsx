@@ -1,7 +1,7 @@
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
-import { ConfirmPage } from '../components/ConfirmPage';
+import { ConfirmSms } from '../components/ConfirmSms';
 import { aMonth, fromAmount, kindText, yesOrNo } from '../facts';
 import type { SmsRoutes } from '../routes';
 import { accountRecords, phoneRecords } from '../update';
@@ -18,7 +18,7 @@ export default function ConfirmUpdatingSmsService({ route }: ScreenProps<SmsRout
       dataSms: { ...change, phones: phoneRecords(phones), accountNumberInfos: accountRecords(accountNumberInfos) },
     });
   return (
-    <ConfirmPage
+    <ConfirmSms
       accounts={accountNumberInfos}
       phones={phones}
       facts={[

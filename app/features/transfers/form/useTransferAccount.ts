@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { keptIn, useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
-import { useEntered } from '#/flows/interrupted';
+import { useEntered } from '#/flows/keptForms';
+import type { PaymentAccount } from '../records';
 import { transferOperations } from '../state/transfer';
-import type { PaymentAccount } from '../types';
 
 /** The accounts that can pay, and the one that does: the customer's choice, else the wished one, else the first. */
-export function usePayingAccount(wished?: string) {
+export function useTransferAccount(wished?: string) {
   const accounts = useSelector(({ transfer }) => transfer.rolloutAcc);
   const [picked, setPicked] = useEntered<string | undefined>('account', undefined);
   const [shown, setShown] = useState<string>();
@@ -23,4 +23,4 @@ export function usePayingAccount(wished?: string) {
   };
 }
 
-export type PayingAccount = ReturnType<typeof usePayingAccount>;
+export type PayingAccount = ReturnType<typeof useTransferAccount>;

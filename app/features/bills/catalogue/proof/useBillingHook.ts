@@ -2,7 +2,7 @@ import { amountText } from '#/components/fields/AmountLabel';
 import { t } from '#/core/translator';
 import { transferOperations } from '#/features/transfers/state/transfer';
 import { useEnding } from '#/flows/verification/useEnding';
-import type { PreparedTransaction } from '../types';
+import type { PreparedTransaction } from '../../records';
 import { type ProofOrder, roadOf } from './roads';
 
 /** Sends the customer's code, or what the soft token's code is computed from. */
@@ -24,10 +24,10 @@ export function useBillingHook(order: ProofOrder) {
       {
         proof: road.proof,
         result(answer) {
-          road.told?.(order, 'done', undefined, answer.message);
+          road.track?.(order, 'done', undefined, answer.message);
           road.showResult(answer, order);
         },
-        told: (how, failure) => how !== 'done' && road.told?.(order, how, failure),
+        track: (how, failure) => how !== 'done' && road.track?.(order, how, failure),
         failed: () => ({ redoTransaction: road.redoTransaction }),
         open: {
           facts: [

@@ -2,10 +2,10 @@ import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
-import type { BillForm } from './payment/useBillForm';
-import { usePrepare } from './payment/usePrepare';
+import type { BillItem, BillPaymentPrepareRequest } from '../records';
 import { billTracking } from './tracking';
-import type { BillItem, BillPaymentPrepareRequest } from './types';
+import type { BillForm } from './useBillForm';
+import { usePrepare } from './usePrepare';
 
 type Payment = {
   /** The bills that are paid, and what they come to. */

@@ -1,10 +1,12 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { isRefusal } from '#/core/api/outcomes';
+import type { Outcome } from '#/core/api/types';
 import { Config } from '#/core/config';
 import { forgetsAtSignOut } from '#/core/signedOut';
 import { getState } from '#/core/store';
 import { useEvent } from '#/core/useEvent';
-import type { Completion } from '#/flows/verification/usePayment';
+import type { Completion } from './verification/usePayment';
 
 type Kept = { start: string; at: number; fields: Record<string, unknown> };
 
@@ -19,22 +21,43 @@ const open = new Set<string>();
 const sent = new Set<string>();
 let latest: string[] = [];
 
+/** The order of the open forms goes out: nobody is offered it once more. */
+function goesOut() {
+  kept.clear();
+  const unsent = [...open].filter((key) => !sent.has(key));
+  if (unsent.length) latest = unsent;
+  for (const key of unsent) sent.add(key);
+}
+/** The bank has done nothing of it: the forms keep what stands in them. */
+function comesBack() {
+  for (const key of latest) sent.delete(key);
+}
+
 /** A completion after which nobody is offered the same order once more, unless the bank wants a further step first. */
 export const sentOnce = <Answer>(completion: Completion<Answer>): Completion<Answer> => ({
   ...completion,
   request: (type) => {
-    kept.clear();
-    const unsent = [...open].filter((key) => !sent.has(key));
-    if (unsent.length) latest = unsent;
-    for (const key of unsent) sent.add(key);
+    goesOut();
     return completion.request(type);
   },
-  stepWanted: () => {
-    for (const key of latest) sent.delete(key);
-  },
+  stepWanted: comesBack,
 });
 
-/** Two forms that begin alike are for the same thing: nobody yet, or the receiver that a payment code or a list names. */
+/** The same for a form that is sent by itself. An answer can be a refusal too. */
+export async function sendOnce<Answer>(
+  asked: Promise<Outcome<Answer>>,
+  isDeclined: (answer: Answer) => boolean = () => false,
+): Promise<Outcome<Answer>> {
+  goesOut();
+  const outcome = await asked;
+  if (outcome.ok ? isDeclined(outcome.data) : isRefusal(outcome.failure)) comesBack();
+  return outcome;
+}
+
+/**
+ * Without a receiver of its own, a form would take over what was typed for somebody else. Two that begin alike are for the
+ * same thing: nobody yet, or the receiver that a payment code or a list names.
+ */
 export function startOf({ name, params }: { name: string; params?: object }) {
   const { benefitSelected, toBenefitBank } = getState().transfer ?? {};
   const receiver = [benefitSelected?.beneficiaryAccountNo, toBenefitBank?.bankNo];
@@ -51,6 +74,14 @@ export function interrupted(key: string, start: string) {
 
 export function keepEntered(key: string, start: string, fields: Kept['fields']) {
   if (!sent.has(key)) kept.set(key, { start, at: Date.now(), fields: { ...kept.get(key)?.fields, ...fields } });
+}
+
+/** What a lock took out of a form of that name, for whoever comes to its road anew. */
+export function interruptedForm<State>(name: string): State | undefined {
+  const one = [...kept.values()].findLast(
+    ({ start, at }) => start.startsWith(`["${name}"`) && Date.now() - at <= FRESH,
+  );
+  return one?.fields.form as State | undefined;
 }
 
 /** A form is open: what was kept stands in it, also when it is drawn again, and not in a later one. */
@@ -73,4 +104,18 @@ export function useEntered<Value>(field: string, initial: Value, now?: Value) {
   useEffect(() => formOpened(key, start), [key, start]);
   useEvent(Config.EVENT_NAMES.session_locked, () => keepEntered(key, start, { [field]: now ?? value }));
   return [value, setValue] as const;
+}
+
+/** The whole state of a long form, changed part by part. */
+export function useEnteredForm<State extends object>(first: () => State) {
+  const [initial] = useState(first);
+  const [state, setState] = useEntered('form', initial);
+  const latest = useRef(state);
+  const change = (part: Partial<State> | ((now: State) => Partial<State>)) => {
+    const { current } = latest;
+    latest.current = { ...current, ...(typeof part === 'function' ? part(current) : part) };
+    setState(latest.current);
+  };
+  /** The state as it is now, also for what began before the last change. */
+  return { state, change, now: () => latest.current };
 }

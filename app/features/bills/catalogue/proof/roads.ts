@@ -2,12 +2,12 @@ import type { ApiAction, Body, Failure } from '#/core/api/types';
 import { eventBus } from '#/core/eventBus';
 import { push, type RouteName } from '#/core/navigation';
 import { t } from '#/core/translator';
-import type { BillAnswer } from '../catalogue/records';
-import { catalogueOperations } from '../catalogue/state';
-import { trackEnd } from '../catalogue/tracking';
-import type { PremiumAnswer } from '../insurance/records';
-import { billPaymentOperations } from '../insurance/state';
-import type { BillingCardOption, PreparedTransaction } from '../types';
+import type { PremiumAnswer } from '../../insurance/records';
+import { billPaymentOperations } from '../../insurance/state';
+import type { BillingCardOption, PreparedTransaction } from '../../records';
+import type { BillAnswer } from '../records';
+import { catalogueOperations } from '../state';
+import { trackEnd } from '../tracking';
 
 type Order = {
   prepared: PreparedTransaction;
@@ -42,7 +42,7 @@ type Road<Paid extends ProofOrder, Answer> = {
   provesAll?: true;
   showResult: (answer: Answer, order: Paid) => void;
   /** For analytics. */
-  told?: (order: Paid, how: End, failure?: Failure, said?: string) => void;
+  track?: (order: Paid, how: End, failure?: Failure, said?: string) => void;
   /** Where a refused payment begins again. */
   redoTransaction: RouteName;
 };
@@ -73,7 +73,7 @@ const bill: Road<BillOrder, BillAnswer> = {
       traceId,
     ),
   proof: (answer) => answer,
-  told: trackEnd,
+  track: trackEnd,
   showResult: (answer, { amount, contractNo, titleServices, isAutoPayment, byPhone, prepared }) =>
     push('SuccessScreen', {
       amount,

@@ -2,9 +2,9 @@ import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { ProofPage } from '#/flows/verification/ProofPage';
+import { useCodeFor } from '#/flows/verification/useCodeFor';
 import { type ChallengedOrder, roadOf } from './roads';
 import { challengeOf, useBillingHook } from './useBillingHook';
-import { useCodeFor } from './useCodeFor';
 
 /** Where the customer proves a bill or a premium. */
 export default function ProofScreen({ route }: ScreenProps<ChallengedOrder>) {

@@ -12,7 +12,7 @@ let last: Sending | undefined;
  * Sends the order that a verification was for. However often its result is drawn, also after a lock, the order goes out
  * once and the same outcome is shown.
  */
-export function sendOnce(token: string, body: Body) {
+export function sendOrder(token: string, body: Body) {
   if (last?.token !== token) {
     // The result speaks for itself: a message that asks to try again would undo what it says.
     const options = { tellsTimeout: true, tellsRefusal: true, unheard: t('application.mess_timeout') };

@@ -1,5 +1,5 @@
 import type { SuccessParams } from '#/components/results/Success';
-import type { PreparedTransaction } from '#/features/bills/types';
+import type { PreparedTransaction } from '#/features/bills/records';
 import type { Kind } from './kinds';
 
 /** What is bought, as the confirmation, the result and the bank's reports tell it. */

@@ -75,6 +75,8 @@ export type Prepared = {
 
 export type TransferConfirm = Prepared & {
   type?: TransferType | '';
+  /** Entered for now, carried out on the next working day. */
+  isAutoSchedule?: boolean;
   fee?: number | string;
   availableBalance?: number | string;
   lblAmount?: string;

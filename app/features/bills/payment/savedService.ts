@@ -1,4 +1,4 @@
-import type { BillPaymentService, RecentBillEntry } from './types';
+import type { BillPaymentService, RecentBillEntry } from '../records';
 
 /** The supplier of a bill that was paid before. */
 export const savedService = (saved?: RecentBillEntry): BillPaymentService | undefined =>

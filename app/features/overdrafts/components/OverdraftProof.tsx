@@ -5,7 +5,7 @@ import type { VerifyChallenge } from '../state/records';
 type Props = { title: string; challenge: VerifyChallenge; busy: boolean; onProof: (code?: string) => void };
 
 /** Where the customer proves what is to happen with an overdraft. */
-export const ProofPage = ({ title, challenge, busy, onProof }: Props) => (
+export const OverdraftProof = ({ title, challenge, busy, onProof }: Props) => (
   <Page title={title} isBottomSubLayout>
     <Verify data={challenge} loading={busy} onComplete={onProof} />
   </Page>

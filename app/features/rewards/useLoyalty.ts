@@ -6,7 +6,7 @@ import type { LoyaltyV2State } from './state';
 type Kept<Field extends keyof LoyaltyV2State> = NonNullable<LoyaltyV2State[Field]>;
 
 /** What the programme has told before stands there at once, until its newest answer has come. */
-export function useKept<Field extends keyof LoyaltyV2State>(
+export function useLoyalty<Field extends keyof LoyaltyV2State>(
   field: Field,
   request: () => ApiAction<Kept<Field>>,
 ): Load<Kept<Field>> {

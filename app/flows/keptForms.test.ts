@@ -1,6 +1,6 @@
 import type { ApiAction } from '#/core/api/types';
 import { forgetCustomer } from '#/core/signedOut';
-import { formOpened, interrupted, keepEntered, sentOnce, startOf } from './interrupted';
+import { formOpened, interrupted, keepEntered, sentOnce, startOf } from './keptForms';
 
 const start = (params?: object, name = 'InternalTransfer') => startOf({ name, params });
 const code = { transferData: { transferAmount: 50_000 } };

@@ -22,7 +22,7 @@ type Ends = {
   failed: FailedOrder;
   /** Reads anew what must not stand there to be ordered again. */
   changed?: () => void;
-  told?: (done: boolean, confirmTime?: string) => void;
+  track?: (done: boolean, confirmTime?: string) => void;
 };
 
 /** Of a change to the customer's own certificate. */
@@ -44,12 +44,12 @@ export const managedEnds = (): Ends => ({
 });
 
 /** Has a prepared order accepted, proved by the customer and carried out: the one way for everything done with certificates. */
-export function useOrder({ completeBy = 'completeTrans', backTo }: Settings = {}) {
+export function useCertificateOrder({ completeBy = 'completeTrans', backTo }: Settings = {}) {
   const [answerTo, asking] = useAnswers();
   const { complete, busy, sending } = useEnding();
 
   const carryOut = async ({ orderId, tncTermMappingId }: Prepared, ends: Ends, deals: readonly object[] = []) => {
-    const { over = 'SaveScreen', result, failed, changed, told } = ends;
+    const { over = 'SaveScreen', result, failed, changed, track } = ends;
     if (!orderId || !tncTermMappingId) return showErrorMessagesByRes(undefined, backTo);
     // A purchase that has not begun is still there to be confirmed.
     const stays = completeBy === 'complete';
@@ -72,11 +72,11 @@ export function useOrder({ completeBy = 'completeTrans', backTo }: Settings = {}
         result: (answer) => {
           const confirmTime = answer?.data?.confirmTime ?? Utils.formatDateToCustomString(bankNow());
           push('ResultRequest', result(confirmTime));
-          told?.(true, confirmTime);
+          track?.(true, confirmTime);
         },
         refused: (failure) => {
           push('FailedCODScreen', { ...failed, message: failed.message ?? getMessageByCode(failure) });
-          told?.(false);
+          track?.(false);
         },
         left: () => navigate('HomeScreen'),
         open: {

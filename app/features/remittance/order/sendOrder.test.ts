@@ -1,6 +1,6 @@
 import type { Outcome } from '#/core/api/types';
 import type { Filed } from '../records';
-import { endOf } from './sendOnce';
+import { endOf } from './sendOrder';
 
 const failed = (failure: object) =>
   ({ ok: false, failure: { status: '', answered: true, ...failure } }) as Outcome<Filed | null>;

@@ -8,7 +8,7 @@ import { type Flow, faultOf, leftOf } from './order';
 import type { OverdraftOfferInit } from './state/records';
 
 /** What the customer asks for, beginning with all that is left of the limit. */
-export function useOrder(flow: Flow, offer: OverdraftOfferInit) {
+export function useOverdraftOrder(flow: Flow, offer: OverdraftOfferInit) {
   const [amount, setAmount] = useState(() => String(leftOf(offer)));
   const [picked, pick] = useState('');
   const [debits, setDebits] = useState(false);

@@ -23,7 +23,7 @@ type Props = {
 };
 
 /** A prepared order as the bank understood it: the customer accepts its terms and gives the word for it. */
-export function ConfirmPage({ order, children, more, note, busy, onConfirm }: Props) {
+export function ConfirmCertificate({ order, children, more, note, busy, onConfirm }: Props) {
   const [agreed, setAgreed] = useState(false);
   return (
     <Page ground title={t('certificatesOfDeposit.title')} subTitle={t('certificatesOfDeposit.viewItem.title')}>

@@ -9,8 +9,8 @@ import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
 import { uniqueId } from '#/platform/device';
 import { survey } from '#/platform/survey';
-import { PAYMENT_METHOD, SERVICES_TYPE } from './constants';
-import type { PaymentOrder } from './types';
+import { PAYMENT_METHOD, SERVICES_TYPE } from '../codes';
+import type { PaymentOrder } from '../records';
 
 const CONFIRM = 'BillPaymentConfirmScreen';
 const now = () => Utils.toStringServerTime(bankNow());

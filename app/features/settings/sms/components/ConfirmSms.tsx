@@ -14,7 +14,7 @@ type Props = {
 };
 
 /** A change of SMS banking before the customer proves it. */
-export const ConfirmPage = ({ accounts, phones, facts, busy, onConfirm }: Props) => (
+export const ConfirmSms = ({ accounts, phones, facts, busy, onConfirm }: Props) => (
   <Page title={t('transfer.title_confirm')}>
     <ScrollView>
       <Numbered

@@ -1,0 +1,97 @@
+import { NavigationContext, usePreventRemove } from '@react-navigation/native';
+import { use, useEffect, useRef, useState } from 'react';
+import { isRefusal } from './api/outcomes';
+import type { ApiAction, Failure } from './api/types';
+import { type AskOptions, askBank, inView, tellNoAnswer } from './ask';
+import { popToPop } from './navigation';
+import { getState } from './store';
+import { t } from './translator';
+import { Utils } from './utils';
+
+/** What the customer reads of something whose screen a lock has taken away before they saw how it ended. */
+export type Away = { done: string; refused: string; unknown: string };
+
+export const ofChange = (): Away => ({
+  done: t('outcome.changed'),
+  refused: t('outcome.not_changed'),
+  unknown: t('outcome.change_unknown'),
+});
+
+export function tellAway(away: Away, how: keyof Away, failure?: Failure) {
+  const reason = how === 'refused' && failure?.answered && failure.message;
+  Utils.showAlertClose([reason, away[how]].filter(Boolean).join('\n\n'));
+}
+
+const never = new Promise<never>(() => {});
+
+/**
+ * Keeps the customer on the screen while something is out that costs money, creates something or uses up a code. Only a
+ * lock takes the screen away all the same: then the flow does not go on, what was asked for does not stand there again
+ * after the sign-in, and `away` says what has become of it.
+ */
+export function useHold() {
+  const [held, setHeld] = useState(false);
+  const place = use(NavigationContext);
+  const now = useRef<{ held: boolean; closed: boolean; free: () => void; unsaid?: () => void }>({
+    held: false,
+    closed: false,
+    free: () => {},
+  });
+  usePreventRemove(held, () => {});
+  useEffect(() => {
+    const { current } = now;
+    current.closed = false;
+    return () => {
+      current.closed = true;
+      current.unsaid?.();
+      if (current.held && getState().application.isTimeout) setTimeout(popToPop);
+    };
+  }, []);
+  // The way back opens with the next drawing; only then may the flow leave the screen.
+  useEffect(() => {
+    if (!held) now.current.free();
+  }, [held]);
+
+  /** `anywhere`: what follows may cover another screen that was opened meanwhile. */
+  async function hold<Result>(work: Promise<Result>, away: (result: Result) => void, anywhere?: boolean) {
+    const { current } = now;
+    current.held = true;
+    setHeld(true);
+    const result = await work;
+    current.held = false;
+    if (current.closed) {
+      away(result);
+      return never;
+    }
+    current.unsaid = () => away(result);
+    await new Promise<void>((resolve) => {
+      current.free = resolve;
+      setHeld(false);
+    });
+    if (!anywhere) await inView(place);
+    if (current.closed) return never;
+    current.unsaid = undefined;
+    return result;
+  }
+  return { hold, held, isClosed: () => now.current.closed };
+}
+
+/** Does `useAsk`'s work for what costs money, creates something or uses up a code: nobody leaves the screen before the answer. */
+export function useCommand() {
+  const { hold, held } = useHold();
+  const place = use(NavigationContext);
+  const command = async <Answer>(
+    action: ApiAction<Answer>,
+    { away: own, ...options }: AskOptions & { away?: Partial<Away> } = {},
+  ) => {
+    const away = { ...ofChange(), ...own };
+    const asked = askBank(action, { ...options, tellsTimeout: true, unheard: away.unknown }, place);
+    const outcome = await hold(asked, (late) => {
+      if (late.ok) tellAway(away, 'done');
+      else tellAway(away, isRefusal(late.failure) ? 'refused' : 'unknown', late.failure);
+    });
+    tellNoAnswer(outcome, options);
+    return outcome;
+  };
+  return [command, held] as const;
+}

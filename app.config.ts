@@ -1,13 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import {
-  asks,
-  blocked,
-  collected,
-  hiddenAmongOpenApps,
-  otherAppsOnAndroid,
-  portraitOnly,
-  reasonsIn,
-} from './tools/phoneSettings.ts';
+import { asks, blocked, check, collected, onPhones, portraitOnly, reasonsIn } from './tools/phoneSettings.ts';
 
 const id = process.env.APP_ID ?? 'vn.bank.retail';
 
@@ -15,6 +7,7 @@ const needed = ['EXPO_PUBLIC_NAME_PUBLIC_KEY', 'EXPO_PUBLIC_NAME_PRIVATE_KEY', '
 const missing = needed.filter((name) => !process.env[name]);
 // `node tools/settings.mjs` makes a set for development.
 if (process.env.NODE_ENV === 'production' && missing.length) throw new Error(`Settings missing: ${missing.join(', ')}`);
+check(process.env);
 
 const fonts = ['Regular', 'SemiBold', 'Bold'].map((weight) => `./app/assets/fonts/OpenSans-${weight}.ttf`);
 
@@ -40,7 +33,7 @@ const BRAND = '#FB6719';
 const config: ExpoConfig = {
   name: process.env.APP_NAME ?? 'Mobile Banking',
   slug: 'retail-banking',
-  version: '1.0.0',
+  version: process.env.APP_VERSION || '1.0.0',
   scheme: 'qzbwexla',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
@@ -49,6 +42,8 @@ const config: ExpoConfig = {
   locales: { vi: { ios: reasonsIn('vi') }, en: { ios: reasonsIn('en') } },
   ios: {
     bundleIdentifier: id,
+    buildNumber: process.env.APP_BUILD || '1',
+    appleTeamId: process.env.APPLE_TEAM,
     supportsTablet: true,
     requireFullScreen: true,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
@@ -63,6 +58,8 @@ const config: ExpoConfig = {
   },
   android: {
     package: id,
+    versionCode: Number(process.env.APP_BUILD || 1),
+    googleServicesFile: process.env.ANDROID_FIREBASE_FILE,
     allowBackup: false,
     adaptiveIcon: {
       foregroundImage: './app/assets/phone/iconFront.png',
@@ -112,4 +109,4 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
 };
 
-export default hiddenAmongOpenApps(otherAppsOnAndroid(config, otherApps));
+export default onPhones(config, otherApps);

@@ -44,8 +44,8 @@ export function dayOfNextMonth(at: number, day: number) {
 }
 
 /**
- * Pays every month from the first day on, at eight, as long as the customer has the money. `pay` says how much it was.
- * A newer order for the same thing takes the place of the older one.
+ * Pays every month from the first day on, at eight, as long as the customer has the money. `pay` says how much it was:
+ * nothing, and nobody is told, when nothing was owed. A newer order for the same thing takes the place of the older one.
  */
 export function payEachMonth(bank: Bank, customer: Customer, order: Order, first: number, pay: () => number) {
   const one: AutoPayment = { ...order, id: randomUUID(), created: bank.clock.now(), runs: [], stop: () => {} };
@@ -54,11 +54,11 @@ export function payEachMonth(bank: Bank, customer: Customer, order: Order, first
     one.stop = bank.later(at, () => {
       try {
         const amount = pay();
-        one.runs.unshift({ at, amount });
+        if (amount) one.runs.unshift({ at, amount });
       } catch {
         bank.sendSms(customer, [
-          `Thanh toan tu dong cho ${order.customerCode} khong thuc hien duoc`,
-          `The automatic payment for ${order.customerCode} could not be made`,
+          `Chua thanh toan tu dong duoc cho ${order.customerCode}. Tai khoan khong bi tru tien. Quy khach vui long kiem tra so du va thanh toan lai.`,
+          `The automatic payment for ${order.customerCode} was not made. No money has left your account. Please check your balance and pay again.`,
         ]);
       }
       wait(run + 1);

@@ -1,5 +1,5 @@
 import { createHmac, randomBytes } from 'node:crypto';
-import { notYours, refuse, signedOut, type Words } from './call';
+import { notYours, refuse, signedOut, type Words, wordsFor } from './call';
 import { Clock } from './clock';
 import { type Account, Ledger } from './ledger';
 import { type Customer, moveIn } from './people';
@@ -19,6 +19,8 @@ let keys: KeyPair | undefined;
 /** Everything that the bank knows. A new one is a new day: nobody is signed in and all balances are as at the start. */
 export class Bank {
   readonly clock = new Clock();
+  /** Its first moment. */
+  readonly began = this.clock.now();
   readonly ledger = new Ledger(this.clock.now);
   readonly customers = new Map<string, Customer>();
   readonly sms: Sms[] = [];
@@ -42,8 +44,8 @@ export class Bank {
   /** The form in which passwords and PINs are kept. */
   seal = (secret: string) => createHmac('sha256', this.pepper).update(secret).digest('hex');
 
-  sendSms({ mobile, english }: Pick<Customer, 'mobile' | 'english'>, [vietnamese, inEnglish]: Words) {
-    const sms = { to: mobile, text: english ? inEnglish : vietnamese, at: this.clock.now() };
+  sendSms(reader: Pick<Customer, 'mobile' | 'english'>, words: Words) {
+    const sms = { to: reader.mobile, text: wordsFor(reader, words), at: this.clock.now() };
     this.sms.push(sms);
     this.phoneNetwork(sms);
   }
@@ -75,22 +77,25 @@ export class Bank {
 
   private due: { at: number; run: () => void }[] = [];
 
-  /** Has something done when its time comes; the returned function calls it off. */
+  /** Has something done when its time comes, now if that has passed; the returned function calls it off. */
   later(at: number, run: () => void): () => void {
-    const entry = { at, run };
+    const entry = { at: Math.max(at, this.clock.now()), run };
     this.due.push(entry);
     return () => {
       this.due = this.due.filter((one) => one !== entry);
     };
   }
 
-  /** Does what has come due, oldest first. Asked for before every answer, so that nobody sees a stale book. */
+  /**
+   * Does what has come due, oldest first and each at its own moment: after a quiet month the books look as if somebody
+   * had been here every day. Asked for before every answer, so that nobody sees a stale book.
+   */
   catchUp() {
     for (;;) {
       const next = this.due.filter(({ at }) => at <= this.clock.now()).sort((a, b) => a.at - b.at)[0];
       if (!next) return;
       this.due = this.due.filter((one) => one !== next);
-      next.run();
+      this.clock.standAt(next.at, next.run);
     }
   }
 

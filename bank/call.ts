@@ -5,6 +5,9 @@ import type { Customer } from './people';
 export type Body = Record<string, unknown>;
 /** What a customer reads, in both languages. */
 export type Words = readonly [vietnamese: string, english: string];
+/** A customer, or whoever is calling. */
+export type Reader = { english: boolean };
+export const wordsFor = ({ english }: Reader, [vietnamese, inEnglish]: Words) => (english ? inEnglish : vietnamese);
 
 export type Call = {
   bank: Bank;
@@ -78,13 +81,17 @@ export const notYours = () =>
   refuse(400, ['Không tìm thấy thông tin yêu cầu', 'We could not find what you asked for'], 'CM-404');
 
 /**
- * Books that one feature keeps for itself: made when first asked for, and fresh with every new bank.
+ * Books that one feature keeps for itself: fresh with every new bank, and begun on its first day, although they are made
+ * when first asked for.
  * `const saved = books(() => new Map<string, Beneficiary[]>())`, then `saved(bank)`.
  */
 export function books<Kept>(make: (bank: Bank) => Kept): (bank: Bank) => Kept {
   const kept = new WeakMap<Bank, Kept>();
   return (bank) => {
-    if (!kept.has(bank)) kept.set(bank, make(bank));
+    if (!kept.has(bank)) {
+      bank.clock.standAt(bank.began, () => kept.set(bank, make(bank)));
+      bank.catchUp();
+    }
     return kept.get(bank) as Kept;
   };
 }

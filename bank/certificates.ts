@@ -1,7 +1,7 @@
 import { offerTerms } from './agreements';
 import type { Bank } from './bank';
 import { books, notYours, refuse, type SignedInCall } from './call';
-import { DAY, written } from './clock';
+import { DAY, endOfDay, startOfDay, written } from './clock';
 import { interestOf, monthsAfter } from './deposits';
 
 /** Whether a certificate may be sold back before its term ends. */
@@ -68,7 +68,7 @@ export const date = (at?: number) => (at === undefined ? undefined : written(at,
 export const percent = (rate: number) => rate / 100;
 export const interest = ({ units, since, until, rate }: Pick<Holding, 'units' | 'since' | 'until' | 'rate'>) =>
   interestOf([{ units, since }], rate, until);
-export const valueAtEnd = (holding: Holding) => holding.units + interest(holding);
+export const valueAtEnd = (term: Parameters<typeof interest>[0]) => term.units + interest(term);
 /** The term that follows, once the buyer has agreed to it. */
 export const nextTerm = ({ until, units }: Holding, { months, rate }: Offer) => ({
   units,
@@ -91,7 +91,7 @@ export const held = books((bank) => {
     };
     own(50_000_000, { months: 12, rate: 590, flex: 'Y' }, 155);
     own(30_000_000, { months: 6, rate: 560, flex: 'N' }, 160);
-    const decideBy = bank.clock.now() + 5 * DAY;
+    const decideBy = endOfDay(bank.clock.now() + 5 * DAY);
     if (userName === 'minhquan') {
       const coupon = { paid: bank.clock.now() - 12 * DAY, units: 665_000 };
       own(20_000_000, { months: 12, rate: 590, flex: 'Y' }, 100, { tradable: true, coupon });
@@ -104,7 +104,15 @@ export const held = books((bank) => {
         change: { kind: 'CHGPAYDAY', confirmed: false, decideBy, until: monthsAfter(decideBy, 7) },
       });
   }
-  for (const holding of all) keepTerm(bank, all, holding);
+  for (const holding of all) {
+    keepTerm(bank, all, holding);
+    const { change } = holding;
+    // What the customer has not agreed to in time is off, and everything else is open again.
+    if (change)
+      bank.later(change.decideBy, () => {
+        if (!change.confirmed) holding.change = undefined;
+      });
+  }
   return all;
 });
 
@@ -146,7 +154,7 @@ export function pay(bank: Bank, { code }: Holding, account: string, principal: n
       [bank.ledger.own('interest'), -earned],
       [target?.status === 'ACTV' ? account : bank.ledger.own('unclaimed'), principal + earned],
     ],
-    { remark: `Thanh toan chung chi tien gui ${code}` },
+    { remark: [`Thanh toan chung chi tien gui ${code}`, `Certificate of deposit ${code} paid out`] },
   );
 }
 
@@ -186,7 +194,10 @@ export function resaleToday(bank: Bank, { units, since, rate }: Holding) {
   const early = Math.round(rate / 2);
   return { payday, rate: early, units: units + interest({ units, since, until: payday, rate: early }) };
 }
-const resaleWindow = ({ since, until }: Holding) => ({ first: since + RESALE.first, last: until - RESALE.last });
+const resaleWindow = ({ since, until }: Holding) => ({
+  first: startOfDay(since + RESALE.first),
+  last: endOfDay(until - RESALE.last),
+});
 export const mayBeResold = (bank: Bank, holding: Holding) => {
   const { first, last } = resaleWindow(holding);
   const now = bank.clock.now();
@@ -221,9 +232,9 @@ function choices(bank: Bank, holding: Holding) {
 
 export function record(bank: Bank, holding: Holding) {
   const { id, code, units, status, bought, until, resale, extension, change } = holding;
-  const next = extension && nextTerm(holding, extension);
+  const next = extension && { ...extension, ...nextTerm(holding, extension) };
   // Once the buyer has agreed, the customer reads of the term that the certificate goes on for.
-  const now = extension?.agreed ? extension : holding;
+  const term = next?.agreed ? next : holding;
   const proposed = change && { statusTran: '', dueDate: date(change.decideBy) };
   // The buyer agrees to the sale at the end once the certificate is the customer's.
   const isSold = status === 'D' && bank.clock.now() - bought >= 2 * PARTNERS_ANSWER;
@@ -234,7 +245,7 @@ export function record(bank: Bank, holding: Holding) {
     ownCode: code,
     investmentValue: units,
     status,
-    payDate: date(extension?.agreed ? next?.until : until),
+    payDate: date(term.until),
     orderId: change && id,
     tranType: change?.kind,
     productCode: holding.tradable ? TRADABLE : 'CDTERM',
@@ -242,12 +253,12 @@ export function record(bank: Bank, holding: Holding) {
     caSymbol: holding.symbol,
     bankAccount: holding.account,
     purchaseDate: date(bought),
-    terms: now.months,
+    terms: term.months,
     termsType: 'M',
-    flexStatus: now.flex,
-    interestRate: percent(now.rate),
-    expectedProfit: interest(holding) + (extension?.agreed && next ? interest(next) : 0),
-    realValue: valueAtEnd(holding),
+    flexStatus: term.flex,
+    interestRate: percent(term.rate),
+    expectedProfit: interest(term),
+    realValue: valueAtEnd(term),
     buyContract: status === 'D' ? `${id}-buy` : undefined,
     sellContract: isSold ? `${id}-sell` : undefined,
     cashFollow: holding.coupon && {
@@ -261,13 +272,13 @@ export function record(bank: Bank, holding: Holding) {
       ? { statusTran: isSold ? 'A' : 'S', payDate: date(until), valueTT: valueAtEnd(holding) }
       : undefined,
     changeProdDetail:
-      next && !extension.agreed
+      next && !next.agreed
         ? {
             status: 'PG',
             maturityDateGH: date(next.until),
             interestRateGH: percent(next.rate),
             val: units,
-            realValueGH: units + interest(next),
+            realValueGH: valueAtEnd(next),
           }
         : undefined,
     prePayDetail: resale && {
@@ -327,7 +338,7 @@ export function orderOf({ bank, customer, text }: SignedInCall) {
 /** A change of the day or of the buyer holds once the customer and then the buyer have agreed to it. */
 export function agreeToChange(bank: Bank, holding: Holding) {
   const { change } = holding;
-  if (!change || change.confirmed || change.decideBy < bank.clock.now()) throw notYours();
+  if (!change || change.confirmed) throw notYours();
   change.confirmed = true;
   bank.later(bank.clock.now() + PARTNERS_ANSWER, () => {
     const { until = holding.until, buyer = holding.buyer } = change;

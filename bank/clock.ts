@@ -1,10 +1,22 @@
 /** The bank's own time, which tests can push forward. All dates are Vietnam's. */
 export class Clock {
   private ahead = 0;
+  private standing?: number;
 
-  now = () => Date.now() + this.ahead;
+  now = () => this.standing ?? Date.now() + this.ahead;
   forward(milliseconds: number) {
     this.ahead += milliseconds;
+  }
+
+  /** For as long as `act` runs, it is this moment. */
+  standAt(moment: number, act: () => void) {
+    const before = this.standing;
+    this.standing = moment;
+    try {
+      act();
+    } finally {
+      this.standing = before;
+    }
   }
 }
 
@@ -24,3 +36,8 @@ export function dayOf(text: string): number {
   const [, otherDay, otherMonth, otherYear] = /^(\d\d)\/(\d\d)\/(\d{4})$/.exec(text) ?? [];
   return Date.parse(`${year ?? otherYear}-${month ?? otherMonth}-${day ?? otherDay}T00:00:00Z`) - VIETNAM;
 }
+
+/** Midnight at which the day of a moment began in Vietnam. */
+export const startOfDay = (at: number) => dayOf(written(at, 'YYYY-MM-DD'));
+/** The last moment of that day: whatever holds "until" a day that customers are told of holds until then. */
+export const endOfDay = (at: number) => startOfDay(at) + DAY - 1;

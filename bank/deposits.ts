@@ -1,15 +1,14 @@
 import type { Bank } from './bank';
 import { notYours, refuse, type SignedInCall, type Words } from './call';
-import { DAY, dayOf, written } from './clock';
+import { DAY, startOfDay, written } from './clock';
 import { type Account, effectOn, shown } from './ledger';
 import type { Customer } from './people';
-import { dayOfRun } from './schedules';
+import { dayOfRun, forgetFor } from './schedules';
 
 /** For money that is taken out before its term ends. */
 const DEMAND_RATE = 20;
 
-const midnight = (at: number) => dayOf(written(at, 'YYYY-MM-DD'));
-export const monthsAfter = (at: number, months: number) => dayOfRun({ first: midnight(at), step: 'M' }, months)!;
+export const monthsAfter = (at: number, months: number) => dayOfRun({ first: startOfDay(at), step: 'M' }, months)!;
 
 type Part = { units: number; since: number };
 const termStart = ({ facts, opened }: Account) => Number(facts.since ?? opened);
@@ -35,7 +34,7 @@ function partsOf(deposit: Account): Part[] {
 /** To the nearest dong. A year has 365 days, and only whole nights count. */
 export function interestOf(parts: readonly Part[], rate: number, until: number): number {
   const earned = parts.reduce(
-    (sum, { units, since }) => sum + BigInt(units) * BigInt(Math.round((midnight(until) - midnight(since)) / DAY)),
+    (sum, { units, since }) => sum + BigInt(units) * BigInt(Math.round((startOfDay(until) - startOfDay(since)) / DAY)),
     0n,
   );
   const year = 10_000n * 365n;
@@ -56,7 +55,7 @@ function payInterest(bank: Bank, deposit: Account, until: number) {
       [bank.ledger.own('interest'), -units],
       [target.no, units],
     ],
-    { remark: `Tra lai tien gui ${deposit.no}` },
+    { remark: [`Tra lai tien gui ${deposit.no}`, `Interest on savings account ${deposit.no}`] },
   );
 }
 
@@ -83,8 +82,8 @@ export const guarded = () =>
   refuse(
     400,
     [
-      'Sổ tiết kiệm này đang được bảo vệ nâng cao. Vui lòng tắt bảo vệ trước khi tất toán',
-      'This saving is under advanced protection. Please take it out before you settle it',
+      'Sổ tiết kiệm này đang được bảo vệ nâng cao. Vui lòng tắt bảo vệ trước khi tất toán.',
+      'This savings account is under advanced protection. Please turn off protection before you close it.',
     ],
     'EB-016',
   );
@@ -105,7 +104,8 @@ export function record(deposit: Account, now: number) {
     currencyCode: deposit.currency,
     currentCashValue: amount(deposit.balance),
     originalBalance: amount(deposit.bookings[0] ? effectOn(deposit, deposit.bookings[0]) : 0),
-    interestAmount: amount(earned),
+    /** Without what has been paid out of it. */
+    interestAmount: amount(Math.max(0, earned - paidBefore(deposit))),
     /** What the customer would lose by taking everything out today. */
     penaltyAmount: amount(Math.max(earned, paidBefore(deposit)) - interestOf(parts, DEMAND_RATE, now)),
     interestRate,
@@ -121,7 +121,7 @@ export function record(deposit: Account, now: number) {
 export function dongAccountOf({ bank, customer }: SignedInCall, no: string) {
   const account = bank.payingAccountOf(customer, no);
   if (account.currency !== 'VND')
-    throw refuse(400, ['Vui lòng chọn tài khoản VND', 'Please choose an account in dong'], 'SV-002');
+    throw refuse(400, ['Vui lòng chọn tài khoản VND', 'Please choose a VND account'], 'SV-002');
   return account;
 }
 
@@ -129,10 +129,6 @@ export const tooLittle = (least: number): Words => {
   const amount = least.toLocaleString('en-US');
   return [`Số tiền tối thiểu là ${amount} VND`, `The minimum is ${amount} VND`];
 };
-export const NOT_ENOUGH: Words = [
-  'Số dư khả dụng không đủ để thực hiện giao dịch',
-  'The available balance is not enough',
-];
 
 /** Deposits (group 88) and loans (77) are numbered after the account that they belong to. */
 export function newNumber({ ledger }: Bank, from: string, group = 88) {
@@ -142,7 +138,7 @@ export function newNumber({ ledger }: Bank, from: string, group = 88) {
   }
 }
 
-export const move = (bank: Bank, { fullName }: Customer, from: Account, to: Account, units: number, remark: string) =>
+export const move = (bank: Bank, { fullName }: Customer, from: Account, to: Account, units: number, remark: Words) =>
   bank.ledger.book(
     [
       [from.no, -units],
@@ -155,8 +151,8 @@ export const pledged = () =>
   refuse(
     400,
     [
-      'Sổ tiết kiệm này đang bảo đảm cho một khoản thấu chi. Vui lòng đóng thấu chi trước',
-      'This saving secures an overdraft. Please close the overdraft first',
+      'Sổ tiết kiệm này đang bảo đảm cho một khoản thấu chi. Vui lòng đóng thấu chi trước.',
+      'This savings account secures an overdraft. Please close the overdraft first.',
     ],
     'SV-010',
   );
@@ -181,13 +177,16 @@ export function settle(bank: Bank, customer: Customer, deposit: Account, target:
       [target.no, units + interest],
     ],
     {
-      remark: `Tat toan tiet kiem ${deposit.no}`,
+      remark: [`Tat toan tiet kiem ${deposit.no}`, `Savings account ${deposit.no} closed`],
       service: 'N',
       from: { no: deposit.no, name: me },
       to: { no: target.no, name: me },
     },
   );
-  if (isAll) deposit.status = 'CLOS';
+  if (isAll) {
+    deposit.status = 'CLOS';
+    forgetFor(bank, customer, deposit.no);
+  }
   return { lblAmount: units, lblInterest: interest };
 }
 

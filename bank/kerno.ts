@@ -1,6 +1,6 @@
 import type { Bank } from './bank';
 import { books, refuse, type Words } from './call';
-import { DAY } from './clock';
+import { DAY, endOfDay } from './clock';
 import { type Booking, effectOn, Ledger } from './ledger';
 import type { Customer } from './people';
 
@@ -45,7 +45,7 @@ const programme = books((bank) => {
     if (held) return held;
     const account = ledger.open({ no: cif, kind: 'CA', currency: 'KERNO', owner: cif });
     for (const [points, ago, left, name] of GIFTS)
-      move(cif, points, { name, rule: 'RB4', until: start + left * DAY }, start - ago * DAY);
+      move(cif, points, { name, rule: 'RB4', until: endOfDay(start + left * DAY) }, start - ago * DAY);
     return account;
   };
   const move = (cif: string, points: number, reason: Reason, at = bank.clock.now()) => {
@@ -55,7 +55,7 @@ const programme = books((bank) => {
         [no, points],
         [ledger.own('programme', 'KERNO'), -points],
       ],
-      { remark: reason.name[0], at },
+      { remark: reason.name, at },
     );
     reasons.set(sn, reason);
     return sn;
@@ -69,7 +69,12 @@ const programme = books((bank) => {
       const points = Math.floor(-units / DONG_A_KERNO);
       if (!owner || points <= 0) continue;
       const rule = how!.rules[Number(payment.sn) % how!.rules.length];
-      move(owner, points, { name: how!.name, rule, until: payment.at + LIFE, payment, paid: -units }, payment.at);
+      move(
+        owner,
+        points,
+        { name: how!.name, rule, until: endOfDay(payment.at + LIFE), payment, paid: -units },
+        payment.at,
+      );
     }
   };
   const earlier = purposes.flatMap(([own]) => bank.ledger.find(own)!.bookings);
@@ -101,11 +106,13 @@ const programme = books((bank) => {
       })
       .filter(({ points }) => points > 0);
   };
-  /** Books away what has run out; asked for before every look into the books. */
+  /** Books away what has run out, on the day when it did; asked for before every look into the books. */
   const upToDate = (cif: string) => {
-    const over = leftOf(cif).filter(({ until }) => until <= bank.clock.now());
-    const points = over.reduce((sum, lot) => sum + lot.points, 0);
-    if (points) move(cif, -points, { name: EXPIRED });
+    const over = leftOf(cif).filter(({ until }) => until < bank.clock.now());
+    for (const day of new Set(over.map(({ until }) => until))) {
+      const points = over.reduce((sum, lot) => (lot.until === day ? sum + lot.points : sum), 0);
+      move(cif, -points, { name: EXPIRED }, day);
+    }
   };
   return { accountOf, move, movementsOf, leftOf, upToDate };
 });

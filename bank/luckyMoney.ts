@@ -93,21 +93,19 @@ export const masked = ({ fullName, mobile }: Pick<Customer, 'fullName' | 'mobile
 class LuckyMoney {
   /** The newest first. */
   readonly gifts: Gift[] = [];
-  /** The bank's first day, however far its clock has been put forward since. */
-  private readonly began = Date.now();
   private winners?: Record<string, Winner[]>;
   private serial = 0;
 
   constructor(private readonly bank: Bank) {}
 
-  private isPast = (day: number) => this.bank.clock.now() >= this.began + day * DAY;
+  private isPast = (day: number) => this.bank.clock.now() >= this.bank.began + day * DAY;
   get runs() {
     return this.isPast(OPENS) && !this.isPast(CLOSES);
   }
 
   /** What the app may show of the event, and when. */
   switches() {
-    const at = (day: number) => written(this.began + day * DAY, 'YYYY-MM-DDTHH:mm:ss');
+    const at = (day: number) => written(this.bank.began + day * DAY, 'YYYY-MM-DDTHH:mm:ss');
     const frame = (name: string, status: boolean, from = OPENS, to = CLOSES) => ({
       name,
       status,

@@ -29,17 +29,23 @@ const PAYMENTS = /^GL-(suppliers|merchants|shops|partners)-/;
 type Player = { days: Set<string>; played: number[]; given: number };
 
 class PigGame {
-  private readonly began = Date.now();
   private readonly players = new Map<string, Player>();
 
   constructor(private readonly bank: Bank) {}
+
+  private get ends() {
+    return this.bank.began + ENDS * DAY;
+  }
+  private get isOver() {
+    return this.bank.clock.now() >= this.ends;
+  }
 
   private player({ cif }: Customer): Player {
     const known = this.players.get(cif);
     if (known) return known;
     const player: Player = { days: new Set(), played: [], given: 0 };
     this.players.set(cif, player);
-    this.bank.later(this.began + ENDS * DAY, () => this.payOut(cif, player));
+    this.bank.later(this.ends, () => this.payOut(cif, player));
     return player;
   }
 
@@ -51,7 +57,7 @@ class PigGame {
     for (const account of own) {
       for (const booking of account.bookings) {
         const dong = -effectOn(account, booking);
-        if (booking.at < this.began || account.currency !== 'VND' || dong < 50_000) continue;
+        if (booking.at < this.bank.began || account.currency !== 'VND' || dong < 50_000) continue;
         const day = written(booking.at, 'YYYY-MM-DD');
         const goesTo = booking.legs.filter(([no, units]) => no !== account.no && units > 0).map(([no]) => no);
         const into = goesTo.map((no) => this.bank.ledger.find(no)).find((one) => one);
@@ -84,6 +90,7 @@ class PigGame {
 
   /** Plays so many turns; yields what they have won. */
   smash(customer: Customer, count: number) {
+    if (this.isOver) throw refuse(400, ['Chương trình đã kết thúc', 'The game is over'], 'GM-002');
     if (!Number.isInteger(count) || count < 1 || count > MOST || count > this.turnsLeft(customer))
       throw refuse(400, ['Quý khách không đủ lượt chơi', 'You do not have so many turns'], 'GM-001');
     const { played } = this.player(customer);
@@ -96,6 +103,7 @@ class PigGame {
   }
 
   remaining() {
+    if (this.isOver) return 0;
     const won = [...this.players.values()].flatMap(({ played }) => played.filter((dong) => dong)).length;
     return PRIZES.reduce((sum, { quantity }) => sum + quantity, 0) - won;
   }
@@ -111,7 +119,7 @@ class PigGame {
         [this.bank.ledger.own('rewards'), -sum],
         [account.no, sum],
       ],
-      { remark: 'Tra thuong chuong trinh Vellagro' },
+      { remark: ['Tra thuong chuong trinh Vellagro', 'Prize of the Vellagro game'] },
     );
   }
 }

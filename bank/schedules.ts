@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Bank } from './bank';
 import { books, refuse, type SignedInCall, type Words } from './call';
-import { DAY, dayOf, written } from './clock';
+import { DAY, dayOf, startOfDay, written } from './clock';
 import type { Party } from './ledger';
 import type { Customer } from './people';
 
@@ -33,7 +33,7 @@ export function readSchedule({ bank, text, flag }: SignedInCall): Schedule | und
   const first = dayOf(text('validatedDate') || text('transDate'));
   const last = text('endType') === 'E' ? dayOf(text('expiredDate')) : undefined;
   const times = text('endType') === 'C' ? Number(text('frqLimit')) : undefined;
-  const today = dayOf(written(bank.clock.now(), 'YYYY-MM-DD'));
+  const today = startOfDay(bank.clock.now());
   if (!(first >= today) || (last !== undefined && !(last >= first)))
     throw refuse(400, ['Ngày chuyển tiền không hợp lệ', 'The date of the transfer is not valid'], 'TR-010');
   if (times !== undefined && !(Number.isInteger(times) && times > 0))
@@ -63,6 +63,11 @@ export function forget(bank: Bank, customer: Customer, gone: Kept) {
   );
 }
 
+/** A receiver that is gone gets nothing more, and nobody is told of it every month. */
+export function forgetFor(bank: Bank, customer: Customer, no: string) {
+  for (const one of ofCustomer(bank, customer)) if (one.to.no === no) forget(bank, customer, one);
+}
+
 /** Carries an order out on its days, at eight in the morning, until the last one or until the customer calls it off. */
 export function keepSchedule(bank: Bank, customer: Customer, order: Order & Schedule, pay: () => unknown) {
   const kept: Kept = { ...order, tranSn: randomUUID(), created: bank.clock.now(), done: 0, stop: () => {} };
@@ -75,8 +80,8 @@ export function keepSchedule(bank: Bank, customer: Customer, order: Order & Sche
         pay();
       } catch {
         bank.sendSms(customer, [
-          `Lenh chuyen tien dat lich den ${order.to.no} khong thuc hien duoc`,
-          `Your scheduled transfer to ${order.to.no} could not be made`,
+          `Chua chuyen duoc tien dat lich den ${order.to.no}. Tai khoan khong bi tru tien. Quy khach vui long kiem tra so du va chuyen lai.`,
+          `Your scheduled transfer to ${order.to.no} was not made. No money has left your account. Please check your balance and make the transfer again.`,
         ]);
       }
       wait();

@@ -1,6 +1,6 @@
 import type { Bank } from './bank';
 import { books, type Call, refuse, type Words } from './call';
-import { DAY } from './clock';
+import { DAY, endOfDay, startOfDay } from './clock';
 import type { Account } from './ledger';
 import type { Customer } from './people';
 
@@ -159,8 +159,10 @@ type Wallet = { vouchers: Voucher[]; money: (Grant & Term)[] };
 
 /** What is in each customer's hand; its codes are worth nothing in anybody else's. */
 const wallets = books((bank) => {
-  const today = bank.clock.now();
-  const termOf = ({ from, until }: Offer | Grant) => ({ start: today + from * DAY, end: today + until * DAY });
+  const termOf = ({ from, until }: Offer | Grant) => ({
+    start: startOfDay(bank.began + from * DAY),
+    end: endOfDay(bank.began + until * DAY),
+  });
   const kept = new Map<string, Wallet>();
   return ({ cif }: Customer): Wallet => {
     const wallet = kept.get(cif) ?? {
@@ -245,7 +247,10 @@ export function benefitOf(bank: Bank, customer: Customer, code: string, service:
             [bank.ledger.own('vouchers'), -back],
             [no, back],
           ],
-          { remark: `Hoan tien e-voucher ${code}`, to: { no, name: customer.fullName } },
+          {
+            remark: [`Hoan tien e-voucher ${code}`, `Cashback of e-voucher ${code}`],
+            to: { no, name: customer.fullName },
+          },
         );
     },
   };
@@ -268,13 +273,16 @@ export const moneyFor = ({ bank, say }: Call, customer: Customer, isUsed: boolea
 export function collect(bank: Bank, customer: Customer, voucherName: string, dong: number, to: Account) {
   const grant = wallets(bank)(customer).money.find((one) => one.voucherName === voucherName);
   if (!grant || grant.amount !== dong || statusOf(grant, bank.clock.now()) !== 'ACTV')
-    throw refuse(400, ['E-voucher này không còn đổi được', 'This e-voucher cannot be exchanged any more'], 'EV-002');
+    throw refuse(400, ['E-voucher này không còn đổi được', 'This e-voucher can no longer be redeemed'], 'EV-002');
   bank.ledger.book(
     [
       [bank.ledger.own('vouchers'), -dong],
       [to.no, dong],
     ],
-    { remark: `Doi e-voucher ${voucherName}`, to: { no: to.no, name: customer.fullName } },
+    {
+      remark: [`Doi e-voucher ${voucherName}`, `E-voucher redeemed: ${voucherName}`],
+      to: { no: to.no, name: customer.fullName },
+    },
   );
   grant.used = true;
 }

@@ -90,7 +90,7 @@ const ROADS: Record<string, Road> = {
     opens: ['SaveScreen'],
     begins: savings,
     asks: goesOn,
-    id: 'createSavingOnline',
+    id: 'savingCreateSavingOnline',
     finds: 'Xác nhận thông tin',
   },
 };
@@ -114,3 +114,31 @@ for (const [what, { opens, begins, asks, id, at = id, finds }] of Object.entries
     await phone.press('Quay lại');
     await phone.sees(finds);
   });
+
+test('a notice tapped while a payment is proved stays open, and behind it the order stands as it was', async ({
+  phone,
+  bank,
+}) => {
+  const customer = await bank.person('minhquan');
+  await phone.opens('InternalTransfer', { as: 'minhquan' });
+  await phone.setsUpSoftToken(customer);
+  await phone.press(/^Tài khoản thụ hưởng/);
+  await phone.type(/^Nhập số tài khoản/, '1001886601');
+  await phone.press('Tiếp tục');
+  await phone.type('Nhập số tiền', '500000');
+  await phone.press('Tiếp tục');
+  await phone.sees('Xác nhận thông tin');
+  await phone.press('Tiếp tục');
+  await phone.sees('Nhập mã PIN Soft Token');
+  await opensNotice(phone);
+  await phone.sees('Biến động số dư');
+  await phone.press('Quay lại');
+  await phone.sees('Xác nhận thông tin');
+  await phone.sees(/không bị trừ tiền/);
+  expect(await bank.received('transferVerify')).toHaveLength(0);
+  await phone.pressAgain('Tiếp tục');
+  await phone.typePin(customer.pin);
+  await phone.press('Xác nhận');
+  await phone.sees('Giao dịch thành công');
+  expect(await bank.received('transferVerify')).toHaveLength(1);
+});

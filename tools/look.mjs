@@ -58,8 +58,6 @@ const [width, height] = values.size.split('x').map(Number);
 const browser = await chromium.launch({ executablePath: findChromium() });
 const page = await browser.newPage({ viewport: { width, height }, hasTouch: true, isMobile: true, locale: 'vi-VN' });
 page.setDefaultTimeout(10_000);
-// The first time, the app is put together meanwhile.
-page.setDefaultNavigationTimeout(180_000);
 await page.addInitScript((chosen) => {
   for (const one of chosen) localStorage.setItem(...one.split(/=(.*)/s, 2));
 }, values.set);
@@ -95,7 +93,8 @@ async function open(route) {
   const { params, as, lang } = values;
   for (const [name, value] of Object.entries({ open: route, params, as, lang }))
     if (value) address.searchParams.set(name, value);
-  await page.goto(address.href);
+  // The first picture waits until the app is bundled.
+  await page.goto(address.href, { timeout: 180_000 });
   await page.waitForSelector('html[data-door]', { timeout: 60_000 });
   await settled();
   for (const { name, value } of tokens.filter(({ name }) => name in ACTIONS)) {

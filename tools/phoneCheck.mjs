@@ -1,6 +1,6 @@
 // Writes the projects for Android and iOS as a release would, and holds them against what a store and a customer expect.
 import { spawnSync } from 'node:child_process';
-import { cpSync, mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { env, root } from './setup.mjs';
 
@@ -13,8 +13,22 @@ cpSync(join(root, 'tools/phoneSettings.ts'), join(place, 'tools/phoneSettings.ts
 for (const folder of ['node_modules', 'app/assets']) symlinkSync(join(root, folder), join(place, folder));
 
 process.loadEnvFile(join(root, '.env.local'));
+writeFileSync(join(place, 'firebase.json'), '{}');
+/** What a bank would set for the stores. */
+const RELEASE = {
+  APP_RELEASE: '1',
+  APP_VERSION: '2.3.4',
+  APP_BUILD: '57',
+  EXPO_PUBLIC_BANK_URL: 'https://bank.example',
+  ANDROID_MAP_KEY: 'map-key',
+  ANDROID_FIREBASE_FILE: './firebase.json',
+  ANDROID_KEYSTORE: '/keys/bank.keystore',
+  ANDROID_KEYSTORE_PASSWORD: 'secret-of-the-store',
+  ANDROID_KEY_ALIAS: 'bank',
+  APPLE_TEAM: 'TEAM123456',
+};
 // The template of the native projects is a package of its own, fetched when it is first needed.
-const { EXPO_OFFLINE: _, ...settings } = { ...process.env, ...env, APP_RELEASE: '1', CI: '1' };
+const { EXPO_OFFLINE: _, ...settings } = { ...process.env, ...env, ...RELEASE, CI: '1' };
 const { status, stdout, stderr } = spawnSync('expo', ['prebuild', '--no-install', '--platform', 'all'], {
   cwd: place,
   env: settings,
@@ -28,6 +42,7 @@ const ios = `ios/${readdirSync(join(place, 'ios'))
   .find((name) => name.endsWith('.xcodeproj'))
   .replace('.xcodeproj', '')}`;
 const manifest = read('android/app/src/main/AndroidManifest.xml');
+const gradle = read('android/app/build.gradle');
 const plist = read(ios, 'Info.plist');
 const rights = read(
   ios,
@@ -69,10 +84,36 @@ const EXPECTED = [
   ],
   ['old rights to the storage', manifest.includes('requestLegacyExternalStorage'), false],
   [
-    'money in the list of open apps',
-    /onCreate\(null\)\s+if .*setRecentsScreenshotEnabled\(false\)/.test(read('android/app/src/main/java', activity)),
+    'money in the list of open apps, and a link that is followed again from there',
+    /if .*LAUNCHED_FROM_HISTORY.* intent = .*\s+super\.onCreate\(null\)\s+if .*setRecentsScreenshotEnabled\(false\)/.test(
+      read('android/app/src/main/java', activity),
+    ),
     true,
   ],
+  ['its number for Google', /versionCode 57\s+versionName "2\.3\.4"/.test(gradle), true],
+  [
+    'its number for Apple',
+    /ShortVersionString<\/key>\s*<string>2\.3\.4.*BundleVersion<\/key>\s*<string>57/s.test(plist),
+    true,
+  ],
+  ['whose key signs', gradle.match(/\n {8}release \{[^}]*signingConfig signingConfigs\.(\w+)/)?.[1], 'release'],
+  ['passwords in files', gradle.includes(RELEASE.ANDROID_KEYSTORE_PASSWORD), false],
+  [
+    'push on Android',
+    read('android/app/google-services.json') + gradle.includes('com.google.gms.google-services'),
+    '{}true',
+  ],
+  ['the map’s key', manifest.includes('geo.API_KEY" android:value="map-key"'), true],
+  [
+    'copies to another phone',
+    manifest.includes('dataExtractionRules="@xml/data_extraction_rules"') &&
+      read(res, 'xml/data_extraction_rules.xml').match(
+        /<device-transfer>(<exclude [^>]*path="\."\/>)+<\/device-transfer>/,
+      )?.length,
+    2,
+  ],
+  ['other apps in its task', /MainActivity"[^>]*taskAffinity=""/.test(manifest), true],
+  ['dark dialogs', read(res, 'values/strings.xml').match(/user_interface_style"[^>]*>(\w+)/)?.[1], 'light'],
   ['pages across', /Landscape|UpsideDown/.test(plist), false],
   [
     'own icons',

@@ -1,9 +1,51 @@
-import { type ConfigPlugin, withAndroidManifest, withMainActivity } from 'expo/config-plugins';
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withAppBuildGradle,
+  withDangerousMod,
+  withInfoPlist,
+  withMainActivity,
+} from 'expo/config-plugins';
+
+type Settings = Record<string, string | undefined>;
+
+/** Without these the stores refuse an upload, or customers have an app that cannot pay, sign in or find a branch. */
+const RELEASE = {
+  app: ['APP_VERSION', 'APP_BUILD', 'EXPO_PUBLIC_BANK_URL', 'EXPO_PUBLIC_CHECKSUM_SALT', 'EXPO_PUBLIC_VERIFIED_CODE'],
+  android: [
+    ...['ANDROID_MAP_KEY', 'ANDROID_FIREBASE_FILE'],
+    ...['ANDROID_KEYSTORE', 'ANDROID_KEYSTORE_PASSWORD', 'ANDROID_KEY_ALIAS'],
+  ],
+  ios: ['APPLE_TEAM'],
+};
+
+const isJson = (text: string) => {
+  try {
+    JSON.parse(text);
+    return true;
+  } catch {
+    return false;
+  }
+};
+
+/** Stops a build that its settings would make useless, and says which. */
+export function check(settings: Settings, part: keyof typeof RELEASE = 'app') {
+  const { APP_BUILD = '1', EXPO_PUBLIC_BANK_URL, EXPO_PUBLIC_SURVEYS } = settings;
+  const missing = RELEASE[part].filter((name) => !settings[name]);
+  if (settings.APP_RELEASE && missing.length) throw new Error(`A release needs these settings: ${missing.join(', ')}`);
+  if (settings.APP_RELEASE && !EXPO_PUBLIC_BANK_URL?.startsWith('https://'))
+    throw new Error('EXPO_PUBLIC_BANK_URL has to begin with https://, phones open no other address');
+  if (!/^[1-9]\d*$/.test(APP_BUILD)) throw new Error('APP_BUILD has to be a whole number');
+  if (EXPO_PUBLIC_SURVEYS && !isJson(EXPO_PUBLIC_SURVEYS)) throw new Error('EXPO_PUBLIC_SURVEYS has to be JSON');
+}
 
 /** Why the app asks, as the phone says it: Vietnamese, English. */
 const REASONS = {
   NSCameraUsageDescription: [
-    'Ứng dụng dùng máy ảnh để quét mã QR, chụp giấy tờ, chụp ảnh đại diện và gọi video với ngân hàng.',
+    'Ứng dụng dùng camera để quét mã QR, chụp giấy tờ, chụp ảnh đại diện và gọi video với ngân hàng.',
     'The camera scans QR codes, takes pictures of documents and of you for your profile, and serves video calls with the bank.',
   ],
   NSContactsUsageDescription: [
@@ -85,23 +127,96 @@ export const collected = {
   ],
 };
 
-/** Android answers "not installed" for an app that was not named, and gives old storage rights to nobody who asks new. */
-export const otherAppsOnAndroid: ConfigPlugin<string[]> = (config, schemes) =>
-  withAndroidManifest(config, (done) => {
-    const { manifest } = done.modResults;
-    const intent = schemes.map((scheme) => ({
-      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-      data: [{ $: { 'android:scheme': scheme } }],
-    }));
-    manifest.queries = [...(manifest.queries ?? []), { intent }];
-    for (const { $ } of manifest.application ?? []) delete $['android:requestLegacyExternalStorage'];
+const NOTHING_LEAVES = 'data_extraction_rules';
+const PLACES = ['root', 'file', 'database', 'sharedpref', 'external'];
+const DEVICE_PLACES = PLACES.slice(0, 4).map((place) => `device_${place}`);
+
+/** Android copies an app to the customer's next phone also where backups are off. */
+const keptOnThisPhone: ConfigPlugin = (config) =>
+  withDangerousMod(config, [
+    'android',
+    (done) => {
+      const folder = join(done.modRequest.platformProjectRoot, 'app/src/main/res/xml');
+      const all = [...PLACES, ...DEVICE_PLACES].map((place) => `<exclude domain="${place}" path="."/>`).join('');
+      const ways = ['cloud-backup', 'device-transfer'].map((way) => `<${way}>${all}</${way}>`).join('');
+      mkdirSync(folder, { recursive: true });
+      writeFileSync(join(folder, `${NOTHING_LEAVES}.xml`), `<data-extraction-rules>${ways}</data-extraction-rules>\n`);
+      return done;
+    },
+  ]);
+
+const manifestOf =
+  (otherApps: readonly string[]): ConfigPlugin =>
+  (config) =>
+    withAndroidManifest(config, (done) => {
+      check(process.env, 'android');
+      const { manifest } = done.modResults;
+      // Android answers "not installed" for an app that was not named.
+      const intent = otherApps.map((scheme) => ({
+        action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+        data: [{ $: { 'android:scheme': scheme } }],
+      }));
+      manifest.queries = [...(manifest.queries ?? []), { intent }];
+
+      const application = AndroidConfig.Manifest.getMainApplicationOrThrow(done.modResults);
+      // Old storage rights are given to nobody who asks for the new ones.
+      delete application.$['android:requestLegacyExternalStorage'];
+      Object.assign(application.$, { 'android:dataExtractionRules': `@xml/${NOTHING_LEAVES}` });
+
+      const activity = AndroidConfig.Manifest.getMainActivityOrThrow(done.modResults);
+      // Another app could lay its page into a task that is named after this one.
+      Object.assign(activity.$, { 'android:taskAffinity': '' });
+      // The app has its own size of letters and its own language: the phone's need not start its pages anew.
+      activity.$['android:configChanges'] += '|fontScale|locale|layoutDirection';
+      return done;
+    });
+
+/**
+ * Android's list of open apps shows no money and no names, though the customer can still take pictures of the screen. Who
+ * takes the app from that list after the phone has closed it does not follow the link or message of its last start again.
+ */
+const amongOpenApps: ConfigPlugin = (config) =>
+  withMainActivity(config, (done) => {
+    const start = 'super.onCreate(null)';
+    const fromList = '(intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0';
+    const lines = [
+      `if (${fromList}) intent = android.content.Intent(this, MainActivity::class.java)`,
+      start,
+      'if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) setRecentsScreenshotEnabled(false)',
+    ];
+    done.modResults.contents = done.modResults.contents.replace(start, lines.join('\n    '));
     return done;
   });
 
-/** Android's list of open apps shows no money and no names. The customer can still take pictures of the screen. */
-export const hiddenAmongOpenApps: ConfigPlugin = (config) =>
-  withMainActivity(config, (done) => {
-    const hide = 'if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) setRecentsScreenshotEnabled(false)';
-    done.modResults.contents = done.modResults.contents.replace('super.onCreate(null)', `$&\n    ${hide}`);
+/** The passwords are read when the app is built: they stand in no file. A key has the password of its store. */
+const KEY = `signingConfigs {
+        release {
+            def store = System.getenv('ANDROID_KEYSTORE')
+            if (store) storeFile file(store)
+            storePassword System.getenv('ANDROID_KEYSTORE_PASSWORD')
+            keyAlias System.getenv('ANDROID_KEY_ALIAS')
+            keyPassword System.getenv('ANDROID_KEYSTORE_PASSWORD')
+        }`;
+
+const signed: ConfigPlugin = (config) =>
+  withAppBuildGradle(config, (done) => {
+    done.modResults.contents = done.modResults.contents
+      .replace('signingConfigs {', KEY)
+      .replace(/(\n {8}release \{[^}]*signingConfig signingConfigs\.)debug/, '$1release');
     return done;
   });
+
+const checkedForIphones: ConfigPlugin = (config) =>
+  withInfoPlist(config, (done) => {
+    check(process.env, 'ios');
+    return done;
+  });
+
+export const onPhones: ConfigPlugin<readonly string[]> = (config, otherApps) =>
+  [
+    manifestOf(otherApps),
+    keptOnThisPhone,
+    amongOpenApps,
+    checkedForIphones,
+    ...(process.env.APP_RELEASE ? [signed] : []),
+  ].reduce((done, plugin) => plugin(done), config);

@@ -1,10 +1,9 @@
 import { RSA } from './crypto';
-import { storeService } from './storage/storeService';
+import type { BioKey } from './storage/bioKey';
 
-/** Proves that the customer's biometrics opened this phone's key; empty when there is no usable key. */
-export async function getBioCode(text?: string): Promise<string> {
+/** Proves that the customer's biometrics have opened this phone's key; empty when it is none. */
+export async function getBioCode(text?: string, key?: BioKey): Promise<string> {
   try {
-    const key = await storeService.getFPVerifyKey();
     if (!key?.privateKey) return '';
     if (text) return await RSA.sign(text, key.privateKey);
     const now = String(Date.now());

@@ -11,7 +11,8 @@ export async function registerDevice() {
     deviceId: uniqueId(),
     deviceName,
     osVersion,
-    pushToken: await pushToken(),
+    // Some phones have no push service.
+    pushToken: await pushToken().catch(() => ''),
     ip: '',
     location: position ? `${position.latitude},${position.longitude}` : '',
     osName,

@@ -120,8 +120,10 @@ export function useSecondMethod(onDone: () => void) {
       choosingPin.current = true;
       return push('SetupPinScreen');
     }
-    if (method === 'secondBio' && (await askBiometrics(t('login.active_fp')).catch(() => 'unknown')) === 'ok')
-      await askBank(settingOperations.getPrivateKeyFP(), { repeatable: true });
+    if (method === 'secondBio') {
+      const result = await askBiometrics(t('login.active_fp'), t('action.action_cancel')).catch(() => 'unknown');
+      if (result === 'ok') await askBank(settingOperations.getPrivateKeyFP(), { repeatable: true });
+    }
     onDone();
   };
 }

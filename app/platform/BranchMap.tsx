@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect, useRef } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import MapView, { Callout, type MapMarker, Marker } from 'react-native-maps';
 
 export type Spot = { latitude: number; longitude: number };
@@ -24,16 +24,32 @@ export type BranchMapProps<Place extends { at: Spot }> = {
 const STREETS = { latitudeDelta: 0.02305, longitudeDelta: 0.010525 };
 const HOUSES = { latitudeDelta: 0.00461, longitudeDelta: 0.00461 };
 
-type MarkerProps = { at: Spot; image: number; isChosen: boolean; note: ReactNode; onPressNote: () => void };
+type MarkerProps = { at: Spot; image: number; isChosen: boolean; note: () => ReactNode; onPressNote: () => void };
 
+/** Its note is built when it is first asked for: hundreds of them would keep a cheap phone busy when the map opens. */
 function BranchMarker({ at, image, isChosen, note, onPressNote }: MarkerProps) {
   const marker = useRef<MapMarker>(null);
+  const [wasAsked, setWasAsked] = useState(false);
+  const show = () => marker.current?.showCallout();
   useEffect(() => {
-    if (isChosen) marker.current?.showCallout();
+    if (!isChosen) return;
+    setWasAsked(true);
+    show();
   }, [isChosen, at]);
   return (
-    <Marker ref={marker} coordinate={at} image={image} centerOffset={TIP} onCalloutPress={onPressNote}>
-      <Callout>{note}</Callout>
+    <Marker
+      ref={marker}
+      coordinate={at}
+      image={image}
+      centerOffset={TIP}
+      onPress={() => setWasAsked(true)}
+      onCalloutPress={onPressNote}
+    >
+      {wasAsked && (
+        <Callout>
+          <View onLayout={show}>{note()}</View>
+        </Callout>
+      )}
     </Marker>
   );
 }
@@ -59,7 +75,7 @@ export function BranchMap<Place extends { at: Spot }>({ around, me, places, chos
           at={place.at}
           image={props.sign}
           isChosen={place === chosen}
-          note={props.noteOf(place)}
+          note={() => props.noteOf(place)}
           onPressNote={() => props.onPressNote(place)}
         />
       ))}

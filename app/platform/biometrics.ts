@@ -1,8 +1,11 @@
 import * as LocalAuthentication from 'expo-local-authentication';
 
-/** `unavailable`: the phone has none, or the app may not use them. After all others the customer may try again. */
+/**
+ * `unavailable`: the phone has none, or the app may not use them. `changed`: it knows other fingers or faces than when the
+ * key was made, which is void now. After all others the customer may try again.
+ */
 export type BiometricResult =
-  'ok' | 'cancelled' | 'interrupted' | 'refused' | 'notEnrolled' | 'unavailable' | 'unknown';
+  'ok' | 'cancelled' | 'interrupted' | 'refused' | 'notEnrolled' | 'unavailable' | 'changed' | 'unknown';
 
 const RESULTS: Record<string, BiometricResult> = {
   user_cancel: 'cancelled',
@@ -27,9 +30,10 @@ export async function looksForFace() {
 }
 
 /** Shows the phone's own prompt. */
-export async function askBiometrics(title: string): Promise<BiometricResult> {
+export async function askBiometrics(title: string, cancel: string): Promise<BiometricResult> {
   const result = await LocalAuthentication.authenticateAsync({
     promptMessage: title,
+    cancelLabel: cancel,
     fallbackLabel: '',
     disableDeviceFallback: true,
     biometricsSecurityLevel: 'strong',

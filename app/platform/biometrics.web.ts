@@ -7,4 +7,4 @@ export const hasBiometrics = async () => finger() !== 'unavailable';
 
 export const looksForFace = async () => false;
 
-export const askBiometrics = async (_title: string): Promise<BiometricResult> => finger();
+export const askBiometrics = async (_title: string, _cancel: string): Promise<BiometricResult> => finger();

@@ -1,7 +1,9 @@
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, type ReactElement, useState } from 'react';
+import { ClearPage } from '#/components/pages/ClearPage';
 import { screenLayout, screenOf } from '#/components/pages/screen';
+import { Overlays } from '#/components/sheets/Overlay';
 import { house, type RouteName } from '#/core/house';
 
 const Stack = createNativeStackNavigator();
@@ -30,13 +32,19 @@ const opening = <Action extends NavigationAction>(router: Router<State, Action>)
   getRehydratedState: (state, options) => router.getRehydratedState(state, { ...options, routeNames: names() }),
 });
 
+/** An iPhone opens a transparent screen above the whole app: what that asks has to be drawn within it. */
+const layout: typeof screenLayout = (place) => {
+  const Frame = house.routeOf(place.route?.name ?? '')?.transparent ? Overlays : ClearPage;
+  return <Frame>{screenLayout(place)}</Frame>;
+};
+
 /** The stack of all screens. It goes through those that it has at every change, so it has only what was opened. */
 export function Screens({ first }: { first: RouteName }) {
   useState(() => open(first));
   return (
     <Stack.Navigator
       initialRouteName={first}
-      screenLayout={screenLayout}
+      screenLayout={layout}
       screenOptions={{ headerShown: false }}
       UNSTABLE_router={opening}
     >

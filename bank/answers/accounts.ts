@@ -1,7 +1,9 @@
-import dayjs from 'dayjs';
-import { answers, notYours, refuse } from '../call';
+import { answers, type Call, notYours, refuse, type Words } from '../call';
 import { DAY, dayOf, written } from '../clock';
-import { type Account, available, type Booking, effectOn, shown } from '../ledger';
+import { monthsAfter } from '../deposits';
+import { type Account, available, type Booking, effectOn, remarkFor, shown } from '../ledger';
+import { bankNameFor } from '../otherBanks';
+import { owedOn } from '../overdrafts';
 import type { Customer } from '../people';
 import { virtualFacts } from './virtualAccounts';
 
@@ -10,9 +12,6 @@ const codes = (list: string) => list.split(',').map((code) => code.trim().replac
 
 /** A number that was chosen for its digits is of another length, and stays as it was chosen. */
 const inGroups = (no: string) => no.replace(/^(\d{4})(\d{4})(\d{2})$/, '$1-$2-$3');
-
-/** The same day so many months later, or the last one of that month. */
-const monthsAfter = (at: number, months: number) => dayjs(at).add(months, 'month').format('YYYY-MM-DD');
 
 export const accountRecord = (account: Account, { fullName }: Customer) => ({
   productType: `${account.kind}STD1`,
@@ -30,45 +29,51 @@ export const accountRecord = (account: Account, { fullName }: Customer) => ({
   accuredInterest: 0,
   currencyCode: account.currency,
   issuedDate: written(account.opened, 'YYYY-MM-DD'),
-  maturityDate: account.facts.months ? monthsAfter(account.opened, Number(account.facts.months)) : undefined,
+  maturityDate: account.facts.months
+    ? written(monthsAfter(account.opened, Number(account.facts.months)), 'YYYY-MM-DD')
+    : undefined,
 });
 
-const SERVICES = { N: 'Chuyển khoản trong ngân hàng', Y: 'Chuyển khoản liên ngân hàng', S: 'Giao dịch khác' };
-const CHANNELS: Record<string, string> = {
-  MBA: 'Mobile Banking',
-  IBS: 'Internet Banking',
-  ATM: 'ATM',
-  POS: 'Thẻ',
-  BRN: 'Quầy giao dịch',
+const SERVICES: Record<NonNullable<Booking['service']>, Words> = {
+  N: ['Chuyển khoản trong ngân hàng', 'Transfer within the bank'],
+  Y: ['Chuyển khoản liên ngân hàng', 'Transfer to another bank'],
+  S: ['Giao dịch khác', 'Other transaction'],
+};
+const CHANNELS: Record<string, Words> = {
+  MBA: ['Mobile Banking', 'Mobile Banking'],
+  IBS: ['Internet Banking', 'Internet Banking'],
+  ATM: ['ATM', 'ATM'],
+  POS: ['Thẻ', 'Card'],
+  BRN: ['Quầy giao dịch', 'Branch'],
 };
 
-export function historyRow(account: Account, booking: Booking) {
-  const { sn, at, remark, service = 'S', channel = '', from, to } = booking;
+export function historyRow({ say, english }: Call, account: Account, booking: Booking) {
+  const { sn, at, service = 'S', channel = '', from, to } = booking;
   const units = effectOn(account, booking);
   return {
     coreSn: sn,
     transferDate: written(at, 'DD/MM/YYYY'),
     transferTime: written(at, 'HH:mm:ss'),
     postTime: written(at, 'YYYY-MM-DDTHH:mm:ss'),
-    remark,
+    remark: remarkFor({ english }, booking),
     dcSign: units < 0 ? 'D' : 'C',
     amount: shown(Math.abs(units), account.currency),
     currencyCode: account.currency,
     channel,
-    channelName: CHANNELS[channel] ?? channel,
-    tranType: SERVICES[service],
+    channelName: say(CHANNELS[channel] ?? [channel, channel]),
+    tranType: say(SERVICES[service]),
     tranServiceCode: service === 'N' ? 'IB' : service,
     rolloutAcctNo: from?.no,
     rolloutAcctName: from?.name,
     beneficiaryAcctNo: to?.no,
     beneficiaryAcctName: to?.name,
-    beneficiaryAcctBank: to && (to.bank ?? 'QZB'),
+    beneficiaryAcctBank: to && bankNameFor({ english }, to.bank ?? 'QZB'),
   };
 }
 
 /** The list leaves the receiver out where another bank has to be asked for it; the detail has it. */
-const listRow = (account: Account, booking: Booking) => {
-  const row = historyRow(account, booking);
+const listRow = (call: Call, account: Account, booking: Booking) => {
+  const row = historyRow(call, account, booking);
   const isAbroad = row.dcSign === 'D' && booking.to?.bank;
   return isAbroad ? { ...row, beneficiaryAcctName: undefined, beneficiaryAcctBank: undefined } : row;
 };
@@ -89,8 +94,11 @@ export const accountsAnswers = answers({
   getAccountPackage: ({ customer }) => ({ inquiry: Boolean(customer.looksOnly), ekyc: Boolean(customer.isEkyc) }),
   caSaDetail: ({ bank, customer, text }) => {
     const account = bank.accountOf(customer, text('accNo'));
-    const used = shown(Math.max(0, -account.balance), account.currency);
-    return { accNo: account.no, laiThauChi: 0, duNoGoc: used, laiPhatThauChi: 0, tongTienThanhToan: used };
+    const { used, interest } = owedOn(bank, account);
+    const [duNoGoc, laiThauChi, tongTienThanhToan] = [used, interest, used + interest].map((units) =>
+      shown(units, account.currency),
+    );
+    return { accNo: account.no, laiThauChi, duNoGoc, laiPhatThauChi: 0, tongTienThanhToan };
   },
   changeAliasAccount: ({ bank, customer, text }) => {
     const alias = text('alias').trim();
@@ -99,7 +107,8 @@ export const accountsAnswers = answers({
     bank.accountOf(customer, text('accNo').replace(/\D/g, '')).alias = alias;
     return { alias };
   },
-  historyByAccount: ({ bank, customer, text }) => {
+  historyByAccount: (call) => {
+    const { bank, customer, text } = call;
     const account = bank.accountOf(customer, text('acctNo'));
     const first = text('fromDate') ? dayOf(text('fromDate')) : 0;
     const last = text('toDate') ? dayOf(text('toDate')) + DAY : Number.POSITIVE_INFINITY;
@@ -109,15 +118,16 @@ export const accountsAnswers = answers({
     const history = account.bookings
       .filter(({ at }) => at >= first && at < last)
       .filter((booking) => !service || (booking.service ?? 'S') === service)
-      .map((booking) => listRow(account, booking))
+      .map((booking) => listRow(call, account, booking))
       .filter(({ amount }) => amount >= least && amount <= most)
       .reverse();
     return { accNo: account.no, history };
   },
-  getExchangeDetail: ({ bank, customer, text }) => {
+  getExchangeDetail: (call) => {
+    const { bank, customer, text } = call;
     for (const account of bank.ledger.ownedBy(customer.cif)) {
       const booking = account.bookings.find(({ sn }) => sn === text('coreSn'));
-      if (booking) return historyRow(account, booking);
+      if (booking) return historyRow(call, account, booking);
     }
     throw notYours();
   },

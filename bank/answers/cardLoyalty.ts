@@ -1,6 +1,7 @@
 import { answers, books, notYours, refuse, type SignedInCall, type Words } from '../call';
+import { nextStatement } from '../cardLife';
 import { DAY, dayOf, written } from '../clock';
-import { type Account, type Booking, effectOn } from '../ledger';
+import { type Account, type Booking, effectOn, remarkFor } from '../ledger';
 import { creditAccountOf } from './cards';
 
 /** Points and dong are worth the same; a purchase earns one in a hundred. */
@@ -47,13 +48,13 @@ function exchange(call: SignedInCall) {
   if (text('requestKey') !== key || text('termMappingId') !== termMappingId || !record.agreed)
     throw refuse(400, ['Điều khoản chưa được đồng ý', 'The terms have not been agreed to'], 'CL-001');
   if (!SUMS.includes(point) || point > balance)
-    throw refuse(400, ['Số điểm đổi không hợp lệ', 'This number of points cannot be exchanged'], 'CL-002');
+    throw refuse(400, ['Số điểm đổi không hợp lệ', 'This number of points cannot be redeemed'], 'CL-002');
   bank.ledger.book(
     [
       [bank.ledger.own('rewards'), -point],
       [account.no, point],
     ],
-    { remark: 'Hoan tien doi diem the' },
+    { remark: ['Hoan tien doi diem the', 'Cashback for card points'] },
   );
   record.exchanges.push({ key, point, at: bank.clock.now() });
   record.agreed = false;
@@ -64,12 +65,13 @@ function history(call: SignedInCall) {
   const { text, say, bank } = call;
   const { account, record } = loyaltyOf(call, text('cardId'));
   if (text('type') === 'CARD_GROUP') {
-    const entry = (id: string, status: number) => ({
+    const entry = (id: string, status: number, day: number) => ({
       status,
       groupName: say(CATEGORIES.find((one) => one.id === id)!.name),
-      dateTo: written(bank.clock.now(), '20/MM/YYYY'),
+      dateTo: written(day, 'DD/MM/YYYY'),
     });
-    return [entry(record.group, 1), ...(record.next ? [entry(record.next, 3)] : [])];
+    const change = nextStatement(bank.clock.now());
+    return [entry(record.group, 1, change - DAY), ...(record.next ? [entry(record.next, 3, change)] : [])];
   }
   const from = text('fromDate') ? dayOf(text('fromDate')) : 0;
   const to = text('toDate') ? dayOf(text('toDate')) + DAY : Number.POSITIVE_INFINITY;
@@ -86,7 +88,7 @@ function history(call: SignedInCall) {
       })),
     };
   const purchases = within(account.bookings).map((booking) => ({
-    transDetail: booking.remark,
+    transDetail: remarkFor(call, booking),
     transDate: day(booking.at),
     pointAdd: earned(account, booking),
   }));
@@ -131,7 +133,12 @@ export const cardLoyaltyAnswers = answers({
   setCardGroupLoyalty: (call) => {
     const group = CATEGORIES.find(({ id }) => id === call.text('cardGroup'));
     if (!group) throw refuse(400, ['Danh mục không hợp lệ', 'There is no such category'], 'CL-003');
-    loyaltyOf(call, call.text('cardId')).record.next = group.id;
+    const { record } = loyaltyOf(call, call.text('cardId'));
+    record.next = group.id;
+    call.bank.later(nextStatement(call.bank.clock.now()), () => {
+      record.group = record.next ?? record.group;
+      record.next = undefined;
+    });
     return {};
   },
 });

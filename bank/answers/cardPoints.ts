@@ -1,12 +1,12 @@
 import { answers, books, notYours, refuse, type SignedInCall } from '../call';
 import { DAY, dayOf, written } from '../clock';
-import { type Account, type Booking, effectOn } from '../ledger';
+import { type Account, type Booking, effectOn, remarkFor } from '../ledger';
 import type { Card } from '../people';
 import { loyaltyOf } from './cardLoyalty';
 import { cardOf, creditAccountOf, inPeriod } from './cards';
 
 type Exchange = { transDate: string; localAmount: number; at: number };
-const points = books(() => new Map<string, { used: number; exchanges: Exchange[] }>());
+const exchanged = books(() => new Map<string, Exchange[]>());
 const WELCOME_POINTS = 5_000_000;
 const POINTS_A_DONG = 10;
 
@@ -15,32 +15,51 @@ const earned = (account: Account, booking: Booking) => Math.max(0, Math.floor(-e
 /** This line collects points of its own kind. */
 const isPremium = ({ productCode }: Card) => productCode.includes('WELITE');
 
+const yearOf = (at: number) => written(at, 'YYYY');
+
+/** What a card has collected so far, oldest first: its holder's welcome and what purchases have earned. */
+function collected({ bank, say, english }: SignedInCall, account: Account) {
+  const purchases = account.bookings.map((booking) => ({
+    at: booking.at,
+    transDetail: remarkFor({ english }, booking),
+    localAmount: earned(account, booking),
+  }));
+  const before = (purchases[0]?.at ?? bank.began) - 30 * DAY;
+  const welcome = {
+    at: Math.max(before, account.opened, dayOf(`${yearOf(bank.began)}-01-01`)),
+    transDetail: say(['Điểm chào mừng chủ thẻ', 'Welcome points']),
+    localAmount: WELCOME_POINTS,
+  };
+  return [...purchases, welcome].filter(({ localAmount }) => localAmount > 0).sort((a, b) => a.at - b.at);
+}
+
+/** Points last to the end of the year in which they were collected. */
 function pointsOf(call: SignedInCall, name: string) {
   const account = creditAccountOf(call, name);
-  const book = points(call.bank);
-  if (!book.has(account.no)) book.set(account.no, { used: 0, exchanges: [] });
-  const record = book.get(account.no)!;
-  const collected = account.bookings.reduce((sum, booking) => sum + earned(account, booking), WELCOME_POINTS);
-  return { account, record, balance: collected - record.used };
+  const year = yearOf(call.bank.clock.now());
+  const exchanges = exchanged(call.bank).get(account.no) ?? [];
+  const ofThisYear = (entries: readonly { at: number; localAmount: number }[]) =>
+    entries.reduce((sum, { at, localAmount }) => (yearOf(at) === year ? sum + localAmount : sum), 0);
+  return { account, exchanges, balance: ofThisYear(collected(call, account)) - ofThisYear(exchanges) };
 }
 
 function exchangePoints(call: SignedInCall) {
   const { bank, text } = call;
-  const { account, record, balance } = pointsOf(call, text('contractNumber'));
+  const { account, exchanges, balance } = pointsOf(call, text('contractNumber'));
   const wished = Number(text('point'));
   if (!Number.isInteger(wished) || wished < 3_000_000 || wished > Math.min(balance, 9_000_000))
-    throw refuse(400, ['Số điểm đổi không hợp lệ', 'This number of points cannot be exchanged'], 'CD-004');
+    throw refuse(400, ['Số điểm đổi không hợp lệ', 'This number of points cannot be redeemed'], 'CD-004');
   const units = Math.floor(wished / POINTS_A_DONG);
   bank.ledger.book(
     [
       [bank.ledger.own('rewards'), -units],
       [account.no, units],
     ],
-    { remark: 'Hoan tien doi diem the' },
+    { remark: ['Hoan tien doi diem the', 'Cashback for card points'] },
   );
-  record.used += wished;
   const at = bank.clock.now();
-  record.exchanges.unshift({ transDate: written(at, 'DD/MM/YYYY'), localAmount: wished, at });
+  const made = { transDate: written(at, 'DD/MM/YYYY'), localAmount: wished, at };
+  exchanged(bank).set(account.no, [made, ...exchanges]);
   return { point: balance - wished };
 }
 
@@ -81,30 +100,20 @@ export const cardPointsAnswers = answers({
     const { balance } = pointsOf(call, call.text('cardId'));
     const expirationDate = `31/12/${written(call.bank.clock.now(), 'YYYY')}`;
     const issuingContract = cardOf(call, call.text('cardId')).contractNumber;
-    return { resPointNumWay4: { point: balance, expirationPoint: 0, expirationDate, issuingContract } };
+    return { resPointNumWay4: { point: balance, expirationPoint: balance, expirationDate, issuingContract } };
   },
   refundPointCard: exchangePoints,
   historyPointCard: (call) => {
     const account = creditAccountOf(call, call.text('cardNumber'));
-    const collected = account.bookings.map((booking) => ({
-      at: booking.at,
-      transDetail: booking.remark,
-      localAmount: earned(account, booking),
+    const loyalties = inPeriod(call, collected(call, account)).map(({ at, ...entry }) => ({
+      ...entry,
+      transDate: written(at, 'DD/MM/YYYY'),
     }));
-    const welcome = {
-      // Before anything was bought with the card.
-      at: (collected[0]?.at ?? call.bank.clock.now()) - 30 * DAY,
-      transDetail: call.say(['Điểm chào mừng chủ thẻ', 'Welcome points']),
-      localAmount: WELCOME_POINTS,
-    };
-    const loyalties = inPeriod(call, [welcome, ...collected])
-      .filter(({ localAmount }) => localAmount > 0)
-      .map(({ at, ...entry }) => ({ ...entry, transDate: written(at, 'DD/MM/YYYY') }));
     return { loyalties };
   },
   historyCashback: (call) => {
     const from = dayOf(call.text('fromDate'));
-    const { exchanges } = pointsOf(call, call.text('cardNumber')).record;
+    const { exchanges } = pointsOf(call, call.text('cardNumber'));
     return { loyalties: exchanges.filter(({ at }) => at >= from).map(({ at: _, ...shownExchange }) => shownExchange) };
   },
   getPrivilegeCard: privileges,

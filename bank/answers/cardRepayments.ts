@@ -1,6 +1,7 @@
 import { answers, refuse, type SignedInCall } from '../call';
-import { DAY, dayOf, written } from '../clock';
-import { type Account, available, type Booking, shown, unitsOf } from '../ledger';
+import { nextDueDay, owed } from '../cardLife';
+import { written } from '../clock';
+import { available, type Booking, NO_MONEY, unitsOf } from '../ledger';
 import type { Card, Customer } from '../people';
 import { stepsFor } from '../verification';
 import { payingAccount } from './cardOpeningDesk';
@@ -8,27 +9,12 @@ import { creditAccountOf, masked, settle } from './cards';
 
 const REPAYMENT = 'card-repayment';
 
-/** Every month has the same last day for repayments. */
-const DUE_DAY = 15;
-function nextDueDate(now: number) {
-  const month = dayOf(written(now, 'YYYY-MM-01'));
-  const isPast = Number(written(now, 'DD')) > DUE_DAY;
-  return written(isPast ? month + 32 * DAY : month, `${DUE_DAY}/MM/YYYY`);
-}
-
-/** What a credit card owes, and the least that has to be paid of it. */
-function owed({ balance, currency }: Account) {
-  const full = shown(Math.max(0, -balance), currency);
-  return { fullPayment: full, minPayment: Math.min(full, Math.max(Math.ceil(full * 0.05), 100_000)) };
-}
-
 function prepareRepayment(call: SignedInCall) {
   const { bank, customer, text } = call;
   const from = payingAccount(call, text('acctNo'));
   const units = unitsOf(text('amount').replace(/,/g, ''), from.currency);
   const [holder, card] = holderOf(call, (one) => one.contractNumber === text('contractNoEncode'));
-  if (available(from) < units)
-    throw refuse(400, ['Số dư khả dụng không đủ', 'The available balance is not enough'], 'LG-003');
+  if (available(from) < units) throw refuse(400, NO_MONEY, 'LG-003');
   const isOwn = holder === customer;
   const verification = bank.verifications.prepare(customer, REPAYMENT, isOwn ? [] : stepsFor(customer), () =>
     bank.ledger.book(
@@ -37,7 +23,10 @@ function prepareRepayment(call: SignedInCall) {
         [card.creditAccount!, units],
       ],
       {
-        remark: text('content').slice(0, 100) || `Thanh toan the ${masked(card.cardNo)}`,
+        remark: text('content').slice(0, 100) || [
+          `Thanh toan the ${masked(card.cardNo)}`,
+          `Repayment of card ${masked(card.cardNo)}`,
+        ],
         from: { no: from.no, name: customer.fullName },
         to: { no: masked(card.cardNo), name: holder.fullName },
       },
@@ -58,7 +47,7 @@ function holderOf({ bank }: SignedInCall, fits: (card: Card) => boolean): [Custo
 export const cardRepaymentsAnswers = answers({
   getContractBalance: (call) => ({
     ...owed(creditAccountOf(call, call.text('cardIdEncode'))),
-    nextBillingDate: nextDueDate(call.bank.clock.now()),
+    nextBillingDate: written(nextDueDay(call.bank.clock.now()), 'DD/MM/YYYY'),
   }),
   checkCardName: (call) => {
     const wished = call.text('cardNo').replace(/\D/g, '');

@@ -1,11 +1,23 @@
 import { Bank } from '../bank';
 import { Refusal, type SignedInCall } from '../call';
+import { DAY, dayOf } from '../clock';
+import { cardLoyaltyAnswers } from './cardLoyalty';
+import { cardPointsAnswers } from './cardPoints';
 import { cardRepaymentsAnswers } from './cardRepayments';
 import { cardsAnswers } from './cards';
 import { settingsAnswers } from './settings';
 
-const all = { ...cardsAnswers, ...cardRepaymentsAnswers, ...settingsAnswers };
+const all = {
+  ...cardsAnswers,
+  ...cardRepaymentsAnswers,
+  ...cardLoyaltyAnswers,
+  ...cardPointsAnswers,
+  ...settingsAnswers,
+};
 type Answers = typeof all;
+
+/** The bank's clock goes on while a test runs. */
+const MINUTE = 60_000;
 
 function at(userName = 'thuha') {
   const bank = new Bank();
@@ -66,4 +78,82 @@ test('a repayment takes from the account what the card owes less, once', () => {
   const dollars = bank.ledger.ownedBy(bank.customerNamed('thuha')!.cif).find(({ currency }) => currency === 'USD')!;
   for (const acctNo of [bank.customerNamed('ngocanh')!.cards[0]!.rbsNumber, dollars.no])
     expect(() => ask('prePayAPI', { ...body, acctNo, amount: '100' })).toThrow(Refusal);
+});
+
+test.each([
+  ['all of it', 'FULLPAYMENT', 184_000_000, 3_240_000],
+  ['the least', 'MINPAYMENT', 184_000_000, 162_000],
+  ['what is there', 'FULLPAYMENT', 1_000_000, 1_000_000],
+])('on the due day the bank takes what the holder has chosen: %s', (_, payment, balance, taken) => {
+  const { bank, ask } = at();
+  const card = bank.customerNamed('thuha')!.cards[1]!;
+  const [payer, debt] = [card.rbsNumber, card.creditAccount!].map((no) => bank.ledger.find(no)!);
+  bank.ledger.book(
+    [
+      [payer!.no, balance - payer!.balance],
+      [bank.ledger.own('banks'), payer!.balance - balance],
+    ],
+    { remark: '' },
+  );
+  ask('changeCard', { contractNumber: card.contractNumber, rbsNumber: card.rbsNumber, payment });
+  const due = dayOf(ask('getContractBalance', { cardIdEncode: card.cardId }).nextBillingDate);
+  bank.clock.forward(due + DAY - MINUTE - bank.clock.now());
+  bank.catchUp();
+  expect(payer!.balance).toBe(balance - taken);
+  expect(debt!.balance).toBe(taken - 3_240_000);
+  expect(bank.sms.map(({ text }) => text)).toEqual(
+    taken < balance ? [] : [expect.stringContaining('2,240,000 VND trong hom nay')],
+  );
+});
+
+test('a card works to the end of the month that is printed on it', () => {
+  const { bank, ask, proof } = at();
+  const card = bank.customerNamed('thuha')!.cards[1]!;
+  const status = () => ask('listCardNew')[1].status;
+  bank.clock.forward(dayOf('2029-12-31') - bank.clock.now());
+  bank.catchUp();
+  expect(status()).toBe('Card OK');
+  bank.clock.forward(DAY);
+  bank.catchUp();
+  expect(status()).toBe('Card Closed');
+  expect(() => ask('cardChangeStatus', { ...proof(), cardId: card.cardId, status: 'Card OK' })).toThrow(/expired/);
+});
+
+test('a new cash-back category begins with the next statement', () => {
+  const { bank, ask } = at();
+  const { cardId } = bank.customerNamed('thuha')!.cards[1]!;
+  const chosen = () =>
+    ask('loyaltyCard', { cardId }).msgData.find(({ selected }: { selected: boolean }) => selected).id;
+  const told = () => ask('cardGroupHistoryLoyalty', { cardId, type: 'CARD_GROUP' });
+  ask('setCardGroupLoyalty', { cardId, cardGroup: 'education' });
+  const [now, next] = told();
+  expect(dayOf(next.dateTo) - dayOf(now.dateTo)).toBe(DAY);
+  bank.clock.forward(dayOf(next.dateTo) - MINUTE - bank.clock.now());
+  bank.catchUp();
+  expect(chosen()).toBe('ecom');
+  bank.clock.forward(MINUTE);
+  bank.catchUp();
+  expect(chosen()).toBe('education');
+  expect(told()).toHaveLength(1);
+});
+
+test('premium points last to the end of their year, as the bank says all along', () => {
+  const { bank, ask } = at();
+  const { cardId, contractNumber, creditAccount } = bank.customerNamed('thuha')!.cards[1]!;
+  const points = () => ask('getPointCard', { cardId }).resPointNumWay4;
+  ask('refundPointCard', { contractNumber, point: 3_000_000 });
+  const { point, expirationPoint, expirationDate } = points();
+  expect([point > 1_900_000, expirationPoint]).toEqual([true, point]);
+  bank.clock.forward(dayOf(expirationDate) + DAY - MINUTE - bank.clock.now());
+  expect(points().point).toBe(point);
+  bank.clock.forward(MINUTE);
+  expect(points().point).toBe(0);
+  bank.ledger.book(
+    [
+      [creditAccount!, -5_000_000],
+      [bank.ledger.own('shops'), 5_000_000],
+    ],
+    { remark: 'Mua sam' },
+  );
+  expect(points()).toMatchObject({ point: 5_000, expirationPoint: 5_000 });
 });

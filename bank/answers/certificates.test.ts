@@ -1,7 +1,8 @@
 import type { RequestId } from '../../app/core/house';
 import { Bank } from '../bank';
-import { DAY } from '../clock';
+import { DAY, dayOf, written } from '../clock';
 import { serve } from '../desk';
+import { effectOn, remarkFor } from '../ledger';
 import type { Received } from '../wire';
 
 const PLAIN = { transport: 'gateway', method: 'POST', path: '', headers: {}, english: true } as const;
@@ -122,10 +123,31 @@ test('sold back early a certificate brings what was offered; extended it pays it
   await own();
   const received = resale.data.prepaymentDSBRes.prePayAmount;
   expect(main.balance).toBe(before + received);
+  const goesOn = (await ask('getListCDById', {}, ending!.seacctId)).data;
 
   bank.clock.forward(40 * DAY);
   expect((await own()).some(({ seacctId }) => seacctId === ending!.seacctId)).toBe(true);
   expect(main.balance - before - received).toBeGreaterThan(800_000);
   expect(main.balance - before - received).toBeLessThan(900_000);
+  // What it says of its new due date is what comes then.
+  bank.clock.forward(dayOf(goesOn.payDate) - bank.clock.now());
+  await own();
+  const paid = main.bookings.findLast((one) => remarkFor({ english: false }, one).endsWith(goesOn.ownCode))!;
+  expect(written(paid.at, 'YYYY-MM-DD')).toBe(goesOn.payDate);
+  expect(effectOn(main, paid)).toBe(goesOn.realValue);
+  expect(goesOn.expectedProfit + goesOn.investmentValue).toBe(goesOn.realValue);
   expect(bank.ledger.total('VND')).toBe(0);
+});
+
+test('a proposal that nobody has answered in time is off, and leaves the certificate as it was', async () => {
+  const { bank, ask, carryOut, own } = phoneOf('thuha');
+  const { seacctId } = (await own())[2]!;
+  const about = async () => (await ask('getListCDById', {}, seacctId)).data;
+  const { payDate } = await about();
+  const late = await ask('prePare3P', { orderType: 'CHGPAYDAY' });
+  bank.clock.forward(6 * DAY);
+  expect(await carryOut(late, [seacctId])).toBeUndefined();
+  expect((await ask('getListCD')).data.certDepositPending).toBe(0);
+  bank.clock.forward(dayOf(payDate) - 20 * DAY - bank.clock.now());
+  expect(await about()).toMatchObject({ payDate, butiOnNextEnd: 1 });
 });

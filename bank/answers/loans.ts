@@ -1,6 +1,6 @@
 import type { Bank } from '../bank';
 import { answers, books, notYours, refuse, type SignedInCall, type Words } from '../call';
-import { DAY, written } from '../clock';
+import { DAY, endOfDay, written } from '../clock';
 import { interestOf, monthsAfter, newNumber } from '../deposits';
 import { type Account, unitsOf } from '../ledger';
 import { stepsFor } from '../verification';
@@ -27,7 +27,7 @@ const MONTHS = 12;
 const TERMS = 'https://www.bank.example/vay-nhan-vien';
 
 const contracts = books(({ customers, clock }) => {
-  const until = clock.now() + 180 * DAY;
+  const until = endOfDay(clock.now() + 180 * DAY);
   const made = (): Contract[] => [
     {
       acf: 'ACF0417',
@@ -57,7 +57,7 @@ const shown = books(() => new Map<string, Contract>());
 
 const contractsOf = ({ bank, customer }: SignedInCall, confirmed: boolean) =>
   (contracts(bank).get(customer.cif) ?? []).filter(
-    (contract) => contract.confirmed === confirmed && bank.clock.now() < contract.until + DAY,
+    (contract) => contract.confirmed === confirmed && bank.clock.now() <= contract.until,
   );
 
 function waitingContract(call: SignedInCall, acf: string) {
@@ -116,7 +116,7 @@ function order(call: SignedInCall) {
   if (text('rateTitle') !== (contract.isPreferred ? 'Y' : 'N') || Number(text('rateValue')) !== contract.rate / 100)
     throw refuse(
       400,
-      ['Lãi suất đã thay đổi. Vui lòng thực hiện lại từ đầu', 'The rate has changed. Please start again'],
+      ['Lãi suất đã thay đổi. Vui lòng thực hiện lại từ đầu.', 'The rate has changed. Please start again.'],
       'SL-003',
     );
   return { contract, units };
@@ -134,7 +134,7 @@ function collect(bank: Bank, loan: Account, payer: Account, rate: number, due: n
         [loan.no, owed],
         [bank.ledger.own('interest'), interest],
       ],
-      { remark: 'Thu no khoan vay nhan vien', at: due },
+      { remark: ['Thu no khoan vay nhan vien', 'Staff loan repaid'] },
     );
     loan.status = 'CLOS';
   });
@@ -160,7 +160,7 @@ function payOut(call: SignedInCall) {
       [loan.no, -units],
       [main.no, units],
     ],
-    { remark: 'Giai ngan khoan vay nhan vien' },
+    { remark: ['Giai ngan khoan vay nhan vien', 'Staff loan paid out'] },
   );
   contract.loans.push(loan);
   collect(bank, loan, main, contract.rate, due);

@@ -100,18 +100,33 @@ test('a second saving adds to the same overdraft, up to the same last day', asyn
   expect(bank.ledger.find(ACCOUNT)!.floor).toBe(-8_000_000);
 });
 
-test('after its last day there is no credit left, and the saving is free when nothing is owed', async () => {
+test('after its last day there is no credit left, and who pays what the account says is free at once', async () => {
   const phone = phoneOf('thuha');
+  const { bank, ask } = phone;
   await opens(phone);
   const account = owes(phone, 50_000_000);
-  phone.bank.clock.forward(370 * DAY);
-  expect((await phone.ask('creationInfo')).code).toBe('OD-001');
+  const owed = async () => (await ask('caSaDetail', { accNo: ACCOUNT })).data;
+  bank.clock.forward(10 * DAY);
+  expect(await owed()).toMatchObject({ laiThauChi: 102_740, duNoGoc: 50_000_000, tongTienThanhToan: 50_102_740 });
+  bank.clock.forward(360 * DAY);
+  expect((await ask('creationInfo')).code).toBe('OD-001');
   expect(account.floor).toBe(0);
-  expect(account.balance).toBeLessThan(0);
-  owes(phone, -5_000_000);
-  phone.bank.clock.forward(32 * DAY);
-  expect((await phone.ask('creationInfo')).data.FDList).toHaveLength(1);
-  expect(phone.bank.ledger.total('VND')).toBe(0);
+  const paysBack = (units: number) =>
+    bank.ledger.book(
+      [
+        [bank.ledger.own('banks'), -units],
+        [ACCOUNT, units],
+      ],
+      { remark: 'Tra no' },
+    );
+  const { tongTienThanhToan: total } = await owed();
+  paysBack(total - 1);
+  expect((await ask('creationInfo')).code).toBe('OD-001');
+  expect(await owed()).toMatchObject({ tongTienThanhToan: 1 });
+  paysBack(1);
+  expect((await ask('creationInfo')).data.FDList).toHaveLength(1);
+  expect(account.balance).toBe(0);
+  expect(bank.ledger.total('VND')).toBe(0);
 });
 
 test('the bank goes by its own books, whatever the phone says', async () => {

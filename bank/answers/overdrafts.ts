@@ -1,37 +1,26 @@
 import type { Bank } from '../bank';
-import { answers, books, notYours, Reply, refuse, type SignedInCall, type Words } from '../call';
+import { answers, notYours, Reply, refuse, type SignedInCall, type Words } from '../call';
 import { DAY, dayOf, written } from '../clock';
-import { interestOf, monthsAfter, record, settle, tooLittle } from '../deposits';
-import { type Account, available, effectOn, unitsOf } from '../ledger';
+import { monthsAfter, record, settle, tooLittle } from '../deposits';
+import { unitsOf } from '../ledger';
+import {
+  collect,
+  dongAccounts,
+  end,
+  type Grant,
+  grant,
+  hasEnded,
+  interestDue,
+  type Kind,
+  limitOf,
+  lines,
+  RATES,
+} from '../overdrafts';
 import type { Customer } from '../people';
 import { pigGame } from '../pigGame';
 import { stepsFor } from '../verification';
 import { accountRecord } from './accounts';
 
-/** So much credit, and the deposit that secures it. */
-type Tier = { seqNo: number; limit: number; deposit?: string };
-
-/** What the credit is granted on: a saving, an income that the bank knows, or employment at the bank. */
-type Kind = 'savings' | 'online' | 'staff';
-
-/** The credit that an account has; its ledger lets the account go below zero as far as the tiers reach. */
-type Line = {
-  kind: Kind;
-  no: string;
-  cif: string;
-  /** At the end the bank may take what is owed from the customer's other accounts. */
-  debits: boolean;
-  tiers: Tier[];
-  /** The last day. */
-  until: number;
-  /** Interest that is earned and not yet paid, and the moment up to which it has been counted. */
-  owed: number;
-  since: number;
-};
-const lines = books(() => new Map<string, Line>());
-
-/** Hundredths of a percent a year. */
-const RATES: Record<Kind, number> = { savings: 750, online: 1_200, staff: 900 };
 const MONTHS = 12;
 /** Percent of a deposit's value; less where its interest has been paid out in advance. */
 const COVER = { ordinary: 80, inAdvance: 70 };
@@ -42,102 +31,6 @@ const PURPOSES: Record<string, Words> = {
   '47': ['Bổ sung vốn kinh doanh hộ gia đình', 'Household business'],
   '48': ['Sửa chữa nhà ở', 'Home repairs'],
 };
-
-const limitOf = ({ tiers }: Line) => tiers.reduce((sum, { limit }) => sum + limit, 0);
-const hasEnded = ({ until }: Line, at: number) => at >= until + DAY;
-
-/** What an account owes, as parts that came and went: one that was paid back counts against the interest from then on. */
-function debtOf(account: Account, since: number) {
-  let balance = 0;
-  let debt = 0;
-  return account.bookings.flatMap((booking) => {
-    balance += effectOn(account, booking);
-    const units = Math.max(0, -balance) - debt;
-    debt += units;
-    return units ? [{ units, since: Math.max(booking.at, since) }] : [];
-  });
-}
-
-const interestDue = (line: Line, account: Account, until: number) =>
-  line.owed +
-  interestOf(
-    debtOf(account, line.since).filter(({ since }) => since < until),
-    RATES[line.kind],
-    until,
-  );
-
-/** Takes the interest out of what the account still has; the rest stays owed. */
-function collect(bank: Bank, line: Line, at = bank.clock.now()) {
-  const account = bank.ledger.find(line.no)!;
-  const due = interestDue(line, account, at);
-  const units = Math.min(due, Math.max(0, available(account)));
-  if (units)
-    bank.ledger.book(
-      [
-        [account.no, -units],
-        [bank.ledger.own('interest'), units],
-      ],
-      { remark: 'Thu lai thau chi', at },
-    );
-  Object.assign(line, { owed: due - units, since: at });
-}
-
-function end(bank: Bank, line: Line, tiers = line.tiers) {
-  for (const { deposit } of tiers) if (deposit) delete bank.ledger.find(deposit)!.facts.pledged;
-  line.tiers = line.tiers.filter((tier) => !tiers.includes(tier));
-  bank.ledger.find(line.no)!.floor = 0 - limitOf(line);
-  if (!line.tiers.length) lines(bank).delete(line.no);
-}
-
-const dongAccounts = (bank: Bank, cif: string) =>
-  bank.ledger
-    .ownedBy(cif)
-    .filter(({ kind, currency, status }) => /CA|SA/.test(kind) && currency === 'VND' && status === 'ACTV');
-
-function payBack(bank: Bank, line: Line, at: number) {
-  const account = bank.ledger.find(line.no)!;
-  for (const other of dongAccounts(bank, line.cif)) {
-    // Only money that is there, never another credit.
-    const units = Math.min(interestDue(line, account, at) - account.balance, other.balance);
-    if (other === account || units <= 0) continue;
-    bank.ledger.book(
-      [
-        [other.no, -units],
-        [account.no, units],
-      ],
-      { remark: 'Thu no thau chi', at },
-    );
-  }
-}
-
-/** Interest is paid every month. After the last day there is no more credit, and what is owed keeps the deposits. */
-function keep(bank: Bank, line: Line, from: number) {
-  const month = monthsAfter(from, 1);
-  const next = hasEnded(line, from) ? month : Math.min(month, line.until + DAY);
-  bank.later(next, () => {
-    if (!line.tiers.length) return;
-    const account = bank.ledger.find(line.no)!;
-    if (hasEnded(line, next)) account.floor = 0;
-    if (hasEnded(line, next) && line.debits) payBack(bank, line, next);
-    collect(bank, line, next);
-    if (hasEnded(line, next) && account.balance >= 0 && !line.owed) return end(bank, line);
-    keep(bank, line, next);
-  });
-}
-
-type Grant = Omit<Tier, 'seqNo'> & Pick<Line, 'kind' | 'until'> & { account: Account; debits?: boolean };
-
-function grant(bank: Bank, { cif }: Customer, { kind, account, until, debits = false, ...tier }: Grant) {
-  const now = bank.clock.now();
-  const known = lines(bank).get(account.no);
-  const line = known ?? { kind, no: account.no, cif, debits, tiers: [], until, owed: 0, since: now };
-  line.tiers.push({ ...tier, seqNo: (line.tiers.at(-1)?.seqNo ?? 0) + 1 });
-  Object.assign(line, { until, debits });
-  account.floor = 0 - limitOf(line);
-  if (known) return;
-  lines(bank).set(account.no, line);
-  keep(bank, line, now);
-}
 
 const lineOf = ({ bank, customer }: SignedInCall, wanted: Kind) =>
   [...lines(bank).values()].find(({ cif, kind }) => cif === customer.cif && kind === wanted);
@@ -156,8 +49,8 @@ function usableLine(call: SignedInCall, kind: Kind) {
   throw refuse(
     400,
     [
-      'Khoản thấu chi hiện tại đã hết hạn. Vui lòng trả hết dư nợ trước khi mở khoản mới',
-      'Your present overdraft has ended. Please pay back what is owed before you open a new one',
+      'Khoản thấu chi hiện tại đã hết hạn. Vui lòng trả hết dư nợ trước khi mở khoản mới.',
+      'Your present overdraft has ended. Please pay back what is owed before you open a new one.',
     ],
     'OD-001',
   );
@@ -191,7 +84,10 @@ function order(call: SignedInCall) {
   if (Number(text('odLimitReq')) !== chosen.limit)
     throw refuse(
       400,
-      ['Hạn mức đã thay đổi. Vui lòng chọn lại sổ tiết kiệm', 'The limit has changed. Please choose the saving again'],
+      [
+        'Hạn mức đã thay đổi. Vui lòng chọn lại sổ tiết kiệm.',
+        'The limit has changed. Please choose the savings account again.',
+      ],
       'OD-003',
     );
   const line = lineOf(call, 'savings');
@@ -203,7 +99,7 @@ function order(call: SignedInCall) {
   const fits = line
     ? until === line.until
     : until >= monthsAfter(now, 1) - DAY && until <= monthsAfter(now, MONTHS) + DAY;
-  if (!fits) throw refuse(400, ['Ngày hết hạn không hợp lệ', 'This last day is not possible'], 'OD-004');
+  if (!fits) throw refuse(400, ['Ngày hết hạn không hợp lệ', 'This end date is not valid'], 'OD-004');
   return { ...chosen, account, until };
 }
 
@@ -259,7 +155,7 @@ function closing(call: SignedInCall) {
       400,
       [
         `Vui lòng nộp thêm ${amount} VND vào tài khoản để trả dư nợ thấu chi, hoặc chọn tất toán sổ tiết kiệm`,
-        `Please pay ${amount} VND into the account to cover the overdraft, or have the saving settled`,
+        `Please pay ${amount} VND into the account to cover the overdraft, or choose to close the savings account`,
       ],
       'OD-005',
     );
@@ -300,15 +196,15 @@ const complete =
 
 const CONDITIONS: Words = [
   `<p>1. Ngân hàng cấp hạn mức thấu chi trên tài khoản thanh toán của Quý khách, bảo đảm bằng sổ tiết kiệm trực tuyến đã chọn. Hạn mức có hiệu lực đến hết ngày hết hạn.</p>
-  <p>2. Lãi chỉ tính trên số tiền thấu chi thực tế, theo số ngày sử dụng, và được thu hằng tháng từ chính tài khoản này.</p>
+  <p>2. Lãi chỉ tính trên số tiền thấu chi thực tế, theo số ngày sử dụng, và được thu hàng tháng từ chính tài khoản này.</p>
   <p>3. Tiền vào tài khoản được dùng để trả dư nợ trước. Quý khách có thể trả bất cứ lúc nào, không mất phí.</p>
   <p>4. Sổ tiết kiệm bảo đảm vẫn hưởng lãi như đã thoả thuận nhưng không được rút hoặc tất toán khi khoản thấu chi chưa đóng.</p>
   <p>5. Sau ngày hết hạn, Quý khách cần trả hết dư nợ và lãi để giải toả sổ tiết kiệm.</p>`,
-  `<p>1. The bank grants you an overdraft on your payment account, secured by the online saving that you have chosen. You can use it up to and including its last day.</p>
+  `<p>1. The bank grants you an overdraft on your payment account, secured by the online savings account that you have chosen. You can use it up to and including its last day.</p>
   <p>2. You pay interest only on the money that you use, for the days on which you use it. It is taken from the same account every month.</p>
   <p>3. Money that comes into the account first pays back what you owe. You can pay back at any time, free of charge.</p>
-  <p>4. The saving goes on earning the agreed interest, but cannot be taken out or settled while the overdraft is open.</p>
-  <p>5. After the last day, all that is owed has to be paid back before the saving is free again.</p>`,
+  <p>4. The savings account goes on earning the agreed interest, but nothing can be taken out and it cannot be closed while the overdraft is open.</p>
+  <p>5. After the last day, all that is owed has to be paid back before the savings account is free again.</p>`,
 ];
 
 /** Overdrafts that nothing secures. Amounts in dong. */
@@ -324,13 +220,13 @@ const unsecuredConditions = (kind: Unsecured): Words => {
   const rate = RATES[kind] / 100;
   return [
     `<p>1. Ngân hàng cấp hạn mức thấu chi không cần tài sản bảo đảm trên tài khoản đã chọn, trong ${MONTHS} tháng.</p>
-    <p>2. Lãi suất ${rate}%/năm, chỉ tính trên số tiền thấu chi thực tế, theo số ngày sử dụng, và được thu hằng tháng từ chính tài khoản này.</p>
+    <p>2. Lãi suất ${rate}%/năm, chỉ tính trên số tiền thấu chi thực tế, theo số ngày sử dụng, và được thu hàng tháng từ chính tài khoản này.</p>
     <p>3. Tiền vào tài khoản được dùng để trả dư nợ trước. Quý khách có thể trả bất cứ lúc nào, không mất phí.</p>
     <p>4. Nếu đăng ký trích nợ tự động, vào ngày hết hạn ngân hàng trích số tiền còn nợ từ các tài khoản thanh toán VND khác của Quý khách.</p>`,
     `<p>1. The bank grants you an unsecured overdraft on the account that you have chosen, for ${MONTHS} months.</p>
     <p>2. The interest rate is ${rate}% a year. You pay it only on the money that you use, for the days on which you use it. It is taken from the same account every month.</p>
     <p>3. Money that comes into the account first pays back what you owe. You can pay back at any time, free of charge.</p>
-    <p>4. If you have registered automatic debit, the bank takes what is still owed at the end from your other accounts in dong.</p>`,
+    <p>4. If you have registered automatic debit, the bank takes what is still owed at the end from your other VND accounts.</p>`,
   ];
 };
 
@@ -339,7 +235,7 @@ function unsecuredOffer(call: SignedInCall, kind: Unsecured) {
   if (kind === 'staff' && !customer.staffCode)
     throw refuse(
       403,
-      ['Sản phẩm này chỉ dành cho nhân viên ngân hàng', "This product is for the bank's staff only"],
+      ['Sản phẩm này chỉ dành cho nhân viên ngân hàng', 'This product is for our staff only'],
       'OD-006',
     );
   const line = usableLine(call, kind);

@@ -9,8 +9,6 @@ const FRIENDS = [
   ['Đỗ Quốc Bảo', '0918273645', 140],
 ] as const;
 
-const firstDay = books((bank) => bank.clock.now());
-
 type Wish = { cif: string; fromTime: number; toTime: number; address: string; income: number };
 /** Customers who want to be called about a credit card. */
 const wishes = books((): Wish[] => []);
@@ -23,7 +21,7 @@ export const plusAnswers = answers({
     const content = FRIENDS.map(([customerAccountName, phoneNumber, days]) => ({
       customerAccountName,
       phoneNumber,
-      at: firstDay(bank) - days * DAY,
+      at: bank.began - days * DAY,
     }))
       .filter(({ at }) => at >= from && at < to)
       .map(({ at, ...friend }) => ({ ...friend, creationDate: written(at, 'DD/MM/YYYY HH:mm') }))

@@ -159,7 +159,7 @@ test('an order is paid once, for what was confirmed, by whom it belongs to', asy
 });
 
 test('what was confirmed for one amount does not pay another', async () => {
-  const { files, prepare, prove, create, main } = phoneOf('thanhmai');
+  const { bank, files, prepare, prove, create, main } = phoneOf('thanhmai');
   const living = (await files('APPLICATION_APPROVE')).find(
     ({ currency, expiredApprove }: { currency: string; expiredApprove: boolean }) =>
       currency === 'USD' && !expiredApprove,
@@ -170,6 +170,14 @@ test('what was confirmed for one amount does not pay another', async () => {
   expect((await create(living, { ...asked, amount: 900 })).data.code).toBe(-1);
   expect(main.balance).toBe(before);
   expect((await prepare(living, { amount: 4_900, currency: 'USD' })).prepared.code).toBe('CT-013');
+
+  // The rate holds a quarter of an hour from when it was told, not from each step after that.
+  const slow = await prepare(living, { amount: 500, currency: 'USD' });
+  bank.clock.forward(10 * 60_000);
+  await prove(slow.prepared);
+  bank.clock.forward(6 * 60_000);
+  expect((await create(living, slow.asked)).data).toMatchObject({ code: -1, message: /rate/ });
+  expect(main.balance).toBe(before);
 });
 
 test('a question about an order costs its fee once, and only where something is changed', async () => {

@@ -2,7 +2,7 @@ import { randomInt } from 'node:crypto';
 import { plainText } from '../../app/core/utils/plainText';
 import type { Bank } from '../bank';
 import { answers, books, type Call, notYours, refuse, type SignedInCall, type Words } from '../call';
-import { DAY } from '../clock';
+import { DAY, endOfDay } from '../clock';
 import { checkBalance, spend } from '../kerno';
 import type { Customer } from '../people';
 import { stepsFor } from '../verification';
@@ -74,14 +74,10 @@ const CODES: Record<CodeForm, (good: Good) => string> = {
   ticket: ({ id }) => `PIN:${id}${digits(6)},PASS:${digits(4)}`,
 };
 
-const firstDay = books((bank) => bank.clock.now());
-/** The last moment of a day, counted from the bank's first one. */
-const lastsUntil = (bank: Bank, { until }: Good) => {
-  if (until === undefined) return undefined;
-  const day = moment(firstDay(bank) + until * DAY).slice(0, 8);
-  return Date.parse(`${day.slice(0, 4)}-${day.slice(4, 6)}-${day.slice(6)}T23:59:59+07:00`);
-};
-const startOf = (bank: Bank, { from }: Good) => firstDay(bank) + from * DAY;
+/** Days are counted from the bank's first one. */
+const lastsUntil = (bank: Bank, { until }: Good) =>
+  until === undefined ? undefined : endOfDay(bank.began + until * DAY);
+const startOf = (bank: Bank, { from }: Good) => bank.began + from * DAY;
 const isOver = (bank: Bank, until?: number) => until !== undefined && until < bank.clock.now();
 const isOnSale = (bank: Bank, good: Good) =>
   startOf(bank, good) <= bank.clock.now() && !isOver(bank, lastsUntil(bank, good));

@@ -73,6 +73,23 @@ test('taken out early, a saving pays the demand rate, and interest paid in advan
   expect([ordinary.status, inAdvance.status]).toEqual(['CLOS', 'CLOS']);
 });
 
+test.each([
+  ['FSDK', 'FSRM012DK', 130],
+  ['FSRN', 'FSRM012RN', 130],
+  ['FS', 'FSRM012', 1],
+])('the figures of a saving (%s) add up to what arrives when it is closed early', (category, productType, days) => {
+  const bank = new Bank();
+  const { ask, open, settle, main } = phoneOf(bank, 'thuha');
+  const saving = open(category, productType, 50_000_000);
+  bank.clock.forward(days * DAY);
+  const { currentCashValue, interestAmount, penaltyAmount } = ask('fdAccountList').find(
+    ({ acctNo }: { acctNo: string }) => acctNo === saving.no,
+  );
+  const before = main.balance;
+  settle(saving.no);
+  expect(main.balance - before).toBe(currentCashValue + interestAmount - penaltyAmount);
+});
+
 test('part of a saving can be taken out where the product allows it, never more than it holds', () => {
   const bank = new Bank();
   const { open, settle, ask, main } = phoneOf(bank, 'thuha');
@@ -102,9 +119,29 @@ test('money is added now or by schedule, until a month before the term ends', ()
   bank.catchUp();
   expect(saving.balance).toBe(1_150_000);
 
+  const untilTheEnd = { ...order, isNow: false, freqCode: 'D', startedTime: day(1), expiredTime: day(45) };
+  expect(() => ask('savingCreateCAtoFD', untilTheEnd)).toThrow(/30 days/);
   expect(() => ask('savingCreateCAtoFD', { ...order, amount: 49_999, isNow: true })).toThrow(/minimum/);
   bank.clock.forward(40 * DAY);
   expect(() => ask('savingCreateCAtoFD', { ...order, isNow: true })).toThrow(/30 days/);
+});
+
+test('payments into a saving end with it, and nobody hears of them again', () => {
+  const bank = new Bank();
+  const { open, settle, ask, main } = phoneOf(bank, 'thuha');
+  const saving = open('FSOV', 'FSRM012OV', 1_000_000);
+  const day = (days: number) => written(bank.clock.now() + days * DAY, 'YYYY-MM-DD');
+  const monthly = { isNow: false, freqCode: 'M', startedTime: day(1), expiredTime: day(300) };
+  const order = ask('savingCreateCAtoFD', { ...monthly, fromAcc: main.no, toAcc: saving.no, amount: 50_000 });
+  ask('savingCompleteCAtoFDSchedule', { tokenTransaction: order.tokenTransaction });
+  bank.clock.forward(40 * DAY);
+  bank.catchUp();
+  expect(saving.balance).toBe(1_100_000);
+  settle(saving.no);
+  const told = bank.sms.length;
+  bank.clock.forward(300 * DAY);
+  bank.catchUp();
+  expect(bank.sms).toHaveLength(told);
 });
 
 test("nobody opens, settles or feeds a saving out of somebody else's pocket, nor uses a token twice", () => {

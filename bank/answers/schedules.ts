@@ -12,6 +12,7 @@ export const schedulesAnswers = answers({
       pCreateDate: day(created),
       beneficiaryName: to.name,
       beneficiaryAccountNo: to.no,
+      beneficiaryBankName: to.bank,
       rolloutAccountName: customer.fullName,
       rolloutAccountNo: from,
       amount: units,

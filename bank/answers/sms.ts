@@ -1,7 +1,8 @@
-import dayjs from 'dayjs';
 import { PRODUCTS } from '../../app/core/products';
 import type { Bank } from '../bank';
 import { answers, books, notYours, openServices, refuse, type SignedInCall, type Words } from '../call';
+import { endOfDay } from '../clock';
+import { monthsAfter } from '../deposits';
 import { type Booking, effectOn } from '../ledger';
 import type { Customer } from '../people';
 import { stepsFor } from '../verification';
@@ -39,8 +40,9 @@ type Registration = {
   accounts: string[];
   feeAccount: string;
   autoRenew: boolean;
-  /** Paid until then. */
-  until: number;
+  /** When it began, and how many months of it are paid. */
+  since: number;
+  months: number;
   sent: number;
 };
 
@@ -60,33 +62,45 @@ function tell(bank: Bank, registration: Registration, booking: Booking) {
     const units = effectOn(account, booking);
     const isWanted = pack.transType === 'A' || pack.transType === (units < 0 ? 'D' : 'C');
     if (!isWanted || Math.abs(units) < pack.minAmount) continue;
-    const line = changeLine(account, booking);
+    const line = changeLine(customer, account, booking);
     for (const mobile of phones) bank.sendSms({ mobile, english: customer.english }, [line, line]);
     registration.sent += phones.length;
   }
 }
 
+const paidUntil = ({ since, months }: Pick<Registration, 'since' | 'months'>) => endOfDay(monthsAfter(since, months));
+
 const charge = ({ ledger }: Bank, { pack, feeAccount }: Registration, phones: number) => {
   const sum = (pack.fee + taxOn(pack)) * phones;
   if (!sum) return;
   const legs = [[feeAccount, -sum] as const, [ledger.own('fees'), sum] as const];
-  ledger.book(legs, { remark: 'Phi dich vu SMS bien dong so du' });
+  ledger.book(legs, { remark: ['Phi dich vu SMS bien dong so du', 'Fee for balance changes by SMS'] });
 };
 
-/** At the end of a paid month the next one is paid, or the messages end. */
+const ENDED: Words = [
+  'Dich vu SMS bien dong so du da ket thuc. Quy khach co the dang ky lai tren ung dung',
+  'Your balance messages by SMS have ended. You can register again in the app',
+];
+const NOT_PAID: Words = [
+  'Dich vu SMS bien dong so du da dung vi khong thu duoc phi. Quy khach co the dang ky lai tren ung dung',
+  'Your balance messages by SMS have ended: the fee could not be paid. You can register again in the app',
+];
+
+/** At the end of a paid month the next one is paid, or the messages end with one that says so. */
 function renewLater(bank: Bank, registration: Registration) {
-  const { customer, until } = registration;
-  bank.later(until, () => {
+  const { customer } = registration;
+  bank.later(paidUntil(registration), () => {
     const held = registrations(bank);
     if (held.get(customer.cif) !== registration) return;
     try {
       if (!registration.autoRenew) throw registration;
       charge(bank, registration, registration.phones.length);
-      registration.until = dayjs(until).add(1, 'month').valueOf();
+      registration.months += 1;
       registration.sent = 0;
       renewLater(bank, registration);
     } catch {
       held.delete(customer.cif);
+      bank.sendSms(customer, registration.autoRenew ? NOT_PAID : ENDED);
     }
   });
 }
@@ -125,8 +139,7 @@ function changeOf(call: SignedInCall): () => void {
     const pack = PACKAGES.find(({ pkgName }) => pkgName === serviceCode);
     if (now || !pack) throw notYours();
     const feeAccount = bank.payingAccountOf(customer, text('feeAccount')).no;
-    const until = dayjs(bank.clock.now()).add(1, 'month').valueOf();
-    const registration = { ...wished(call), customer, pack, feeAccount, until, sent: 0 };
+    const registration = { ...wished(call), customer, pack, feeAccount, since: bank.clock.now(), months: 1, sent: 0 };
     return () => {
       charge(bank, registration, registration.phones.length);
       held.set(customer.cif, registration);
@@ -157,7 +170,7 @@ export const smsAnswers = answers({
   getInfoSms: ({ bank, customer }) => {
     const registration = registrations(bank).get(customer.cif);
     if (!registration) return { phones: [], accountNumbers: [] };
-    const { pack, phones, accounts, feeAccount, autoRenew, until, sent } = registration;
+    const { pack, phones, accounts, feeAccount, autoRenew, sent } = registration;
     return {
       phones,
       accountNumbers: accounts,
@@ -167,7 +180,7 @@ export const smsAnswers = answers({
         transType: pack.transType,
         autoRenew: autoRenew ? 1 : 0,
         smsRemain: sent,
-        expireTime: until,
+        expireTime: paidUntil(registration),
       },
       feeInfo: { serviceCode: pack.pkgName, fee: pack.fee, vat: taxOn(pack) },
     };

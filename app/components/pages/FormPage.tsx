@@ -1,5 +1,5 @@
 import { type ComponentRef, type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { leadToMissing, MissingAnswers } from '#/components/fields/missing';
 import { RetryNotice } from '#/components/messages/RetryNotice';
@@ -76,35 +76,33 @@ export function FormPage({ title, subTitle, busy, loads = [], ...props }: Props)
     <View style={styles.page}>
       {props.header ?? <Topbar title={title} subTitle={subTitle} {...props.topbar} />}
       <MissingAnswers value={missing}>
-        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-          <ScrollView
-            ref={scroll}
-            style={styles.fill}
-            pointerEvents={busy ? 'none' : 'auto'}
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.rows}
-          >
-            <View ref={content} collapsable={false}>
-              {retry ? <RetryNotice text={t('application.form_not_loaded')} onRetry={retry} /> : props.children}
-            </View>
-            {waiting && (
-              <ActivityIndicator accessibilityLabel={t('spoken.loading')} color={Colors.brand} style={styles.waiting} />
-            )}
-          </ScrollView>
-          {!!props.terms && !retry && (
-            <View pointerEvents={busy ? 'none' : 'auto'} style={styles.terms}>
-              {props.terms}
-            </View>
+        <ScrollView
+          ref={scroll}
+          style={styles.fill}
+          pointerEvents={busy ? 'none' : 'auto'}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.rows}
+        >
+          <View ref={content} collapsable={false}>
+            {retry ? <RetryNotice text={t('application.form_not_loaded')} onRetry={retry} /> : props.children}
+          </View>
+          {waiting && (
+            <ActivityIndicator accessibilityLabel={t('spoken.loading')} color={Colors.brand} style={styles.waiting} />
           )}
-          {props.footer ?? (
-            <ConfirmButton
-              text={props.button}
-              loading={busy}
-              disabled={props.disabled || waiting || !!retry}
-              onPress={goOn}
-            />
-          )}
-        </KeyboardAvoidingView>
+        </ScrollView>
+        {!!props.terms && !retry && (
+          <View pointerEvents={busy ? 'none' : 'auto'} style={styles.terms}>
+            {props.terms}
+          </View>
+        )}
+        {props.footer ?? (
+          <ConfirmButton
+            text={props.button}
+            loading={busy}
+            disabled={props.disabled || waiting || !!retry}
+            onPress={goOn}
+          />
+        )}
       </MissingAnswers>
       {props.over}
     </View>

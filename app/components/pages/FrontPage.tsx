@@ -5,13 +5,14 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { useGroundBelow } from './ClearPage';
 
 /** The bank's front: what people see before they are in. */
 export const FrontPage = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (
   <LinearGradient
     colors={[Colors.brandTint, Colors.brandFaint, Colors.white]}
     locations={[0, 0.35, 0.7]}
-    style={[styles.page, style]}
+    style={[styles.page, useGroundBelow()]}
   >
     <StatusBar style="dark" />
     <View style={[styles.glow, styles.large]} />
@@ -22,7 +23,7 @@ export const FrontPage = ({ style, children }: { style?: StyleProp<ViewStyle>; c
         <Path d="M0 104C86 60 158 74 236 94S360 112 414 84V150H0Z" fill={Colors.brandTint} />
       </Svg>
     </View>
-    {children}
+    <View style={[styles.content, style]}>{children}</View>
   </LinearGradient>
 );
 
@@ -30,6 +31,7 @@ const circle = (side: number) => ({ width: scaled(side), height: scaled(side), b
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
+  content: { flex: 1 },
   glow: { position: 'absolute', backgroundColor: Colors.brandPressed, opacity: 0.5 },
   large: { ...circle(250), top: scaled(-90), right: scaled(-70) },
   small: { ...circle(96), top: scaled(120), left: scaled(-52) },

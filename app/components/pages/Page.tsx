@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Colors } from '#/themes/colors';
+import { useGroundBelow } from './ClearPage';
 import { Topbar, type TopbarProps } from './Topbar';
 
 type Props = TopbarProps & {
@@ -10,7 +11,7 @@ type Props = TopbarProps & {
 
 /** A whole screen below its header. */
 export const Page = ({ ground, children, ...header }: Props) => (
-  <View style={{ flex: 1, backgroundColor: ground ? Colors.ground : Colors.white }}>
+  <View style={[{ flex: 1, backgroundColor: ground ? Colors.ground : Colors.white }, useGroundBelow()]}>
     <Topbar {...header} />
     {children}
   </View>

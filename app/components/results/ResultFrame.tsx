@@ -1,5 +1,5 @@
 import { type ComponentRef, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Image, ImageBackground, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
@@ -58,23 +58,21 @@ export function ResultFrame({ picture, title, tint, actions = [], children, ...p
         imageStyle={Helpers.fullSize}
         style={styles.panel}
       >
-        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-            <View ref={shared} collapsable={false} style={[styles.shared, posing && styles.posing]}>
-              <Image source={Images[picture]} resizeMode="contain" style={styles.picture} />
-              <Text
-                accessibilityRole="header"
-                style={[styles.title, picture === 'failed' && styles.refused, tint && { color: tint }]}
-              >
-                {headline}
-              </Text>
-              {!!more.length && <ResultMessage>{more.join('. ')}</ResultMessage>}
-              {children}
-            </View>
-            <ResultActions actions={actions} />
-            {below}
-          </ScrollView>
-        </KeyboardAvoidingView>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <View ref={shared} collapsable={false} style={[styles.shared, posing && styles.posing]}>
+            <Image source={Images[picture]} resizeMode="contain" style={styles.picture} />
+            <Text
+              accessibilityRole="header"
+              style={[styles.title, picture === 'failed' && styles.refused, tint && { color: tint }]}
+            >
+              {headline}
+            </Text>
+            {!!more.length && <ResultMessage>{more.join('. ')}</ResultMessage>}
+            {children}
+          </View>
+          <ResultActions actions={actions} />
+          {below}
+        </ScrollView>
         {footer}
       </ImageBackground>
     </Page>
@@ -133,7 +131,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: OwnCorners.result,
     borderTopRightRadius: OwnCorners.result,
   },
-  fill: { flex: 1 },
   /** A JPEG has no transparency: without a ground of its own it would be black. */
   posing: { backgroundColor: Colors.white },
   content: { flexGrow: 1, paddingBottom: scaled(32) },

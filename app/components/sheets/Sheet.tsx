@@ -27,6 +27,9 @@ export type SheetProps = Omit<PopupProps, 'onBack'> & {
 
 const OPEN = [0] as const;
 
+/** A sheet reaches down behind the phone's bar, unlike the screen that opens it. */
+const Foot = () => <View style={{ height: use(SafeAreaInsetsContext)?.bottom }} />;
+
 /** Comes up from the bottom edge. It is as high as its content, up to most of the screen. */
 export function Sheet({
   title = '',
@@ -43,7 +46,6 @@ export function Sheet({
   }, [visible]);
   const shut = useShut();
   const [height, setHeight] = useState<number>(window.height);
-  const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
 
   const [held, setHeld] = useState(0);
   const close = useRef(onClose);
@@ -82,7 +84,7 @@ export function Sheet({
         aria-modal
         aria-label={title || undefined}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        style={[styles.sheet, { paddingBottom: bottom, transform: [{ translateY }] }]}
+        style={[styles.sheet, { transform: [{ translateY }] }]}
       >
         <View {...drag.panHandlers} style={[styles.head, bare && styles.bare, { backgroundColor: headColor }]}>
           {!bare && (
@@ -101,6 +103,7 @@ export function Sheet({
           )}
         </View>
         {children}
+        <Foot />
       </Animated.View>
     </Popup>
   );

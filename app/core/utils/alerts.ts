@@ -34,6 +34,7 @@ const BIOMETRIC_TEXTS: Partial<Record<BiometricResult, TextKey>> = {
   cancelled: 'bioCode.USER_CANCELED',
   interrupted: 'bioCode.SYSTEM_CANCELED',
   notEnrolled: 'bioCode.NOT_ENROLLED',
+  changed: 'bioCode.changed',
 };
 
 export const alerts = {

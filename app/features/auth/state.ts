@@ -2,7 +2,7 @@ import type { AnyAction, ApiAction, Body, Failure } from '#/core/api/types';
 import { RSA } from '#/core/crypto';
 import { resourceHttp } from '#/core/house';
 import { slice } from '#/core/slice';
-import { storeService } from '#/core/storage/storeService';
+import type { BioKey } from '#/core/storage/bioKey';
 
 type LoginAnswer = { tranId?: string; deviceID?: string; isPasswordStrong?: string; inforError?: string };
 export type ActiveUserResponse = {
@@ -127,9 +127,8 @@ export const loginOperations = {
   login: operations.login as (body: Body) => ApiAction<LoginAnswer | null>,
   authUser: signInAgain('login'),
   authUserByPin: signInAgain('loginByPin'),
-  /** Signs the time with the key that the phone's biometrics guard; nothing when this phone holds no such key. */
-  async authUserbyFP(body: Body) {
-    const key = await storeService.getAuthBioKey();
+  /** Signs the time with the key that the phone's biometrics have opened; nothing when this phone holds no such key. */
+  async authUserbyFP(body: Body, key?: BioKey) {
     if (!key?.privateKey) return undefined;
     const time = String(Date.now());
     const dataEncoded = await RSA.sign(time, key.privateKey);

@@ -20,7 +20,7 @@ const askFirst = (text: TextKey, accept: () => void) => afterSignIn(() => confir
 async function isRecognised() {
   AppsflyerTracker.setUsingBiometricAuthen();
   const result = await hasBiometrics().then((has) =>
-    has ? askBiometrics(t('setting.biometric_prompt')) : 'unavailable',
+    has ? askBiometrics(t('setting.biometric_prompt'), t('action.action_cancel')) : 'unavailable',
   );
   if (result !== 'ok') Utils.bioError(result);
   return result === 'ok';
@@ -36,8 +36,7 @@ export function useSignInSettings() {
   }, []);
 
   async function turnBiometricSignInOn() {
-    const key = await storeService.getAuthBioKey();
-    if (key?.privateKey) return void dispatch(settingOperations.turnOnLoginFP());
+    if (await storeService.hasAuthBioKey()) return void dispatch(settingOperations.turnOnLoginFP());
     if (await isRecognised()) await ask(settingOperations.getPrivateKeyFP(), { repeatable: true });
   }
   async function turnBiometricVerificationOn() {

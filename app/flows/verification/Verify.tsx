@@ -7,11 +7,13 @@ import { usePause } from '#/components/hooks/usePause';
 import { appOperations } from '#/core/application/state';
 import { getBioCode } from '#/core/bioCode';
 import { resetTo } from '#/core/navigation';
+import { storeService } from '#/core/storage/storeService';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { askBiometrics, hasBiometrics } from '#/platform/biometrics';
-import { isSetUp, softTokenSelectors } from '../softToken/engine';
+import { hasBiometrics } from '#/platform/biometrics';
+import { softTokenSelectors } from '../softToken/engine';
+import { holdsSoftToken } from '../softToken/holder';
 import { resetSoftTokenPin } from '../softToken/resetPin';
 import { useCodePlace } from './codePlaces';
 import { SecurityType } from './codes';
@@ -48,6 +50,8 @@ const startAfresh = () => {
   dispatch(appOperations.reactive());
 };
 
+/** The keys are there, but the phone does not give them out now. */
+const tellLocked = () => Utils.toast(t('application.phone_locked'));
 const tellFault = () => Utils.alert(t('vefiry.security_fault'), '', startAfresh);
 
 /** Collects the customer's second factor: an SMS code, the soft token's PIN, or a signature by fingerprint or face. */
@@ -74,20 +78,23 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
   };
 
   const sign = async () => {
-    const result = await askBiometrics('Authentication Required');
+    const { result, key } = await storeService.openFPVerifyKey('Authentication Required');
     AppsflyerTracker.setUsingBiometricAuthen();
     if (result !== 'ok') {
-      Utils.toast(t('common-authen.bioFail'));
+      if (result === 'changed') Utils.changeVerifyGoToSetting(t('bioCode.changed'));
+      else Utils.toast(t('common-authen.bioFail'));
       return verified(false, result);
     }
     // Without this transaction's own token there is nothing that a signature could prove.
-    const signature = data?.tokenTransaction ? await getBioCode(data.tokenTransaction) : '';
+    const signature = data?.tokenTransaction ? await getBioCode(data.tokenTransaction, key) : '';
     await stillHere();
     verified(Boolean(signature));
     if (signature) host.onComplete(signature);
     else tellFault();
   };
 
+  /** Asked while the customer types the PIN, which may have been renewed on another phone. */
+  const held = useRef<Promise<boolean>>(undefined);
   const open = useEffectEvent(async () => {
     if (!securityType) return;
     if (securityType === SecurityType.BIOMETRIC && !(await hasBiometrics()))
@@ -95,12 +102,14 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
     host.callbackScreenView?.(securityType);
     tellView(facts, securityType);
     if (securityType === SecurityType.BIOMETRIC) await sign();
-    if (securityType === SecurityType.SOFT_OTP && !(await isSetUp())) notSetUp();
+    if (securityType !== SecurityType.SOFT_OTP) return;
+    held.current = holdsSoftToken();
+    if (!(await held.current)) notSetUp();
   });
-  useEffect(() => void open(), []);
+  useEffect(() => void open().catch(tellLocked), []);
 
   const proveByPin = async (pin: string) => {
-    if (!(await isSetUp())) return notSetUp();
+    if ((await held.current) === false) return notSetUp();
     const { isPin, locked } = await softTokenSelectors.comparePin(pin);
     const proof = isPin ? await proofOfPin() : undefined;
     await stillHere();
@@ -114,7 +123,7 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
     setChecking(true);
     await pause(300);
     await pad.current?.newAttempt();
-    await proveByPin(pin);
+    await proveByPin(pin).catch(tellLocked);
     setChecking(false);
   };
 

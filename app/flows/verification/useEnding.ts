@@ -56,6 +56,10 @@ export type Ends<Answer> = Pick<Completion<Answer>, 'proof'> & {
     | { result?: undefined; words: Required<Words> }
   );
 
+/** For what is refused, or lost, before anything was paid. */
+export const notPaidText = (failure: Failure) =>
+  [failure.answered && failure.message, t('vefiry.not_paid')].filter(Boolean).join('\n\n');
+
 /** Stays to be read when the bank's notice has gone: why, and that no money has left. */
 export const refusalText = (failure?: Failure) =>
   [failure?.answered && failure.message, t(Number(failure?.status) >= 500 ? 'vefiry.look_first' : 'vefiry.not_paid')]

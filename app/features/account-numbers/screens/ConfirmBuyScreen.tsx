@@ -3,7 +3,7 @@ import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { refusalText } from '#/flows/verification/useEnding';
+import { notPaidText } from '#/flows/verification/useEnding';
 import { ConfirmNumber } from '../components/ConfirmNumber';
 import type { AccountNumbersRoutes } from '../routes';
 import { virtualAccountOperations } from '../state/virtualAccount';
@@ -19,7 +19,7 @@ export default function ConfirmBuyScreen({ route }: ScreenProps<AccountNumbersRo
       tellsRefusal: true,
     });
     if (answer.ok && answer.data) push('VirtualAccountOTPScreen', { ...order, proof: answer.data });
-    else if (!answer.ok && answer.failure.answered) push('Failed', { message: refusalText(answer.failure) });
+    else if (!answer.ok && answer.failure.answered) push('Failed', { message: notPaidText(answer.failure) });
   };
   return (
     <ConfirmNumber

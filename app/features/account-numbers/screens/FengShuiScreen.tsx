@@ -3,6 +3,7 @@ import { Image, ImageBackground, ScrollView, StyleSheet, View } from 'react-nati
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
+import { useGroundBelow } from '#/components/pages/ClearPage';
 import { Topbar } from '#/components/pages/Topbar';
 import { FONT } from '#/core/constants';
 import { isComingDeeplink } from '#/core/deepLinks/pending';
@@ -28,7 +29,12 @@ export default function FengShuiScreen({ route }: ScreenProps<AccountNumbersRout
     if (isComingDeeplink()) goOn();
   }, []);
   return (
-    <ImageBackground source={Images.bg_fengshui} resizeMode="stretch" imageStyle={Helpers.fullSize} style={styles.page}>
+    <ImageBackground
+      source={Images.bg_fengshui}
+      resizeMode="stretch"
+      imageStyle={Helpers.fullSize}
+      style={[styles.page, useGroundBelow()]}
+    >
       <Topbar isLogo logo={Images.icn_logoBank} background="transparent" tint={Colors.white} />
       <ScrollView contentContainerStyle={styles.content}>
         <Image source={Images.icon_fengshui} resizeMode="contain" style={styles.emblem} />

@@ -2,6 +2,7 @@ import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
+import { useGroundBelow } from '#/components/pages/ClearPage';
 import { Topbar } from '#/components/pages/Topbar';
 import { Config } from '#/core/config';
 import { FONT } from '#/core/constants';
@@ -46,7 +47,12 @@ export default function FengShuiSuccess({ route }: ScreenProps<AccountNumbersRou
     [t('fengshui.title_open_fee'), `${Utils.formatAmountText(price) || 0} VND`],
   ] as const;
   return (
-    <ImageBackground source={Images.bg_fengshui} resizeMode="stretch" imageStyle={Helpers.fullSize} style={styles.page}>
+    <ImageBackground
+      source={Images.bg_fengshui}
+      resizeMode="stretch"
+      imageStyle={Helpers.fullSize}
+      style={[styles.page, useGroundBelow()]}
+    >
       <Topbar isLogo logo={Images.icn_logoBank} disableLeftIcon background="transparent" tint={Colors.white} />
       <ScrollView contentContainerStyle={styles.content}>
         <Text accessibilityRole="header" style={styles.title}>

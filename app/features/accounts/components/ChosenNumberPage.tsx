@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { Page } from '#/components/pages/Page';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 
 type Props = {
   subTitle: string;
@@ -19,14 +17,8 @@ type Props = {
 /** A step on the way to an account with a chosen number. */
 export const ChosenNumberPage = ({ subTitle, waiting, disabled, onContinue, onHome, children }: Props) => (
   <Page title={t('chosen_number.title')} subTitle={subTitle} onRightPress={onHome}>
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
-      {children}
-      <ConfirmButton disabled={disabled} onPress={onContinue} />
-    </KeyboardAvoidingView>
+    {children}
+    <ConfirmButton disabled={disabled} onPress={onContinue} />
     <Loader modalVisible={waiting} />
   </Page>
 );
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
-});

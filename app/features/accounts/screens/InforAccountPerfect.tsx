@@ -13,6 +13,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { leaveOrder } from '#/features/transfers/form/useOrder';
 import { useTransferAccount } from '#/features/transfers/form/useTransferAccount';
 import { transferOperations } from '#/features/transfers/state/transfer';
 import { useEntered } from '#/flows/keptForms';
@@ -61,11 +62,7 @@ export default function InforAccountPerfect({ route }: ScreenProps<ChosenNumberR
   const sources = useRef<{ show: () => void }>(null);
   const total = totalOf(currentItem, vat);
 
-  useVisit(
-    route.key,
-    () => dispatch(transferOperations.getBeneficiary('N')),
-    () => dispatch(transferOperations.reset()),
-  );
+  useVisit(route.key, () => dispatch(transferOperations.getBeneficiary('N')), leaveOrder);
 
   const confirm = async () => {
     if (!product) return Utils.toast(t('chosen_number.package_missing'));

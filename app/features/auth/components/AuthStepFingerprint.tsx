@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { getBioCode } from '#/core/bioCode';
+import { storeService } from '#/core/storage/storeService';
 import type { TextKey } from '#/core/translator';
 import { VERIFICATION_TYPE } from '#/flows/verification/codes';
-import { askBiometrics, type BiometricResult, hasBiometrics } from '#/platform/biometrics';
+import { type BiometricResult, hasBiometrics } from '#/platform/biometrics';
 import { failure, type StepProps, useStep } from './step';
 
 const REFUSALS: Record<Exclude<BiometricResult, 'ok'> | 'failed', [code: string, text: TextKey]> = {
@@ -13,6 +14,7 @@ const REFUSALS: Record<Exclude<BiometricResult, 'ok'> | 'failed', [code: string,
   cancelled: ['ATF-04', 'common-authen.bioFail'],
   refused: ['ATF-04', 'common-authen.bioFail'],
   interrupted: ['ATF-04', 'common-authen.bioFail'],
+  changed: ['ATF-03', 'bioCode.changed'],
   unknown: ['ATF-10', 'common-authen.ATF-10'],
 };
 
@@ -27,10 +29,12 @@ export function AuthStepFingerprint(props: StepProps) {
       cache.challenge ??= (await step.start({}, false))?.data?.fingerPrint?.challenge;
       const { challenge } = cache;
       if (!challenge) return step.fail(failure('ATF-02', 'common-authen.challengeNull'));
-      const result = await askBiometrics('Authentication Required').catch(() => 'failed' as const);
+      const { result, key } = await storeService
+        .openFPVerifyKey('Authentication Required')
+        .catch(() => ({ result: 'failed' as const, key: undefined }));
       AppsflyerTracker.setUsingBiometricAuthen();
       if (result !== 'ok') return step.fail(failure(...REFUSALS[result]));
-      const signature = await getBioCode(challenge);
+      const signature = await getBioCode(challenge, key);
       if (!signature) return step.fail(failure('ATF-03', 'common-authen.issuesSecurity', 'biometrics'));
       await step.confirm(signature);
     } catch (error) {

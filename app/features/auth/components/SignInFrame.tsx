@@ -1,5 +1,5 @@
 import { type ReactNode, use } from 'react';
-import { Image, KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { AppsflyerEvent } from '#/analytics/AppsflyerEventName';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
@@ -29,37 +29,34 @@ export function SignInFrame({ onBack, helpEvent, children }: Props) {
   };
   return (
     <FrontPage>
-      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.page}>
-        <View style={[styles.bar, { marginTop: top }]}>
-          {onBack ? (
-            <Touchable hitSlop={4} onPress={onBack} accessibilityLabel={t('spoken.icon-back')} style={styles.back}>
-              <Icon name="icon-back" size={20} color={Colors.brand} />
-            </Touchable>
-          ) : (
-            <View style={styles.back} />
-          )}
-          <LanguageFlag />
-        </View>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={[styles.content, { paddingBottom: bottom + scaled(12) }]}
-        >
-          <Image source={Images.logo} style={styles.logo} resizeMode="contain" accessibilityIgnoresInvertColors />
-          {children}
-          <View style={styles.space} />
-          <Touchable onPress={openSupport} style={styles.support}>
-            <Icon name="icon-247" size={22} color={Colors.brand} />
-            <Text style={styles.supportText}>{t('setting.support_center')}</Text>
+      <View style={[styles.bar, { marginTop: top }]}>
+        {onBack ? (
+          <Touchable hitSlop={4} onPress={onBack} accessibilityLabel={t('spoken.icon-back')} style={styles.back}>
+            <Icon name="icon-back" size={20} color={Colors.brand} />
           </Touchable>
-        </ScrollView>
-      </KeyboardAvoidingView>
+        ) : (
+          <View style={styles.back} />
+        )}
+        <LanguageFlag />
+      </View>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + scaled(12) }]}
+      >
+        <Image source={Images.logo} style={styles.logo} resizeMode="contain" accessibilityIgnoresInvertColors />
+        {children}
+        <View style={styles.space} />
+        <Touchable onPress={openSupport} style={styles.support}>
+          <Icon name="icon-247" size={22} color={Colors.brand} />
+          <Text style={styles.supportText}>{t('setting.support_center')}</Text>
+        </Touchable>
+      </ScrollView>
     </FrontPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   bar: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', height: scaled(56) },
   back: { width: scaled(56), height: scaled(48), alignItems: 'center', justifyContent: 'center' },
   content: { flexGrow: 1, paddingHorizontal: scaled(28) },

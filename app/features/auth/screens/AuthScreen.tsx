@@ -17,7 +17,7 @@ import { storeService } from '#/core/storage/storeService';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
-import { askBiometrics, hasBiometrics, looksForFace } from '#/platform/biometrics';
+import { hasBiometrics, looksForFace } from '#/platform/biometrics';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
@@ -27,8 +27,6 @@ import { useForgottenPassword } from '../components/useForgottenPassword';
 import { abandonFirstLogin } from '../firstLogin';
 import { dropLink, named, type SignInRoute, turnBack, useSignInAgain } from '../signInAgain';
 import { loginOperations } from '../state';
-
-const hasKey = async () => Boolean((await storeService.getAuthBioKey())?.privateKey);
 
 function switchAccount() {
   dropLink();
@@ -40,8 +38,9 @@ function switchAccount() {
 }
 
 /** Signs the remembered customer in again, by password or by the phone's biometrics. */
-export default function AuthScreen({ route }: { route: SignInRoute }) {
-  const { busy, isFree, signIn, log, typed, insideTabs } = useSignInAgain(route);
+export default function AuthScreen({ route, told }: { route: SignInRoute; told?: string }) {
+  const [refusal, setRefusal] = useState(told);
+  const { busy, isFree, signIn, log, typed, insideTabs } = useSignInAgain(route, ({ message }) => setRefusal(message));
   const [password, setPassword] = useState('');
   const [activating, setActivating] = useState(false);
   const [byFace, setByFace] = useState(true);
@@ -68,23 +67,27 @@ export default function AuthScreen({ route }: { route: SignInRoute }) {
   const enterByBiometrics = async () => {
     // The prompt may send the app to the background, and a return from there settles the question anew.
     const agreed = await storeService.getConfirmDecree13();
-    const result = await askBiometrics(t('login.active_fp'));
+    const opened = await storeService.openAuthBioKey(t('login.active_fp')).catch(() => undefined);
+    if (!opened) return Utils.toast(t('application.phone_locked'));
+    const { result, key } = opened;
     AppsflyerTracker.setUsingBiometricAuthen();
     if (result !== 'ok') {
       log('biometric', { message: result });
+      if (result === 'changed') setActivating(true);
       return Utils.bioError(result);
     }
     void storeService.setConfirmDecree13('');
-    await signIn('biometric', loginOperations.authUserbyFP, agreed || ActionDecree.default);
+    await signIn('biometric', (body) => loginOperations.authUserbyFP(body, key), agreed || ActionDecree.default);
   };
 
   const onFocus = useEffectEvent(async () => {
-    if (loginSecurityType === SECURITY_TYPE.FP && isFree() && (await hasKey())) await enterByBiometrics();
+    if (loginSecurityType === SECURITY_TYPE.FP && isFree() && (await storeService.hasAuthBioKey()))
+      await enterByBiometrics();
   });
   useFocusEffect(useCallback(() => void onFocus(), []));
 
   const pressBiometrics = async () => {
-    if (await hasKey()) return enterByBiometrics();
+    if (await storeService.hasAuthBioKey()) return enterByBiometrics();
     if (await hasBiometrics()) setActivating(true);
     else Utils.bioError('unavailable');
   };
@@ -102,7 +105,9 @@ export default function AuthScreen({ route }: { route: SignInRoute }) {
           onChangeText={(text) => {
             typed(text.length);
             setPassword(text);
+            setRefusal(undefined);
           }}
+          error={refusal}
           returnKeyType="done"
           onSubmitEditing={enterPassword}
         />

@@ -6,6 +6,7 @@ import { dispatch, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
+import { leaveOrder } from '#/features/transfers/form/useOrder';
 import { useTransferAccount } from '#/features/transfers/form/useTransferAccount';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { transferOperations } from '#/features/transfers/state/transfer';
@@ -46,7 +47,7 @@ export function useGiftForm(routeKey: string, { bAccNo = '', bAccName = '' }: To
       clear();
       void load(transferOperations.getBeneficiary('N'), { repeatable: true });
     },
-    clear,
+    leaveOrder,
   );
 
   const faultOf = (): TextKey | undefined => {

@@ -8,7 +8,7 @@ import { useAsk } from '#/core/ask';
 import { popToPop, push, resetTo } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
-import { t } from '#/core/translator';
+import { type TextKey, t } from '#/core/translator';
 import { creditItem } from '#/features/accounts/holdings';
 import { isInactive, listCards } from '#/features/cards/card';
 import { useActivation } from '#/features/cards/useCardChallenge';
@@ -18,6 +18,15 @@ import { flowOf } from '../flows';
 import { issuanceEvents, useIssuanceView } from '../issuanceEvents';
 import { pictureOf } from '../product';
 import type { CardOpeningRoutes } from '../routes';
+
+type State = { forCash: boolean; isActivated: boolean; isPhysical: boolean; isSwitch?: boolean };
+
+function messageOf({ forCash, isActivated, isPhysical, isSwitch }: State): TextKey {
+  if (forCash) return isActivated ? 'cash_by_qr.success_01' : 'cash_by_qr.success_02';
+  if (isPhysical) return 'card_credit.success_no_active';
+  if (isActivated) return 'card_credit.title_success_number';
+  return isSwitch ? 'card_credit.success_active_err_number' : 'card_credit.success_no_active_number';
+}
 
 /** The new card, and what the customer can do with it now. */
 export default function CardOpened({ route }: ScreenProps<CardOpeningRoutes['SuccessCardOpenDebit']>) {
@@ -58,17 +67,6 @@ export default function CardOpened({ route }: ScreenProps<CardOpeningRoutes['Suc
     else push('CreditScreen', { isSwitch: true, itemCard: card, fromOpenAccount });
   });
   const leadsToCash = !!qrCode && isActivated;
-  const message = qrCode
-    ? isActivated
-      ? 'cash_by_qr.success_01'
-      : 'cash_by_qr.success_02'
-    : isPhysical
-      ? 'card_credit.success_no_active'
-      : isActivated
-        ? 'card_credit.title_success_number'
-        : isSwitch
-          ? 'card_credit.success_active_err_number'
-          : 'card_credit.success_no_active_number';
   const seeCard = setsLimits
     ? t('pre_approve.create_card_success_fully.setup_limit_card')
     : t(isActivated ? 'card_credit.detail_card' : 'account.card_payment.active_card');
@@ -100,7 +98,7 @@ export default function CardOpened({ route }: ScreenProps<CardOpeningRoutes['Suc
         resizeMode="contain"
         style={styles.card}
       />
-      <ResultMessage>{t(message)}</ResultMessage>
+      <ResultMessage>{t(messageOf({ forCash: !!qrCode, isActivated, isPhysical, isSwitch }))}</ResultMessage>
       {card && isActivated && !credit && !leadsToCash && <CardWallet cardId={card.cardId} />}
     </ResultFrame>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { AmountInputText } from '#/components/fields/AmountInputText';
@@ -60,29 +60,27 @@ export default function TransactionDetailScreen({ route }: ScreenProps<CardsRout
   };
   return (
     <Page ground title={t(label)}>
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          {sides.map(({ name, scope, title }) => (
-            <SideFields
-              key={name}
-              title={t(title)}
-              hint={isNapas && abroad ? t(subTitle) : undefined}
-              scope={scope}
-              side={form[name]}
-              mayBeUnlimited={mayBeUnlimited}
-              error={tried || form[name].amount > scope.maxAmount ? errorOf(form[name], scope) : ''}
-              onChange={(side) => setForm((before) => ({ ...before, [name]: { ...before[name], ...side } }))}
-            />
-          ))}
-          {(form.domestic.on || form.abroad.on) && <Text style={styles.note}>{t('account.card_payment.note')}</Text>}
-        </ScrollView>
-        <ConfirmButton
-          text={t('account.card_payment.confirm')}
-          disabled={!isChanged && !asksAmount}
-          loading={busy}
-          onPress={confirm}
-        />
-      </KeyboardAvoidingView>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        {sides.map(({ name, scope, title }) => (
+          <SideFields
+            key={name}
+            title={t(title)}
+            hint={isNapas && abroad ? t(subTitle) : undefined}
+            scope={scope}
+            side={form[name]}
+            mayBeUnlimited={mayBeUnlimited}
+            error={tried || form[name].amount > scope.maxAmount ? errorOf(form[name], scope) : ''}
+            onChange={(side) => setForm((before) => ({ ...before, [name]: { ...before[name], ...side } }))}
+          />
+        ))}
+        {(form.domestic.on || form.abroad.on) && <Text style={styles.note}>{t('account.card_payment.note')}</Text>}
+      </ScrollView>
+      <ConfirmButton
+        text={t('account.card_payment.confirm')}
+        disabled={!isChanged && !asksAmount}
+        loading={busy}
+        onPress={confirm}
+      />
     </Page>
   );
 }
@@ -153,7 +151,6 @@ function SetupLimitContent({ title, scope, side: { limited, amount }, mayBeUnlim
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   content: { gap: scaled(12), padding: scaled(12) },
   block: {
     paddingHorizontal: scaled(16),

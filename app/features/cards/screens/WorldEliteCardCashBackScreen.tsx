@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { KindTabs } from '#/components/pages/KindTabs';
 import { Page } from '#/components/pages/Page';
@@ -41,14 +41,12 @@ export default function WorldEliteCardCashBackScreen({
         value={tab}
         onChange={setTab}
       />
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          {tab === 'ListRollBack' &&
-            (isSwitchable(card) ? <WorldEliteRefundPointTab from={points} /> : <WorldEliteCardNotEligible />)}
-          {tab === 'ListStatement' && <WorldElitePointStatementTab contractNumber={contractNumber} />}
-          {tab === 'ListHistory' && <WorldEliteCashbackHistoryTab contractNumber={contractNumber} />}
-        </ScrollView>
-      </KeyboardAvoidingView>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        {tab === 'ListRollBack' &&
+          (isSwitchable(card) ? <WorldEliteRefundPointTab from={points} /> : <WorldEliteCardNotEligible />)}
+        {tab === 'ListStatement' && <WorldElitePointStatementTab contractNumber={contractNumber} />}
+        {tab === 'ListHistory' && <WorldEliteCashbackHistoryTab contractNumber={contractNumber} />}
+      </ScrollView>
     </Page>
   );
 }
@@ -96,7 +94,6 @@ function WorldEliteCashbackHistoryTab({ contractNumber }: ListProps) {
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   content: { gap: scaled(12), padding: scaled(12), paddingBottom: scaled(32) },
   button: { paddingHorizontal: scaled(16) },
   search: { borderRadius: Corners.card, backgroundColor: Colors.white, overflow: 'hidden' },

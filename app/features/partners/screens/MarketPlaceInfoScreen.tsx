@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
@@ -78,7 +78,7 @@ function OrderForm({ paymentInfo, marketplaceParams, account, accountRow }: Form
     [t('market_place.total_fee'), `${Utils.displayAmount(paymentInfo.amount)} VND`],
   ] as const;
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+    <View style={styles.fill}>
       <ScrollView
         style={styles.fill}
         pointerEvents={busy ? 'none' : 'auto'}
@@ -122,7 +122,7 @@ function OrderForm({ paymentInfo, marketplaceParams, account, accountRow }: Form
         onPress={goOn}
       />
       {proof.prompts}
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { SelectAccount } from '#/components/accounts/SelectAccount';
 import { Text } from '#/components/basics/Text';
@@ -65,7 +65,7 @@ export function ScanQrMyCodeTab() {
   const optional = t('qrnapas.optional');
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <View style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.rows}>
         {!accounts.length && listed.failure ? (
           <Loaded from={listed} />
@@ -126,11 +126,11 @@ export function ScanQrMyCodeTab() {
           value={title}
           onChange={setTitle}
           maxLength={50}
-          placeholder={t('qrnapas.title') + optional}
+          placeholder={t('qrnapas.title_example') + optional}
         />
       </ScrollView>
       <ConfirmButton text={t('qrnapas.gen_qr')} onPress={create} />
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { Text } from '#/components/basics/Text';
 import { useVisit } from '#/components/hooks/useVisit';
@@ -30,58 +30,55 @@ export default function FlightRedeemScreen({ route }: ScreenProps<RewardsRoutes[
   useVisit(route.key, () => EventTracker.log('lotusmiles_input_info_screenview'));
   return (
     <RewardsFrame title={t('lotusMiles.redeemMiles')}>
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-          <Card>
-            <MilesMember member={member} />
-          </Card>
-          <Card style={styles.form}>
-            <View style={styles.line}>
-              <Text style={styles.label}>{t('lotusMiles.numberMilesToRedeem')}</Text>
-              <Text style={styles.quiet}>
-                {t('lotusMiles.max')}: {milesText(VNAConfig.exchangeablePoint)}
-              </Text>
-            </View>
-            <LoyaltyInputField
-              accessibilityLabel={t('lotusMiles.inputMilesPlaceholder')}
-              placeholder={t('lotusMiles.inputMilesPlaceholder')}
-              keyboardType="number-pad"
-              returnKeyType="done"
-              maxLength={11}
-              value={typed}
-              onChangeText={(text) => setTyped(typedMiles(text))}
-              onBlur={() => miles && setTyped(typedMiles(String(miles)))}
-              error={fault && t(fault)}
-            />
-            <View style={styles.line}>
-              <Text style={styles.label}>{t('lotusMiles.correspondingKerno')}</Text>
-              <Text style={styles.quiet}>
-                {t('lotusMiles.proportion', { miles: VNAConfig.targetPoint, kerno: VNAConfig.sourcePoint })}
-              </Text>
-            </View>
-            <View style={styles.cost}>
-              {Kernos ? <Kerno points={Kernos} size={24} style={styles.figure} /> : <Text>-</Text>}
-            </View>
-          </Card>
-          <Card style={styles.line}>
-            <Text style={styles.label}>{t('loyalty_v2.Kerno_available')}</Text>
-            <Kerno points={balance} />
-          </Card>
-        </ScrollView>
-        <View style={styles.foot}>
-          <LinearGradientButton
-            title={t('lotusMiles.action_continue')}
-            isDisabled={!miles || Boolean(fault)}
-            onClick={() => push('ConfirmRedeemScreen', { miles, Kernos, member, VNAConfig })}
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <Card>
+          <MilesMember member={member} />
+        </Card>
+        <Card style={styles.form}>
+          <View style={styles.line}>
+            <Text style={styles.label}>{t('lotusMiles.numberMilesToRedeem')}</Text>
+            <Text style={styles.quiet}>
+              {t('lotusMiles.max')}: {milesText(VNAConfig.exchangeablePoint)}
+            </Text>
+          </View>
+          <LoyaltyInputField
+            accessibilityLabel={t('lotusMiles.inputMilesPlaceholder')}
+            placeholder={t('lotusMiles.inputMilesPlaceholder')}
+            keyboardType="number-pad"
+            returnKeyType="done"
+            maxLength={11}
+            value={typed}
+            onChangeText={(text) => setTyped(typedMiles(text))}
+            onBlur={() => miles && setTyped(typedMiles(String(miles)))}
+            error={fault && t(fault)}
           />
-        </View>
-      </KeyboardAvoidingView>
+          <View style={styles.line}>
+            <Text style={styles.label}>{t('lotusMiles.correspondingKerno')}</Text>
+            <Text style={styles.quiet}>
+              {t('lotusMiles.proportion', { miles: VNAConfig.targetPoint, kerno: VNAConfig.sourcePoint })}
+            </Text>
+          </View>
+          <View style={styles.cost}>
+            {Kernos ? <Kerno points={Kernos} size={24} style={styles.figure} /> : <Text>-</Text>}
+          </View>
+        </Card>
+        <Card style={styles.line}>
+          <Text style={styles.label}>{t('loyalty_v2.Kerno_available')}</Text>
+          <Kerno points={balance} />
+        </Card>
+      </ScrollView>
+      <View style={styles.foot}>
+        <LinearGradientButton
+          title={t('lotusMiles.action_continue')}
+          isDisabled={!miles || Boolean(fault)}
+          onClick={() => push('ConfirmRedeemScreen', { miles, Kernos, member, VNAConfig })}
+        />
+      </View>
     </RewardsFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   page: { gap: scaled(16), paddingTop: scaled(4), paddingBottom: scaled(16) },
   form: { gap: 10 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },

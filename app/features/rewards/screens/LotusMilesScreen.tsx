@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Image, ImageBackground, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 import { EventTracker } from '#/analytics/EventTracker';
 import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { useVisit } from '#/components/hooks/useVisit';
 import { Loaded } from '#/components/messages/Loaded';
+import { useGroundBelow } from '#/components/pages/ClearPage';
 import { Topbar } from '#/components/pages/Topbar';
 import { useAsk } from '#/core/ask';
 import { together, useLookup } from '#/core/load';
@@ -87,51 +88,49 @@ export default function LotusMilesScreen({ route }: ScreenProps<RewardsRoutes['L
       source={Images.lotus_background}
       resizeMode="cover"
       imageStyle={Helpers.fullSize}
-      style={styles.page}
+      style={[styles.page, useGroundBelow()]}
     >
       <Topbar tint={Colors.white} background={Colors.transparent} disableRightIcon />
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <Card style={styles.form}>
-            <View style={styles.head}>
-              <Text accessibilityRole="header" style={styles.heading}>
-                {t('lotusMiles.memberInfo')}
-              </Text>
-              <Image source={Images.lotusmiles} resizeMode="contain" style={styles.logo} />
-            </View>
-            <Loaded from={together(points, rates)}>
-              {() => (
-                <>
-                  <LoyaltyInputField
-                    accessibilityLabel={t('lotusMiles.inputMemPlaceholder')}
-                    placeholder={t('lotusMiles.inputMemPlaceholder')}
-                    keyboardType="number-pad"
-                    returnKeyType="done"
-                    maxLength={10}
-                    value={number}
-                    onChangeText={change}
-                    error={error}
-                  />
-                  <LinearGradientButton title={t('lotusMiles.redeemMilesNow')} onClick={() => void lookUp()} />
-                </>
-              )}
-            </Loaded>
-            <TextLink
-              text={t('lotusMiles.getCardNumberGuide')}
-              onPress={() => {
-                tellTap('lotusMiles.getCardNumberGuide');
-                push('CardNumberGuide');
-              }}
-            />
-          </Card>
-          <Card style={styles.form}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <Card style={styles.form}>
+          <View style={styles.head}>
             <Text accessibilityRole="header" style={styles.heading}>
-              {t('lotusMiles.introProgram')}
+              {t('lotusMiles.memberInfo')}
             </Text>
-            <Loaded from={guide}>{(items) => <Introduction items={items} config={config} />}</Loaded>
-          </Card>
-        </ScrollView>
-      </KeyboardAvoidingView>
+            <Image source={Images.lotusmiles} resizeMode="contain" style={styles.logo} />
+          </View>
+          <Loaded from={together(points, rates)}>
+            {() => (
+              <>
+                <LoyaltyInputField
+                  accessibilityLabel={t('lotusMiles.inputMemPlaceholder')}
+                  placeholder={t('lotusMiles.inputMemPlaceholder')}
+                  keyboardType="number-pad"
+                  returnKeyType="done"
+                  maxLength={10}
+                  value={number}
+                  onChangeText={change}
+                  error={error}
+                />
+                <LinearGradientButton title={t('lotusMiles.redeemMilesNow')} onClick={() => void lookUp()} />
+              </>
+            )}
+          </Loaded>
+          <TextLink
+            text={t('lotusMiles.getCardNumberGuide')}
+            onPress={() => {
+              tellTap('lotusMiles.getCardNumberGuide');
+              push('CardNumberGuide');
+            }}
+          />
+        </Card>
+        <Card style={styles.form}>
+          <Text accessibilityRole="header" style={styles.heading}>
+            {t('lotusMiles.introProgram')}
+          </Text>
+          <Loaded from={guide}>{(items) => <Introduction items={items} config={config} />}</Loaded>
+        </Card>
+      </ScrollView>
       <Loader modalVisible={isAsking} />
     </ImageBackground>
   );

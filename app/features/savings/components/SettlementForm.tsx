@@ -25,6 +25,8 @@ type Props = {
   currency: string;
   /** What leaving early costs. */
   lostInterest?: number;
+  /** What arrives when everything is taken out today. */
+  received: number;
   isShowPartSettle: boolean;
   /** The account that the money goes to. */
   beneficiary: string;
@@ -86,6 +88,11 @@ export function SettlementForm({ amountSettlement, currency, isShowPartSettle, b
       {!!props.lostInterest && (
         <FormRow title={t('saving.penalty_amount')} bottomline>
           <AmountLabel value={props.lostInterest} currency={currency} style={styles.strong} />
+        </FormRow>
+      )}
+      {!isPart && (
+        <FormRow title={t('saving.received')} bottomline>
+          <AmountLabel value={props.received} currency={currency} style={styles.strong} />
         </FormRow>
       )}
       <View style={styles.agreement}>

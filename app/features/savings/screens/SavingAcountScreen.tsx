@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Image, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import { useScreenView } from '#/analytics/useScreenView';
 import { RenameAccountModal } from '#/components/accounts/RenameAccountModal';
@@ -71,6 +71,7 @@ const termOf = ({ term, termCode }: SavingAccount) => {
 
 function Saving({ saving }: { saving: SavingAccount }) {
   const { category, currencyCode, currentCashValue, receiptNoInString, alias } = saving;
+  const { interestAmount = 0, penaltyAmount = 0 } = saving;
   const [settling, setSettling] = useState(false);
   const [naming, setNaming] = useState(false);
   const { accounts, account, pick, load } = useOwnAccounts();
@@ -150,48 +151,47 @@ function Saving({ saving }: { saving: SavingAccount }) {
 
   return (
     <Page ground title={t('account.title')}>
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-        <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
-          <View style={styles.card}>
-            <Text style={styles.name}>{alias}</Text>
-            <Text style={styles.number}>{receiptNoInString}</Text>
-            <Image source={Images.savePig} style={styles.pig} resizeMode="contain" />
-            <Text style={styles.amount}>{money(currentCashValue)}</Text>
-          </View>
-          <View style={styles.actions}>
-            <ActionCarousel data={actions} onAction={({ onPress }) => onPress()} loading={preparing} />
-          </View>
-          {settling ? (
-            <SettlementForm
-              amountSettlement={currentCashValue}
-              currency={currencyCode}
-              lostInterest={saving.penaltyAmount}
-              isShowPartSettle={category === PARTLY_WITHDRAWABLE}
-              beneficiary={account ? [account.accountInString, account.alias].filter(Boolean).join(' - ') : ''}
-              accounts={load}
-              showModalAccount={() => chooser.current?.show()}
-              continueAction={settle}
-              busy={preparing || (load.loading && !account)}
-            />
-          ) : (
-            <InfoRows
-              infos={[
-                { label: t('saving.current_cash'), content: money(currentCashValue) },
-                { label: t('saving.original_balance'), content: money(saving.originalBalance) },
-                { label: t('saving.opening_date'), content: saving.openingStringDate },
-                { label: t('saving.settlement_date'), content: saving.settlementStringDate },
-                { label: t('saving.interest_amount'), content: money(saving.interestAmount) },
-                { label: t('saving.penalty_amount'), content: money(saving.penaltyAmount) },
-                { label: t('saving.term'), content: termOf(saving) },
-                {
-                  label: t('saving.interest_rate'),
-                  content: `${(100 * (saving.interestRate ?? 0)).toFixed(2)} % / ${t('saving.year')}`,
-                },
-              ]}
-            />
-          )}
-        </ScrollView>
-      </KeyboardAvoidingView>
+      <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
+        <View style={styles.card}>
+          <Text style={styles.name}>{alias}</Text>
+          <Text style={styles.number}>{receiptNoInString}</Text>
+          <Image source={Images.savePig} style={styles.pig} resizeMode="contain" />
+          <Text style={styles.amount}>{money(currentCashValue)}</Text>
+        </View>
+        <View style={styles.actions}>
+          <ActionCarousel data={actions} onAction={({ onPress }) => onPress()} loading={preparing} />
+        </View>
+        {settling ? (
+          <SettlementForm
+            amountSettlement={currentCashValue}
+            currency={currencyCode}
+            lostInterest={penaltyAmount}
+            received={currentCashValue + interestAmount - penaltyAmount}
+            isShowPartSettle={category === PARTLY_WITHDRAWABLE}
+            beneficiary={account ? [account.accountInString, account.alias].filter(Boolean).join(' - ') : ''}
+            accounts={load}
+            showModalAccount={() => chooser.current?.show()}
+            continueAction={settle}
+            busy={preparing || (load.loading && !account)}
+          />
+        ) : (
+          <InfoRows
+            infos={[
+              { label: t('saving.current_cash'), content: money(currentCashValue) },
+              { label: t('saving.original_balance'), content: money(saving.originalBalance) },
+              { label: t('saving.opening_date'), content: saving.openingStringDate },
+              { label: t('saving.settlement_date'), content: saving.settlementStringDate },
+              { label: t('saving.interest_amount'), content: money(saving.interestAmount) },
+              { label: t('saving.penalty_amount'), content: money(saving.penaltyAmount) },
+              { label: t('saving.term'), content: termOf(saving) },
+              {
+                label: t('saving.interest_rate'),
+                content: `${(100 * (saving.interestRate ?? 0)).toFixed(2)} % / ${t('saving.year')}`,
+              },
+            ]}
+          />
+        )}
+      </ScrollView>
       <SourceAccountSheet
         ref={chooser}
         data={accounts}
@@ -212,7 +212,6 @@ function Saving({ saving }: { saving: SavingAccount }) {
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: scaled(24) },
   gone: { textAlign: 'center', color: Colors.quiet },
   card: { alignItems: 'center', gap: scaled(4), padding: scaled(16), backgroundColor: Colors.white },

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { PillButton } from '#/components/buttons/Button';
 import { amountText } from '#/components/fields/AmountLabel';
@@ -123,11 +123,9 @@ export default function ChangeLimit({ route }: ScreenProps<ChangeLimitParams | u
   const limits = useLoad(settingOperations.getLimitTransaction);
   return (
     <Page ground title={t('setting.change_limit')}>
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-        <Loaded from={limits} failed={t('setting.limits_failed')}>
-          {(rows) => <LimitForm rows={rows} paramsRoute={route.params?.paramsRoute} />}
-        </Loaded>
-      </KeyboardAvoidingView>
+      <Loaded from={limits} failed={t('setting.limits_failed')}>
+        {(rows) => <LimitForm rows={rows} paramsRoute={route.params?.paramsRoute} />}
+      </Loaded>
     </Page>
   );
 }

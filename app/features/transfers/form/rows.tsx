@@ -66,22 +66,21 @@ export const AmountRow = ({ amount, onChange, max }: AmountProps) => (
   </FormRow>
 );
 
-export const ContentRow = ({ content, onChange }: { content: string; onChange: (content: string) => void }) => (
-  <FormRow
-    title={t('transfer.content')}
-    bottomline
-    content={Utils.clean_vietnamese(content) === content ? undefined : t('transfer.sent_plain')}
-  >
-    <ExpandingTextInput
-      accessibilityLabel={t('transfer.content')}
-      placeholder={t('transfer.holder_content')}
-      maxLength={150}
-      value={content}
-      onChangeText={onChange}
-      style={rowStyles.content}
-    />
-  </FormRow>
-);
+export const ContentRow = ({ content, onChange }: { content: string; onChange: (content: string) => void }) => {
+  const isPlain = Utils.clean_vietnamese(content) === content;
+  return (
+    <FormRow title={t('transfer.content')} bottomline content={isPlain ? undefined : t('transfer.sent_plain')}>
+      <ExpandingTextInput
+        accessibilityLabel={t('transfer.content')}
+        placeholder={t('transfer.holder_content')}
+        maxLength={150}
+        value={content}
+        onChangeText={onChange}
+        style={isPlain && rowStyles.content}
+      />
+    </FormRow>
+  );
+};
 
 export const rowStyles = StyleSheet.create({
   chosen: { fontWeight: 'bold' },

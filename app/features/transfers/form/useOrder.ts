@@ -13,6 +13,9 @@ const begin = (order?: TransferOrder) => {
   if (order) dispatch(transferOperations.setScheduleTransfer(order));
 };
 
+/** For other screens that have used the shared order: an open form below gets its own back. */
+export const leaveOrder = () => begin([...shown.values()].at(-1));
+
 /**
  * The receiver and the schedule of a form. Their own screens put them into the slice, which all forms share; each form
  * holds only its own, unless it goes on with the transfer of the one below.

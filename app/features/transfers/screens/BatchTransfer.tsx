@@ -8,12 +8,13 @@ import { useAsk } from '#/core/ask';
 import { useLookup } from '#/core/load';
 import { navigate } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch, useSelector } from '#/core/store';
+import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { type BatchNoticeHandle, BatchNoticeModal } from '../components/BatchNoticeModal';
 import { BatchReceivers } from '../components/BatchReceivers';
 import { BatchSum } from '../components/BatchSum';
 import { cardStyle } from '../components/TotalsCard';
+import { leaveOrder } from '../form/useOrder';
 import { usePreparedGate } from '../form/usePreparedGate';
 import type { InterbankRoutes } from '../interbankRoutes';
 import { transferOperations } from '../state/transfer';
@@ -28,7 +29,7 @@ export default function BatchTransfer({ route }: ScreenProps<InterbankRoutes['Ba
   const [ask, busy] = useAsk();
   const { pass, prompts } = usePreparedGate();
   const closed = useRef<BatchNoticeHandle>(null);
-  useVisit(route.key, undefined, () => dispatch(transferOperations.reset()));
+  useVisit(route.key, undefined, leaveOrder);
 
   const goOn = async () => {
     const { items, rolloutAccountNo } = listBatch ?? {};

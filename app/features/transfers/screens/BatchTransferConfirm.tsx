@@ -9,7 +9,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { SecurityType } from '#/flows/verification/codes';
 import { confirmOperation } from '#/flows/verification/confirmOperation';
-import { refusalText } from '#/flows/verification/useEnding';
+import { notPaidText } from '#/flows/verification/useEnding';
 import { BatchReceivers } from '../components/BatchReceivers';
 import { BatchSum } from '../components/BatchSum';
 import { cardStyle } from '../components/TotalsCard';
@@ -40,7 +40,7 @@ export default function BatchTransferConfirm({ route }: ScreenProps<InterbankRou
       repeatable: true,
       tellsRefusal: true,
     });
-    if (!answer.ok) return push('Failed', { message: refusalText(answer.failure) });
+    if (!answer.ok) return push('Failed', { message: notPaidText(answer.failure) });
     const challenge = answer.data ?? {};
     const { isTrust, sessionId, tokenTransaction: token } = challenge;
     if (!isTrust) return replace('BatchTransferVerify', { batch, prepared, challenge });

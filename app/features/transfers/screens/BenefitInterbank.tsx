@@ -65,7 +65,10 @@ export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes[
     else {
       track.refused(AppsflyerTracker.createErrorInfo(answer.failure), pressed);
       // Who could not be found takes nothing from the receiver who was.
-      if (found === benefitSelected) dispatch(transferOperations.setScheduleTransfer({ isQuery }));
+      if (found !== benefitSelected) return pop();
+      // Where there was none, number and bank stay to be corrected; the form pays nobody without a name.
+      const typed = { benefitSelected: { beneficiaryAccountNo: body.beneficiaryAccount }, toBenefitBank: bank };
+      dispatch(transferOperations.setScheduleTransfer({ isQuery, ...(!found && !isCard && typed) }));
     }
     // Also after a refusal: the offer of a normal transfer is answered by the form below.
     pop();

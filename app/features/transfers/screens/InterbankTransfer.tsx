@@ -83,16 +83,23 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
     for (const type of ['A', 'Y'] as const) dispatch(transferOperations.getListBank(type));
   }, []);
 
+  /** A saved account, or one that could not be found before, has to be looked up like any other. */
+  const findReceiver = () => {
+    const { benefitSelected, toBenefitBank } = getState().transfer;
+    const body = {
+      bankCode: toBenefitBank?.bankNo ?? '',
+      beneficiaryAccount: benefitSelected?.beneficiaryAccountNo,
+      type: 'acctType',
+      fromAcct,
+    };
+    void lookUp(transferOperations.getAccInterbank(body), { repeatable: true });
+  };
   const open = useEffectEvent(() => {
     if (isRedirect && hours.isWorkingTime === false)
       dispatch(transferOperations.setScheduleTransfer(onDay(hours.nextWorkingDay)));
     // What another open form had chosen was drawn here first, and is gone by now.
-    const { benefitSelected, toBenefitBank, ...order } = getState().transfer;
-    const account = benefitSelected?.beneficiaryAccountNo;
-    if (!isFast || !account || order.isQuery || benefitParams) return;
-    // A saved account has to be looked up like any other.
-    const body = { bankCode: toBenefitBank?.bankNo ?? '', beneficiaryAccount: account, type: 'acctType', fromAcct };
-    void lookUp(transferOperations.getAccInterbank(body), { repeatable: true });
+    const { benefitSelected, ...order } = getState().transfer;
+    if (isFast && benefitSelected?.beneficiaryAccountNo && !order.isQuery && !benefitParams) findReceiver();
   });
   useEffect(() => {
     if (isReady) open();
@@ -165,7 +172,7 @@ export default function InterbankTransfer({ route }: ScreenProps<InterbankRoutes
 
   const goOn = async () => {
     if (!link.vouches(isFast)) return;
-    if (isFast && !isQuery) return refuse('transfer.request_query');
+    if (isFast && !isQuery) return form.benefit ? findReceiver() : refuse('transfer.request_query');
     const { fault, known } = isFast ? await checkLimits() : {};
     if (fault) {
       // What is above the limit of one transaction cannot go in parts either.

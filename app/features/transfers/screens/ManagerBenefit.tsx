@@ -11,7 +11,7 @@ import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { KindTabs } from '#/components/pages/KindTabs';
 import { Page } from '#/components/pages/Page';
-import { useAsk } from '#/core/ask';
+import { useCommand } from '#/core/hold';
 import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -70,7 +70,8 @@ export default function ManagerBenefit({ route }: ScreenProps<InterbankRoutes['M
     Y: useLoad(() => operations.getBeneficiary('Y')),
     S: useLoad(() => operations.getBeneficiary('S')),
   };
-  const [ask] = useAsk();
+  const [command] = useCommand();
+  const [gone, setGone] = useState<string>();
   const settled = useSettled(query);
 
   const all = Object.values(lists);
@@ -99,10 +100,12 @@ export default function ManagerBenefit({ route }: ScreenProps<InterbankRoutes['M
     setAsking(true);
   };
   const remove = async ({ benefId }: Beneficiary) => {
-    if ((await ask(operations.deleteBenefit({ benefId }))).ok) load();
+    setGone(benefId);
+    if ((await command(operations.deleteBenefit({ benefId }))).ok) await Promise.all(all.map(({ retry }) => retry()));
+    setGone(undefined);
   };
 
-  const list = savedFor(kind, saved);
+  const list = savedFor(kind, saved).filter((one) => !gone || one.benefId !== gone);
   const found = query ? historyTransferSelectors.filterBenefits(settled, list) : list;
   const missing = all.find(({ data }) => data === undefined) ?? lists.N;
   const none = <EmptyState text={t(list.length ? 'application.message_empty_result' : 'transfer.no_benefit')} />;

@@ -27,6 +27,8 @@ export default function ManagerTransferDetail({ route }: ScreenProps<ScheduleRou
     // The list shows which of them are left, whatever the bank has said.
     pop();
   };
+  const { beneficiaryAccountNo: no, beneficiaryBankName } = item;
+  const receiver = beneficiaryBankName ? no : accountText(no);
   return (
     <Page title={t('transfer.manager_transfer')} subTitle={t('transfer.manager_transfer_detail')}>
       <ScrollView contentContainerStyle={styles.rows}>
@@ -38,7 +40,7 @@ export default function ManagerTransferDetail({ route }: ScreenProps<ScheduleRou
         <ConfirmItem
           icon={false}
           title={t('transfer.benefit_account')}
-          content={account(item.beneficiaryName, item.beneficiaryAccountNo)}
+          content={account(item.beneficiaryName, receiver)}
         />
         <ConfirmItem icon={false} title={t('transfer.amount')} amount={item.amount} />
         <Text accessibilityRole="header" style={styles.heading}>

@@ -12,7 +12,7 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { AuthType, SecurityType } from '#/flows/verification/codes';
 import { confirmOperation } from '#/flows/verification/confirmOperation';
-import { refusalText } from '#/flows/verification/useEnding';
+import { notPaidText } from '#/flows/verification/useEnding';
 import { scaled } from '#/themes/scale';
 import { PreparedFacts } from '../components/PreparedFacts';
 import { formOf, timeOfTransfer, useTransAccounting } from '../ending/useTransAccounting';
@@ -37,10 +37,8 @@ export default function TransferConfirmNew({ route }: ScreenProps<TransferRoutes
     setProving(true);
     const how = await confirmOperation(authVerificationId, { onElsewhere: () => setProving(false) });
     setProving(false);
-    if (how === 'left') {
-      Utils.toast(t('vefiry.not_paid'));
-      return navigate('HomeScreen');
-    }
+    if (how === 'left' || how === 'interrupted') Utils.toast(t('vefiry.not_paid'));
+    if (how === 'left') return navigate('HomeScreen');
     if (how !== 'done') return;
     const { isQRTransfer } = facts;
     const body = { tokenTransaction, sessionId: '0', isQRTransfer, authStr: Config.verifiedCode };
@@ -58,7 +56,7 @@ export default function TransferConfirmNew({ route }: ScreenProps<TransferRoutes
     if (!answer.ok) {
       trackNoCode(prepared, facts, answer.failure);
       popToPop();
-      return push('Failed', { message: refusalText(answer.failure), redoTransaction: formOf(type) });
+      return push('Failed', { message: notPaidText(answer.failure), redoTransaction: formOf(type) });
     }
     const challenge = answer.data ?? {};
     const createTimeTransfer = timeOfTransfer();

@@ -13,6 +13,8 @@ export type ManagedTransferItem = {
   pCreateDate?: string;
   beneficiaryName?: string;
   beneficiaryAccountNo?: string;
+  /** Only of another bank. */
+  beneficiaryBankName?: string;
   rolloutAccountName?: string;
   rolloutAccountNo?: string;
   amount?: number | string;

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '#/components/basics/Text';
+import { useGroundBelow } from '#/components/pages/ClearPage';
 import { navigate } from '#/core/navigation';
 import { dispatch, useSelector } from '#/core/store';
 import { GamePictures } from '#/themes/artwork';
@@ -21,6 +22,7 @@ export default function IntroduceGameScreen() {
   const [isReading, setIsReading] = useState(false);
   const rules = useRef<RuleHandle>(null);
   const { top, bottom } = useSafeAreaInsets();
+  const ground = useGroundBelow();
   useEffect(() => {
     dispatch(gameOperations.saveIsStopMusic(false));
     return () => void dispatch(gameOperations.saveIsStopMusic(true));
@@ -31,7 +33,7 @@ export default function IntroduceGameScreen() {
     rules.current?.show();
   };
   return (
-    <View style={[styles.page, { paddingTop: top, paddingBottom: bottom + scaled(16) }]}>
+    <View style={[styles.page, ground, { paddingTop: top, paddingBottom: ground.paddingBottom + bottom + scaled(16) }]}>
       <Animation name="INTRO" still={GamePictures.BG_PLAY}>
         <Emblem picture="GAME_LOGO" />
       </Animation>

@@ -6,6 +6,7 @@ import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { ModalMessage } from '#/components/messages/ModalMessage';
+import { useGroundBelow } from '#/components/pages/ClearPage';
 import { group } from '#/core/utils/amounts';
 import { GamePictures } from '#/themes/artwork';
 import { Colors } from '#/themes/colors';
@@ -27,7 +28,11 @@ export default function PlayGameScreen() {
   const rules = useRef<RuleHandle>(null);
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <ImageBackground source={GamePictures.BG_PLAY} imageStyle={Helpers.fullSize} style={styles.page}>
+    <ImageBackground
+      source={GamePictures.BG_PLAY}
+      imageStyle={Helpers.fullSize}
+      style={[styles.page, useGroundBelow()]}
+    >
       <View style={{ height: top }} />
       <HeaderGame noPadding={false} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + scaled(16) }]}>

@@ -1,4 +1,4 @@
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -42,23 +42,21 @@ export default function AnswerSecretQuestion({ route }: ScreenProps<InvestmentsR
   return (
     <View style={styles.page}>
       <HaldenTopbar title={t('halden.secret_question')} />
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
-        <ScrollView keyboardShouldPersistTaps="handled">
-          <QuestionCard title={t('halden.please_answer_secret_question')}>
-            {form.questionArray.map(({ question, answer }, place) => (
-              <SecretQuestionInput
-                key={question?.code}
-                title={`${t('halden.secret_question')} ${place + 1}`}
-                titleQuestion={question?.question}
-                value={answer}
-                onChange={(text) => form.type(place, text)}
-                onBlurValue={() => form.leave(place)}
-              />
-            ))}
-          </QuestionCard>
-        </ScrollView>
-        <HaldenGoldButton text={t('halden.confirm')} disabled={!form.canGo} onPress={free} />
-      </KeyboardAvoidingView>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <QuestionCard title={t('halden.please_answer_secret_question')}>
+          {form.questionArray.map(({ question, answer }, place) => (
+            <SecretQuestionInput
+              key={question?.code}
+              title={`${t('halden.secret_question')} ${place + 1}`}
+              titleQuestion={question?.question}
+              value={answer}
+              onChange={(text) => form.type(place, text)}
+              onBlurValue={() => form.leave(place)}
+            />
+          ))}
+        </QuestionCard>
+      </ScrollView>
+      <HaldenGoldButton text={t('halden.confirm')} disabled={!form.canGo} onPress={free} />
       <Loader modalVisible={busy || ending} />
     </View>
   );

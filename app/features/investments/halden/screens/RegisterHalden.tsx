@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
@@ -65,26 +65,24 @@ export default function RegisterHalden() {
   return (
     <View style={styles.page}>
       <HaldenTopbar title={t('halden.secret_question')} />
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
-        <ScrollView keyboardShouldPersistTaps="handled">
-          {form.questionArray.length > 0 && (
-            <QuestionCard title={t('halden.register_note')}>
-              {form.questionArray.map(({ question, answer }, place) => (
-                <SecretQuestionInput
-                  key={`${place} ${question?.code}`}
-                  title={`${t('halden.question')} ${place + 1}`}
-                  titleQuestion={question?.question}
-                  value={answer}
-                  onChange={(text) => form.type(place, text)}
-                  onBlurValue={() => form.leave(place)}
-                  onChangeQuestion={() => setChoosing(place)}
-                />
-              ))}
-            </QuestionCard>
-          )}
-        </ScrollView>
-        <HaldenGoldButton text={t('halden.continue')} disabled={!form.canGo} onPress={register} />
-      </KeyboardAvoidingView>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        {form.questionArray.length > 0 && (
+          <QuestionCard title={t('halden.register_note')}>
+            {form.questionArray.map(({ question, answer }, place) => (
+              <SecretQuestionInput
+                key={`${place} ${question?.code}`}
+                title={`${t('halden.question')} ${place + 1}`}
+                titleQuestion={question?.question}
+                value={answer}
+                onChange={(text) => form.type(place, text)}
+                onBlurValue={() => form.leave(place)}
+                onChangeQuestion={() => setChoosing(place)}
+              />
+            ))}
+          </QuestionCard>
+        )}
+      </ScrollView>
+      <HaldenGoldButton text={t('halden.continue')} disabled={!form.canGo} onPress={register} />
       <HaldenBottomSheet
         visible={choosing !== undefined}
         title={t('halden.secret_question')}

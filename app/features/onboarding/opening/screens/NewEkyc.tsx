@@ -9,7 +9,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Animated, KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { LottieLoadingOverlay } from '#/components/basics/Loading';
 import { onNativeThread } from '#/components/basics/motion';
 import { Text } from '#/components/basics/Text';
@@ -191,7 +191,7 @@ export default function NewEkyc() {
       disableRightIcon
       customRightWidget={<TopbarSpacer />}
     >
-      <KeyboardAvoidingView behavior="padding" style={styles.body}>
+      <View style={styles.body}>
         {Screen && (
           <Place key={place}>
             <Screen
@@ -202,7 +202,7 @@ export default function NewEkyc() {
             />
           </Place>
         )}
-      </KeyboardAvoidingView>
+      </View>
       {isLoading && <LottieLoadingOverlay />}
       <MessageBox
         visible={!isTold}

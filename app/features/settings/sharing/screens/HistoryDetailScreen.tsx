@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { HISTORY_ROW_HEIGHT, HistoryRow } from '#/components/lists/HistoryRow';
 import { PagedRows } from '#/components/lists/PagedRows';
@@ -88,7 +88,7 @@ export default function HistoryDetailScreen({ route }: ScreenProps<HistoryDetail
           accountName={accountName}
         />
       ) : (
-        <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <View style={styles.page}>
           <ScrollView keyboardShouldPersistTaps="handled">
             <HistoryFilter value={question} onChange={setQuestion} />
           </ScrollView>
@@ -102,7 +102,7 @@ export default function HistoryDetailScreen({ route }: ScreenProps<HistoryDetail
               },
             }}
           />
-        </KeyboardAvoidingView>
+        </View>
       )}
     </Page>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native';
 import { SelectAccountUpdateSms } from '#/components/accounts/SelectAccountSms';
 import { Switch } from '#/components/fields/Switch';
 import { InfoRows } from '#/components/lists/InfoRows';
@@ -11,7 +11,6 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountText } from '#/core/utils/figures';
 import { systemAlert } from '#/platform/systemAlert';
-import { Colors } from '#/themes/colors';
 import { PhoneFields } from '../components/PhoneFields';
 import { fromAmount, kindText } from '../facts';
 import { phonesFault } from '../phones';
@@ -47,37 +46,29 @@ export default function UpdateSmsPackage({ route }: ScreenProps<SmsRoutes['Updat
       rightText={t('sms_service.sms_action_save')}
       onRightPress={save}
     >
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
-        <ScrollView keyboardShouldPersistTaps="handled">
-          <SelectAccountUpdateSms
-            data={account}
-            listFilterSelect1={accounts}
-            title={t('sms_service.acct_registration')}
-            onSelectRolloutAccountNo={setAccounts}
-          />
-          <PhoneFields registered phones={phones} onChange={setPhones} rule={t('sms_service.sms_max_phone_bs')} />
-          <InfoRows
-            infos={[
-              { label: t('sms_service.account_pay_fee'), content: accountText(data?.feeAccount) },
-              { label: t('sms_service.sms_transType'), content: kindText(data?.transType) },
-              { label: t('sms_service.sms_min_amount_receive'), content: fromAmount(data?.minAmount) },
-              { label: t('sms_service.sms_expired_confirm'), content: expiry(info) },
-              {
-                label: t('sms_service.auto_reviewal'),
-                content: (
-                  <Switch
-                    isOn={autoRenew}
-                    onToggle={setAutoRenew}
-                    accessibilityLabel={t('sms_service.auto_reviewal')}
-                  />
-                ),
-              },
-            ]}
-          />
-        </ScrollView>
-      </KeyboardAvoidingView>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <SelectAccountUpdateSms
+          data={account}
+          listFilterSelect1={accounts}
+          title={t('sms_service.acct_registration')}
+          onSelectRolloutAccountNo={setAccounts}
+        />
+        <PhoneFields registered phones={phones} onChange={setPhones} rule={t('sms_service.sms_max_phone_bs')} />
+        <InfoRows
+          infos={[
+            { label: t('sms_service.account_pay_fee'), content: accountText(data?.feeAccount) },
+            { label: t('sms_service.sms_transType'), content: kindText(data?.transType) },
+            { label: t('sms_service.sms_min_amount_receive'), content: fromAmount(data?.minAmount) },
+            { label: t('sms_service.sms_expired_confirm'), content: expiry(info) },
+            {
+              label: t('sms_service.auto_reviewal'),
+              content: (
+                <Switch isOn={autoRenew} onToggle={setAutoRenew} accessibilityLabel={t('sms_service.auto_reviewal')} />
+              ),
+            },
+          ]}
+        />
+      </ScrollView>
     </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -1,0 +1,34 @@
+import * as SecureStore from 'expo-secure-store';
+import type { BiometricResult } from './biometrics';
+
+/** A finger or face that the phone learns later opens nothing of what is there now. */
+const lockedFor = (title: string) => ({
+  keychainAccessible: SecureStore.WHEN_UNLOCKED_THIS_DEVICE_ONLY,
+  requireAuthentication: true,
+  authenticationPrompt: title,
+});
+
+/** The phones say why only in words. */
+const REASONS: readonly (readonly [RegExp, BiometricResult])[] = [
+  [/cancell?ed/i, 'cancelled'],
+  [/enrolled/i, 'notEnrolled'],
+  [/hardware|unsupported/i, 'unavailable'],
+  [/lockout|authentication failed/i, 'refused'],
+  [/interaction|foreground/i, 'interrupted'],
+];
+const reasonOf = (error: unknown) => REASONS.find(([words]) => words.test(String(error)))?.[1] ?? 'unknown';
+
+/** The part of the phone's safe that only the owner's finger or face opens. Android asks for them also to put something in. */
+export const bioSafe = {
+  isThere: () => SecureStore.canUseBiometricAuthentication(),
+  write: (name: string, text: string, title: string) => SecureStore.setItemAsync(name, text, lockedFor(title)),
+  async read(name: string, title: string): Promise<{ result: BiometricResult; text?: string }> {
+    try {
+      const text = await SecureStore.getItemAsync(name, lockedFor(title));
+      return text ? { result: 'ok', text } : { result: 'changed' };
+    } catch (error) {
+      return { result: reasonOf(error) };
+    }
+  },
+  remove: (name: string) => SecureStore.deleteItemAsync(name),
+};

@@ -1,0 +1,78 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter, Platform, StyleSheet } from 'react-native';
+import { App } from '#/start/App';
+import { Bank } from './bank';
+import { mockBar, mockWindow } from './machine';
+
+const SOON = { timeout: 20_000 };
+const sees = (text: string | RegExp) => screen.findAllByText(text, undefined, SOON);
+const button = async (name: string | RegExp) => (await screen.findAllByRole('button', { name }, SOON)).at(-1)!;
+const press = async (name: string | RegExp) => {
+  const found = await button(name);
+  await act(async () => fireEvent.press(found));
+};
+async function type(label: string | RegExp, text: string) {
+  const fields = await screen.findAllByLabelText(label, undefined, SOON);
+  await act(async () => fireEvent.changeText(fields.at(-1)!, text));
+}
+
+/** What is kept free between something and the window's lower edge. */
+function roomBelow({ parent, props }: Awaited<ReturnType<typeof button>>): number {
+  const {
+    marginBottom = 0,
+    paddingVertical = 0,
+    paddingBottom = paddingVertical,
+  } = StyleSheet.flatten(props.style) ?? {};
+  return Number(marginBottom) + Number(paddingBottom) + (parent ? roomBelow(parent) : 0);
+}
+
+/** Brings the phone's keyboard up; nothing here measures the pages that lie above `place`, so it is told how high they are. */
+async function keyboardOver(place: Awaited<ReturnType<typeof button>>, height: number) {
+  for (let above: typeof place | null = place; above; above = above.parent)
+    if (above.props.onLayout) await fireEvent(above, 'layout', { persist() {}, nativeEvent: { layout: mockWindow } });
+  const event = { duration: 0, endCoordinates: { screenY: mockWindow.height - height } };
+  await act(async () =>
+    DeviceEventEmitter.emit(Platform.select({ ios: 'keyboardWillShow', default: 'keyboardDidShow' }), event),
+  );
+}
+
+test(`on ${Platform.OS} a customer signs in by hand and sends money`, async () => {
+  const bank = new Bank(process.env.EXPO_PUBLIC_BANK_URL!);
+  const customer = await bank.person('thuha');
+  const [before] = await bank.accounts('thuha');
+
+  await render(<App />);
+  await act(async () => fireEvent(screen.getByLabelText('Logo').parent!, 'layout'));
+  await sees('Mở tài khoản mới');
+  await press('Đăng nhập');
+  await type(/^Tên đăng nhập/, customer.userName);
+  await type('Mật khẩu', customer.password);
+  await press('Đăng nhập');
+  await sees('Kích hoạt thiết bị');
+  await type(/^Mã gồm/, await bank.code(customer));
+  // The bank knows of this phone, though no push service does.
+  expect(await bank.received('registerDeviceToken')).toHaveLength(1);
+  await press('Thiết lập sau');
+  await press('Bỏ qua');
+
+  await press('Chuyển tiền');
+  await press('Chuyển tiền trong ngân hàng');
+  await press(/^Tài khoản thụ hưởng/);
+  await type(/^Nhập số tài khoản/, '1002886601');
+  await press('Tiếp tục');
+  await sees('Trần Minh Quân');
+  await type('Nhập số tiền', '1500000');
+  await type('Nội dung', 'Tiền ăn trưa');
+  const foot = (await button('Tiếp tục')).parent!;
+  expect(roomBelow(foot)).toBeGreaterThan(Platform.select({ android: mockBar, default: 0 }));
+  await keyboardOver(foot, 300);
+  expect(roomBelow(foot)).toBeGreaterThan(300);
+  await press('Tiếp tục');
+  await sees('Xác nhận thông tin');
+  await press('Tiếp tục');
+  await sees(/để chuyển 1,500,000 VND đến Trần Minh Quân/);
+  await type(/^Mã gồm/, await bank.code(customer));
+  await sees('Giao dịch thành công');
+  const [after] = await bank.accounts('thuha');
+  expect(after!.balance).toBe(before!.balance - 1_500_000);
+});

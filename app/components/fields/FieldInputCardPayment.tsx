@@ -17,6 +17,8 @@ type Props = {
   onChange?: (text: string) => void;
   onBlurValue?: (shown: string) => void;
   isNumber?: boolean;
+  /** How the field takes over what is typed. */
+  write?: (typed: string) => string;
   /** The amount in words under the field. */
   isNumberToText?: boolean;
   maxLength?: number;
@@ -33,7 +35,7 @@ type Props = {
   /** Among rows with quiet titles. */
   quiet?: boolean;
   /** The form can't go on without it. */
-  missing?: boolean;
+  missing?: boolean | string;
   /** What is wrong with what stands there. */
   error?: string | false;
   multiline?: boolean;
@@ -55,6 +57,7 @@ export function FieldInputCardPayment({
   bottomline = true,
   quiet,
   missing,
+  write = isNumber ? typedAmount : String,
   ...props
 }: Props) {
   const [text, setText] = useCopy(value);
@@ -62,7 +65,7 @@ export function FieldInputCardPayment({
   const words = isNumber && isNumberToText ? amountInWords(shown) : '';
 
   const change = (typed: string) => {
-    const next = isNumber ? typedAmount(typed) : typed;
+    const next = write(typed);
     setText(next);
     props.onChange?.(next);
   };

@@ -1,15 +1,14 @@
 import { useEffect } from 'react';
-import { isRefusal } from '#/core/api/outcomes';
 import { callHotline } from '#/core/hotline';
 import type { Load } from '#/core/load';
 import { popToPop, replace } from '#/core/navigation';
-import { callBank, findBranch, reasonOf, tellWays } from './notices';
+import { callBank, findBranch, isToldNo, reasonOf, tellWays } from './notices';
 
 /** What the bank refuses leaves nothing to do on a page: the customer learns why, and whom to ask. */
 export function useRefusal({ failure }: Load<unknown>, title: string) {
   useEffect(() => {
     // Without the bank's own word the page itself offers to ask again.
-    if (!failure || !isRefusal(failure)) return;
+    if (!failure || !isToldNo(failure)) return;
     const call = () => {
       popToPop();
       callHotline();

@@ -25,7 +25,7 @@ export default function CreditForm({ route }: ScreenProps<CardOpeningRoutes['Cre
   const flow = FLOW_OF[route.name] ?? 'staff';
   const isGranted = flow === 'preApproved';
   useIssuanceView(route.name);
-  const { referral, confirm, forms, repayments } = FLOWS[flow];
+  const { confirm, forms, repayments } = FLOWS[flow];
   const { terms, application, holder: known } = offer;
   const listBranch = offer.listBranch ?? [];
   const name = useSelector(({ user }) => user.cifAcctName || user.fullName) ?? '';
@@ -33,9 +33,17 @@ export default function CreditForm({ route }: ScreenProps<CardOpeningRoutes['Cre
   const [branchCode, setBranchCode] = useState<ReceivingBranch>();
 
   const holder = known ?? { fullName: application?.shortName ?? name, secretQuestion: application?.securityName };
-  const form = useCardForm({ holder, referral });
-  const starts = isGranted ? ({ form: 'virtual', limit: '' } as const) : {};
-  const credit = useCreditWish({ itemCard, offer, place, forms, repayment: repayments[0], ...starts });
+  const form = useCardForm(flow, { holder });
+  const credit = useCreditWish({
+    itemCard,
+    offer,
+    place,
+    forms,
+    paintsAll: true,
+    startsEmpty: isGranted,
+    form: isGranted ? 'virtual' : 'physical',
+    repayment: repayments[0],
+  });
   const isPhysical = credit.wish.form === 'physical';
   const namesBranch = !!form.values.refer && (isGranted || !form.faults.refer) && listBranch.length > 0;
 
@@ -50,10 +58,8 @@ export default function CreditForm({ route }: ScreenProps<CardOpeningRoutes['Cre
       credit: { ...credit.wish, application, branchCode: namesBranch ? branchCode : undefined },
     });
   };
-  const choosePlace = () => push(isGranted ? 'ManagementBranchAndAddressPreApprove' : 'OpenCardBranch');
   return (
     <CardFormPage
-      flow={flow}
       form={form}
       terms={terms}
       works={isPhysical ? 'later' : undefined}
@@ -61,7 +67,7 @@ export default function CreditForm({ route }: ScreenProps<CardOpeningRoutes['Cre
       more={
         <>
           <RepaymentRows credit={credit} choices={repayments} />
-          <PlaceRow credit={credit} onPress={choosePlace} />
+          <PlaceRow credit={credit} flow={flow} />
         </>
       }
       last={

@@ -18,7 +18,7 @@ export const accountLines = (account: LinkedAccount) =>
 
 /** The account that the card is linked to; it was chosen before. */
 export const AccountRow = ({ account }: { account: LinkedAccount }) => (
-  <FormRow bottomline strong title={t('card_debit.account_link')}>
+  <FormRow bottomline title={t('card_debit.account_link')}>
     <Text style={styles.name}>{linkedText(account)}</Text>
     <AmountLabel value={account.availableBalance} currency="VND" />
   </FormRow>

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ResultRow } from '#/components/results/ResultFrame';
 import { type TextKey, t } from '#/core/translator';
@@ -11,8 +11,8 @@ export const RELATIONSHIPS = ['FRIEND', 'COLLEAGUE', 'FAMILY'] as const;
 export const relationshipText = (code: string) =>
   t(`pre_approve_contact_person_form.form.options.relationship.${code.toLowerCase()}` as TextKey);
 
-export const ContactHeading = ({ text }: { text: TextKey }) => (
-  <Text accessibilityRole="header" style={styles.heading}>
+export const ContactHeading = ({ text, style }: { text: TextKey; style?: StyleProp<TextStyle> }) => (
+  <Text accessibilityRole="header" style={[styles.heading, style]}>
     {t(text)}
   </Text>
 );

@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { EventTracker } from '#/analytics/EventTracker';
 import { PickField } from '#/components/pickers/PickField';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
+import { useEntered } from '#/flows/keptForms';
 import { CardFormPage } from '../components/CardFormPage';
 import { LimitRow, LookRows, PlaceRow, RepaymentRows } from '../components/CreditRows';
 import { FLOWS } from '../flows';
@@ -30,7 +30,7 @@ export default function CreditForm({ route }: ScreenProps<CardOpeningRoutes['Cre
   const listBranch = offer.listBranch ?? [];
   const name = useSelector(({ user }) => user.cifAcctName || user.fullName) ?? '';
   const place = useSelector(({ opencard, preApprove }) => (isGranted ? preApprove : opencard).selectedAddress);
-  const [branchCode, setBranchCode] = useState<ReceivingBranch>();
+  const [branchCode, setBranchCode] = useEntered<ReceivingBranch | undefined>('branch', undefined);
 
   const holder = known ?? { fullName: application?.shortName ?? name, secretQuestion: application?.securityName };
   const form = useCardForm(flow, { holder });

@@ -108,13 +108,14 @@ export default function PreApproveContactPersonForm({
         />
         <RadioRows options={YES_NO} value={isShareholder} onChange={answer} />
       </FormRow>
-      {isShareholder && <ContactHeading text="pre_approve_contact_person_form.relative" />}
+      {isShareholder && <ContactHeading text="pre_approve_contact_person_form.relative" style={styles.heading} />}
       {isShareholder && RELATIVE.map(field)}
     </FormPage>
   );
 }
 
 const styles = StyleSheet.create({
+  heading: { marginHorizontal: scaled(16) },
   question: { lineHeight: scaled(21) },
   link: { alignSelf: 'flex-start', paddingHorizontal: 0 },
 });

@@ -55,6 +55,7 @@ export const opencard = slice('opencard', initial, {
     flags: EDGE,
     keeps: 'prepareDataCard',
     gives: answer<Prepared>(),
+    needs: 'tokenTransaction',
   },
   completeCardCredit: {
     type: 'COMPLETE_CARD_CREDIT',
@@ -76,6 +77,7 @@ export const opencard = slice('opencard', initial, {
     request: 'creditCardPrepare',
     keeps: 'prepareData',
     gives: answer<Prepared>(),
+    needs: 'tokenTransaction',
   },
   completeRegister: {
     type: 'REGISTER',
@@ -110,6 +112,7 @@ export const opencard = slice('opencard', initial, {
     flags: EDGE,
     keeps: 'prepareReissueCard',
     gives: answer<Prepared>(),
+    needs: 'tokenTransaction',
   },
   completeReissueCardCredit: {
     type: 'COMPLETE_REISSUE_CARD_CREDIT',

@@ -103,6 +103,10 @@ test('a newcomer gets a first card for the account that was just opened', async 
   await accepts(phone);
   await phone.press('Tiếp tục');
   await phone.press('Xác nhận');
+  await phone.sees(/Nhập mã xác thực/);
+  await phone.page.clock.setSystemTime(Date.now() + 61_000);
+  await phone.press('Gửi lại mã');
+  await phone.sees(/Gửi lại mã sau/);
   await phone.typeCode(customer);
   await phone.sees(/kích hoạt thẻ trước khi sử dụng/);
   await phone.press('Kích hoạt thẻ');

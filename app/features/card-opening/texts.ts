@@ -61,7 +61,7 @@ export const cardOpeningTexts = {
     'Your card is on its way. Please activate it when it arrives.',
   ],
   'card_credit.success_at_branch': [
-    'Quý khách nhận thẻ tại {branch}. Vui lòng mang theo giấy tờ tuỳ thân, và kích hoạt thẻ khi nhận được.',
+    'Quý khách nhận thẻ tại {branch}. Vui lòng mang theo giấy tờ tuỳ thân và kích hoạt thẻ khi nhận được.',
     'Please collect your card at {branch}. Bring your ID, and activate the card once you have it.',
   ],
   'card_credit.at_branch': ['Nhận tại chi nhánh', 'Collect at'],

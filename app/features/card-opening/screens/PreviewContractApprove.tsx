@@ -92,6 +92,7 @@ export default function PreviewContractApprove({ route }: ScreenProps<CardOpenin
             completeCard: { cardId: data?.cardId, isActivated: data?.active },
           }),
         open: underWay(order),
+        words: { refused: t('card_credit.title_open_fail') },
       },
     );
   };

@@ -47,6 +47,7 @@ export default function VerifyCard({ route }: ScreenProps<CardOpeningRoutes['Ver
           push(flow.result, { order, completeCard: completeCard ?? {} });
         },
         open: underWay(order),
+        words: { refused: t('card_credit.title_open_fail') },
       },
     );
   };

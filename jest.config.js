@@ -26,6 +26,8 @@ module.exports = async () => {
   return {
     // A screen's code is read when it is first drawn, which takes its time on a machine that has never done it.
     testTimeout: phone ? 300_000 : 60_000,
+    // Each test begins with a clean slate; `--seed` repeats an order.
+    randomize: true,
     projects: phone
       ? [
           {

@@ -1,5 +1,5 @@
 import { createHmac, randomBytes } from 'node:crypto';
-import { notYours, refuse, signedOut, type Words } from './call';
+import { notYours, refuse, signedOut, type Words, wordsFor } from './call';
 import { Clock } from './clock';
 import { type Account, Ledger } from './ledger';
 import { type Customer, moveIn } from './people';
@@ -44,8 +44,8 @@ export class Bank {
   /** The form in which passwords and PINs are kept. */
   seal = (secret: string) => createHmac('sha256', this.pepper).update(secret).digest('hex');
 
-  sendSms({ mobile, english }: Pick<Customer, 'mobile' | 'english'>, [vietnamese, inEnglish]: Words) {
-    const sms = { to: mobile, text: english ? inEnglish : vietnamese, at: this.clock.now() };
+  sendSms(reader: Pick<Customer, 'mobile' | 'english'>, words: Words) {
+    const sms = { to: reader.mobile, text: wordsFor(reader, words), at: this.clock.now() };
     this.sms.push(sms);
     this.phoneNetwork(sms);
   }

@@ -14,7 +14,7 @@ export type Issue = {
   expires: string;
 };
 
-export const ISSUES: readonly Issue[] = [
+const ISSUES: readonly Issue[] = [
   { symbol: 'QZB12601', par: 100_000, rate: 720, issued: '15/01/2026', expires: '15/01/2031' },
   { symbol: 'QZB12502', par: 100_000, rate: 680, issued: '10/06/2025', expires: '10/06/2032' },
   { symbol: 'SLG12503', par: 1_000_000, rate: 810, issued: '02/10/2025', expires: '02/10/2028' },
@@ -99,7 +99,10 @@ export function totalsOf(holding: Holding) {
   };
 }
 
-const REMARKS = { INTEREST: 'Tra lai trai phieu', PRINCIPAL: 'Tra goc trai phieu' } as const;
+const REMARKS = {
+  INTEREST: ['Tra lai trai phieu', 'Bond interest'],
+  PRINCIPAL: ['Tra goc trai phieu', 'Bond repaid'],
+} as const;
 
 /** Pays into the holder's own account, less the tax, which the bank hands on. */
 function payOut({ ledger }: Bank, { cif, ownCode, symbol, paid }: Holding, flow: CashFlow) {
@@ -112,7 +115,7 @@ function payOut({ ledger }: Bank, { cif, ownCode, symbol, paid }: Holding, flow:
       [account?.no ?? ledger.own('unclaimed'), after],
       [ledger.own('taxes'), before - after],
     ],
-    { remark: `${REMARKS[type]} ${symbol} ${ownCode}` },
+    { remark: [`${REMARKS[type][0]} ${symbol} ${ownCode}`, `${REMARKS[type][1]} ${symbol} ${ownCode}`] },
   );
   paid.push(flow);
 }

@@ -5,6 +5,9 @@ import type { Customer } from './people';
 export type Body = Record<string, unknown>;
 /** What a customer reads, in both languages. */
 export type Words = readonly [vietnamese: string, english: string];
+/** A customer, or whoever is calling. */
+export type Reader = { english: boolean };
+export const wordsFor = ({ english }: Reader, [vietnamese, inEnglish]: Words) => (english ? inEnglish : vietnamese);
 
 export type Call = {
   bank: Bank;

@@ -37,7 +37,7 @@ function repay(bank: Bank, holder: Customer, { cardNo, payment, rbsNumber, credi
         [debt.no, units],
       ],
       {
-        remark: `Trich no tu dong the tin dung ${name}`,
+        remark: [`Trich no tu dong the tin dung ${name}`, `Automatic repayment of credit card ${name}`],
         from: { no: payer.no, name: holder.fullName },
         to: { no: debt.no, name: holder.fullName },
       },

@@ -154,7 +154,7 @@ export function pay(bank: Bank, { code }: Holding, account: string, principal: n
       [bank.ledger.own('interest'), -earned],
       [target?.status === 'ACTV' ? account : bank.ledger.own('unclaimed'), principal + earned],
     ],
-    { remark: `Thanh toan chung chi tien gui ${code}` },
+    { remark: [`Thanh toan chung chi tien gui ${code}`, `Certificate of deposit ${code} paid out`] },
   );
 }
 

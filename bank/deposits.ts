@@ -55,7 +55,7 @@ function payInterest(bank: Bank, deposit: Account, until: number) {
       [bank.ledger.own('interest'), -units],
       [target.no, units],
     ],
-    { remark: `Tra lai tien gui ${deposit.no}` },
+    { remark: [`Tra lai tien gui ${deposit.no}`, `Interest on savings account ${deposit.no}`] },
   );
 }
 
@@ -82,8 +82,8 @@ export const guarded = () =>
   refuse(
     400,
     [
-      'Sổ tiết kiệm này đang được bảo vệ nâng cao. Vui lòng tắt bảo vệ trước khi tất toán',
-      'This saving is under advanced protection. Please take it out before you settle it',
+      'Sổ tiết kiệm này đang được bảo vệ nâng cao. Vui lòng tắt bảo vệ trước khi tất toán.',
+      'This savings account is under advanced protection. Please turn off protection before you close it.',
     ],
     'EB-016',
   );
@@ -121,7 +121,7 @@ export function record(deposit: Account, now: number) {
 export function dongAccountOf({ bank, customer }: SignedInCall, no: string) {
   const account = bank.payingAccountOf(customer, no);
   if (account.currency !== 'VND')
-    throw refuse(400, ['Vui lòng chọn tài khoản VND', 'Please choose an account in dong'], 'SV-002');
+    throw refuse(400, ['Vui lòng chọn tài khoản VND', 'Please choose a VND account'], 'SV-002');
   return account;
 }
 
@@ -129,10 +129,6 @@ export const tooLittle = (least: number): Words => {
   const amount = least.toLocaleString('en-US');
   return [`Số tiền tối thiểu là ${amount} VND`, `The minimum is ${amount} VND`];
 };
-export const NOT_ENOUGH: Words = [
-  'Số dư khả dụng không đủ để thực hiện giao dịch',
-  'The available balance is not enough',
-];
 
 /** Deposits (group 88) and loans (77) are numbered after the account that they belong to. */
 export function newNumber({ ledger }: Bank, from: string, group = 88) {
@@ -142,7 +138,7 @@ export function newNumber({ ledger }: Bank, from: string, group = 88) {
   }
 }
 
-export const move = (bank: Bank, { fullName }: Customer, from: Account, to: Account, units: number, remark: string) =>
+export const move = (bank: Bank, { fullName }: Customer, from: Account, to: Account, units: number, remark: Words) =>
   bank.ledger.book(
     [
       [from.no, -units],
@@ -155,8 +151,8 @@ export const pledged = () =>
   refuse(
     400,
     [
-      'Sổ tiết kiệm này đang bảo đảm cho một khoản thấu chi. Vui lòng đóng thấu chi trước',
-      'This saving secures an overdraft. Please close the overdraft first',
+      'Sổ tiết kiệm này đang bảo đảm cho một khoản thấu chi. Vui lòng đóng thấu chi trước.',
+      'This savings account secures an overdraft. Please close the overdraft first.',
     ],
     'SV-010',
   );
@@ -181,7 +177,7 @@ export function settle(bank: Bank, customer: Customer, deposit: Account, target:
       [target.no, units + interest],
     ],
     {
-      remark: `Tat toan tiet kiem ${deposit.no}`,
+      remark: [`Tat toan tiet kiem ${deposit.no}`, `Savings account ${deposit.no} closed`],
       service: 'N',
       from: { no: deposit.no, name: me },
       to: { no: target.no, name: me },

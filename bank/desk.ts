@@ -1,5 +1,5 @@
 import type { Bank } from './bank';
-import { type Call, Content, Refusal, Reply, refuse, type Words } from './call';
+import { type Call, Content, Refusal, Reply, refuse, type Words, wordsFor } from './call';
 import { isSettled } from './people';
 import { FIRST_SIGN_IN, OPEN, OPEN_SERVICES, SERVICES, SIGNED_IN } from './registry';
 import type { Received } from './wire';
@@ -30,7 +30,10 @@ function find({ id, method, path }: Received): { answer?: Handler; isOpen?: bool
 }
 
 const ABSENT: Words = ['Chức năng này chưa được hỗ trợ', 'This service is not available yet'];
-const BROKEN: Words = ['Hệ thống đang bận, vui lòng thử lại sau', 'The system is busy, please try again later'];
+const BROKEN: Words = [
+  'Hệ thống đang bận. Quý khách vui lòng thử lại sau.',
+  'The system is busy. Please try again later.',
+];
 
 function answer(bank: Bank, received: Received): unknown {
   const { id, body, token, english, rest, method, headers } = received;
@@ -42,7 +45,7 @@ function answer(bank: Bank, received: Received): unknown {
     text,
     flag: (field) => text(field) === 'true',
     english,
-    say: ([vietnamese, inEnglish]) => (english ? inEnglish : vietnamese),
+    say: (words) => wordsFor({ english }, words),
     rest,
     path: Object.fromEntries(Object.entries(parts).map(([name, part]) => [name, decodeURIComponent(part)])),
     method,

@@ -13,16 +13,16 @@ export const INVESTMENT_TERMS: Record<string, { title: Words; content: Words } |
     ['Điều khoản chương trình ngân hàng ưu tiên', 'Terms of private banking'],
     [
       [
-        'Quý khách chọn và trả lời các câu hỏi bảo mật. Ngân hàng chỉ lưu câu trả lời dưới dạng đã mã hóa và không thể đọc lại.',
-        'You choose and answer secret questions. The bank keeps your answers sealed and cannot read them.',
+        'Quý khách chọn và trả lời các câu hỏi bảo mật. Ngân hàng chỉ lưu câu trả lời dưới dạng đã mã hoá và không thể đọc lại.',
+        'You choose and answer security questions. The bank keeps your answers encrypted and cannot read them.',
       ],
       [
         'Sổ tiết kiệm được bảo vệ không thể tất toán hay dùng làm tài sản bảo đảm cho đến khi Quý khách tắt bảo vệ.',
-        'A protected saving can be neither settled nor pledged until you take it out of protection.',
+        'A protected savings account can be neither closed nor pledged until you turn off protection.',
       ],
       [
         'Để tắt bảo vệ, Quý khách trả lời đúng các câu hỏi bảo mật đã đăng ký. Sau 3 lần trả lời sai, chương trình bị khoá và chỉ được mở lại tại chi nhánh.',
-        'To take a saving out, you answer your secret questions. After 3 wrong answers the programme is locked, and only a branch can open it again.',
+        'To turn off protection, you answer your security questions. After 3 wrong answers the programme is locked, and only a branch can unlock it.',
       ],
     ],
   ),
@@ -30,7 +30,7 @@ export const INVESTMENT_TERMS: Record<string, { title: Words; content: Words } |
     ['Điều khoản vay tại Voxa', 'Terms for a loan from Voxa'],
     [
       [
-        'Khoản vay do ngân hàng số Voxa xét duyệt và cấp. Ngân hàng chúng tôi chỉ giới thiệu và nhận tiền giải ngân vào tài khoản Quý khách chọn.',
+        'Khoản vay do ngân hàng số Voxa xét duyệt và cấp. Ngân hàng chỉ giới thiệu và nhận tiền giải ngân vào tài khoản Quý khách chọn.',
         'Voxa, our sister digital bank, decides on the loan and grants it. We only introduce you and receive the money on the account that you choose.',
       ],
       [
@@ -50,7 +50,7 @@ export const INVESTMENT_TERMS: Record<string, { title: Words; content: Words } |
         'Late repayments may cost extra interest and harm your credit record.',
       ],
       [
-        'Mọi khiếu nại về khoản vay được gửi đến tổng đài của Voxa. Ngân hàng chúng tôi hỗ trợ chuyển thông tin khi Quý khách yêu cầu.',
+        'Mọi khiếu nại về khoản vay được gửi đến tổng đài của Voxa. Ngân hàng hỗ trợ chuyển thông tin khi Quý khách yêu cầu.',
         'Complaints about the loan go to Voxa. We pass them on if you ask us to.',
       ],
       [
@@ -58,11 +58,11 @@ export const INVESTMENT_TERMS: Record<string, { title: Words; content: Words } |
         'You may repay the loan early. The agreement names the fee for that, if there is one.',
       ],
       [
-        'Tiền giải ngân chỉ được chuyển vào tài khoản thanh toán đứng tên Quý khách tại ngân hàng chúng tôi.',
-        'The loan is paid out only to a current account with us that is in your own name.',
+        'Tiền giải ngân chỉ được chuyển vào tài khoản thanh toán đứng tên Quý khách tại ngân hàng.',
+        'The loan is paid out only to a payment account with us that is in your own name.',
       ],
       [
-        'Voxa có thể từ chối khoản vay mà không ảnh hưởng đến các dịch vụ Quý khách đang dùng tại ngân hàng chúng tôi.',
+        'Voxa có thể từ chối khoản vay mà không ảnh hưởng đến các dịch vụ Quý khách đang dùng tại ngân hàng.',
         'Voxa may refuse the loan. That changes nothing about your services with us.',
       ],
       [
@@ -75,7 +75,7 @@ export const INVESTMENT_TERMS: Record<string, { title: Words; content: Words } |
     ['Đồng ý chia sẻ dữ liệu cá nhân', 'Consent to share personal data'],
     [
       [
-        'Quý khách đồng ý để ngân hàng chuyển họ tên, giấy tờ tùy thân, số điện thoại và tài khoản nhận giải ngân cho Voxa để xét duyệt khoản vay.',
+        'Quý khách đồng ý để ngân hàng chuyển họ tên, giấy tờ tuỳ thân, số điện thoại và tài khoản nhận giải ngân cho Voxa để xét duyệt khoản vay.',
         'You agree that we hand your name, identity card, phone number and the account for the loan on to Voxa, which needs them to decide.',
       ],
       [

@@ -55,7 +55,7 @@ const programme = books((bank) => {
         [no, points],
         [ledger.own('programme', 'KERNO'), -points],
       ],
-      { remark: reason.name[0], at },
+      { remark: reason.name, at },
     );
     reasons.set(sn, reason);
     return sn;

@@ -1,4 +1,4 @@
-import { refuse } from './call';
+import { type Reader, refuse, type Words, wordsFor } from './call';
 
 /** Digits after the point. The ledger counts in the smallest unit only, always in whole numbers. */
 const DECIMALS = { VND: 0, KERNO: 0, JPY: 0, USD: 2, EUR: 2, GBP: 2, AUD: 2, CAD: 2, SGD: 2 } as const;
@@ -17,6 +17,8 @@ export function unitsOf(written: string, currency: Currency = 'VND'): number {
 
 /** "CA" current, "SA" savings, "LN" loan, "FD" deposit, "CC" credit card; "GL" is the bank's own. */
 export type AccountKind = 'CA' | 'SA' | 'LN' | 'FD' | 'CC' | 'GL';
+
+export const NO_MONEY: Words = ['Số dư khả dụng không đủ', 'The available balance is not enough'];
 
 export type Account = {
   no: string;
@@ -38,7 +40,8 @@ export type Account = {
 export type Party = { no: string; name: string; bank?: string };
 
 export type About = {
-  remark: string;
+  /** What people typed, or the bank's own words. */
+  remark: string | Words;
   /** Kind of service: "N" within the bank, "Y" to or from another bank, "S" anything else. */
   service?: 'N' | 'Y' | 'S';
   channel?: string;
@@ -103,12 +106,7 @@ export class Ledger {
     }
     for (const [currency, sum] of sums) if (sum) throw new Error(`${currency} does not balance: ${sum}`);
     for (const [{ floor, balance }, next] of after)
-      if (floor !== undefined && next < floor && next < balance)
-        throw refuse(
-          400,
-          ['Số dư khả dụng không đủ để thực hiện giao dịch', 'The available balance is not enough'],
-          'LG-003',
-        );
+      if (floor !== undefined && next < floor && next < balance) throw refuse(400, NO_MONEY, 'LG-003');
 
     const booking: Booking = {
       channel: 'MBA',
@@ -134,6 +132,10 @@ export class Ledger {
     return this.all().reduce((sum, account) => (account.currency === currency ? sum + account.balance : sum), 0);
   }
 }
+
+/** What people typed stays as it is; the bank's own words come in the reader's language. */
+export const remarkFor = (reader: Reader, { remark }: Pick<About, 'remark'>) =>
+  typeof remark === 'string' ? remark : wordsFor(reader, remark);
 
 export const available = ({ balance, floor = 0 }: Account) => balance - floor;
 /** What a booking did to an account. */

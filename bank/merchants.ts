@@ -152,7 +152,7 @@ export function discounted(amount: number, promotion: string) {
   if (!Object.hasOwn(PROMOTIONS, code))
     throw refuse(
       400,
-      ['Mã khuyến mãi không đúng hoặc đã hết hạn', 'This promotion code is invalid or has expired'],
+      ['Mã giảm giá không đúng hoặc đã hết hạn', 'This discount code is invalid or has expired'],
       'QR-004',
     );
   const { percent, most } = PROMOTIONS[code]!;

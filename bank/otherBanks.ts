@@ -1,4 +1,4 @@
-import { refuse } from './call';
+import { type Reader, refuse } from './call';
 
 /** The banks that ours sends money to. None of them exists. */
 export const BANKS = [
@@ -10,6 +10,10 @@ export const BANKS = [
   // Takes part, but its fast service is closed, so that customers are led to the normal transfer.
   { bankNo: '307', bankName: 'NH Binh Minh', fast: false },
 ];
+
+/** "NH" says that it is a bank. */
+export const bankNameFor = ({ english }: Reader, name?: string) =>
+  english ? name?.replace(/^NH (.+)$/, '$1 Bank') : name;
 
 const CITIES = ['Ha Noi', 'Da Nang', 'TP Ho Chi Minh', 'Can Tho'];
 export const branchesOf = (bankNo: string) =>

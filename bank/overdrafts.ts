@@ -75,7 +75,7 @@ export function collect(bank: Bank, line: Line) {
         [account.no, -units],
         [bank.ledger.own('interest'), units],
       ],
-      { remark: 'Thu lai thau chi' },
+      { remark: ['Thu lai thau chi', 'Overdraft interest'] },
     );
   Object.assign(line, { owed: due - units, since: at });
 }
@@ -103,7 +103,7 @@ function payBack(bank: Bank, line: Line) {
         [other.no, -units],
         [account.no, units],
       ],
-      { remark: 'Thu no thau chi' },
+      { remark: ['Thu no thau chi', 'Overdraft repaid'] },
     );
   }
 }

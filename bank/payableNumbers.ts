@@ -26,7 +26,7 @@ const register = books((bank) => {
         [account.no, -received],
         [from?.no ?? bank.ledger.own('banks'), received],
       ],
-      { remark: `Hoan tien ${booking.sn}`, to: booking.from },
+      { remark: [`Hoan tien ${booking.sn}`, `Refund of ${booking.sn}`], to: booking.from },
     );
   };
   bank.ledger.listen((booking) => {

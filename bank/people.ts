@@ -4,6 +4,7 @@ import type { Bank } from './bank';
 import { closeLater, repayCards } from './cardLife';
 import { DAY } from './clock';
 import { keepTerm } from './deposits';
+import type { About } from './ledger';
 import { rememberRemittances } from './remittances';
 import { settings } from './settings';
 
@@ -227,7 +228,7 @@ export function moveIn(bank: Bank) {
     bank.customers.set(cif, customer);
 
     const account = (tail: string) => `10${String(n).padStart(2, '0')}88${tail}`;
-    const pay = (no: string, units: number, remark: string, at: number) => {
+    const pay = (no: string, units: number, remark: About['remark'], at: number) => {
       const { currency } = ledger.find(no)!;
       const from = { no: '', name: 'CONG TY CP HOA SEN', bank: 'NH Song Lam' };
       const to = { no, name: customer.fullName };
@@ -252,7 +253,7 @@ export function moveIn(bank: Bank) {
       facts: { isMaster: 'Y' },
     });
     // Covers the purchases before the first salary: no balance was ever below zero.
-    pay(main, 2_350_000, 'Nop tien mo tai khoan', opened);
+    pay(main, 2_350_000, ['Nop tien mo tai khoan', 'First deposit'], opened);
     pay(main, 184_500_000, 'Luong thang', now - 20 * DAY);
     ledger.book(
       [
@@ -293,14 +294,14 @@ export function moveIn(bank: Bank) {
         [loan, -granted],
         [ledger.own('houses'), granted],
       ],
-      { remark: 'Giai ngan khoan vay', at: opened, channel: 'BRN' },
+      { remark: ['Giai ngan khoan vay', 'Loan paid out'], at: opened, channel: 'BRN' },
     );
     ledger.book(
       [
         [ledger.own('houses'), -88_000_000],
         [loan, 88_000_000],
       ],
-      { remark: 'Tra no goc', at: now - 30 * DAY, channel: 'BRN' },
+      { remark: ['Tra no goc', 'Loan repayment'], at: now - 30 * DAY, channel: 'BRN' },
     );
 
     const deposits = [
@@ -313,7 +314,7 @@ export function moveIn(bank: Bank) {
       const category = online ? ONLINE_SAVINGS[index % ONLINE_SAVINGS.length]! : 'TQ';
       const facts = { category, months, interestRate: rate, online, payTo: main };
       ledger.open({ no, kind: 'FD', currency: 'VND', owner: cif, alias, opened: since, facts });
-      pay(no, units, 'Mo tai khoan tiet kiem', since);
+      pay(no, units, ['Mo tai khoan tiet kiem', 'Savings account opened'], since);
       keepTerm(bank, ledger.find(no)!);
     }
 
@@ -419,7 +420,7 @@ function everydayLife({ ledger, clock }: Bank, { fullName }: Customer, no: strin
         [no, -units],
         [ledger.own('shops'), units],
       ],
-      { remark: `Thanh toan ${name}`, at, from: me, to, channel: 'POS' },
+      { remark: [`Thanh toan ${name}`, `Payment ${name}`], at, from: me, to, channel: 'POS' },
     );
     spent += units;
   }

@@ -119,7 +119,7 @@ class PigGame {
         [this.bank.ledger.own('rewards'), -sum],
         [account.no, sum],
       ],
-      { remark: 'Tra thuong chuong trinh Vellagro' },
+      { remark: ['Tra thuong chuong trinh Vellagro', 'Prize of the Vellagro game'] },
     );
   }
 }

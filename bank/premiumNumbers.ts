@@ -1,6 +1,6 @@
 import { numberNamed } from './answers/virtualAccounts';
 import type { Bank } from './bank';
-import { books, refuse, type Words } from './call';
+import { books, refuse } from './call';
 import type { Customer } from './people';
 
 export type Product = 'TK_TU_CHON' | 'TK_TU_VI' | 'TK_CUNG_HOANG_DAO' | 'TK_THAN_SO_HOC' | 'TK_MIEN_PHI';
@@ -98,10 +98,8 @@ export const notFree = (no: string) =>
   refuse(
     400,
     [
-      `Số tài khoản <b>${no}</b> không còn. Quý khách vui lòng chọn số khác`,
-      `The number <b>${no}</b> is no longer free. Please choose another one`,
+      `Số tài khoản <b>${no}</b> không còn. Quý khách vui lòng chọn số khác.`,
+      `The number <b>${no}</b> is no longer free. Please choose another one.`,
     ],
     'AC-046',
   );
-
-export const NO_MONEY: Words = ['Số dư khả dụng không đủ', 'The available balance is not enough'];

@@ -40,8 +40,8 @@ const PAPERS = {
     ['Giấy của trường hoặc hợp đồng thuê nhà.', 'From the school, or the rental contract.'],
   ],
   OTHER: [
-    ['Tài liệu khác', 'Other papers'],
-    ['Thư từ với người nhận hoặc ngân hàng nước ngoài.', 'Letters from the beneficiary or the bank abroad.'],
+    ['Giấy tờ khác', 'Other documents'],
+    ['Thư từ với người thụ hưởng hoặc ngân hàng nước ngoài.', 'Letters from the beneficiary or the bank abroad.'],
   ],
 } as const satisfies Record<string, Wanted>;
 type PaperCode = keyof typeof PAPERS;
@@ -58,7 +58,7 @@ const LISTS: Record<string, string> = {
   'CTO3.02.002': 'RELATION VISA | PASSPORT',
   [CHECKING_CODE.CHECKING_STATUS]: '| OTHER',
 };
-const PERSONAL: Words = ['Hồ sơ chuyển tiền', 'Remittance file'];
+const PERSONAL: Words = ['Hồ sơ chuyển tiền', 'Remittance application'];
 
 export const isPurpose = (code: string) => code.startsWith('CTO') && code in LISTS;
 

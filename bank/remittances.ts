@@ -18,8 +18,8 @@ import type { Customer } from './people';
 import { papersFor } from './remittancePapers';
 
 const FROM_AFAR: Words = [
-  'Tài khoản mở từ xa chưa dùng được dịch vụ chuyển tiền quốc tế. Quý khách vui lòng đến chi nhánh',
-  'Accounts opened from afar cannot send money abroad yet. Please visit a branch',
+  'Tài khoản mở trực tuyến chưa dùng được dịch vụ chuyển tiền quốc tế. Quý khách vui lòng đến chi nhánh.',
+  'Accounts opened online cannot send money abroad yet. Please visit a branch.',
 ];
 
 /** Whoever may not send money abroad is answered nothing about it: links and notices lead past the menu that asks. */
@@ -191,18 +191,18 @@ export function leftIn(bank: Bank, file: RemittanceFile): number {
 const notices: Record<string, readonly [screenCode: string, title: Words, content: Words]> = {
   process: [
     TTR_NOTIFICATION.CTQT_MBA_APPLICATION_CREATED,
-    ['Ngân hàng đã nhận hồ sơ chuyển tiền', 'We have received your remittance file'],
-    ['Hồ sơ {code} đang được xem xét.', 'File {code} is being reviewed.'],
+    ['Ngân hàng đã nhận hồ sơ chuyển tiền', 'We have received your remittance application'],
+    ['Hồ sơ {code} đang được xem xét.', 'Application {code} is being reviewed.'],
   ],
   approve: [
     TTR_NOTIFICATION.CTQT_MBA_APPLICATION_APPROVED,
-    ['Hồ sơ chuyển tiền đã được duyệt', 'Your remittance file is approved'],
-    ['Quý khách có thể tạo lệnh chuyển tiền theo hồ sơ {code}.', 'You can now send money under file {code}.'],
+    ['Hồ sơ chuyển tiền đã được duyệt', 'Your remittance application is approved'],
+    ['Quý khách có thể tạo lệnh chuyển tiền theo hồ sơ {code}.', 'You can now send money under application {code}.'],
   ],
   update: [
     TTR_NOTIFICATION.CTQT_MBA_APPLICATION_RETURN,
-    ['Hồ sơ chuyển tiền cần bổ sung', 'Your remittance file needs a correction'],
-    ['Vui lòng bổ sung hồ sơ {code} trong 30 ngày.', 'Please complete file {code} within 30 days.'],
+    ['Hồ sơ chuyển tiền cần bổ sung', 'Your remittance application needs a correction'],
+    ['Vui lòng bổ sung hồ sơ {code} trong 30 ngày.', 'Please complete application {code} within 30 days.'],
   ],
   SUCCESS: [
     TTR_NOTIFICATION.CTQT_MBA_REMITTANCE_SUCCESS,
@@ -277,7 +277,7 @@ const settleTracing = (bank: Bank, tracing: Tracing, { comment, asks }: Verdict)
 
 const waits = (one: AnyApplication) =>
   isFile(one) ? one.state === 'process' : isOrder(one) ? one.status === 'PROCESSING' : isAtWork(one);
-export const isAtWork = ({ sent, status }: Tracing) => sent && ['TTHS001', 'TTHS004', 'TTHS005'].includes(status);
+const isAtWork = ({ sent, status }: Tracing) => sent && ['TTHS001', 'TTHS004', 'TTHS005'].includes(status);
 
 /** Everything that lies on a clerk's desk. */
 export const onDesk = (bank: Bank) => [...desks(bank).applications.values()].filter(waits);
@@ -322,7 +322,10 @@ function move(bank: Bank, { quote, remark, remitNo, file, at }: RemittanceOrder,
   const legs = [...paid, ...(feeUnits ? fee : [])].map(([no, sum]): Leg => [no, sum * way]);
   const { beneficiaryAccountNumber: no, beneficiaryName: name, beneficiaryBankCode, customerName } = file.data;
   ledger.book(legs, {
-    remark: way > 0 ? `Chuyen tien quoc te ${remitNo} ${remark}` : `Hoan tien lenh ${remitNo}`,
+    remark:
+      way > 0
+        ? [`Chuyen tien quoc te ${remitNo} ${remark}`, `Transfer abroad ${remitNo} ${remark}`]
+        : [`Hoan tien lenh ${remitNo}`, `Refund of order ${remitNo}`],
     from: { no: from.no, name: customerName },
     to: { no, name, bank: beneficiaryBankCode },
     at: way > 0 ? at : undefined,
@@ -538,7 +541,7 @@ export function rememberRemittances(bank: Bank, customer: Customer, from: Accoun
   tracing(14, TTR_CHECKING_STATUS.COMPLETE, { conversion: [said('Người hưởng đã nhận được tiền.')] });
   tracing(11, TTR_CHECKING_STATUS.CLOSED);
   tracing(3, TTR_CHECKING_STATUS.NEED_RESPONSE, {
-    conversion: [said('Vui lòng cho biết số điện thoại của người hưởng để ngân hàng nước ngoài liên hệ.')],
+    conversion: [said('Vui lòng cho biết số điện thoại của người thụ hưởng để ngân hàng nước ngoài liên hệ.')],
   });
   handIn(bank, tracing(1, TTR_CHECKING_STATUS.PROCESSING3));
   const change = {

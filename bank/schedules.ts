@@ -80,8 +80,8 @@ export function keepSchedule(bank: Bank, customer: Customer, order: Order & Sche
         pay();
       } catch {
         bank.sendSms(customer, [
-          `Lenh chuyen tien dat lich den ${order.to.no} khong thuc hien duoc`,
-          `Your scheduled transfer to ${order.to.no} could not be made`,
+          `Chua chuyen duoc tien dat lich den ${order.to.no}. Tai khoan khong bi tru tien. Quy khach vui long kiem tra so du va chuyen lai.`,
+          `Your scheduled transfer to ${order.to.no} was not made. No money has left your account. Please check your balance and make the transfer again.`,
         ]);
       }
       wait();

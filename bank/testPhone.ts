@@ -12,14 +12,13 @@ const PLAIN = {
   method: 'POST',
   path: '',
   headers: {},
-  english: false,
 } as const;
 
 /** A customer's phone that speaks to the bank without a wire. */
-export function phoneOf(userName: string, bank = new Bank()) {
+export function phoneOf(userName: string, bank = new Bank(), english = false) {
   const ask = async (id: RequestId, body: Body = {}, ...rest: string[]) => {
     const token = bank.signIn(bank.customerNamed(userName)!, 'phone');
-    const received: Received = { ...PLAIN, id, body, rest, token };
+    const received: Received = { ...PLAIN, english, id, body, rest, token };
     return (await serve(bank, received))[1] as Envelope;
   };
   /** The code that came last. */

@@ -73,28 +73,34 @@ export function isSigned(text: string, signature: string, publicKey = '') {
 }
 
 const OVER: Words = [
-  'Giao dịch không còn hiệu lực. Quý khách vui lòng thực hiện lại từ đầu',
-  'This transaction is no longer valid. Please start again',
+  'Giao dịch không còn hiệu lực. Quý khách vui lòng thực hiện lại từ đầu.',
+  'This transaction is no longer valid. Please start again.',
 ];
 /** A phone or a network may send a request twice. The second one must not hear that nothing was done. */
 export const usedProof = () =>
   refuse(
     400,
     [
-      'Xác thực này đã được sử dụng và không còn hiệu lực. Quý khách vui lòng kiểm tra trước khi thực hiện lại',
-      'This confirmation has been used and is no longer valid. Please check before you try again',
+      'Xác thực này đã được sử dụng và không còn hiệu lực. Quý khách vui lòng kiểm tra trước khi thực hiện lại.',
+      'This confirmation has been used and is no longer valid. Please check before you try again.',
     ],
     'AT-060',
   );
 const NO_TRIES: Words = [
-  'Quý khách đã xác thực sai quá số lần cho phép. Giao dịch đã bị huỷ',
-  'Too many wrong attempts. The transaction was cancelled',
+  'Giao dịch đã được huỷ để bảo vệ tài khoản, do xác thực sai nhiều lần',
+  'The transaction was cancelled to protect your account, after several wrong attempts',
+];
+/** Codes that prove who somebody is; nothing is cancelled with them, and another one can be asked for. */
+const CODES_ALONE = ['sign-in', 'password', 'soft token', 'soft-token PIN', 'finger key'];
+const NO_CODES: Words = [
+  'Quý khách đã nhập sai mã quá số lần cho phép. Vui lòng yêu cầu mã mới.',
+  'Too many wrong codes. Please ask for a new one.',
 ];
 const WRONG: Record<StepType, Words> = {
-  SMS: ['Mã xác thực không đúng. Vui lòng nhập lại', 'The code is incorrect. Please try again'],
-  SOFT_TOKEN: ['Mã Soft Token không đúng. Vui lòng thử lại', 'The soft-token code is incorrect. Please try again'],
+  SMS: ['Mã xác thực không đúng. Vui lòng nhập lại.', 'The code is incorrect. Please try again.'],
+  SOFT_TOKEN: ['Mã Soft Token không đúng. Vui lòng thử lại.', 'The Soft Token code is incorrect. Please try again.'],
   FINGERPRINT: ['Xác thực sinh trắc học không thành công', 'Your fingerprint or face could not be confirmed'],
-  FACE_AUTHEN: ['Khuôn mặt không khớp. Vui lòng thử lại', 'The face does not match. Please try again'],
+  FACE_AUTHEN: ['Khuôn mặt không khớp. Vui lòng thử lại.', 'The face does not match. Please try again.'],
 };
 
 /** Who is no customer yet can have another code sent after too many wrong ones: there is nothing yet to protect. */
@@ -187,7 +193,7 @@ export class Verifications {
     }
     if (step.failures < step.maxAttempt) return refuse(230, words, 'AT-018');
     this.drop(verification);
-    return refuse(400, NO_TRIES, 'AT-041');
+    return refuse(400, CODES_ALONE.includes(verification.purpose) ? NO_CODES : NO_TRIES, 'AT-041');
   }
 
   private proves({ who, token, tranId }: Verification, step: Step, proof: string): boolean {

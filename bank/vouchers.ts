@@ -247,7 +247,10 @@ export function benefitOf(bank: Bank, customer: Customer, code: string, service:
             [bank.ledger.own('vouchers'), -back],
             [no, back],
           ],
-          { remark: `Hoan tien e-voucher ${code}`, to: { no, name: customer.fullName } },
+          {
+            remark: [`Hoan tien e-voucher ${code}`, `Cashback of e-voucher ${code}`],
+            to: { no, name: customer.fullName },
+          },
         );
     },
   };
@@ -270,13 +273,16 @@ export const moneyFor = ({ bank, say }: Call, customer: Customer, isUsed: boolea
 export function collect(bank: Bank, customer: Customer, voucherName: string, dong: number, to: Account) {
   const grant = wallets(bank)(customer).money.find((one) => one.voucherName === voucherName);
   if (!grant || grant.amount !== dong || statusOf(grant, bank.clock.now()) !== 'ACTV')
-    throw refuse(400, ['E-voucher này không còn đổi được', 'This e-voucher cannot be exchanged any more'], 'EV-002');
+    throw refuse(400, ['E-voucher này không còn đổi được', 'This e-voucher can no longer be redeemed'], 'EV-002');
   bank.ledger.book(
     [
       [bank.ledger.own('vouchers'), -dong],
       [to.no, dong],
     ],
-    { remark: `Doi e-voucher ${voucherName}`, to: { no: to.no, name: customer.fullName } },
+    {
+      remark: [`Doi e-voucher ${voucherName}`, `E-voucher redeemed: ${voucherName}`],
+      to: { no: to.no, name: customer.fullName },
+    },
   );
   grant.used = true;
 }

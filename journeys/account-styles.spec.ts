@@ -30,7 +30,7 @@ test('a nickname is paid for once and receives money', async ({ phone, bank }) =
   const customer = await bank.person('thuha');
   const before = await balance(bank);
   await phone.opens('StyleAccountsScreen', { as: 'thuha' });
-  await phone.press('Tài khoản biệt danh');
+  await phone.press('Nickname');
   await phone.type('Nickname mong muốn', 'quantran88');
   await agrees(phone);
   await phone.sees(/đã có người sử dụng/);

@@ -119,7 +119,7 @@ test('a new name stands in the list once the bank has taken it, and not before',
   await phone.sees('Có lỗi xảy ra, vui lòng thử lại sau.');
   await phone.press('Đóng');
   await phone.sees('Chi tiêu gia đình');
-  await phone.page.waitForTimeout(1000);
+  await phone.untilPressable();
   await rename('Tien nha');
   await phone.sees('Đổi tên thành công!');
   await phone.press('Thoát');

@@ -46,7 +46,7 @@ test('a lock that gets no answer is neither done nor refused', async ({ phone, b
   await phone.sees('Gọi hỗ trợ');
   await phone.press('Đóng');
   // Nobody can say how the card stands, and the app does not claim to.
-  await phone.sees('Chưa cập nhật được danh sách thẻ.');
+  await phone.sees('Chưa cập nhật được danh sách thẻ');
   await expect(phone.page.getByText('Đang hoạt động')).toHaveCount(0);
   await phone.page.unroute(/listCardNew/);
   await phone.press('Thử lại');

@@ -58,7 +58,7 @@ test('whoever does not want the new rate is back where the sale began, and nothi
   // An amount that the account does not hold leaves the field as it was.
   await phone.type('Số tiền ngoại tệ', '100');
   await phone.type('Số tiền ngoại tệ', '100000');
-  await phone.sees('Số tiền lớn hơn số dư khả dụng');
+  await phone.sees('Số tiền vượt quá số dư khả dụng');
   await phone.press('Đóng');
   await expect(phone.field('Số tiền ngoại tệ')).toHaveValue('100');
   expect(await balances(bank)).toEqual(before);

@@ -17,7 +17,7 @@ test('an answer in a shape that nobody expects stops one screen, and only until 
   bank,
 }) => {
   await phone.opens('ChangePinScreen', { as: 'thuha' });
-  for (const id of ['accountList', 'getBeneficiary']) await bank.next({ id, answer: { status: 200, data: { a: 1 } } });
+  await bank.next({ id: 'accountList', answer: { status: 200, data: [null] } });
   await door(phone, 'push', 'InternalTransfer');
   await phone.press('Thử lại');
   await phone.sees('1001-8866-01 - Tài khoản thanh toán');

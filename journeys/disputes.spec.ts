@@ -75,11 +75,12 @@ test('a payment that was questioned too often leads to the list, and nothing of 
 test('the late details of one payment never show on another', async ({ phone, bank }) => {
   await opensHistory(phone);
   await bank.next({ id: 'getExchangeDetail', late: 2500 });
+  const late = phone.hears(/getExchangeDetail/);
   await phone.press(/Mung sinh nhat chau/);
   await phone.sees('350,000 VND');
   await back(phone);
   await phone.press(/Luong thang/);
-  await phone.page.waitForTimeout(3000);
+  await late;
   await phone.sees('184,500,000 VND');
   await absent(phone, 'NGUYEN NGOC KHOA');
 });
@@ -90,9 +91,10 @@ test('a notice about a request leads to that request', async ({ phone }) => {
   await phone.press('Xem yêu cầu hỗ trợ');
   await phone.sees('Chi tiết yêu cầu');
   await phone.sees('Mã: YC240615');
+  const listed = phone.hears(/queryRequest/);
   await back(phone);
   await phone.sees('Yêu cầu của tôi');
-  await phone.page.waitForTimeout(500);
+  await listed;
   await absent(phone, 'Chi tiết yêu cầu');
 });
 
@@ -111,8 +113,7 @@ test('a payment is found from the support centre, by the card that made it', asy
     await phone.press('Tiếp tục');
     await phone.sees('Lý do tra soát');
     await back(phone);
-    // Two presses within a second count as one.
-    await phone.page.waitForTimeout(1000);
+    await phone.untilPressable();
   }
 });
 

@@ -53,8 +53,9 @@ test('a session that the bank has ended asks for one sign-in and leaves what is 
   await Promise.all([door(phone, ask), door(phone, ask)]);
   await screens(phone).toEqual(['MainScreen', 'AuthScreen']);
   await phone.type('Mật khẩu', customer.password);
+  const late = phone.hears(/countNotification/);
   await door(phone, ask);
-  await phone.page.waitForTimeout(1500);
+  await late;
   await screens(phone).toEqual(['MainScreen', 'AuthScreen']);
   await phone.press(/^Đăng nhập$/);
   await screens(phone).toEqual(['MainScreen']);
@@ -158,8 +159,10 @@ test('an offer comes once a day, whatever the customer does between', async ({ p
   await phone.press('Đóng');
   await phone.leavesFor(0.2);
   await phone.goesTo('Cài đặt');
+  // The home asks something at each visit.
+  const visited = phone.hears(/countNotification/);
   await phone.goesTo('Trang chủ');
-  await phone.page.waitForTimeout(1500);
+  await visited;
   await expect(phone.page.getByText('Ưu đãi mùa hè')).toHaveCount(0);
   expect(await bank.received('getPopupT24')).toHaveLength(1);
 });

@@ -39,7 +39,7 @@ test('an expired identity card is renewed at the bank by its chip, and only by t
   await phone.press('Mở cài đặt NFC');
   await phone.leavesFor(1);
   await readCard(phone);
-  await phone.sees('Thẻ căn cước này không phải của Quý khách.');
+  await phone.sees('Thẻ căn cước này không khớp với thông tin của Quý khách tại ngân hàng.');
   await phone.press('Về trang chủ');
 
   await phone.goesTo('Cài đặt');
@@ -59,8 +59,7 @@ test('an expired identity card is renewed at the bank by its chip, and only by t
   // The answer is lost on the way; asked again, the bank says the same.
   await bank.next({ id: 'biometricsCollectionConfirm', after: true, http: 502 });
   await phone.press('Tiếp tục');
-  await page.waitForTimeout(2000);
-  await phone.press('Tiếp tục');
+  await phone.pressAgain('Tiếp tục');
   await phone.sees('Cập nhật thành công');
   await phone.press('Về trang chủ');
   await phone.sees('Số dư tài khoản');

@@ -19,8 +19,7 @@ test('a notice is read once: it stands out no more and the badge falls by one', 
     await phone.sees('Chi tiết thông báo');
     await expect.poll(() => bank.received('readNotification')).toHaveLength(1);
     await phone.press('Quay lại');
-    // Two presses within a second count as one.
-    await phone.page.waitForTimeout(1000);
+    await phone.untilPressable();
   }
   await phone.press('Quay lại');
   await expect(bell(phone)).toHaveText(/3/);
@@ -73,7 +72,7 @@ test('staff register and move no more than their balance to their own account', 
   };
   await register('00000000');
   await expect(phone.field(/^Mã gồm/)).toHaveCount(0);
-  await phone.page.waitForTimeout(1000);
+  await phone.untilPressable();
   await register();
   await expect(phone.page.getByText('500,000 VND', { exact: true })).toBeVisible({ timeout: 15_000 });
 

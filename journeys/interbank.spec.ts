@@ -96,11 +96,10 @@ test('whoever goes back from choosing a receiver keeps the one in the form', asy
   await phone.press(/^Ngân hàng thụ hưởng/);
   await phone.press('NH Song Lam');
   await bank.next({ id: 'accountGetBenefitSML', late: 1500 });
-  const answered = phone.page.waitForResponse(/accountGetBenefitSML|getBenefitSML/i);
+  const answered = phone.hears(/accountGetBenefitSML|getBenefitSML/i);
   await phone.press('Tiếp tục');
   await phone.press('Quay lại');
   await answered;
-  await phone.page.waitForTimeout(1000);
   await phone.type('Nhập số tiền', '50000');
   await phone.press('Tiếp tục');
   await phone.sees('Xác nhận thông tin');

@@ -9,9 +9,11 @@ export class Phone {
   ) {}
 
   press = (name: string | RegExp) => this.page.getByRole('button', { name }).last().click();
-  /** Presses what was pressed a moment ago: a button takes one press a second, and no customer is as quick as a journey. */
+  /** A button takes one press a second, and no customer is as quick as a journey. */
+  untilPressable = () => this.page.waitForTimeout(1000);
+  /** Presses what was pressed a moment ago. */
   async pressAgain(name: string | RegExp) {
-    await this.page.waitForTimeout(1000);
+    await this.untilPressable();
     await this.press(name);
   }
   goesTo = (tab: string) => this.page.getByRole('tab', { name: tab }).click();
@@ -71,6 +73,13 @@ export class Phone {
   async opens(route: string, { as, params = {} }: { as: string; params?: object }) {
     await this.page.goto(`/?${new URLSearchParams({ open: route, as, params: JSON.stringify(params) })}`);
     await this.page.waitForSelector('html[data-door]');
+  }
+
+  /** Begun before a question, it ends once the answer is there and the app has drawn what it makes of it. */
+  async hears(address: string | RegExp) {
+    const answer = await this.page.waitForResponse(address);
+    await answer.finished();
+    await this.page.evaluate(() => new Promise((done) => requestIdleCallback(() => requestAnimationFrame(done))));
   }
 
   /** What lies on this phone's screen, from the bottom up. */

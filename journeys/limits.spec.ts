@@ -6,7 +6,7 @@ test('a lowered limit stops a transfer, and raising it again leads back to the f
   await phone.opens('ChangeLimit', { as: 'minhquan' });
   await phone.type(FAST_DEAL, '400000000');
   await phone.press('Hoàn thành');
-  await phone.sees(/^Chuyển nhanh 24\/7 : Hạn mức mỗi giao dịch vượt quá/);
+  await phone.sees(/^Chuyển nhanh 24\/7 : Hạn mức mỗi giao dịch tối đa là 100,000,000 VND/);
   expect(await bank.received('setLimitTransaction')).toHaveLength(0);
   await phone.press('Khôi phục');
   await expect(phone.field(FAST_DEAL)).toHaveValue('100,000,000');

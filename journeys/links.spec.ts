@@ -16,15 +16,23 @@ const field = (id: string, value: string) => id + String(value.length).padStart(
 const account = field('00', '970999') + field('01', '1002886601');
 const code = field('38', field('00', 'A000000727') + field('01', account)) + field('54', '50000');
 
-test('a link waits until the customer has signed in on this phone', async ({ phone, bank }) => {
+test('a link waits until the customer has signed in on this phone, and a notice keeps away', async ({
+  phone,
+  bank,
+}) => {
   const customer = await bank.person('thuha');
   await phone.page.goto('/');
   await phone.sees('Mở tài khoản mới');
   await opens(phone, 'https://links.bank.example/app/accountScreen');
   await phone.fillsIn(customer);
+  const begun = await phone.screens();
+  await phone.page.evaluate(() => (globalThis as unknown as { door: Door }).door.noticeTapped({ data: {} }));
+  await opens(phone, 'https://links.bank.example/app/paymentelectricity');
+  await phone.page.waitForTimeout(1000);
+  expect(await phone.screens()).toEqual(begun);
   await phone.typeCode(customer);
   await phone.press('Thiết lập sau');
-  await screens(phone).toContain('MainScreen');
+  await screens(phone).toEqual(['MainScreen', 'BillPaymentV2Screen']);
   await phone.page.reload();
   await screens(phone).toEqual(['MainScreen']);
 });
@@ -67,8 +75,9 @@ test('a payment code from the messenger waits for the sign-in, and opens its for
   // A second link takes the first one's place, receiver and all.
   for (const _ of [1, 2]) {
     await phone.sees('Trần Minh Quân');
+    const found = phone.hears(/accountGetBenefitName/);
     await opens(phone, `qzbwexla://applink?source=Zalo&qrContent=${encodeURIComponent(code)}`);
-    await phone.page.waitForTimeout(1000);
+    await found;
   }
   await phone.sees('Trần Minh Quân');
 });

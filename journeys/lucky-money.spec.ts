@@ -38,8 +38,6 @@ test('a gift arrives once with its card and wish, earns a code, and can be answe
   await confirms(phone);
   await phone.typeCode(customer, '00000000');
   await phone.sees('Mã xác thực không đúng');
-  // The boxes empty themselves a moment after the refusal.
-  await phone.page.waitForTimeout(500);
   await expect(phone.field(/^Mã gồm/)).toHaveValue('');
   await phone.typeCode(customer);
   await phone.sees('Gửi lì xì thành công đến');

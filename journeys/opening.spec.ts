@@ -84,8 +84,17 @@ test('a newcomer becomes a customer, takes the free account and signs in with it
   await phone.sees(/^02:/);
   await phone.typeCode(CHAU, '00000000');
   await phone.sees('Mã xác thực không đúng. Vui lòng nhập lại (1/3)');
-  // Reading the message takes a while.
+  // Reading the message takes a while, and another one may lead elsewhere.
   await phone.leavesFor(2.5);
+  const begun = await phone.screens();
+  await page.evaluate(() => {
+    type Door = { noticeTapped: (notice: object) => void; handleDeeplink: (link: string) => void };
+    const { door } = globalThis as unknown as { door: Door };
+    door.noticeTapped({ data: { injectedData: '{"key":"deep_link","value":"rewards"}' } });
+    door.handleDeeplink('https://links.bank.example/app/accountScreen');
+  });
+  await page.waitForTimeout(1000);
+  expect(await phone.screens()).toEqual(begun);
   await phone.typeCode(CHAU);
   await provesWhoTheyAre(phone);
   await phone.press('Tiếp tục');

@@ -54,7 +54,7 @@ test('a customer joins private banking, and a saving under its protection is set
   // The offer and the form ask for the rules; both are refused.
   await bank.next({ id: 'getConfigHalden', answer: { status: 400 }, times: 2 });
   await joins(phone);
-  await phone.sees('Chưa tải được câu hỏi bảo mật.');
+  await phone.sees('Chưa tải được câu hỏi bảo mật');
   await phone.press('Thử lại');
   await answers(phone);
   // What is sent is what stands in the field at the last moment.

@@ -118,7 +118,7 @@ test('a till is paid what the customer has typed, less a promotion, and once', a
   await phone.opens('ScanQrScreen', { as: 'thuha' });
   await phone.sees('Cà phê Góc Phố');
   await phone.type('Nhập số tiền', '100000');
-  await phone.type('Mã khuyến mãi', 'GOCPHO');
+  await phone.type('Mã giảm giá', 'GOCPHO');
   await phone.press('Tiếp tục');
   await phone.sees('Xác nhận thông tin');
   await phone.sees('80,000 VND');
@@ -179,14 +179,20 @@ test('an ATM of another bank pays out, once, what its code was confirmed for', a
   await phone.press('Quét mã QR');
   await phone.sees('Thẻ ghi nợ NAPAS phi vật lý');
   await phone.page.getByRole('radio', { name: '500,000 VND' }).click();
-  await phone.press(/^Ưu đãi/);
+  await phone.press(/^E-voucher/);
   await phone.page.getByRole('radio', { name: /Hoàn phí/ }).click();
   await phone.press('Tiếp tục');
   await phone.sees('3,300 VND');
   await phone.press('Xác nhận');
   await phone.typeCode(customer);
   await phone.sees('Mã rút tiền của Quý khách');
-  const code = (await phone.page.getByText(/^\d{4} \d{4}$/).textContent())!.replace(' ', '');
+  const shown = (await phone.page.getByText(/^\d{4} \d{4}$/).textContent())!;
+  const code = shown.replace(' ', '');
+  // On the way to the machine the phone locks; no other screen has the code.
+  await phone.leavesFor(3);
+  await phone.type('Mật khẩu', customer.password);
+  await phone.press(/^Đăng nhập$/);
+  await phone.sees(shown);
   // The voucher has paid the fee.
   expect(await balance(bank.accounts('duclong'))).toBe(before - 500_000);
   const typed = { phone: atm, amount: 500_000, code };

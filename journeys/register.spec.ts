@@ -103,7 +103,7 @@ test('a first account can have a number of the newcomer’s choice; nobody is to
   await phone.press('Bắt đầu');
   await phone.sees('BÙI MINH CHÂU');
   await phone.press('Tiếp tục');
-  await phone.sees('Thu nhập hằng tháng');
+  await phone.sees('Thu nhập hàng tháng');
   // Taken up again, the opening needs no new pictures.
   await provesNumber(phone);
   await phone.typeCode(CHAU);

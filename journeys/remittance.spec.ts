@@ -46,8 +46,8 @@ async function fillsIn(phone: Phone) {
   await phone.page.getByPlaceholder('Nhập mã SWIFT', { exact: true }).fill('koalau2s');
   await phone.sees('AU - AUSTRALIA');
   await phone.type('Số tài khoản hoặc IBAN', '112233');
-  await phone.type('Tên người hưởng', 'Harbour College');
-  await phone.type('Địa chỉ người hưởng', 'Sydney');
+  await phone.type('Tên người thụ hưởng', 'Harbour College');
+  await phone.type('Địa chỉ người thụ hưởng', 'Sydney');
   await phone.type('Nội dung chuyển tiền', 'Đặt cọc học phí');
 }
 
@@ -82,14 +82,14 @@ test('a file is filled in, keeps everything through a refusal and a lock, and re
   await phone.press('Tạo hồ sơ');
   await phone.press('Chuyển tiền học phí');
   await phone.press('Đặt cọc học phí');
-  await expect(phone.field('Tên người hưởng')).toHaveValue('Harbour College');
+  await expect(phone.field('Tên người thụ hưởng')).toHaveValue('Harbour College');
   await expect(phone.page.getByRole('button', { name: /^Giấy báo nhập học, tệp 1/ })).toBeVisible();
   await adds(phone, /Thêm tệp: Giấy tờ chứng minh/);
 
   // A code that no bank has is taken away, so that it can't be sent.
   const swift = phone.page.getByPlaceholder('Nhập mã SWIFT', { exact: true });
   await swift.fill('KOALAU9X');
-  await phone.field('Tên người hưởng').focus();
+  await phone.field('Tên người thụ hưởng').focus();
   await phone.sees('Không tìm thấy mã SWIFT');
   await phone.press('Nhập lại');
   await expect(swift).toHaveValue('');
@@ -97,7 +97,7 @@ test('a file is filled in, keeps everything through a refusal and a lock, and re
   await swift.fill('KOALAU3M');
   await phone.sees('WOMBAT SAVINGS MELBOURNE');
   await phone.press('Gửi hồ sơ');
-  await phone.sees('Vui lòng nhập số BSB hoặc Transit Code của ngân hàng hưởng');
+  await phone.sees('Vui lòng nhập số BSB hoặc Transit Code của ngân hàng thụ hưởng');
   await phone.type(/^Số BSB/, '062000');
   await sends(phone, 'Gửi hồ sơ');
   await phone.sees(/062000 không thuộc ngân hàng này/);
@@ -136,7 +136,7 @@ test('a notice about a returned file leads a locked customer to what has to be c
   await phone.sees('Giấy xác nhận đang học');
   await phone.press('Tiếp tục');
   await expect(phone.field('Nội dung chuyển tiền')).toHaveCount(0);
-  await phone.type('Tên người hưởng', 'Nguyễn Gia Bảo');
+  await phone.type('Tên người thụ hưởng', 'Nguyễn Gia Bảo');
   await adds(phone, /Thêm tệp/);
   await sends(phone, 'Gửi ngân hàng');
   await phone.press('Quản lý hồ sơ');
@@ -229,7 +229,7 @@ test('an order that cannot be paid or confirmed goes nowhere', async ({ phone, b
   await leads(phone, 'Tiếp tục', 'Tổng thanh toán');
   await phone.page.getByRole('checkbox').last().click();
   await phone.press('Chuyển tiền');
-  await phone.sees('Đăng ký Soft Token');
+  await phone.sees('Kích hoạt Soft Token');
   expect(await bank.received(orders)).toHaveLength(0);
 });
 
@@ -245,11 +245,12 @@ test('a late answer about one file never shows in another', async ({ phone, bank
     },
     { times: 1 },
   );
+  const late = phone.hears(/application\/HS/);
   await phone.press(/2,500/);
   await phone.press('Quay lại');
   await phone.press(/1,800/);
   await expect(phone.field('Số tiền')).toHaveValue('1,800');
-  await phone.page.waitForTimeout(1_800);
+  await late;
   await expect(phone.field('Số tiền')).toHaveValue('1,800');
   expect(await bank.received('ttrExchangeRate')).toHaveLength(0);
 });

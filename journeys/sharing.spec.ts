@@ -4,7 +4,7 @@ test('balance notices are shared once the receiver accepts, and until the holder
   const holder = await bank.person('thuha');
   const receiver = await bank.person('duclong');
   await phone.opens('SettingScreen', { as: 'thuha' });
-  await phone.press('Chia sẻ thông báo số dư');
+  await phone.press('Chia sẻ biến động số dư');
   await phone.press('Chia sẻ mới');
   await phone.press('Thêm người nhận');
   await phone.type('Người nhận', '1009999999');
@@ -28,7 +28,7 @@ test('balance notices are shared once the receiver accepts, and until the holder
 
   await phone.opens('NotificationScreen', { as: 'duclong' });
   await phone.page.getByRole('tab', { name: 'Thông báo khác' }).click();
-  await phone.press(/Lời mời nhận thông báo số dư/);
+  await phone.press(/Lời mời nhận thông báo biến động số dư/);
   await phone.press('Xem lời mời');
   await phone.sees('Nguyễn Thu Hà');
   await phone.press('Đồng ý');
@@ -47,6 +47,6 @@ test('balance notices are shared once the receiver accepts, and until the holder
   await phone.sees('Chia sẻ lại');
 
   await phone.opens('ShareNotiManager', { as: 'duclong', params: { shareType: 2 } });
-  await phone.sees('Chưa có ai chia sẻ thông báo số dư với Quý khách');
+  await phone.sees('Chưa có ai chia sẻ biến động số dư với Quý khách');
   expect(await bank.received('updateNotificationSharing')).toHaveLength(2);
 });

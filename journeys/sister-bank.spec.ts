@@ -34,7 +34,7 @@ test('a page of the sister bank that does not come is no dead end', async ({ pho
   await asksForLoan(phone);
   await expect.poll(() => bank.received('sister-bank/loan')).toHaveLength(1);
   await phone.page.clock.runFor(31_000);
-  await phone.sees('Chưa mở được trang của Voxa.');
+  await phone.sees('Chưa mở được trang của Voxa');
   await phone.press('Đóng');
   await phone.sees('Số dư tài khoản');
 });

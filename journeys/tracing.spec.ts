@@ -41,7 +41,7 @@ test('a customer asks for a change of an order, pays its fee once and finds the 
   const chooser = phone.page.waitForEvent('filechooser');
   await phone.page.getByText('Chọn từ thư viện ảnh').last().click();
   await (await chooser).setFiles(PICTURE);
-  await expect(phone.page.getByRole('button', { name: /^Tài liệu khác, tệp 1$/ })).toBeVisible();
+  await expect(phone.page.getByRole('button', { name: /^Giấy tờ khác, tệp 1$/ })).toBeVisible();
   const before = (await bank.accounts('thanhmai'))[0]!.balance;
   const waiting = (await bank.desk()).length;
   await sends(phone, 'Gửi yêu cầu', /Phí tra soát sẽ được trừ/);
@@ -50,7 +50,7 @@ test('a customer asks for a change of an order, pays its fee once and finds the 
   await phone.press(/^1,800/);
   await phone.sees('ĐỔI TÊN NGƯỜI HƯỞNG');
   await phone.sees('220,000 VND');
-  await expect(phone.page.getByRole('button', { name: /^Tài liệu khác, tệp 1$/ })).toBeVisible();
+  await expect(phone.page.getByRole('button', { name: /^Giấy tờ khác, tệp 1$/ })).toBeVisible();
   expect((await bank.accounts('thanhmai'))[0]!.balance).toBe(before - 220_000);
   expect(await bank.desk()).toHaveLength(waiting + 1);
 });

@@ -76,12 +76,11 @@ test('a transfer stays as it was confirmed while another form is open; too many 
     await phone.press('Tiếp tục');
     for (const code of wrong) {
       // The next code waits until this one has been refused.
-      const refused = phone.page.waitForResponse(/transferVerify/);
+      const refused = phone.hears(/transferVerify/);
       await phone.typeCode(customer, code);
       await refused;
-      await phone.page.waitForTimeout(500);
     }
-    if (wrong.length) await phone.sees(/quá số lần cho phép.*không bị trừ tiền/s);
+    if (wrong.length) await phone.sees(/xác thực sai nhiều lần.*không bị trừ tiền/s);
     else {
       await phone.typeCode(customer);
       await phone.sees('Giao dịch thành công');
@@ -132,8 +131,7 @@ test('who was away for more than two minutes signs in first; nothing was sent, a
     await expect(phone.field('Nhập số tiền')).toHaveValue(amount);
     await expect(phone.page.getByText('Trần Minh Quân')).toHaveCount(amount ? 1 : 0);
     await phone.press('Quay lại');
-    // Two presses within a second count as one.
-    await phone.page.waitForTimeout(1000);
+    await phone.untilPressable();
   }
 });
 
@@ -289,7 +287,7 @@ test('on a Sunday a normal transfer is kept for the next working day', async ({ 
   const [, planned] = await bank.received('transferPrepare');
   expect(planned?.body).toMatchObject({ isNow: 'false', frqType: 'D', endType: 'E', frqLimit: '1' });
   expect(await balance(bank)).toBe(before);
-  await phone.press('Quản lý chuyển tiền');
+  await phone.press('Quản lý lịch chuyển tiền');
   await phone.sees('Nguyen Ngoc Khoa');
 });
 

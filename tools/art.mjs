@@ -56,8 +56,10 @@ const tables = [
 /** File of every drawn picture; names that show the same drawing share one. */
 const files = new Map();
 const modules = {};
+const shown = new Map();
 for (const { name, file, folder, table, says } of tables) {
-  const seen = new Map();
+  // Whoever asks for a file by its address finds it there.
+  const seen = name ? shown : new Map();
   const pathOf = (key) => {
     const drawing = table[key];
     if (typeof drawing === 'string') return pathOf(drawing);

@@ -97,7 +97,8 @@ const ACTIONS = {
 const out = values.out ?? join(root, '.cache/look', `${route}.png`);
 let problem;
 try {
-  await page.goto(address.href);
+  // The first picture waits until the app is bundled.
+  await page.goto(address.href, { timeout: 60_000 });
   await page.waitForSelector('html[data-door]', { timeout: 60_000 });
   await settled();
   for (const { name, value } of tokens.filter(({ name }) => name in ACTIONS)) {

@@ -45,7 +45,7 @@ export function check(settings: Settings, part: keyof typeof RELEASE = 'app') {
 /** Why the app asks, as the phone says it: Vietnamese, English. */
 const REASONS = {
   NSCameraUsageDescription: [
-    'Ứng dụng dùng máy ảnh để quét mã QR, chụp giấy tờ, chụp ảnh đại diện và gọi video với ngân hàng.',
+    'Ứng dụng dùng camera để quét mã QR, chụp giấy tờ, chụp ảnh đại diện và gọi video với ngân hàng.',
     'The camera scans QR codes, takes pictures of documents and of you for your profile, and serves video calls with the bank.',
   ],
   NSContactsUsageDescription: [

@@ -26,9 +26,16 @@ const bundle = (platform, folder, settings, proves) => ({
   proves: () => proves?.(folder),
 });
 
+/** One slip in a slice's table shows in every screen that uses the slice: the table itself comes first. */
+const tablesFirst = (output) => {
+  const errors = output.split(/\n(?=\S)/);
+  const isTable = (error) => /^app\/\S*\bstate\b/.test(error);
+  return [...errors.filter(isTable), ...errors.filter((error) => !isTable(error))].join('\n');
+};
+
 /** Each check counts as one, unless its report counts more. `after` names what has to be there first. */
 const CHECKS = {
-  types: { run: ['tsc', '--noEmit'] },
+  types: { run: ['tsc', '--noEmit'], inOrder: tablesFirst },
   lint: { run: ['biome', 'ci', '--colors=off', '--diagnostic-level=warn'] },
   pictures: { run: ['node', 'tools/art.mjs', '--check'] },
   web: bundle('web', 'dist', { EXPO_PUBLIC_BANK_URL: '', EXPO_PUBLIC_DEV_DOOR: '1' }),
@@ -86,7 +93,7 @@ function start([command, ...args], settings) {
 }
 
 /** What failed is told at once, with all that it said; what passed only at the end. */
-async function check(name, { run, settings, proves, count }, more) {
+async function check(name, { run, settings, proves, count, inOrder = (all) => all }, more) {
   const since = Date.now();
   let { ok, output } = await start([...run, ...more], settings);
   let counted = [ok ? 1 : 0, ok ? 0 : 1];
@@ -98,7 +105,7 @@ async function check(name, { run, settings, proves, count }, more) {
     output += `\n${error.message}`;
   }
   if (!ok) {
-    console.log(`\n=== ${name} failed ===\n${output.trim()}\n`);
+    console.log(`\n=== ${name} failed ===\n${inOrder(output.trim())}\n`);
     counted = [counted[0], counted[1] || 1];
   }
   return { name, counted, seconds: Math.round((Date.now() - since) / 1000) };

@@ -24,7 +24,6 @@ jest.mock('#/core/navigation', () => ({
 }));
 
 const KEY = 'key';
-jest.spyOn(EncryptService, 'aesGenKey').mockImplementation(() => KEY);
 
 const passes = (time: number) => jest.advanceTimersByTimeAsync(time);
 let before: readonly Call[] = [];
@@ -35,6 +34,7 @@ const sent = (service: string) =>
 
 beforeEach(async () => {
   jest.useFakeTimers();
+  jest.spyOn(EncryptService, 'aesGenKey').mockImplementation(() => KEY);
   await passes(5000);
   before = [...recorded()];
 });

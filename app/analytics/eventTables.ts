@@ -368,7 +368,7 @@ export const EVENT_TRACKING_INVITE_FRIEND = table('inviteFriend', {
   invite_friend_enter_screenview: ['apprb_mgm_screenview', 'ScreenView', 'id_IntroduceScreen', 'both'],
 });
 
-export const EVENT_TRACKING_NAVIGATION = table('navigation', {
+const EVENT_TRACKING_NAVIGATION = table('navigation', {
   home_slider_tap: ['apprb_slider_tap', 'Custom', 'id_HomeScreenNew', 'both'],
 });
 

@@ -1,5 +1,7 @@
 import { lazy } from 'react';
 
+// The kit as it was agreed. What only the gallery draws belongs to it too, and stays.
+
 export { BenefitHiddenItem, BenefitItem } from './accounts/BenefitItem';
 export { AvatarLuckyMoney, SelectAccountLuckyMoney } from './accounts/LuckyMoney';
 export { ModalStyleAccount } from './accounts/ModalStyleAccount';

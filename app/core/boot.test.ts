@@ -1,13 +1,17 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { firstRouteOf, prepare } from './boot';
+import { firstRoute, getActiveCode, prepare } from './boot';
 import { storeService } from './storage/storeService';
 import { getState } from './store';
 
 jest.mock('#/platform/push', () => ({ pushToken: async () => 'token' }));
 const mockSafe = new Map<string, string>();
+const mockPhone = { isLocked: false };
 jest.mock('#/platform/secureStore', () => ({
   secureStore: {
-    read: async (name: string) => mockSafe.get(name) ?? null,
+    read: async (name: string) => {
+      if (mockPhone.isLocked) throw new Error('locked');
+      return mockSafe.get(name) ?? null;
+    },
     write: async (name: string, text: string) => void mockSafe.set(name, text),
     remove: async (name: string) => void mockSafe.delete(name),
   },
@@ -19,23 +23,117 @@ const kept = (application: object, user = {}) =>
     JSON.stringify({ application: JSON.stringify(application), user: JSON.stringify(user) }),
   );
 
-beforeEach(() => AsyncStorage.clear());
+const keptSecrets = (secrets: object) =>
+  mockSafe.set(
+    'username',
+    JSON.stringify(Object.fromEntries(Object.entries(secrets).map(([name, value]) => [name, JSON.stringify(value)]))),
+  );
+
+/** A start that has all the time that it wants. What an earlier one would still store comes no more. */
+async function start() {
+  jest.useFakeTimers();
+  const booted = prepare();
+  await jest.advanceTimersByTimeAsync(60_000);
+  jest.useRealTimers();
+  await booted;
+  return firstRoute();
+}
+
+beforeEach(() => {
+  mockSafe.clear();
+  mockPhone.isLocked = false;
+  return AsyncStorage.clear();
+});
 
 test('a signed-in customer comes to the shell, with a locked session', async () => {
   await kept({ showIntro: false, isLogin: true, isTimeout: false, language: 'en' }, { userName: 'thuha' });
-  expect((await prepare()).firstRoute).toBe('MainScreen');
+  expect(await start()).toBe('MainScreen');
   expect(getState().application).toMatchObject({ isTimeout: true, language: 'en' });
 });
 
 test('an unreadable record leaves a phone that nobody has used, an unreadable part of it only a gap', async () => {
   await AsyncStorage.setItem('persist:root', '{"application": "{');
-  expect((await prepare()).firstRoute).not.toBe('MainScreen');
-  expect(firstRouteOf(getState().application)).toBe('Welcome');
+  expect(await start()).not.toBe('MainScreen');
+  expect(firstRoute()).toBe('Welcome');
 
   const application = '{"showIntro":false,"isLogin":true}';
   await AsyncStorage.setItem('persist:root', JSON.stringify({ application, notification: '{', softtoken: '7' }));
-  expect((await prepare()).firstRoute).toBe('MainScreen');
+  expect(await start()).toBe('MainScreen');
   expect(getState()).toMatchObject({ application: { language: 'vi' }, notification: { data: null } });
+});
+
+test('a damaged record costs a customer whom the safe knows neither phone nor keys', async () => {
+  await AsyncStorage.setItem('persist:root', '{"application": "{');
+  keptSecrets({ USER_NAME: 'thuha', TOKEN_NO_RETAIL: 'T1' });
+  expect(await start()).toBe('MainScreen');
+  expect(await storeService.getTokenNo()).toBe('T1');
+});
+
+test('what no screen could draw begins anew, and the rest is as it was', async () => {
+  await kept(
+    { showIntro: false, isLogin: true, configFloatButton: null, language: 'en' },
+    { userName: 912345678, menu: {}, fullName: 'Trần Thu Hà' },
+  );
+  await AsyncStorage.mergeItem(
+    'persist:root',
+    JSON.stringify({ notification: '{"data":{},"listBalance":[{"id":1}]}' }),
+  );
+  expect(await start()).toBe('MainScreen');
+  expect(getState()).toMatchObject({
+    application: { configFloatButton: [], language: 'en' },
+    user: { userName: '912345678', fullName: 'Trần Thu Hà' },
+    notification: { data: null, listBalance: [{ id: 1 }] },
+  });
+  expect(() => storeService.setListModule(getState().user)).not.toThrow();
+});
+
+test.each([
+  ['fails at first', () => Promise.reject(new Error('locked'))],
+  [
+    'takes long',
+    (read: () => Promise<string | null>) => new Promise((resolve) => setTimeout(resolve, 6000)).then(read),
+  ],
+])('a storage that %s costs nobody the phone', async (_, answer) => {
+  await kept({ showIntro: false, isLogin: true }, { userName: 'thuha' });
+  keptSecrets({ USER_NAME: 'thuha', SOFTTOKEN_KEY_RETAIL: { privateKey: 'p' } });
+  const read = jest.mocked(AsyncStorage.getItem).getMockImplementation()!;
+  let asked = 0;
+  jest
+    .mocked(AsyncStorage.getItem)
+    .mockImplementation((key) =>
+      key === 'persist:root' && !asked++ ? (answer(() => read(key)) as Promise<string | null>) : read(key),
+    );
+  expect(await start()).toBe('MainScreen');
+  expect(await storeService.getSoftTokenKey()).toEqual({ privateKey: 'p' });
+  jest.mocked(AsyncStorage.getItem).mockImplementation(read);
+});
+
+test('a safe that is locked at the start proves the phone once it can be read', async () => {
+  await kept({ showIntro: false, isLogin: true }, { userName: 'thuha' });
+  keptSecrets({ USER_NAME: 'thuha', ACTIVE_CODE: 'A1' });
+  mockPhone.isLocked = true;
+  await start();
+  expect(getState().user.activeCode).toBe(undefined);
+  mockPhone.isLocked = false;
+  expect(await getActiveCode()).toBe('A1');
+  expect(getState().user.activeCode).toBe('A1');
+});
+
+test('keys of the earliest version wait for a start at which they can be taken over', async () => {
+  await AsyncStorage.multiSet([
+    ['loggedInUser', '{}'],
+    ['activeCode', 'A1'],
+    ['username', 'thuha'],
+    ['pinDecree', '2580'],
+  ]);
+  keptSecrets({ SOFT_TOKEN_KEYSET: { privateKey: 'p' }, PASSWORD_KEY_RETAIL: 'Matkhau@1' });
+  mockPhone.isLocked = true;
+  await start();
+  mockPhone.isLocked = false;
+  expect(await start()).toBe('LoginScreen');
+  expect(await storeService.getSoftTokenKey()).toEqual({ privateKey: 'p' });
+  expect(mockSafe.get('username')).not.toContain('Matkhau@1');
+  expect(await AsyncStorage.getItem('pinDecree')).toBe(null);
 });
 
 test('the earlier version knew its customer, who signs in anew', async () => {
@@ -44,7 +142,7 @@ test('the earlier version knew its customer, who signs in anew', async () => {
     ['activeCode', 'A1'],
     ['username', 'thuha'],
   ]);
-  expect((await prepare()).firstRoute).toBe('LoginScreen');
+  expect(await start()).toBe('LoginScreen');
   expect(getState().user).toMatchObject({ userName: 'thuha', activeCode: 'A1' });
 });
 
@@ -54,6 +152,6 @@ test.each([
 ])('what lies in the phone’s safe %s', async (_, user, token) => {
   await kept({ showIntro: false }, user);
   mockSafe.set('username', '{"TOKEN_NO_RETAIL":"\\"T1\\""}');
-  await prepare();
+  await start();
   expect(await storeService.getTokenNo()).toBe(token);
 });

@@ -1,15 +1,17 @@
 import type { Store } from 'redux';
 import { appOperations } from './application/state';
-import { house, type RouteName } from './house';
+import type { RouteName } from './house';
 import { registerDevice } from './registerDevice';
+import { askAgain } from './storage/askAgain';
 import { storeService } from './storage/storeService';
 import { configureStore, dispatch, getState, type RootState } from './store';
 import { userOperations } from './user/state';
 
-export type Boot = { store: Store<RootState>; firstRoute: RouteName };
-
-export const firstRouteOf = ({ showIntro, isLogin }: { showIntro: boolean; isLogin: boolean }): RouteName =>
-  showIntro ? 'Welcome' : isLogin ? 'MainScreen' : 'LoginScreen';
+/** The screen on which a customer of this phone begins. */
+export function firstRoute(): RouteName {
+  const { showIntro, isLogin } = getState().application;
+  return showIntro ? 'Welcome' : isLogin ? 'MainScreen' : 'LoginScreen';
+}
 
 /** Earlier versions kept the name only with the customer's record. Sealing it is dear, so that is done once. */
 async function keepUserName(name: string) {
@@ -17,30 +19,41 @@ async function keepUserName(name: string) {
   await Promise.all([storeService.setUserName(name), storeService.setUserNameOrMobile(name)]);
 }
 
-/** Brings back what the phone keeps, locks it and chooses the first screen. */
-export async function prepare(): Promise<Boot> {
+/** Tells the bank that this is the customer's phone. A safe that could not be read at the start is asked when it counts. */
+export async function getActiveCode() {
+  const { activeCode } = getState().user;
+  const known = activeCode || (await storeService.getActiveCode());
+  if (known && !activeCode) dispatch(userOperations.restoreActiveCode(known));
+  return known;
+}
+
+const TRIES = 3;
+
+/** Brings back what the phone keeps, and locks it. */
+export async function prepare(): Promise<Store<RootState>> {
   const store = await new Promise<Store<RootState>>((resolve) => {
     const created = configureStore(() => created.then(resolve));
   });
-  const former = await storeService.migrate();
-  if (former?.activeCode) dispatch(userOperations.setUserInfo(former));
+  const former = await askAgain(storeService.migrate, TRIES).catch(() => 'unread' as const);
+  if (former !== 'unread' && former?.activeCode) dispatch(userOperations.setUserInfo(former));
 
   const { application, user } = getState();
   // A safe can outlive the app: without its customer nothing in it is anybody's.
-  if (!user.userName && !user.activeCode) void storeService.clear();
+  if (!user.userName && !user.activeCode && former !== 'unread') void storeService.clear();
+  void storeService.dropLeftovers();
   // Earlier versions kept the code with the customer's record.
   if (user.activeCode) void storeService.setActiveCode(user.activeCode);
-  const activeCode = user.userName && !user.activeCode && (await storeService.getActiveCode());
-  if (activeCode) dispatch(userOperations.restoreActiveCode(activeCode));
-  if (user.userName) void keepUserName(user.userName);
+  if (user.userName) {
+    await getActiveCode().catch(() => {});
+    void keepUserName(user.userName);
+  }
   // Every run starts locked: whoever holds the phone signs in first.
   dispatch(appOperations.logout());
   dispatch(appOperations.updateLanguage(application.language));
   dispatch(appOperations.getPublicKey());
 
-  const firstRoute = firstRouteOf(application);
   // For a signed-in customer the main screen keeps the bank informed.
-  if (firstRoute !== 'MainScreen') registerDevice().catch(() => {});
+  if (firstRoute() !== 'MainScreen') registerDevice().catch(() => {});
   if (process.env.EXPO_PUBLIC_DEV_DOOR) void import('./devDoor').then(({ devDoor }) => devDoor());
-  return { store, firstRoute: house.routeOf(firstRoute) ? firstRoute : 'LoginScreen' };
+  return store;
 }

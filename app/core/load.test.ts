@@ -8,6 +8,10 @@ const mockAsked: { about: string; answer: (outcome: Outcome<string>) => void }[]
 const mockAsk = ({ type }: ApiAction) => new Promise((answer) => mockAsked.push({ about: type, answer }));
 jest.mock('./ask', () => ({ useAsk: () => [mockAsk, false] }));
 
+beforeEach(() => {
+  mockAsked.length = 0;
+});
+
 const request = (about: string): ApiAction<string> => ({ type: about, meta: { uri: '' } });
 const failure = { status: '400', message: 'Không có', code: '', data: null, answered: true };
 
@@ -48,7 +52,6 @@ test('whoever comes back gets an answer from after their return, though an older
   };
   const wrapper = ({ children }: { children: ReactNode }) =>
     createElement(NavigationContext, { value: navigation as never }, children);
-  mockAsked.length = 0;
   const { result } = await renderHook(() => useLoad(() => request('balance'), { eachVisit: true }), { wrapper });
   await act(async () => hears.focus!());
   expect(mockAsked).toHaveLength(1);

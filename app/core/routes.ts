@@ -10,6 +10,8 @@ export type Route = {
   open?: true;
   /** Belongs to a first sign-in. Until that is over no other protected screen opens. */
   first?: true;
+  /** Shows what no other screen and no request can bring back: it stands there again after a lock. */
+  outlivesLock?: true;
   /** The screen underneath stays in view. */
   transparent?: true;
 };

@@ -3,7 +3,8 @@ import { isInVendorCamera } from '#/platform/vendorCamera';
 import { appOperations } from './application/state';
 import { Config } from './config';
 import { eventBus } from './eventBus';
-import { navigationRef, popToPop } from './navigation';
+import { house } from './house';
+import { getScreenName, navigationRef, popToPop } from './navigation';
 import { storeService } from './storage/storeService';
 import { dispatch, getState } from './store';
 import { tracking } from './tracking';
@@ -14,14 +15,24 @@ export const keepStackForLink = () => {
   openedByLink = true;
 };
 
-/** The ways to a first account. */
-const OPENINGS = ['NewEkyc', 'Register'];
-/** While nobody has an account on this phone there is nothing to lock, only what has been filled in to lose. */
-export function isOpeningAccount() {
-  const { userName, activeCode } = getState().user ?? {};
-  if (userName || activeCode || !navigationRef.isReady()) return false;
-  return navigationRef.getRootState()!.routes.some(({ name }) => OPENINGS.includes(name));
+const OPENING = ['NewEkyc', 'Register'];
+/** The phone waits for the code that makes it the customer's own, also when the bank has forgotten one that it knew. */
+const CODE = ['LoginOTPScreen'];
+/** What the bank still wants of a first sign-in. Signed-in customers can open some of it too. */
+const AFTER_CODE = ['FirstChangePass', 'OnboardingUpdateInfo2345', 'OnboardingUpdateInfo2345FirstLogin'];
+
+/** How far this phone has become somebody's own: they open a first account, or are in the middle of a first sign-in. */
+export function stage(): 'nobodys' | 'opening' | 'signingIn' | 'customers' {
+  const { application, user } = getState();
+  const open = navigationRef.isReady() ? navigationRef.getRootState()!.routes : [];
+  const isAt = (steps: string[]) => open.some(({ name }) => steps.includes(name));
+  if (isAt(CODE)) return 'signingIn';
+  if (application.isLogin) return 'customers';
+  if (isAt(AFTER_CODE)) return 'signingIn';
+  return !user.userName && !user.activeCode && isAt(OPENING) ? 'opening' : 'nobodys';
 }
+/** What was filled in or sent so far would be lost under anything that a notice or link opens. */
+export const isBecomingCustomers = () => stage() === 'opening' || stage() === 'signingIn';
 
 export const session = {
   onBackground() {
@@ -40,10 +51,13 @@ export const session = {
     tracking.cameToFront?.();
     void storeService.setConfirmDecree13('2');
     const away = await storeService.getSessionTime();
-    if (away <= Config.SREEN_TIMEOUT || isOpeningAccount() || isInVendorCamera()) return;
+    if (away <= Config.SREEN_TIMEOUT || isInVendorCamera()) return;
+    // While nobody has an account on this phone there is nothing to lock, only what has been filled in to lose.
+    if (stage() === 'opening') return;
     tracking.sessionExpired?.();
     eventBus.emit(Config.EVENT_NAMES.session_locked);
-    if (!openedByLink) {
+    const top = getScreenName() ?? '';
+    if (!openedByLink && !house.routeOf(top)?.outlivesLock) {
       popToPop();
       eventBus.emit(Config.EVENT_NAMES.user_home);
     }

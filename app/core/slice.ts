@@ -75,6 +75,9 @@ const SIGNED_OUT = 'application/REACTIVE';
  * Makes types, operations and reducer of a slice out of its table. Without a prefix its types stand alone. `others` holds
  * the transitions that no row can say, by full action type. At full sign-out every slice returns to its first state,
  * unless it outlives that or `others` names the action.
+ *
+ * Tables and states hold what the bank has for an area, not only what screens ask for. Rows and fields that no screen uses
+ * are its contract and stay.
  */
 export function slice<State extends object, const Rows extends Record<string, Row<State>>>(
   prefix: string,

@@ -6,6 +6,9 @@ import { type ThunkAction, thunk } from 'redux-thunk';
 import { apiService } from './api/middleware';
 import type { AnyAction, ApiAction, PlainAction } from './api/types';
 import { house, type RootState } from './house';
+import { forgetKeptAnswers } from './signedOut';
+import { askAgain } from './storage/askAgain';
+import { SECRETS, secureEntry } from './storage/secureEntry';
 
 export type { RootState };
 export type Thunk<Result = unknown> = ThunkAction<Result, RootState, unknown, AnyAction>;
@@ -39,33 +42,53 @@ const withoutPapers = createTransform(
 
 /** Of the inbox only the newest notices: they fill the screen until the bank has answered, and cost little to store. */
 const KEPT_NOTICES = 40;
-const newestNotices = createTransform(
-  ({ data, listBalance }: RootState['notification']) => ({
-    data: data?.slice(0, KEPT_NOTICES) ?? null,
-    listBalance: listBalance?.slice(0, KEPT_NOTICES) ?? null,
-  }),
-  null,
-  { whitelist: ['notification'] },
-);
+const newest = <Item>(list: Item[] | null) => (Array.isArray(list) ? list.slice(0, KEPT_NOTICES) : null);
+const newestOf = ({ data, listBalance }: RootState['notification']) => ({
+  data: newest(data),
+  listBalance: newest(listBalance),
+});
+const newestNotices = createTransform(newestOf, null, { whitelist: ['notification'] });
 
 /** What the phone keeps over restarts. */
 export const KEPT = ['user', 'application', 'softtoken', 'notification'] as const;
 
-const recordOf = (text?: string | null): Record<string, string> => {
+type Stored = Record<string, unknown>;
+/** Nothing for a text that is no record. */
+function recordOf(text: unknown): Stored | undefined {
   try {
-    const record: unknown = JSON.parse(text ?? '');
-    return record && typeof record === 'object' ? (record as Record<string, string>) : {};
+    const record: unknown = JSON.parse(String(text));
+    return record && typeof record === 'object' ? (record as Stored) : undefined;
   } catch {
-    return {};
+    return undefined;
   }
-};
+}
 
-/** Each slice is laid over its first state, so that one that cannot be read, or a field of a newer version, is no gap. */
+const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'nothing' : typeof value);
+
+/**
+ * A slice as it was stored, laid over its first state. A field of another kind than there, which an older version or an
+ * odd answer has left, could not be drawn: it begins anew. Numbers and their texts mean the same.
+ */
+export function fitting<State extends object>(initial: State, stored: Stored = {}): State {
+  const sound = Object.entries(stored).flatMap(([name, value]) => {
+    const first = (initial as Stored)[name] ?? value;
+    if (typeof first === 'string' && typeof value === 'number') return [[name, String(value)]];
+    return kindOf(first) === kindOf(value) ? [[name, value]] : [];
+  });
+  return { ...initial, ...Object.fromEntries(sound) };
+}
+
+/** Only a phone that answers "nothing" has none. Where the record is damaged, the safe still knows whose phone this is. */
 async function getStoredState() {
-  const stored = recordOf(await AsyncStorage.getItem('persist:root').catch(() => null));
-  return Object.fromEntries(
-    KEPT.map((name) => [name, { ...house.slices[name]().initial, ...recordOf(stored[name]) }]),
-  ) as never;
+  const text = await askAgain(() => AsyncStorage.getItem('persist:root'));
+  const stored = recordOf(text) ?? {};
+  const kept = Object.fromEntries(KEPT.map((name) => [name, recordOf(stored[name])]));
+  if (text && !kept.user) kept.user = { userName: await askAgain(() => secureEntry.read(SECRETS.userName)) };
+  if (kept.user?.userName) kept.application ??= { showIntro: false, isLogin: true };
+  const state = Object.fromEntries(
+    KEPT.map((name) => [name, fitting(house.slices[name]().initial, kept[name])]),
+  ) as Pick<RootState, (typeof KEPT)[number]>;
+  return { ...state, notification: { ...state.notification, ...newestOf(state.notification) } } as never;
 }
 
 type Name = keyof RootState;
@@ -92,6 +115,8 @@ const rootPersistConfig = {
   whitelist: [...KEPT],
   transforms: [withoutKeys, withoutPapers, newestNotices],
   getStoredState,
+  // The phone's storage may take its time. Whoever stopped waiting would take its customer for a newcomer.
+  timeout: 0,
 };
 
 /** Only slices that somebody uses take part, so that the start does not pay for all features. */
@@ -108,7 +133,10 @@ function reduceAwake(state = {} as RootState, action: AnyAction): RootState {
 
 /** Drops the bank's answers, so that they are asked for anew. Who the customer is stays. */
 const FORGET_ANSWERS = 'application/FORGET_ANSWERS';
-export const forgetAnswers = () => dispatch({ type: FORGET_ANSWERS });
+export function forgetAnswers() {
+  forgetKeptAnswers();
+  dispatch({ type: FORGET_ANSWERS });
+}
 const withForgetting =
   (reducer: Reducer<RootState>): Reducer<RootState> =>
   (state, action) => {

@@ -20,8 +20,8 @@ export const coreTexts = {
   'action.cancel': ['Huỷ', 'Cancel'],
 
   'account.reissue_screen.init_failed': [
-    'Hệ thống tạm thời gián đoạn. Quý khách vui lòng thử lại sau.',
-    'The service is temporarily interrupted. Please try again later.',
+    'Hệ thống đang bận. Quý khách vui lòng thử lại sau.',
+    'The system is busy. Please try again later.',
   ],
 
   'application.alert_notification_cancel': ['Huỷ', 'Cancel'],
@@ -43,8 +43,8 @@ export const coreTexts = {
   ],
   'application.message_empty_result': ['Không tìm thấy kết quả phù hợp', 'No matching results'],
   'application.message_error': [
-    'Hệ thống tạm thời gián đoạn. Quý khách vui lòng thử\u00a0lại\u00a0sau.',
-    'The service is temporarily interrupted. Please try again later.',
+    'Hệ thống đang bận. Quý khách vui lòng thử\u00a0lại\u00a0sau.',
+    'The system is busy. Please try again later.',
   ],
   'application.message_schedule_success': ['Đặt lịch giao dịch thành công', 'Your transaction is scheduled'],
   'application.message_signout': [
@@ -69,6 +69,14 @@ export const coreTexts = {
     'Hệ thống đang bận. Quý khách vui lòng thử lại sau.',
     'The system is busy. Please try again later.',
   ],
+  'application.phone_locked': [
+    'Điện thoại chưa mở được dữ liệu bảo mật. Quý khách vui lòng thử lại sau ít phút.',
+    'Your phone has not opened its secure storage yet. Please try again in a few minutes.',
+  ],
+  'application.slow_phone': [
+    'Điện thoại chưa mở được dữ liệu của ứng dụng. Nếu phải chờ lâu, Quý khách vui lòng khởi động lại điện thoại.',
+    'Your phone has not opened the data of this app yet. If this takes long, please restart your phone.',
+  ],
   'application.title_alert_notification': ['Thông báo', 'Notice'],
   'application.title_alert_warning': ['Cảnh báo', 'Warning'],
   'application.title_confirm': ['Xác nhận', 'Confirm'],
@@ -77,7 +85,7 @@ export const coreTexts = {
   'application.type': ['Công ty chứng khoán', 'Securities company'],
   'application.verify': ['Xác thực giao dịch', 'Confirm transaction'],
   'application.version': ['Phiên bản', 'Version'],
-  'application.warning_transfer': ['Cập nhật giấy tờ tuỳ thân', 'Update your identity papers'],
+  'application.warning_transfer': ['Cập nhật giấy tờ tuỳ thân', 'Update your ID'],
   'application.year': ['năm', 'year'],
 
   'bioCode.NOT_AVAILABLE': [
@@ -121,7 +129,7 @@ export const coreTexts = {
     'Để nhận ưu đãi gần Quý khách, vui lòng cho phép ứng dụng dùng vị trí trong phần cài đặt của thiết bị.',
     'To receive offers near you, please allow the app to use your location in the settings of your device.',
   ],
-  'permisionLocation.goToSetup': ['Mở cài đặt', 'Open settings'],
+  'permisionLocation.goToSetup': ['Mở Cài đặt', 'Open settings'],
   'permisionLocation.title': ['Quyền truy cập vị trí', 'Access to your location'],
 
   'product.card_number': ['Số thẻ', 'Card number'],
@@ -157,14 +165,14 @@ export const coreTexts = {
   'ttr.relativeAllowance': ['Trợ cấp thân nhân', 'Allowance for a relative'],
   'ttr.submit_notice': [
     'Ngân hàng đã nhận hồ sơ của Quý khách và sẽ phản hồi trong giờ làm việc.',
-    'We have received your documents and will answer during working hours.',
+    'We have received your application and will answer during working hours.',
   ],
   'ttr.transfer_subsistence': ['Chuyển tiền sinh hoạt phí', 'Transfer of living costs'],
   'ttr.tuition': ['Chuyển tiền học phí', 'Transfer of tuition'],
 
   'version.content': [
     'Đã có phiên bản mới của ứng dụng. Quý khách vui lòng cập nhật để tiếp tục sử dụng.',
-    'A new version of the app is here. Please update it to go on.',
+    'A new version of the app is available. Please update it to continue.',
   ],
   'version.new_app_button': ['Tải ứng dụng QZB Digital Bank', 'Get QZB Digital Bank'],
   'version.new_app_title': ['QZB Digital Bank chính thức ra mắt', 'QZB Digital Bank is here'],

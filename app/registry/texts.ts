@@ -47,6 +47,7 @@ import { walletsTexts } from '#/features/wallets/texts';
 
 /**
  * Every text of the app: key -> Vietnamese, English. A feature adds `features/<name>/texts.ts` and one line here.
+ * The few that show nowhere were agreed with the rest, and stay.
  */
 export const texts = [
   () => componentTexts,

@@ -7,9 +7,9 @@ import { ForceNewAppModal } from '#/components/messages/newVersion';
 import { AppFrame } from '#/components/pages/AppFrame';
 import { loadAhead } from '#/components/pages/screen';
 import { AppStateWatcher } from '#/core/AppStateWatcher';
-import { type Boot, prepare } from '#/core/boot';
+import { firstRoute, prepare } from '#/core/boot';
 import { deeplinkHandler } from '#/core/deepLinks/handler';
-import { house } from '#/core/house';
+import { house, type RouteName } from '#/core/house';
 import { getScreenName, navigationRef, routeNameRef, startWaiting } from '#/core/navigation';
 import { quietly } from '#/core/quietly';
 import { startServices } from '#/core/services';
@@ -18,6 +18,7 @@ import { tracking } from '#/core/tracking';
 import { screenAnalytics } from '#/platform/screenAnalytics';
 import { Toasts, useNewAppDemand, WaitingWindow } from './RootMessages';
 import { Screens } from './Screens';
+import { SlowPhone } from './SlowPhone';
 import { useSessionEnd } from './useSessionEnd';
 
 function start() {
@@ -33,12 +34,23 @@ function follow(state?: NavigationState) {
   if (name) tracking.screenChanged?.(name);
 }
 
-/** A first screen that cannot be loaded says so itself. */
+let running: ReturnType<typeof prepare> | undefined;
+/**
+ * What runs beside the screens begins once. An Android phone whose language or font size was changed draws them anew, but
+ * the code runs on; the time away counts then too.
+ */
 async function begin() {
-  const booted = await prepare();
-  const route = house.routeOf(booted.firstRoute);
+  if (running) await session.onActive();
+  else {
+    startServices();
+    running = prepare();
+  }
+  const store = await running;
+  const first = firstRoute();
+  const route = house.routeOf(first);
+  // A first screen that cannot be loaded says so itself.
   if (route) await loadAhead(route).catch(() => {});
-  return booted;
+  return { store, first };
 }
 
 type Props = {
@@ -50,13 +62,10 @@ type Props = {
 
 /** Everything behind the greeting. The first screen is drawn there already, but does nothing before it is seen. */
 export function Rooms({ since, isOpen, onReady }: Props) {
-  const [booted, setBooted] = useState<Boot>();
+  const [booted, setBooted] = useState<{ store: Awaited<ReturnType<typeof prepare>>; first: RouteName }>();
   const newApp = useNewAppDemand();
   useSessionEnd();
-  useEffect(() => {
-    startServices();
-    void begin().then(setBooted);
-  }, []);
+  useEffect(() => void begin().then(setBooted), []);
   useEffect(() => {
     if (booted) onReady();
   }, [booted]);
@@ -65,14 +74,14 @@ export function Rooms({ since, isOpen, onReady }: Props) {
     tracking.splashShown?.(since);
     return () => tracking.splashClosed?.();
   }, [isOpen]);
-  if (!booted) return null;
+  if (!booted) return <SlowPhone />;
   return (
     <Activity mode={isOpen ? 'visible' : 'hidden'}>
       <AppStateWatcher {...session} />
       <Provider store={booted.store}>
         <NavigationContainer ref={navigationRef} onReady={start} onStateChange={follow}>
           <AppFrame>
-            <Screens first={booted.firstRoute} />
+            <Screens first={booted.first} />
             <WaitingWindow />
             {newApp && <ForceNewAppModal link={newApp.appLink} text={newApp.message} />}
           </AppFrame>

@@ -4,6 +4,7 @@ import { Config } from '#/core/config';
 import { eventBus } from '#/core/eventBus';
 import { house } from '#/core/house';
 import { getScreenName, navigate, navigationRef, popToPop } from '#/core/navigation';
+import { stage } from '#/core/session';
 import { dispatch, getState } from '#/core/store';
 import { tracking } from '#/core/tracking';
 import { useEvent } from '#/core/useEvent';
@@ -36,9 +37,9 @@ export function useSessionEnd() {
   useEffect(() => () => clearTimeout(closing.current), []);
 
   useEvent<{ isLoyalty?: boolean } | undefined>(Config.EVENT_NAMES.user_signout, (failure) => {
-    const { isLogin, isTimeout } = getState().application ?? {};
+    const { isTimeout } = getState().application;
     // Until the first sign-in on a phone is over there is nobody to ask for another one.
-    if (closing.current || !isLogin || getScreenName() === 'LoginScreen') return;
+    if (closing.current || stage() !== 'customers' || getScreenName() === 'LoginScreen') return;
     tracking.sessionExpired?.();
     if (isSigningIn()) {
       dispatch(appOperations.logout());

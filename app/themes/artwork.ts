@@ -23,7 +23,7 @@ export const CardArt = {
     return require('../assets/cards/localDebit.webp');
   },
   get virtualDebit() {
-    return require('../assets/cards/virtualDebit.webp');
+    return require('../assets/images/image_debit_napas_virtual.webp');
   },
   get worldElite() {
     return require('../assets/cards/worldElite.webp');

@@ -220,9 +220,6 @@ export const Images = {
   get filter() {
     return require('../assets/images/filter.webp');
   },
-  get filter_applied() {
-    return require('../assets/images/filter_applied.webp');
-  },
   get sort() {
     return require('../assets/images/sort.webp');
   },
@@ -481,9 +478,6 @@ export const Images = {
   get transfer_split() {
     return require('../assets/images/transfer_split.webp');
   },
-  get split_option() {
-    return require('../assets/images/TransType.webp');
-  },
   get cashByQR() {
     return require('../assets/images/cashByQR.webp');
   },
@@ -533,9 +527,6 @@ export const Images = {
     return require('../assets/images/morePrivilege.webp');
   },
   get cardFail() {
-    return require('../assets/images/cardFail.webp');
-  },
-  get refund_unavailable() {
     return require('../assets/images/cardFail.webp');
   },
   get icNoCard() {
@@ -667,9 +658,6 @@ export const Images = {
   get voucher_empty() {
     return require('../assets/images/voucher_empty.webp');
   },
-  get voucher_item() {
-    return require('../assets/images/voucher_item.webp');
-  },
   get explore_voucher() {
     return require('../assets/images/explore_voucher.webp');
   },
@@ -690,18 +678,6 @@ export const Images = {
   },
   get dashIcon() {
     return require('../assets/images/dashIcon.webp');
-  },
-  get refund_shopping() {
-    return require('../assets/images/refund_shopping.webp');
-  },
-  get refund_travel() {
-    return require('../assets/images/refund_travel.webp');
-  },
-  get refund_food() {
-    return require('../assets/images/refund_food.webp');
-  },
-  get loyalty_intro() {
-    return require('../assets/images/loyalty_intro.webp');
   },
   get icon_trust() {
     return require('../assets/images/icon_trust.webp');

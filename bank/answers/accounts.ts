@@ -1,7 +1,8 @@
-import { answers, notYours, refuse } from '../call';
+import { answers, type Call, notYours, refuse, type Words } from '../call';
 import { DAY, dayOf, written } from '../clock';
 import { monthsAfter } from '../deposits';
-import { type Account, available, type Booking, effectOn, shown } from '../ledger';
+import { type Account, available, type Booking, effectOn, remarkFor, shown } from '../ledger';
+import { bankNameFor } from '../otherBanks';
 import { owedOn } from '../overdrafts';
 import type { Customer } from '../people';
 import { virtualFacts } from './virtualAccounts';
@@ -33,42 +34,46 @@ export const accountRecord = (account: Account, { fullName }: Customer) => ({
     : undefined,
 });
 
-const SERVICES = { N: 'Chuyển khoản trong ngân hàng', Y: 'Chuyển khoản liên ngân hàng', S: 'Giao dịch khác' };
-const CHANNELS: Record<string, string> = {
-  MBA: 'Mobile Banking',
-  IBS: 'Internet Banking',
-  ATM: 'ATM',
-  POS: 'Thẻ',
-  BRN: 'Quầy giao dịch',
+const SERVICES: Record<NonNullable<Booking['service']>, Words> = {
+  N: ['Chuyển khoản trong ngân hàng', 'Transfer within the bank'],
+  Y: ['Chuyển khoản liên ngân hàng', 'Transfer to another bank'],
+  S: ['Giao dịch khác', 'Other transaction'],
+};
+const CHANNELS: Record<string, Words> = {
+  MBA: ['Mobile Banking', 'Mobile Banking'],
+  IBS: ['Internet Banking', 'Internet Banking'],
+  ATM: ['ATM', 'ATM'],
+  POS: ['Thẻ', 'Card'],
+  BRN: ['Quầy giao dịch', 'Branch'],
 };
 
-export function historyRow(account: Account, booking: Booking) {
-  const { sn, at, remark, service = 'S', channel = '', from, to } = booking;
+export function historyRow({ say, english }: Call, account: Account, booking: Booking) {
+  const { sn, at, service = 'S', channel = '', from, to } = booking;
   const units = effectOn(account, booking);
   return {
     coreSn: sn,
     transferDate: written(at, 'DD/MM/YYYY'),
     transferTime: written(at, 'HH:mm:ss'),
     postTime: written(at, 'YYYY-MM-DDTHH:mm:ss'),
-    remark,
+    remark: remarkFor({ english }, booking),
     dcSign: units < 0 ? 'D' : 'C',
     amount: shown(Math.abs(units), account.currency),
     currencyCode: account.currency,
     channel,
-    channelName: CHANNELS[channel] ?? channel,
-    tranType: SERVICES[service],
+    channelName: say(CHANNELS[channel] ?? [channel, channel]),
+    tranType: say(SERVICES[service]),
     tranServiceCode: service === 'N' ? 'IB' : service,
     rolloutAcctNo: from?.no,
     rolloutAcctName: from?.name,
     beneficiaryAcctNo: to?.no,
     beneficiaryAcctName: to?.name,
-    beneficiaryAcctBank: to && (to.bank ?? 'QZB'),
+    beneficiaryAcctBank: to && bankNameFor({ english }, to.bank ?? 'QZB'),
   };
 }
 
 /** The list leaves the receiver out where another bank has to be asked for it; the detail has it. */
-const listRow = (account: Account, booking: Booking) => {
-  const row = historyRow(account, booking);
+const listRow = (call: Call, account: Account, booking: Booking) => {
+  const row = historyRow(call, account, booking);
   const isAbroad = row.dcSign === 'D' && booking.to?.bank;
   return isAbroad ? { ...row, beneficiaryAcctName: undefined, beneficiaryAcctBank: undefined } : row;
 };
@@ -102,7 +107,8 @@ export const accountsAnswers = answers({
     bank.accountOf(customer, text('accNo').replace(/\D/g, '')).alias = alias;
     return { alias };
   },
-  historyByAccount: ({ bank, customer, text }) => {
+  historyByAccount: (call) => {
+    const { bank, customer, text } = call;
     const account = bank.accountOf(customer, text('acctNo'));
     const first = text('fromDate') ? dayOf(text('fromDate')) : 0;
     const last = text('toDate') ? dayOf(text('toDate')) + DAY : Number.POSITIVE_INFINITY;
@@ -112,15 +118,16 @@ export const accountsAnswers = answers({
     const history = account.bookings
       .filter(({ at }) => at >= first && at < last)
       .filter((booking) => !service || (booking.service ?? 'S') === service)
-      .map((booking) => listRow(account, booking))
+      .map((booking) => listRow(call, account, booking))
       .filter(({ amount }) => amount >= least && amount <= most)
       .reverse();
     return { accNo: account.no, history };
   },
-  getExchangeDetail: ({ bank, customer, text }) => {
+  getExchangeDetail: (call) => {
+    const { bank, customer, text } = call;
     for (const account of bank.ledger.ownedBy(customer.cif)) {
       const booking = account.bookings.find(({ sn }) => sn === text('coreSn'));
-      if (booking) return historyRow(account, booking);
+      if (booking) return historyRow(call, account, booking);
     }
     throw notYours();
   },

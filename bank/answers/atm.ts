@@ -43,5 +43,10 @@ const branches = placesOf('Chi nhánh', PER_STREET.branch);
 const atms = placesOf('ATM', PER_STREET.atm);
 
 export const atmOpenAnswers = openAnswers({
-  getMarker: ({ text }) => (text('type') === BRANCH ? branches : atms),
+  getMarker: ({ text, english }) => {
+    if (text('type') !== BRANCH) return atms;
+    return english
+      ? branches.map((one) => ({ ...one, name: one.name.replace(/^Chi nhánh (.+)$/, '$1 branch') }))
+      : branches;
+  },
 });

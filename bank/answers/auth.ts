@@ -31,12 +31,17 @@ export const record = (customer: Customer, phone: string) => ({
 });
 
 export const LOCKED: Words = [
-  'Quyền truy cập đã bị khoá do nhập sai nhiều lần',
-  'Your access is locked after too many wrong attempts',
+  'Tài khoản đăng nhập đang tạm khoá do nhập sai mật khẩu nhiều lần. Quý khách vui lòng chọn "Quên mật khẩu?" để mở lại.',
+  'Your access is locked after several wrong passwords. Please choose "Forgot password?" to unlock it.',
 ];
 export const WRONG_SIGN_IN: Words = [
   'Tên đăng nhập hoặc mật khẩu không đúng',
   'The user name or password is not correct',
+];
+
+const LOCKED_SHORTCUT: Words = [
+  'Mã PIN và sinh trắc học tạm khoá. Quý khách vui lòng đăng nhập bằng mật khẩu.',
+  'Your PIN and biometrics are locked for now. Please sign in with your password.',
 ];
 
 /** Too many wrong passwords lock the access, wherever they were tried. */
@@ -49,10 +54,10 @@ export function countPassword(bank: Bank, customer: Customer, password: string, 
   customer.passwordFailures = 0;
 }
 
-function checkPassword({ bank, text }: Call, name: string): Customer {
+function checkPassword({ bank, text }: Call, name: string, words = WRONG_SIGN_IN): Customer {
   const customer = bank.customerNamed(text(name));
   if (!customer || !text('password')) throw refuse(400, WRONG_SIGN_IN, 'AU-001');
-  countPassword(bank, customer, text('password'));
+  countPassword(bank, customer, text('password'), words);
   return customer;
 }
 
@@ -68,8 +73,8 @@ function knownPhone({ bank, text }: Call): { customer: Customer; phone: Phone } 
     throw refuse(
       400,
       [
-        'Thiết bị chưa được kích hoạt. Vui lòng đăng nhập lại từ đầu',
-        'This phone is not activated. Please sign in from the start',
+        'Thiết bị chưa được kích hoạt. Vui lòng đăng nhập lại từ đầu.',
+        'This phone is not activated. Please sign in from the start.',
       ],
       'AU-003',
     );
@@ -78,7 +83,7 @@ function knownPhone({ bank, text }: Call): { customer: Customer; phone: Phone } 
 
 /** Wrong PINs and signatures lock the phone's short ways in; the password opens them again. */
 function checkShortcut(phone: Phone, isRight: () => boolean, words: Words, code: string) {
-  if (phone.failures >= MOST_FAILURES) throw refuse(400, LOCKED, 'AU-002');
+  if (phone.failures >= MOST_FAILURES) throw refuse(400, LOCKED_SHORTCUT, 'AU-002');
   phone.failures = isRight() ? 0 : phone.failures + 1;
   if (phone.failures) throw refuse(400, words, code);
 }
@@ -153,7 +158,7 @@ export const authOpenAnswers = openAnswers({
 
   login: (call) => {
     const { customer, phone } = knownPhone(call);
-    checkPassword(call, 'userNameOrMobile');
+    checkPassword(call, 'userNameOrMobile', ['Mật khẩu không đúng', 'The password is incorrect']);
     phone.failures = 0;
     return enter(call, customer);
   },
@@ -183,7 +188,14 @@ export const authOpenAnswers = openAnswers({
 
   checkForgotPassOTP: ({ bank, text }) => {
     if ((forgotten(bank).get(text('uiid')) ?? 0) < MOST_FAILURES) return {};
-    throw refuse(400, ['Thiết bị đã vượt quá số lần yêu cầu', 'Too many requests from this phone'], 'AU-006');
+    throw refuse(
+      400,
+      [
+        'Quý khách đã yêu cầu quá nhiều lần trên thiết bị này. Vui lòng gọi tổng đài để được hỗ trợ.',
+        'Too many requests were made on this phone. Please call the hotline for help.',
+      ],
+      'AU-006',
+    );
   },
   forgotPassOTP: ({ bank, text }) => {
     const count = forgotten(bank);
@@ -226,7 +238,7 @@ export const authAnswers = answers({
     const phone = customer.phones.get(session.phone);
     if (!phone?.wantsFace) return {};
     if (phone.wantsIdentity)
-      throw refuse(400, ['Vui lòng cập nhật giấy tờ trước', 'Please update your identity data first'], 'AU-009');
+      throw refuse(400, ['Vui lòng cập nhật giấy tờ trước', 'Please update your ID first'], 'AU-009');
     bank.verifications.settle(
       'first sign-in',
       bank.verifications.find(text('verificationId'), customer),

@@ -138,7 +138,11 @@ function prepareBatch(call: SignedInCall) {
   const prepared = prepareTogether(call, 'batch', orders, (pay) => {
     batchOf(bank, customer, batchNo);
     if (!isOpen())
-      throw refuse(400, ['Ngoài giờ giao dịch liên ngân hàng', 'Other banks are closed at this time'], 'TR-021');
+      throw refuse(
+        400,
+        ['Đã hết giờ giao dịch liên ngân hàng hôm nay', 'It is too late for interbank transfers today'],
+        'TR-021',
+      );
     const bookings = pay();
     batch.paid = true;
     return bookings;

@@ -2,9 +2,9 @@ import { randomUUID } from 'node:crypto';
 import { hasAgreed, offerTerms } from '../agreements';
 import { autoPaymentOf, autoPaymentsOf, dayOfNextMonth, payEachMonth, runsOf, stopAutoPayment } from '../autopay';
 import type { Bank } from '../bank';
-import { answers, books, notYours, refuse, type SignedInCall } from '../call';
+import { answers, books, notYours, type Reader, refuse, type SignedInCall } from '../call';
 import { written } from '../clock';
-import { type Account, available, type Booking } from '../ledger';
+import { type Account, available, type Booking, NO_MONEY } from '../ledger';
 import { bankOfCard, holderAt } from '../otherBanks';
 import type { Customer } from '../people';
 import { type Bill, billsAt, categoriesOf, SUPPLIERS, type Supplier, sellsOne, supplierAt } from '../suppliers';
@@ -94,7 +94,7 @@ export function sourceOf({ bank, customer, text }: SignedInCall): Account {
   if (text('paymentMethod') !== 'CREDIT') {
     const account = bank.payingAccountOf(customer, text('rolloutAccountNo'));
     if (account.currency === 'VND') return account;
-    throw refuse(400, ['Vui lòng chọn tài khoản VND', 'Please pay from an account in dong'], 'TR-008');
+    throw refuse(400, ['Vui lòng chọn tài khoản VND', 'Please choose a VND account'], 'TR-008');
   }
   const card = customer.cards.find(({ contractNumber }) => contractNumber === text('cardNumber'));
   if (!card?.creditAccount || card.status !== 'ACTIVE') throw notYours();
@@ -134,7 +134,10 @@ export function pay(bank: Bank, customer: Customer, { from, supplier, contractNo
       [bank.ledger.own('vouchers'), -discount],
     ],
     {
-      remark: `${family === 'RG' ? 'Nap tien' : 'Thanh toan hoa don'} ${contractNo}`,
+      remark:
+        family === 'RG'
+          ? [`Nap tien ${contractNo}`, `Top-up ${contractNo}`]
+          : [`Thanh toan hoa don ${contractNo}`, `Bill ${contractNo}`],
       from: { no: from.no, name: customer.fullName },
       to: { no: contractNo, name: title },
     },
@@ -187,8 +190,7 @@ function prepare(call: SignedInCall, isAutomatic = false) {
   const benefit = () => benefitOf(bank, customer, text('promotionCode'), serviceUseKey(supplier), amount);
   const { off: discount } = benefit();
   const toPay = amount - discount;
-  if (available(from) < toPay)
-    throw refuse(400, ['Số dư khả dụng không đủ', 'The available balance is not enough'], 'LG-003');
+  if (available(from) < toPay) throw refuse(400, NO_MONEY, 'LG-003');
 
   const order = { from, supplier, contractNo, bills, amount, discount };
   const termMappingId = isAutomatic ? offerTerms(bank, customer) : undefined;
@@ -236,11 +238,13 @@ function complete({ bank, customer, text, say }: SignedInCall) {
   };
 }
 
-const serviceRecord = (supplier: Supplier) => ({
+/** Few of them have a name that says what they sell. */
+const TITLES: Record<string, string> = { 'Thẻ trả trước': 'Prepaid card' };
+const serviceRecord = ({ english }: Reader, supplier: Supplier) => ({
   serviceCode: supplier.serviceCode,
   serviceId: supplier.serviceId,
-  serviceName: supplier.title,
-  subGroupName: supplier.title,
+  serviceName: (english && TITLES[supplier.title]) || supplier.title,
+  subGroupName: (english && TITLES[supplier.title]) || supplier.title,
   subGroupCode: supplier.subGroupCode,
   eVoucherCode: serviceUseKey(supplier),
   voucherSupport: '1',
@@ -263,8 +267,10 @@ export const billsAnswers = answers({
       categoryName: say(name),
       oldService: !!SUPPLIERS.find((supplier) => supplier.categoryCode === categoryCode)?.isOld,
     })),
-  getBillPaymentServices: ({ text }) =>
-    SUPPLIERS.filter(({ categoryCode }) => categoryCode === text('categoryCode')).map(serviceRecord),
+  getBillPaymentServices: ({ text, english }) =>
+    SUPPLIERS.filter(({ categoryCode }) => categoryCode === text('categoryCode')).map((one) =>
+      serviceRecord({ english }, one),
+    ),
   billPaymentCheckBill: ({ bank, text }) => {
     const supplier = supplierAt(text('serviceCode'));
     const contractNo = text('contractNo').trim();
@@ -276,11 +282,11 @@ export const billsAnswers = answers({
   autoBillPaymentPrepare: (call) => prepare(call, true),
   autoBillPaymentComplete: complete,
 
-  billingHistory: ({ bank, customer, text, say }) =>
+  billingHistory: ({ bank, customer, text, say, english }) =>
     recentOf(bank, customer)
       .filter(({ supplier }) => supplier.family === text('transType'))
       .map(({ id, supplier, contractNo, receiverName, amount }) => ({
-        ...serviceRecord(supplier),
+        ...serviceRecord({ english }, supplier),
         id,
         contractNo,
         receiverName,

@@ -1,6 +1,6 @@
 import { answers, books, notYours, refuse, type SignedInCall } from '../call';
 import { written } from '../clock';
-import { available, unitsOf } from '../ledger';
+import { available, NO_MONEY, unitsOf } from '../ledger';
 import { type Bill, SUPPLIERS, type Supplier, WITHOUT_BILLS } from '../suppliers';
 import { forget, openBills, pay, payFuture, recentOf, sourceOf, total } from './bills';
 import { prepareProved } from './transfers';
@@ -70,8 +70,7 @@ function prepare(call: SignedInCall, paymentMethod: 'ACCT' | 'CREDIT') {
   const amount = unitsOf(text('amount'));
   const { holder, bills } = billsOf(call, supplier, contractNo, amount);
   const from = sourceOf({ ...call, text: (name) => (name === 'paymentMethod' ? paymentMethod : text(name)) });
-  if (available(from) < amount)
-    throw refuse(400, ['Số dư khả dụng không đủ', 'The available balance is not enough'], 'LG-003');
+  if (available(from) < amount) throw refuse(400, NO_MONEY, 'LG-003');
 
   // The bank's own order is newest first.
   const order = { from, supplier, contractNo, bills: bills.toReversed(), amount, discount: 0 };
@@ -154,6 +153,6 @@ export const billsCatalogueAnswers = answers({
   shareEmailPayment: ({ bank, customer, text }) => {
     if (receipts(bank).get(text('tokenTransaction')) !== customer.cif) throw notYours();
     if (/^\S+@\S+\.\S+$/.test(text('email'))) return {};
-    throw refuse(400, ['Địa chỉ email không hợp lệ', 'The e-mail address is not valid'], 'TR-011');
+    throw refuse(400, ['Địa chỉ email không hợp lệ', 'The email address is not valid'], 'TR-011');
   },
 });

@@ -18,18 +18,18 @@ const ELEMENTS: Element[] = [
     ],
   },
   {
-    name: ['Thủy', 'Water'],
+    name: ['Thuỷ', 'Water'],
     digits: '167',
     about: [
-      'Người mệnh Thủy khéo léo, giỏi giao tiếp và thích nghi nhanh. Các con số 1, 6 và 7 mang đến quý nhân và những cơ hội hợp tác tốt.',
+      'Người mệnh Thuỷ khéo léo, giỏi giao tiếp và thích nghi nhanh. Các con số 1, 6 và 7 mang đến quý nhân và những cơ hội hợp tác tốt.',
       'People of water are deft, good company and quick to adapt. 1, 6 and 7 bring them helpful friends and good partners.',
     ],
   },
   {
-    name: ['Hỏa', 'Fire'],
+    name: ['Hoả', 'Fire'],
     digits: '934',
     about: [
-      'Người mệnh Hỏa nhiệt tình, dám nghĩ dám làm và truyền cảm hứng cho người khác. Các con số 9, 3 và 4 nuôi dưỡng đam mê và giữ lửa cho công việc.',
+      'Người mệnh Hoả nhiệt tình, dám nghĩ dám làm và truyền cảm hứng cho người khác. Các con số 9, 3 và 4 nuôi dưỡng đam mê và giữ lửa cho công việc.',
       'People of fire are warm, bold and carry others along. 9, 3 and 4 feed what they love and keep their work alight.',
     ],
   },

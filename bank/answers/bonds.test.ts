@@ -1,3 +1,4 @@
+import { remarkFor } from '../ledger';
 import { phoneOf } from '../testPhone';
 
 const sum = (rows: Record<string, number>[], field: string) => rows.reduce((all, row) => all + row[field]!, 0);
@@ -60,7 +61,7 @@ test("a bond pays into its holder's account when it is due, and is gone once it 
   const paid = () => {
     bank.catchUp();
     return account.bookings
-      .filter(({ remark }) => remark?.endsWith(ownCode))
+      .filter((booking) => remarkFor({ english: true }, booking)?.endsWith(ownCode))
       .map(({ legs }) => legs.find(([no]) => no === account.no)![1]);
   };
   expect(paid()).toEqual([]);

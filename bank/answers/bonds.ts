@@ -14,8 +14,8 @@ import {
   totalsOf,
 } from '../bonds';
 import { answers, notYours, Reply, refuse, type SignedInCall, type Words } from '../call';
-import { NOT_ENOUGH } from '../deposits';
-import { available } from '../ledger';
+
+import { available, NO_MONEY } from '../ledger';
 import type { Customer } from '../people';
 import { stepsFor } from '../verification';
 
@@ -47,12 +47,12 @@ const masked = (no: string) => `${no.slice(0, 3)}${'*'.repeat(Math.max(no.length
 const inGroups = (no: string) => no.replace(/(\d{4})(?=\d)/g, '$1-');
 
 const UNCHECKED: Words = [
-  'Tài khoản của bên chuyển nhượng chưa được xác minh. Vui lòng quay lại sau',
-  'The account of the transferor has not been checked yet. Please come back later',
+  'Tài khoản của bên chuyển nhượng chưa được xác minh. Vui lòng quay lại sau.',
+  'The account of the transferor has not been checked yet. Please come back later.',
 ];
 const IN_PROCESS: Words = [
-  'Lệnh đang được hạch toán. Vui lòng quay lại sau',
-  'This order is being booked. Please come back later',
+  'Lệnh đang được hạch toán. Vui lòng quay lại sau.',
+  'This order is being booked. Please come back later.',
 ];
 
 const partyOf = ({ fullName, certCode, mobile, address }: Customer, account: string, isSelf: boolean) => ({
@@ -117,7 +117,7 @@ function holdOrder({ bank, customer, text }: SignedInCall) {
   const order = waiting(bank, customer).find(({ id }) => id === text('exorderId'));
   if (order?.state !== 'ready') throw notYours();
   const { total } = costsOf(order).forBuyer;
-  if (available(bank.payingAccountOf(customer, order.from)) < total) throw refuse(400, NOT_ENOUGH, 'LG-003');
+  if (available(bank.payingAccountOf(customer, order.from)) < total) throw refuse(400, NO_MONEY, 'LG-003');
   // Whoever left the code screen may hold the order again; only one of the proofs can pay it.
   const proof = bank.verifications.prepare(customer, purposeOf(order.id), stepsFor(customer), () =>
     pay(bank, customer, order),
@@ -131,7 +131,7 @@ function pay(bank: Bank, customer: Customer, order: BondOrder) {
   const { id, symbol, count, months, seller, buyer, from, to } = order;
   if (order.isPaid) throw refuse(400, ['Lệnh này đã được thanh toán', 'This order has been paid'], 'BD-001');
   const { forBuyer, forSeller, fees, tax } = costsOf(order);
-  if (available(bank.payingAccountOf(customer, from)) < forBuyer.total) throw refuse(400, NOT_ENOUGH, 'LG-003');
+  if (available(bank.payingAccountOf(customer, from)) < forBuyer.total) throw refuse(400, NO_MONEY, 'LG-003');
   const parcel = parcelOf(bank, seller, symbol, count);
   if (!parcel)
     throw refuse(

@@ -2,7 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { basename, resolve } from 'node:path';
 import type { Bank } from '../bank';
 import { answers, books, Content, notYours, openServices, refuse, type SignedInCall } from '../call';
-import { type Booking, effectOn } from '../ledger';
+import { type Booking, effectOn, remarkFor } from '../ledger';
 import { giftRecord, luckyMoney, offersCard } from '../luckyMoney';
 import type { Customer } from '../people';
 import { FACE_CHECK_ABOVE } from '../verification';
@@ -162,7 +162,7 @@ export const campaignsAnswers = answers({
         customerName: sender.fullName,
         amount: Math.max(...booking.legs.map(([, units]) => units)),
         createTime: booking.at,
-        remark: booking.remark,
+        remark: remarkFor(call, booking),
       }));
     return { luckyMoneyHistory };
   },

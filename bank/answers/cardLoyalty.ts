@@ -1,7 +1,7 @@
 import { answers, books, notYours, refuse, type SignedInCall, type Words } from '../call';
 import { nextStatement } from '../cardLife';
 import { DAY, dayOf, written } from '../clock';
-import { type Account, type Booking, effectOn } from '../ledger';
+import { type Account, type Booking, effectOn, remarkFor } from '../ledger';
 import { creditAccountOf } from './cards';
 
 /** Points and dong are worth the same; a purchase earns one in a hundred. */
@@ -48,13 +48,13 @@ function exchange(call: SignedInCall) {
   if (text('requestKey') !== key || text('termMappingId') !== termMappingId || !record.agreed)
     throw refuse(400, ['Điều khoản chưa được đồng ý', 'The terms have not been agreed to'], 'CL-001');
   if (!SUMS.includes(point) || point > balance)
-    throw refuse(400, ['Số điểm đổi không hợp lệ', 'This number of points cannot be exchanged'], 'CL-002');
+    throw refuse(400, ['Số điểm đổi không hợp lệ', 'This number of points cannot be redeemed'], 'CL-002');
   bank.ledger.book(
     [
       [bank.ledger.own('rewards'), -point],
       [account.no, point],
     ],
-    { remark: 'Hoan tien doi diem the' },
+    { remark: ['Hoan tien doi diem the', 'Cashback for card points'] },
   );
   record.exchanges.push({ key, point, at: bank.clock.now() });
   record.agreed = false;
@@ -88,7 +88,7 @@ function history(call: SignedInCall) {
       })),
     };
   const purchases = within(account.bookings).map((booking) => ({
-    transDetail: booking.remark,
+    transDetail: remarkFor(call, booking),
     transDate: day(booking.at),
     pointAdd: earned(account, booking),
   }));

@@ -132,7 +132,7 @@ export function issueCredit(call: SignedInCall, product: CreditProduct, limit: n
     floor: -limit,
   });
   made.creditAccount = no;
-  charge(call, no, openFee, `Phi phat hanh ${cardName}`);
+  charge(call, no, openFee, [`Phi phat hanh ${cardName}`, `Issuing fee ${cardName}`]);
   return made;
 }
 

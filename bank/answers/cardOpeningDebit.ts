@@ -1,4 +1,4 @@
-import { answers, Content, openServices, refuse, type SignedInCall } from '../call';
+import { answers, Content, openServices, refuse, type SignedInCall, type Words } from '../call';
 import { available } from '../ledger';
 import { pdfOf } from '../pdf';
 import { accountRecord } from './accounts';
@@ -12,7 +12,7 @@ import {
   prepareOrder,
   refuseOrder,
 } from './cardOpeningDesk';
-import { page } from './chosenNumbers';
+import { FREE, page } from './chosenNumbers';
 
 const sections = (...list: [title: string, ...des: string[]][]) =>
   JSON.stringify(list.map(([title, ...des]) => ({ title, des })));
@@ -101,7 +101,7 @@ function prepare(call: SignedInCall) {
   if (available(account) < openFee)
     throw refuseOrder(['Số dư không đủ để trả phí phát hành', 'The balance does not cover the fee'], 'LG-003');
   return prepareOrder(call, () => {
-    charge(call, account.no, openFee, `Phi phat hanh ${supplier}`);
+    charge(call, account.no, openFee, [`Phi phat hanh ${supplier}`, `Issuing fee ${supplier}`]);
     keepSecret();
     return issue(call, { cardName, scheme, productCode, rbsNumber: account.no, holder });
   });
@@ -151,10 +151,16 @@ export const cardOpeningPages = openServices({
   'GET vi/ca-nhan/the/{name}': ({ path }) => {
     const product = PRODUCTS.find(({ supplier }) => supplier === PAGES[path.name ?? '']);
     if (!product) throw refuse(404, ['Không tìm thấy trang', 'There is no such page']);
-    const written = (fee: number) => (fee ? `${fee.toLocaleString('vi-VN')} VND` : 'Miễn phí');
-    return page(product.cardName, [
-      ['Phí phát hành', written(product.openFee)],
-      ['Phí thường niên', written(product.annualFee)],
-    ]);
+    const written = (fee: number): Words => {
+      const amount = `${fee.toLocaleString('en-US')} VND`;
+      return fee ? [amount, amount] : FREE;
+    };
+    return page(
+      [product.cardName, product.cardName],
+      [
+        [['Phí phát hành', 'Issuing fee'], written(product.openFee)],
+        [['Phí thường niên', 'Annual fee'], written(product.annualFee)],
+      ],
+    );
   },
 });

@@ -31,7 +31,7 @@ export function handOver({ flag }: SignedInCall, card: Card) {
 
 export const completeOrder = (call: SignedInCall) => handOver(call, provedOrder(call));
 
-export function charge({ bank }: SignedInCall, no: string, fee: number, remark: string) {
+export function charge({ bank }: SignedInCall, no: string, fee: number, remark: Words) {
   if (!fee) return;
   bank.ledger.book(
     [
@@ -99,7 +99,7 @@ export function holderOf(call: SignedInCall) {
   const { bank, customer, text } = call;
   const holder = text('fullName');
   if (!/^(?=.{3,20}$)[A-Z]+( [A-Z]+)+$/.test(holder))
-    throw refuseOrder(['Tên in trên thẻ không hợp lệ', 'This name cannot stand on a card'], 'CD-009');
+    throw refuseOrder(['Tên in trên thẻ không hợp lệ', 'This name cannot be printed on a card'], 'CD-009');
   const answer = text('secretAnswer').trim();
   if (answer ? !/^(?=.{6})[A-Z0-9 ]+$/.test(answer) : !hasSecret(call))
     throw refuseOrder(['Câu trả lời bảo mật không hợp lệ', 'The security answer cannot be used'], 'CD-010');

@@ -67,7 +67,8 @@ function prepare(call: SignedInCall) {
     // Two orders for one card make one new card.
     cardOf(call, old.cardId);
     known(bank).delete(customer.cif);
-    if (type === 'physical') charge(call, account.no, DELIVERY_FEE + REPLACEMENT_FEE, 'Phi phat hanh lai the');
+    if (type === 'physical')
+      charge(call, account.no, DELIVERY_FEE + REPLACEMENT_FEE, ['Phi phat hanh lai the', 'Card replacement fee']);
     const { cardName, scheme, productCode, creditAccount, contractNumber, holder } = old;
     const payment = flag('minMaxBilling') ? 'FULLPAYMENT' : 'MINPAYMENT';
     const kept = { cardName, scheme, productCode, creditAccount, contractNumber, holder } as const;

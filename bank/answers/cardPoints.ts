@@ -1,6 +1,6 @@
 import { answers, books, notYours, refuse, type SignedInCall } from '../call';
 import { DAY, dayOf, written } from '../clock';
-import { type Account, type Booking, effectOn } from '../ledger';
+import { type Account, type Booking, effectOn, remarkFor } from '../ledger';
 import type { Card } from '../people';
 import { loyaltyOf } from './cardLoyalty';
 import { cardOf, creditAccountOf, inPeriod } from './cards';
@@ -18,10 +18,10 @@ const isPremium = ({ productCode }: Card) => productCode.includes('WELITE');
 const yearOf = (at: number) => written(at, 'YYYY');
 
 /** What a card has collected so far, oldest first: its holder's welcome and what purchases have earned. */
-function collected({ bank, say }: SignedInCall, account: Account) {
+function collected({ bank, say, english }: SignedInCall, account: Account) {
   const purchases = account.bookings.map((booking) => ({
     at: booking.at,
-    transDetail: booking.remark,
+    transDetail: remarkFor({ english }, booking),
     localAmount: earned(account, booking),
   }));
   const before = (purchases[0]?.at ?? bank.began) - 30 * DAY;
@@ -48,14 +48,14 @@ function exchangePoints(call: SignedInCall) {
   const { account, exchanges, balance } = pointsOf(call, text('contractNumber'));
   const wished = Number(text('point'));
   if (!Number.isInteger(wished) || wished < 3_000_000 || wished > Math.min(balance, 9_000_000))
-    throw refuse(400, ['Số điểm đổi không hợp lệ', 'This number of points cannot be exchanged'], 'CD-004');
+    throw refuse(400, ['Số điểm đổi không hợp lệ', 'This number of points cannot be redeemed'], 'CD-004');
   const units = Math.floor(wished / POINTS_A_DONG);
   bank.ledger.book(
     [
       [bank.ledger.own('rewards'), -units],
       [account.no, units],
     ],
-    { remark: 'Hoan tien doi diem the' },
+    { remark: ['Hoan tien doi diem the', 'Cashback for card points'] },
   );
   const at = bank.clock.now();
   const made = { transDate: written(at, 'DD/MM/YYYY'), localAmount: wished, at };

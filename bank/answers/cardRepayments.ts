@@ -1,7 +1,7 @@
 import { answers, refuse, type SignedInCall } from '../call';
 import { nextDueDay, owed } from '../cardLife';
 import { written } from '../clock';
-import { available, type Booking, unitsOf } from '../ledger';
+import { available, type Booking, NO_MONEY, unitsOf } from '../ledger';
 import type { Card, Customer } from '../people';
 import { stepsFor } from '../verification';
 import { payingAccount } from './cardOpeningDesk';
@@ -14,8 +14,7 @@ function prepareRepayment(call: SignedInCall) {
   const from = payingAccount(call, text('acctNo'));
   const units = unitsOf(text('amount').replace(/,/g, ''), from.currency);
   const [holder, card] = holderOf(call, (one) => one.contractNumber === text('contractNoEncode'));
-  if (available(from) < units)
-    throw refuse(400, ['Số dư khả dụng không đủ', 'The available balance is not enough'], 'LG-003');
+  if (available(from) < units) throw refuse(400, NO_MONEY, 'LG-003');
   const isOwn = holder === customer;
   const verification = bank.verifications.prepare(customer, REPAYMENT, isOwn ? [] : stepsFor(customer), () =>
     bank.ledger.book(
@@ -24,7 +23,10 @@ function prepareRepayment(call: SignedInCall) {
         [card.creditAccount!, units],
       ],
       {
-        remark: text('content').slice(0, 100) || `Thanh toan the ${masked(card.cardNo)}`,
+        remark: text('content').slice(0, 100) || [
+          `Thanh toan the ${masked(card.cardNo)}`,
+          `Repayment of card ${masked(card.cardNo)}`,
+        ],
         from: { no: from.no, name: customer.fullName },
         to: { no: masked(card.cardNo), name: holder.fullName },
       },

@@ -16,6 +16,9 @@ const all = {
 };
 type Answers = typeof all;
 
+/** The bank's clock goes on while a test runs. */
+const MINUTE = 60_000;
+
 function at(userName = 'thuha') {
   const bank = new Bank();
   const ask = (id: keyof Answers, body: Record<string, unknown> = {}, as = userName) => {
@@ -94,7 +97,7 @@ test.each([
   );
   ask('changeCard', { contractNumber: card.contractNumber, rbsNumber: card.rbsNumber, payment });
   const due = dayOf(ask('getContractBalance', { cardIdEncode: card.cardId }).nextBillingDate);
-  bank.clock.forward(due + DAY - 1 - bank.clock.now());
+  bank.clock.forward(due + DAY - MINUTE - bank.clock.now());
   bank.catchUp();
   expect(payer!.balance).toBe(balance - taken);
   expect(debt!.balance).toBe(taken - 3_240_000);
@@ -125,10 +128,10 @@ test('a new cash-back category begins with the next statement', () => {
   ask('setCardGroupLoyalty', { cardId, cardGroup: 'education' });
   const [now, next] = told();
   expect(dayOf(next.dateTo) - dayOf(now.dateTo)).toBe(DAY);
-  bank.clock.forward(dayOf(next.dateTo) - 1 - bank.clock.now());
+  bank.clock.forward(dayOf(next.dateTo) - MINUTE - bank.clock.now());
   bank.catchUp();
   expect(chosen()).toBe('ecom');
-  bank.clock.forward(1000);
+  bank.clock.forward(MINUTE);
   bank.catchUp();
   expect(chosen()).toBe('education');
   expect(told()).toHaveLength(1);
@@ -141,9 +144,9 @@ test('premium points last to the end of their year, as the bank says all along',
   ask('refundPointCard', { contractNumber, point: 3_000_000 });
   const { point, expirationPoint, expirationDate } = points();
   expect([point > 1_900_000, expirationPoint]).toEqual([true, point]);
-  bank.clock.forward(dayOf(expirationDate) + DAY - 1 - bank.clock.now());
+  bank.clock.forward(dayOf(expirationDate) + DAY - MINUTE - bank.clock.now());
   expect(points().point).toBe(point);
-  bank.clock.forward(1000);
+  bank.clock.forward(MINUTE);
   expect(points().point).toBe(0);
   bank.ledger.book(
     [

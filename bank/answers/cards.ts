@@ -1,7 +1,7 @@
 import { privateDecrypt } from 'node:crypto';
-import { answers, notYours, refuse, type SignedInCall } from '../call';
+import { answers, notYours, type Reader, refuse, type SignedInCall } from '../call';
 import { DAY, dayOf, written } from '../clock';
-import { type Account, available, effectOn, shown } from '../ledger';
+import { type Account, available, effectOn, remarkFor, shown } from '../ledger';
 import type { Card, Customer } from '../people';
 import { settings } from '../settings';
 import { stepsFor } from '../verification';
@@ -29,8 +29,17 @@ const WISHES: Record<string, Card['status']> = {
 
 export const masked = (no: string) => `${no.slice(0, 6)}******${no.slice(-4)}`;
 
-const cardRecord = ({ pin: _, ...card }: Card, customer: Customer, account?: Account) => ({
+/** The names of cards that are no brand. */
+const CARD_NAMES: Record<string, string> = {
+  'Thẻ ghi nợ nội địa': 'Domestic debit card',
+  'Thẻ ghi nợ phi vật lý': 'Virtual debit card',
+};
+const cardNameFor = ({ english }: Reader, { cardName }: Pick<Card, 'cardName'>) =>
+  (english && CARD_NAMES[cardName]) || cardName;
+
+const cardRecord = (reader: Reader, { pin: _, ...card }: Card, customer: Customer, account?: Account) => ({
   ...card,
+  cardName: cardNameFor(reader, card),
   ...STATES[card.status],
   cardNo: masked(card.cardNo),
   cardCode: card.scheme,
@@ -49,8 +58,10 @@ const cardRecord = ({ pin: _, ...card }: Card, customer: Customer, account?: Acc
   image: card.image ?? '',
 });
 
-export const cardRecords = ({ bank, customer }: SignedInCall) =>
-  customer.cards.map((card) => cardRecord(card, customer, bank.ledger.find(card.creditAccount ?? card.rbsNumber)));
+export const cardRecords = ({ bank, customer, english }: SignedInCall) =>
+  customer.cards.map((card) =>
+    cardRecord({ english }, card, customer, bank.ledger.find(card.creditAccount ?? card.rbsNumber)),
+  );
 
 /** One of the customer's own cards, by any of its names; somebody else's is as good as unknown. */
 export function cardOf({ customer }: SignedInCall, name: string): Card {
@@ -82,7 +93,7 @@ function changeStatus(call: SignedInCall) {
   const wish = WISHES[text('status')];
   if (!wish) throw refuse(400, ['Trạng thái thẻ không hợp lệ', 'The card cannot be set to this'], 'CD-001');
   if (card.status === 'LOST')
-    throw refuse(400, ['Thẻ đã báo mất không thể mở lại', 'A card reported as lost stays blocked'], 'CD-007');
+    throw refuse(400, ['Thẻ đã báo mất không thể mở khoá lại', 'A card reported as lost stays blocked'], 'CD-007');
   if (card.status === 'OVERDUE')
     throw refuse(400, ['Thẻ đang bị khoá do nợ quá hạn', 'This card is blocked until its debt is repaid'], 'CD-009');
   if (card.status === 'CLOSED') throw refuse(400, ['Thẻ đã hết hạn', 'This card has expired'], 'CD-010');
@@ -139,7 +150,7 @@ export const cardsAnswers = answers({
         transferDate: written(booking.at, 'DD/MM/YYYY'),
         transferTime: written(booking.at, 'HH:mm'),
         transDate: written(booking.at, 'YYYY-MM-DD'),
-        transDetails: booking.remark,
+        transDetails: remarkFor(call, booking),
         transType: units < 0 ? '-' : '+',
         transAmount: shown(Math.abs(units), account!.currency),
         currencyCode: account!.currency,

@@ -2,7 +2,7 @@ import { createHash, randomInt, randomUUID } from 'node:crypto';
 import type { Bank } from '../bank';
 import { answers, books, notYours, openServices, refuse, type SignedInCall, type Words } from '../call';
 import { DAY, dayOf, startOfDay, written } from '../clock';
-import { available, shown, unitsOf } from '../ledger';
+import { available, NO_MONEY, shown, unitsOf } from '../ledger';
 import type { Customer } from '../people';
 import { stepsFor, usedProof } from '../verification';
 import { benefitOf, vouchersFor } from '../vouchers';
@@ -56,7 +56,10 @@ const HELD = 'cash-codes';
 function end(bank: Bank, one: CashCode, status: '1' | '2') {
   const { account, units } = one;
   const target = status === '1' ? bank.ledger.own('atm-cash') : account;
-  const remark = status === '1' ? 'Rut tien bang ma tai ATM' : 'Hoan tien ma rut tien';
+  const remark: Words =
+    status === '1'
+      ? ['Rut tien bang ma tai ATM', 'Cash by code at an ATM']
+      : ['Hoan tien ma rut tien', 'Cash code refunded'];
   bank.ledger.book(
     [
       [bank.ledger.own(HELD), -units],
@@ -86,12 +89,12 @@ function limitsOf({ bank, customer }: SignedInCall) {
 /** What is left to withdraw; by the month only for customers whom the bank has not seen. */
 function leftToWithdraw(call: SignedInCall) {
   if (call.customer.looksOnly)
-    throw refuse(400, ['Quý khách chỉ được xem thông tin', 'You may look at your accounts only'], 'CC-005');
+    throw refuse(400, ['Tài khoản đăng nhập này chỉ có quyền xem thông tin', 'Your access is view-only'], 'CC-005');
   const { amountForDay, amountForMonth, isEkyc } = limitsOf(call);
   return isEkyc ? Math.min(amountForDay, amountForMonth) : amountForDay;
 }
 
-const NOT_POSSIBLE: Words = ['Số tiền không hợp lệ', 'There can be no code for this amount'];
+const NOT_POSSIBLE: Words = ['Số tiền không hợp lệ', 'This amount cannot be withdrawn by code'];
 
 function create(call: SignedInCall) {
   const { bank, customer, text } = call;
@@ -103,7 +106,7 @@ function create(call: SignedInCall) {
   const fits = units >= LIMITS.least && units <= most && units % STEP === 0;
   if (!fits || account.currency !== 'VND' || !/^0\d{9,10}$/.test(phone)) throw refuse(400, NOT_POSSIBLE, 'CC-002');
   // Cash is not paid out of agreed credit.
-  if (account.balance < units) throw refuse(400, ['Số dư không đủ', 'Your balance is not enough'], 'LG-003');
+  if (account.balance < units) throw refuse(400, NO_MONEY, 'LG-003');
   const one = hold(call, { account: account.no, units, phone }, DAY);
   return { ...recordOf(one), phone, msgData: { cashCode: one.code } };
 }
@@ -120,7 +123,11 @@ function hold(
       [order.account, -order.units],
       [bank.ledger.own(HELD), order.units],
     ],
-    { remark: order.byQr ? 'Rut tien bang ma QR' : 'Tao ma rut tien khong can the' },
+    {
+      remark: order.byQr
+        ? ['Rut tien bang ma QR', 'Cash by QR code']
+        : ['Tao ma rut tien khong can the', 'Cash code created'],
+    },
   );
   const one: CashCode = {
     ...order,
@@ -181,22 +188,20 @@ function prepareByQr(call: SignedInCall) {
   if (units < LIMITS.least || units % STEP || units > Math.min(QR.most, ofCard, leftToWithdraw(call)))
     throw refuse(400, NOT_POSSIBLE, 'CC-002');
   if (Number(text('feeAmount')) !== QR.fee)
-    throw refuse(400, ['Phí giao dịch đã thay đổi', 'The fee has changed. Please start again'], 'CC-004');
-  if (available(account) < units + QR.fee)
-    throw refuse(400, ['Số dư khả dụng không đủ', 'The available balance is not enough'], 'LG-003');
+    throw refuse(400, ['Phí giao dịch đã thay đổi', 'The fee has changed. Please start again.'], 'CC-004');
+  if (available(account) < units + QR.fee) throw refuse(400, NO_MONEY, 'LG-003');
   const benefit = () => benefitOf(bank, customer, text('voucherCode'), 'CASH_BY_QR', units);
   benefit();
   const verification = bank.verifications.prepare(customer, BY_QR, stepsFor(customer, units), () => {
     const { spend } = benefit();
-    if (available(account) < units + QR.fee)
-      throw refuse(400, ['Số dư khả dụng không đủ', 'The available balance is not enough'], 'LG-003');
+    if (available(account) < units + QR.fee) throw refuse(400, NO_MONEY, 'LG-003');
     const { code } = hold(call, { account: account.no, units, phone: text('qrCode'), byQr: true }, QR.life);
     bank.ledger.book(
       [
         [account.no, -QR.fee],
         [bank.ledger.own('fees'), QR.fee],
       ],
-      { remark: 'Phi rut tien bang ma QR' },
+      { remark: ['Phi rut tien bang ma QR', 'Fee for cash by QR code'] },
     );
     spend(account);
     return { pin: code };

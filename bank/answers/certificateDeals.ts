@@ -135,7 +135,12 @@ function carryOut(bank: Bank, deals: MarketDeal[]) {
         [first.account, units],
         [bank.ledger.own('certificates'), -units],
       ],
-      { remark: `${units > 0 ? 'Ban' : 'Mua lai'} ${deals.length} chung chi tien gui` },
+      {
+        remark:
+          units > 0
+            ? [`Ban ${deals.length} chung chi tien gui`, `Certificates of deposit sold: ${deals.length}`]
+            : [`Mua lai ${deals.length} chung chi tien gui`, `Certificates of deposit bought back: ${deals.length}`],
+      },
     );
   for (const deal of deals) all.splice(all.indexOf(deal), 1);
 }

@@ -2,7 +2,7 @@ import type { RequestId } from '../../app/core/house';
 import { Bank } from '../bank';
 import { DAY, dayOf, written } from '../clock';
 import { serve } from '../desk';
-import { effectOn } from '../ledger';
+import { effectOn, remarkFor } from '../ledger';
 import type { Received } from '../wire';
 
 const PLAIN = { transport: 'gateway', method: 'POST', path: '', headers: {}, english: true } as const;
@@ -132,7 +132,7 @@ test('sold back early a certificate brings what was offered; extended it pays it
   // What it says of its new due date is what comes then.
   bank.clock.forward(dayOf(goesOn.payDate) - bank.clock.now());
   await own();
-  const paid = main.bookings.findLast(({ remark }) => remark.endsWith(goesOn.ownCode))!;
+  const paid = main.bookings.findLast((one) => remarkFor({ english: false }, one).endsWith(goesOn.ownCode))!;
   expect(written(paid.at, 'YYYY-MM-DD')).toBe(goesOn.payDate);
   expect(effectOn(main, paid)).toBe(goesOn.realValue);
   expect(goesOn.expectedProfit + goesOn.investmentValue).toBe(goesOn.realValue);

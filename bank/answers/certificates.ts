@@ -28,8 +28,8 @@ import {
   valueAtEnd,
 } from '../certificates';
 import { written } from '../clock';
-import { dongAccountOf, monthsAfter, NOT_ENOUGH, tooLittle } from '../deposits';
-import { type Account, available, unitsOf } from '../ledger';
+import { dongAccountOf, monthsAfter, tooLittle } from '../deposits';
+import { type Account, available, NO_MONEY, unitsOf } from '../ledger';
 import { pdfOf } from '../pdf';
 import type { Customer } from '../people';
 import { stepsFor } from '../verification';
@@ -88,7 +88,7 @@ function previewPurchase(call: SignedInCall) {
   const wanted = unitsOf(text('amount'));
   if (wanted < LEAST) throw refuse(400, tooLittle(LEAST), 'CD-003');
   const units = wanted - (wanted % PAR);
-  if (units > available(from)) throw refuse(400, NOT_ENOUGH, 'LG-003');
+  if (units > available(from)) throw refuse(400, NO_MONEY, 'LG-003');
   const now = bank.clock.now();
   const preview = newHolding(0, customer.cif, units, offer, from.no, now, {});
   const placed = order(call, () => () => {
@@ -101,7 +101,7 @@ function previewPurchase(call: SignedInCall) {
         [bank.ledger.own('certificates'), units],
       ],
       {
-        remark: `Mua chung chi tien gui ${holding.code}`,
+        remark: [`Mua chung chi tien gui ${holding.code}`, `Certificate of deposit ${holding.code}`],
         from: { no: from.no, name: customer.fullName },
         to: { no: '', name: holding.seller },
       },
@@ -280,17 +280,20 @@ export const certificatesOpenServices = openServices({
     const dong = (units: number) => `${units.toLocaleString('en-US')} VND`;
     return new Content(
       'application/pdf',
-      pdfOf(`HỢP ĐỒNG ${isSale ? 'BÁN' : 'MUA'} CHỨNG CHỈ TIỀN GỬI`, [
-        `Số: ${holding.code}`,
-        `Bên bán: ${seller}`,
-        `Bên mua: ${buyer}`,
-        `Mã chứng chỉ: ${holding.symbol}`,
-        `Số lượng: ${holding.units / PAR}`,
-        `Giá trị: ${dong(holding.units)}`,
-        `Ngày mua: ${written(holding.bought, 'DD/MM/YYYY')}`,
-        `Ngày đến hạn: ${written(holding.until, 'DD/MM/YYYY')}`,
-        `Lãi suất: ${percent(holding.rate)}%/năm`,
-      ]),
+      pdfOf(
+        `Hợp đồng ${isSale ? 'bán' : 'mua'} chứng chỉ tiền gửi / ${isSale ? 'Sale' : 'Purchase'} contract for certificates of deposit`,
+        [
+          `Số / No.: ${holding.code}`,
+          `Bên bán / Seller: ${seller}`,
+          `Bên mua / Buyer: ${buyer}`,
+          `Mã chứng chỉ / Certificate: ${holding.symbol}`,
+          `Số lượng / Quantity: ${holding.units / PAR}`,
+          `Giá trị / Value: ${dong(holding.units)}`,
+          `Ngày mua / Bought on: ${written(holding.bought, 'DD/MM/YYYY')}`,
+          `Ngày đến hạn / Due date: ${written(holding.until, 'DD/MM/YYYY')}`,
+          `Lãi suất năm / Yearly rate: ${percent(holding.rate)}%`,
+        ],
+      ),
     );
   },
 });

@@ -1,7 +1,9 @@
+import { readFileSync } from 'node:fs';
+import { resolve } from 'node:path';
 import { mayOpenLuckyNumber } from '../../app/features/accounts/holdings';
 import type { Bank } from '../bank';
 import { answers, books, Content, openServices, Reply, refuse, type SignedInCall, type Words } from '../call';
-import { available } from '../ledger';
+import { available, NO_MONEY } from '../ledger';
 import type { Customer } from '../people';
 import { stepsFor } from '../verification';
 import { accountRecord } from './accounts';
@@ -40,7 +42,7 @@ const PACKAGES: { code: string; name: Words; points: Words; page: string }[] = [
     code: 'TKSD02',
     name: ['Gói Tiêu chuẩn', 'Standard package'],
     points: [
-      'Miễn phí chuyển tiền trên ứng dụng + Số dư tối thiểu 50.000 VND',
+      'Miễn phí chuyển tiền trên ứng dụng + Số dư tối thiểu 50,000 VND',
       'Free transfers in the app + A minimum balance of 50,000 VND',
     ],
     page: 'goi-tieu-chuan',
@@ -128,7 +130,10 @@ function offerOf({ bank, customer, text }: SignedInCall): Offer & { no: string }
   if (offer && !bank.ledger.find(no)) return { no, ...offer };
   throw refuse(
     400,
-    ['Số tài khoản này không còn. Vui lòng chọn số khác', 'This number is no longer available. Please choose another'],
+    [
+      'Số tài khoản này không còn. Vui lòng chọn số khác.',
+      'This number is no longer available. Please choose another.',
+    ],
     'CN-002',
   );
 }
@@ -156,8 +161,7 @@ function prepare(call: SignedInCall) {
   const from = bank.payingAccountOf(customer, text('rolloutAcctNo'));
   const fee = Math.round(((100 - rate) / 100) * amount);
   const tax = Math.round((fee * VAT) / 100);
-  if (from.currency !== 'VND' || available(from) < fee + tax)
-    throw refuse(400, ['Số dư khả dụng không đủ', 'The available balance is not enough'], 'LG-003');
+  if (from.currency !== 'VND' || available(from) < fee + tax) throw refuse(400, NO_MONEY, 'LG-003');
 
   const open = () => {
     offerOf(call);
@@ -168,9 +172,12 @@ function prepare(call: SignedInCall) {
         [bank.ledger.own('fees'), fee],
         [bank.ledger.own('tax'), tax],
       ],
-      { remark: `Phi mo tai khoan so dep ${no}`, from: { no: from.no, name: customer.fullName } },
+      {
+        remark: [`Phi mo tai khoan so dep ${no}`, `Fee for lucky number ${no}`],
+        from: { no: from.no, name: customer.fullName },
+      },
     );
-    const alias = 'Tài khoản số đẹp';
+    const alias = call.say(['Tài khoản số đẹp', 'Lucky-number account']);
     bank.ledger.open({ no, kind: 'CA', currency: 'VND', owner: customer.cif, alias, facts: { package: chosen.code } });
     openings(bank).set(sn, { cif: customer.cif });
     return { tranSn: sn };
@@ -214,49 +221,97 @@ export const chosenNumbersAnswers = answers({
   },
 });
 
-export const page = (title: string, rows: [string, string][]) =>
-  new Content(
+const FACE = readFileSync(resolve(__dirname, '../../app/assets/fonts/OpenSans-Regular.ttf'), 'base64');
+export const FREE: Words = ['Miễn phí', 'Free'];
+const SAME = (text: string): Words => [text, text];
+
+/** Its address says nothing of the reader: Vietnamese first, English below. */
+export function page(title: Words, rows: readonly (readonly [name: Words, value: Words])[]) {
+  const part = (lang: string, place: 0 | 1) =>
+    `<section lang="${lang}"><h1>${title[place]}</h1><table>${rows
+      .map(([name, value]) => `<tr><td>${name[place]}<td>${value[place]}`)
+      .join('')}</table></section>`;
+  return new Content(
     'text/html; charset=utf-8',
     `<!doctype html><html lang="vi"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
-<title>${title}</title><style>body{font:16px system-ui;margin:1.5em;color:#333}h1{font-size:1.3em;color:#FB6719}
+<title>${title[0]}</title><style>@font-face{font-family:Page;src:url(data:font/ttf;base64,${FACE})}
+body{font:16px Page,sans-serif;margin:1.5em;color:#333}h1{font-size:1.3em;color:#FB6719}section+section{margin-top:2.5em}
 td{padding:.6em .4em;border-bottom:1px solid #E4E5EB}td+td{text-align:right;font-weight:600}table{width:100%}</style>
-<h1>${title}</h1><table>${rows.map(([name, value]) => `<tr><td>${name}<td>${value}`).join('')}</table>`,
+${part('vi', 0)}${part('en', 1)}`,
   );
+}
 
 /** Pages of the bank's public site that the app shows. */
 export const siteOpenServices = openServices({
   'GET vi/ca-nhan/bieu-mau-bieu-phi': () =>
-    page('Biểu mẫu và biểu phí', [
-      ['Mở tài khoản thanh toán', 'Miễn phí'],
-      ['Mở tài khoản số đẹp', 'Theo số đã chọn'],
-      ['Thuế giá trị gia tăng', `${VAT}%`],
-      ['Đóng tài khoản trong 12 tháng đầu', '50.000 VND'],
-    ]),
+    page(
+      ['Biểu mẫu và biểu phí', 'Forms and fees'],
+      [
+        [['Mở tài khoản thanh toán', 'Opening a payment account'], FREE],
+        [
+          ['Mở tài khoản số đẹp', 'Opening a lucky-number account'],
+          ['Theo số đã chọn', 'Depends on the number'],
+        ],
+        [['Thuế giá trị gia tăng', 'VAT'], SAME(`${VAT}%`)],
+        [['Đóng tài khoản trong 12 tháng đầu', 'Closing an account within 12 months'], SAME('50,000 VND')],
+      ],
+    ),
   'GET vi/ca-nhan/vay-nhanh': () =>
-    page('Vay nhanh Dravo', [
-      ['Hạn mức', 'Đến 100.000.000 VND'],
-      ['Thời hạn', '3 – 36 tháng'],
-      ['Hồ sơ', 'Căn cước công dân'],
-    ]),
+    page(
+      ['Vay nhanh Dravo', 'Dravo quick loans'],
+      [
+        [
+          ['Hạn mức', 'Amount'],
+          ['Đến 100,000,000 VND', 'Up to 100,000,000 VND'],
+        ],
+        [
+          ['Thời hạn', 'Term'],
+          ['3 – 36 tháng', '3 – 36 months'],
+        ],
+        [
+          ['Giấy tờ', 'Documents'],
+          ['Căn cước công dân', 'Identity card'],
+        ],
+      ],
+    ),
   'GET vi/ca-nhan/dung-the-an-toan': () =>
-    page('Dùng thẻ an toàn', [
-      ['Số thẻ, CVV, mã xác thực', 'Không đưa cho ai'],
-      ['Mã PIN', 'Che tay khi nhập'],
-      ['Thẻ bị mất', 'Khoá ngay trên ứng dụng'],
-    ]),
+    page(
+      ['Dùng thẻ an toàn', 'Using your card safely'],
+      [
+        [
+          ['Số thẻ, CVV, mã xác thực', 'Card number, CVV, codes'],
+          ['Không đưa cho ai', 'Never share them'],
+        ],
+        [
+          ['Mã PIN', 'PIN'],
+          ['Che tay khi nhập', 'Cover your hand'],
+        ],
+        [
+          ['Thẻ bị mất', 'Lost card'],
+          ['Khoá ngay trên ứng dụng', 'Lock it in the app at once'],
+        ],
+      ],
+    ),
   'GET vi/ca-nhan/doi-diem': () =>
-    page('Đổi điểm lấy quà', [
-      ['Phiếu ăn uống', '✓'],
-      ['Phiếu mua sắm', '✓'],
-      ['Dặm bay', '✓'],
-      ['Nơi nhận quà', 'Chi nhánh gần nhất'],
-    ]),
+    page(
+      ['Đổi điểm lấy quà', 'Gifts for your points'],
+      [
+        [['Phiếu ăn uống', 'Meal vouchers'], SAME('✓')],
+        [['Phiếu mua sắm', 'Shopping vouchers'], SAME('✓')],
+        [['Dặm bay', 'Air miles'], SAME('✓')],
+        [
+          ['Nơi nhận quà', 'Where to collect them'],
+          ['Chi nhánh gần nhất', 'Your nearest branch'],
+        ],
+      ],
+    ),
   'GET vi/ca-nhan/{name}': ({ path }) => {
     const found = PACKAGES.find((one) => one.page === path.name);
     if (!found) throw refuse(404, ['Không tìm thấy trang', 'There is no such page']);
+    const [points, inEnglish] = found.points.map((text) => text.split('+').map((point) => point.trim()));
     return page(
-      found.name[0],
-      found.points[0].split('+').map((point) => [point.trim(), '✓']),
+      found.name,
+      points!.map((point, place) => [[point, inEnglish![place]!], SAME('✓')]),
     );
   },
 });

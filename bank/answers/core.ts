@@ -13,7 +13,7 @@ const MENU: Entry[] = [
   ['swap', 'Chuyển tiền', 'Transfer', 'TransferScreen'],
   ['qrScan', 'Quét mã QR', 'Scan QR code', 'ScanQrScreen'],
   ['billPay', 'Thanh toán hoá đơn', 'Pay bills', 'HistoryBillPayment'],
-  ['mobileTopup', 'Nạp tiền điện thoại', 'Mobile top-\u2060up', 'RechargeScreen'],
+  ['mobileTopup', 'Nạp tiền điện thoại', 'Top-up', 'RechargeScreen'],
   ['piggy', 'Tiết kiệm', 'Savings', 'SaveScreen'],
   ['card', 'Dịch vụ thẻ', 'Cards', 'CreditScreen'],
   ['cash', 'Rút tiền không\u00a0cần\u00a0thẻ', 'Cardless cash', 'ListCashScreen'],

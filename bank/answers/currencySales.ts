@@ -1,10 +1,10 @@
 import type { Bank } from '../bank';
 import { answers, openServices, refuse, type SignedInCall, type Words } from '../call';
 import { exchanged, foreign, inDong, rates } from '../exchange';
-import { available, unitsOf } from '../ledger';
+import { available, NO_MONEY, unitsOf } from '../ledger';
 import { stepsFor } from '../verification';
 import { accountRecord } from './accounts';
-import { page } from './chosenNumbers';
+import { FREE, page } from './chosenNumbers';
 
 const PURPOSE = 'currency sale';
 
@@ -39,18 +39,19 @@ function prepare({ bank, customer, text }: SignedInCall) {
   const to = bank.payingAccountOf(customer, text('toAccount'));
   const currency = foreign(from.currency);
   if (to.currency !== 'VND')
-    throw refuse(400, ['Tài khoản nhận phải là tài khoản VND', 'The money can only go to a dong account'], 'FX-002');
+    throw refuse(400, ['Tài khoản nhận phải là tài khoản VND', 'The money can only go to a VND account'], 'FX-002');
   const { buy } = rates(bank)[currency];
   const seen = Number(text('rate'));
   if (seen !== buy)
     throw refuse(400, ['Tỷ giá đã thay đổi', 'The rate has changed'], 'FX-003', { oldRate: seen, newRate: buy });
   const units = unitsOf(text('amount'), currency);
   const dong = inDong(units, currency, buy);
-  if (available(from) < units)
-    throw refuse(400, ['Số dư khả dụng không đủ', 'The available balance is not enough'], 'LG-003');
+  if (available(from) < units) throw refuse(400, NO_MONEY, 'LG-003');
   const sell = () => {
     const legs = exchanged(bank, to, -dong, -units, currency, from.no);
-    return bank.ledger.book(legs, { remark: text('description').slice(0, 150) || `Ban ngoai te ${currency}` });
+    return bank.ledger.book(legs, {
+      remark: text('description').slice(0, 150) || [`Ban ngoai te ${currency}`, `Sale of ${currency}`],
+    });
   };
   return bank.verifications.challenge(bank.verifications.prepare(customer, PURPOSE, stepsFor(customer), sell));
 }
@@ -74,10 +75,22 @@ export const currencySalesAnswers = answers({
 
 export const currencySalesPages = openServices({
   'GET QzbRetail/static/v2/fx-terms.html': () =>
-    page('Điều khoản bán ngoại tệ', [
-      ['Tỷ giá', 'Giá mua chuyển khoản khi Quý khách xác nhận'],
-      ['Tài khoản nhận', 'Tài khoản VND của chính Quý khách'],
-      ['Phí giao dịch', 'Miễn phí'],
-      ['Huỷ giao dịch', 'Không thể huỷ sau khi xác nhận'],
-    ]),
+    page(
+      ['Điều khoản bán ngoại tệ', 'Terms of selling foreign currency'],
+      [
+        [
+          ['Tỷ giá', 'Exchange rate'],
+          ['Giá mua chuyển khoản khi Quý khách xác nhận', 'Our buying rate when you confirm'],
+        ],
+        [
+          ['Tài khoản nhận', 'Receiving account'],
+          ['Tài khoản VND của chính Quý khách', 'Your own VND account'],
+        ],
+        [['Phí giao dịch', 'Fee'], FREE],
+        [
+          ['Huỷ giao dịch', 'Cancelling'],
+          ['Không thể huỷ sau khi xác nhận', 'Not possible once confirmed'],
+        ],
+      ],
+    ),
 });

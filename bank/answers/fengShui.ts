@@ -51,7 +51,10 @@ function wished({ bank, text }: SignedInCall) {
   if (/^\d{7,9}$/.test(number) && isFree(bank, number)) return number;
   throw refuse(
     400,
-    ['Số tài khoản này không còn. Vui lòng chọn số khác', 'This number is no longer available. Please choose another'],
+    [
+      'Số tài khoản này không còn. Vui lòng chọn số khác.',
+      'This number is no longer available. Please choose another.',
+    ],
     'VA-007',
   );
 }

@@ -32,17 +32,17 @@ const TOPICS: Record<string, Topic> = {
     action: 'ChangePassWordScreen',
   },
   softToken: {
-    title: ['Mã PIN Soft Token', 'Soft-token PIN'],
+    title: ['Mã PIN Soft Token', 'Soft Token PIN'],
     text: [
       'Mã PIN này mở Soft Token khi Quý khách xác thực giao dịch.',
-      'It opens the soft token whenever you confirm a payment.',
+      'It opens Soft Token whenever you confirm a payment.',
     ],
     button: ['Đổi mã PIN', 'Change the PIN'],
     action: 'SoftToken',
   },
   hotline: {
     title: ['Mất thẻ hoặc nghi ngờ gian lận', 'Lost card or suspected fraud'],
-    text: ['Hãy gọi ngay cho ngân hàng để được hỗ trợ khoá thẻ.', 'Call us at once, and we will lock your card.'],
+    text: ['Hãy gọi ngay tổng đài để được hỗ trợ khoá thẻ.', 'Call the hotline at once, and we will lock your card.'],
     button: ['Gọi tổng đài', 'Call the hotline'],
     action: 'CallPhoneNumber',
   },

@@ -32,7 +32,7 @@ function at() {
 test('only the customer’s own card, read once on their phone and in time, changes what the bank knows', () => {
   const { bank, thuha, begin, touch, read, confirm } = at();
   const id = begin();
-  expect(() => read(id, touch('minhquan'))).toThrow('not yours');
+  expect(() => read(id, touch('minhquan'))).toThrow('does not match');
   expect(() => read(id, touch('thuha', 'another phone'))).toThrow('Only part');
   expect(() => read(id, touch(), 'minhquan')).toThrow('too long');
   expect(() => confirm(id)).toThrow();

@@ -53,7 +53,10 @@ const shown = ({ fullName, birthday, gender, certCode, issueDate, certExpires }:
 });
 
 const no = (code: string, words: Words) => refuse(400, words, `OB-${code}`);
-const OVER: Words = ['Phiên cập nhật đã hết hạn. Vui lòng bắt đầu lại', 'The update took too long. Please start again'];
+const OVER: Words = [
+  'Phiên cập nhật đã hết hạn. Vui lòng bắt đầu lại.',
+  'The update took too long. Please start again.',
+];
 
 function collectionOf({ bank, customer }: SignedInCall, id = ''): Collection {
   const found = collections(bank).get(id);
@@ -73,15 +76,12 @@ function start(call: SignedInCall) {
   const { onboardingCollectionStatus: status, certExpires, cif } = customer;
   if (status === 'PENDING_CORVANE')
     throw no('053', [
-      'Chúng tôi đã nhận dữ liệu của Quý khách và sẽ thông báo khi hoàn tất.',
+      'Ngân hàng đã nhận dữ liệu của Quý khách và sẽ thông báo khi hoàn tất.',
       'We have your data and will tell you when everything is done.',
     ]);
   if (status === 'COLLECTED' && daysLeft(bank, certExpires) > NOTICE) {
     settle(call);
-    throw no('013', [
-      'Ngân hàng đã có dữ liệu căn cước mới nhất.',
-      'The bank has the latest data of your identity card.',
-    ]);
+    throw no('013', ['Ngân hàng đã có dữ liệu căn cước mới nhất.', 'We have the latest data of your identity card.']);
   }
   const id = randomUUID();
   collections(bank).set(id, { id, cif, until: bank.clock.now() + LIFE });
@@ -104,8 +104,8 @@ export function takeChip(bank: Bank, name: string, phone: string): Chip {
   reads(bank).delete(name);
   if (read?.phone === phone) return read.chip;
   throw no('046', [
-    'Dữ liệu đọc được chưa đầy đủ. Vui lòng giữ yên thẻ và thử lại',
-    'Only part of the chip was read. Please keep the card still and try again',
+    'Dữ liệu đọc được chưa đầy đủ. Vui lòng giữ yên thẻ và thử lại.',
+    'Only part of the chip was read. Please keep the card still and try again.',
   ]);
 }
 
@@ -115,7 +115,10 @@ function readCard(call: SignedInCall, id?: string) {
   const collection = collectionOf(call, id);
   const chip = takeChip(bank, text('encryptedData'), session.phone);
   if (chip.certCode !== customer.certCode)
-    throw no('048', ['Thẻ căn cước này không phải của Quý khách.', 'This identity card is not yours.']);
+    throw no('048', [
+      'Thẻ căn cước này không khớp với thông tin của Quý khách tại ngân hàng.',
+      'This identity card does not match the details we hold for you.',
+    ]);
   mustBeValid(bank, chip);
   collection.chip = chip;
   const [now, next] = [shown(customer, say), shown(chip, say)];

@@ -1,6 +1,6 @@
 import { answers, books, Reply, refuse, type SignedInCall, type Words } from '../call';
 import { DAY, written } from '../clock';
-import { available, type Booking } from '../ledger';
+import { available, type Booking, NO_MONEY } from '../ledger';
 import { personAt } from '../otherBanks';
 import { mixed } from '../suppliers';
 import { prepareProved } from './transfers';
@@ -106,9 +106,8 @@ function prepare(call: SignedInCall) {
   const amount = Number(text('amount'));
   const from = bank.payingAccountOf(customer, text('rolloutAccountNo'));
   if (from.currency !== 'VND')
-    throw refuse(400, ['Vui lòng chọn tài khoản VND', 'Please pay from an account in dong'], 'TR-008');
-  if (available(from) < amount)
-    throw refuse(400, ['Số dư khả dụng không đủ', 'The available balance is not enough'], 'LG-003');
+    throw refuse(400, ['Vui lòng chọn tài khoản VND', 'Please choose a VND account'], 'TR-008');
+  if (available(from) < amount) throw refuse(400, NO_MONEY, 'LG-003');
   return prepareProved(call, 'premium', amount, (): Paid => {
     // Looked at again: the premium may have been paid in the meantime.
     const payment = readPayment(call, policy);
@@ -118,7 +117,7 @@ function prepare(call: SignedInCall) {
         [bank.ledger.own('insurers'), amount],
       ],
       {
-        remark: `Dong phi bao hiem ${policyNum}`,
+        remark: [`Dong phi bao hiem ${policyNum}`, `Insurance premium ${policyNum}`],
         from: { no: from.no, name: customer.fullName },
         to: { no: policyNum, name: INSURER },
       },

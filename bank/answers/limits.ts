@@ -113,9 +113,14 @@ const UNREADABLE: Words = ['Hạn mức không hợp lệ', 'These limits are no
 function faultOf({ day, deal }: Limit, most: Limit): Words | undefined {
   const isAmount = (value: unknown) => Number.isSafeInteger(value) && Number(value) >= 0;
   if (!isAmount(day) || !isAmount(deal)) return UNREADABLE;
-  if (day > most.day) return ['Hạn mức ngày vượt quá mức cho phép', 'The daily limit is above what is allowed'];
+  const amount = (units: number) => `${units.toLocaleString('en-US')} VND`;
+  if (day > most.day)
+    return [`Hạn mức ngày tối đa là ${amount(most.day)}`, `The daily limit can be at most ${amount(most.day)}`];
   if (deal > most.deal)
-    return ['Hạn mức mỗi giao dịch vượt quá mức cho phép', 'The limit per transaction is above what is allowed'];
+    return [
+      `Hạn mức mỗi giao dịch tối đa là ${amount(most.deal)}`,
+      `The limit per transaction can be at most ${amount(most.deal)}`,
+    ];
   if (deal > day)
     return ['Hạn mức mỗi giao dịch lớn hơn hạn mức ngày', 'The limit per transaction is above the daily limit'];
   return undefined;
@@ -215,7 +220,7 @@ export const limitsOpenServices = openServices({
     const { customer } = callOf(bank, path.room);
     const offers = higherThan(bookOf(bank, customer).group);
     const buttons = offers.map((one) => `<button name="package" value="${one.groupLimitId}">${say(one.name)}</button>`);
-    const words = say(['Giấy tờ và khuôn mặt trùng khớp. Gói hạn mức mới:', 'Papers and face match. The new package:']);
+    const words = say(['Giấy tờ và khuôn mặt trùng khớp. Gói hạn mức mới:', 'ID and face match. The new package:']);
     return page(`<p>${words}</p><form method="post">${buttons.join('')}</form>`);
   },
   'POST video-call/{room}': ({ bank, path, text, say }) => {

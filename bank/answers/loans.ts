@@ -116,7 +116,7 @@ function order(call: SignedInCall) {
   if (text('rateTitle') !== (contract.isPreferred ? 'Y' : 'N') || Number(text('rateValue')) !== contract.rate / 100)
     throw refuse(
       400,
-      ['Lãi suất đã thay đổi. Vui lòng thực hiện lại từ đầu', 'The rate has changed. Please start again'],
+      ['Lãi suất đã thay đổi. Vui lòng thực hiện lại từ đầu.', 'The rate has changed. Please start again.'],
       'SL-003',
     );
   return { contract, units };
@@ -134,7 +134,7 @@ function collect(bank: Bank, loan: Account, payer: Account, rate: number, due: n
         [loan.no, owed],
         [bank.ledger.own('interest'), interest],
       ],
-      { remark: 'Thu no khoan vay nhan vien' },
+      { remark: ['Thu no khoan vay nhan vien', 'Staff loan repaid'] },
     );
     loan.status = 'CLOS';
   });
@@ -160,7 +160,7 @@ function payOut(call: SignedInCall) {
       [loan.no, -units],
       [main.no, units],
     ],
-    { remark: 'Giai ngan khoan vay nhan vien' },
+    { remark: ['Giai ngan khoan vay nhan vien', 'Staff loan paid out'] },
   );
   contract.loans.push(loan);
   collect(bank, loan, main, contract.rate, due);

@@ -1,7 +1,7 @@
 import type { Bank } from '../bank';
-import { answers, books, type Call, notYours, openAnswers, signedOut, type Words } from '../call';
+import { answers, books, type Call, notYours, openAnswers, type Reader, signedOut, type Words } from '../call';
 import { DAY, dayOf, written } from '../clock';
-import { type Account, type Booking, effectOn, shown } from '../ledger';
+import { type Account, type Booking, effectOn, remarkFor, shown } from '../ledger';
 import { type Customer, isSettled } from '../people';
 import { sharingOf } from './sharing';
 
@@ -56,8 +56,8 @@ const LETTERS: Written[] = [
     title: ['Hoàn tiền 10% khi thanh toán bằng mã QR', '10% back when you pay by QR code'],
     content: ['Áp dụng đến hết tháng này', 'Until the end of this month'],
     htmlContent: page(
-      'Quét mã QR tại các cửa hàng có biểu tượng của ngân hàng để được <b>hoàn 10%</b>, tối đa 50.000 đồng mỗi ngày.',
-      'Scan the QR code in shops that show our sign and get <b>10% back</b>, up to 50,000 dong a day.',
+      'Quét mã QR tại các cửa hàng có biểu tượng của ngân hàng để được <b>hoàn 10%</b>, tối đa 50,000 VND mỗi ngày.',
+      'Scan the QR code in shops that show our sign and get <b>10% back</b>, up to 50,000 VND a day.',
     ),
   },
   {
@@ -112,10 +112,10 @@ const LETTERS: Written[] = [
     typeCode: 'NEWS',
     notifyType: 'A',
     linkDetail: 'www.bank.example/an-toan',
-    title: ['Cảnh báo lừa đảo: không cung cấp mã OTP cho bất kỳ ai', 'Beware of fraud: never share your codes'],
-    content: ['Ngân hàng không bao giờ hỏi mật khẩu hay mã OTP.', 'We never ask for your password or your codes.'],
+    title: ['Cảnh báo lừa đảo: không cung cấp mã xác thực cho bất kỳ ai', 'Beware of fraud: never share your codes'],
+    content: ['Ngân hàng không bao giờ hỏi mật khẩu hay mã xác thực.', 'We never ask for your password or your codes.'],
     htmlContent: [
-      '<p>Ngân hàng <b>không bao giờ</b> gọi điện hoặc nhắn tin để hỏi mật khẩu, mã PIN hay mã OTP.</p><ul><li>Không bấm vào liên kết lạ.</li><li>Không cài ứng dụng ngoài cửa hàng chính thức.</li></ul>',
+      '<p>Ngân hàng <b>không bao giờ</b> gọi điện hoặc nhắn tin để hỏi mật khẩu, mã PIN hay mã xác thực.</p><ul><li>Không bấm vào liên kết lạ.</li><li>Không cài ứng dụng ngoài cửa hàng chính thức.</li></ul>',
       '<p>We <b>never</b> call or write to ask for your password, PIN or codes.</p><ul><li>Do not follow unknown links.</li><li>Install apps from the official stores only.</li></ul>',
     ],
   },
@@ -211,29 +211,34 @@ const money = (units: number, { currency }: Account) => shown(units, currency).t
 /** Before that day notices were one plain text. */
 const PLAIN_BEFORE = 60 * DAY;
 
-const factsOf = (account: Account, booking: Booking, balance: number) => {
+const factsOf = (reader: Reader, account: Account, booking: Booking, balance: number) => {
   const units = effectOn(account, booking);
   return {
-    tranferTime: written(booking.at, 'HH:mm DD/MM/YYYY'),
+    tranferTime: written(booking.at, 'DD/MM/YYYY HH:mm'),
     acctNo: account.no,
     balanceTran: `${units < 0 ? '-' : '+'}${money(Math.abs(units), account)}`,
     vat: '0',
     overBalance: money(balance, account),
     currency: account.currency,
-    remark: booking.remark,
+    remark: remarkFor(reader, booking),
   };
 };
 
 /** A balance change in one line, as it also travels by SMS. */
-export function changeLine(account: Account, booking: Booking, balance = account.balance) {
-  const { acctNo, balanceTran, currency, tranferTime, overBalance, remark } = factsOf(account, booking, balance);
-  return `TK ${acctNo} ${balanceTran} ${currency} luc ${tranferTime}. So du ${overBalance} ${currency}. ND: ${remark}`;
+export function changeLine(reader: Reader, account: Account, booking: Booking, balance = account.balance) {
+  const facts = factsOf(reader, account, booking, balance);
+  const { acctNo, balanceTran, currency, tranferTime, overBalance, remark } = facts;
+  return reader.english
+    ? `Account ${acctNo} ${balanceTran} ${currency} on ${tranferTime}. Balance ${overBalance} ${currency}. Message: ${remark}`
+    : `TK ${acctNo} ${balanceTran} ${currency} luc ${tranferTime}. So du ${overBalance} ${currency}. ND: ${remark}`;
 }
 
-function balanceRecord({ now }: Bank['clock'], { id, at, account, booking, balance, type }: Movement) {
-  const content = changeLine(account, booking, balance);
+function balanceRecord(call: Call, { id, at, account, booking, balance, type }: Movement) {
+  const content = changeLine(call, account, booking, balance);
   const record = { id, createTime: written(at, 'YYYY-MM-DDTHH:mm:ss'), type, content };
-  return at < now() - PLAIN_BEFORE ? record : { ...record, ...factsOf(account, booking, balance) };
+  return at < call.bank.clock.now() - PLAIN_BEFORE
+    ? record
+    : { ...record, ...factsOf(call, account, booking, balance) };
 }
 
 export const noticesOpenAnswers = openAnswers({
@@ -277,7 +282,7 @@ export const noticesOpenAnswers = openAnswers({
     const wanted = movements(bank, customer)
       .filter(within(call))
       .filter(({ id, type }) => !inbox.deleted.has(id) && (!text('type') || type === text('type')));
-    return pageOf(wanted, text('page')).map((movement) => balanceRecord(bank.clock, movement));
+    return pageOf(wanted, text('page')).map((movement) => balanceRecord(call, movement));
   },
 });
 

@@ -37,7 +37,7 @@ test.each([
   ['1984', '2', 'Giáp Tý', 'Cấn', 'Kim'],
   ['1988', '1', 'Mậu Thìn', 'Chấn', 'Mộc'],
   ['1991', '1', 'Tân Mùi', 'Ly', 'Thổ'],
-  ['1996', '1', 'Bính Tý', 'Tốn', 'Thủy'],
+  ['1996', '1', 'Bính Tý', 'Tốn', 'Thuỷ'],
   ['2001', '2', 'Tân Tỵ', 'Đoài', 'Kim'],
 ])('the lunar year %s, sex %s, is %s with the palace %s and the element %s', (year, gender, ...read) => {
   const { namAmLich, cungMenh, nguHanh } = readingOf(

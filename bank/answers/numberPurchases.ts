@@ -1,8 +1,8 @@
 import { checkTVeskFormat, LONGEST_NICKNAME } from '../../app/features/account-numbers/nickname';
 import { answers, notYours, openServices, Reply, refuse, type SignedInCall, type Words } from '../call';
-import { available } from '../ledger';
+import { available, NO_MONEY } from '../ledger';
 import { stepsFor } from '../verification';
-import { page } from './chosenNumbers';
+import { FREE, page } from './chosenNumbers';
 import { heldOn, MOST, numberNamed, numbers, type VirtualAccount } from './virtualAccounts';
 
 /** What a number of the customer's own costs once, in dong and with tax. */
@@ -14,7 +14,7 @@ export const taxIn = (price: number) => Math.round((price * VAT) / (100 + VAT));
 const PURPOSE = 'virtual account purchase';
 const TERMS = 'vi/dieu-khoan/tai-khoan-phong-cach';
 
-const TAKEN: Words = ['Tên hoặc số này đã có người sử dụng', 'Somebody else has this name or number already'];
+const TAKEN: Words = ['Tên hoặc số này đã có người sử dụng', 'This name or number is already taken'];
 const FULL: Words = [
   'Tài khoản thanh toán đã có đủ số tài khoản ảo',
   'This payment account has as many virtual accounts as it can have',
@@ -30,8 +30,7 @@ function order({ bank, customer }: SignedInCall, { vaNumber, vaType, birth, fee,
   const mayBuy = () => {
     if (numberNamed(bank, vaNumber) || bank.ledger.find(vaNumber)) throw refuse(400, TAKEN, 'VA-002');
     if (heldOn(bank, acctNo).length >= MOST) throw refuse(400, FULL, 'VA-003');
-    if (payer.currency !== 'VND' || available(payer) < fee)
-      throw refuse(400, ['Số dư khả dụng không đủ', 'The available balance is not enough'], 'LG-003');
+    if (payer.currency !== 'VND' || available(payer) < fee) throw refuse(400, NO_MONEY, 'LG-003');
   };
   mayBuy();
   const steps = stepsFor(customer, fee);
@@ -43,7 +42,10 @@ function order({ bank, customer }: SignedInCall, { vaNumber, vaType, birth, fee,
         [bank.ledger.own('fees'), fee - taxIn(fee)],
         [bank.ledger.own('tax'), taxIn(fee)],
       ],
-      { remark: `Phi dang ky tai khoan ao ${vaNumber}`, from: { no: payer.no, name: customer.fullName } },
+      {
+        remark: [`Phi dang ky tai khoan ao ${vaNumber}`, `Fee for virtual account ${vaNumber}`],
+        from: { no: payer.no, name: customer.fullName },
+      },
     );
     numbers(bank).push({ owner: customer.cif, acctNo, vaType, vaNumber, status: 'ACTIVE', isMaster: 'N', birth });
     return { tranSn: sn };
@@ -120,12 +122,23 @@ export const numberPurchasesAnswers = answers({
   completeBuyNumberIdentify: (call) => call.bank.verifications.settle(PURPOSE, pending(call), call.text('otp')),
 });
 
+const amount = (fee: number): Words => {
+  const text = `${fee.toLocaleString('en-US')} VND`;
+  return [text, text];
+};
+
 export const numberPurchasesOpenServices = openServices({
   [`GET ${TERMS}`]: () =>
-    page('Điều khoản tài khoản ảo', [
-      ['Số tài khoản ảo trên một tài khoản thanh toán', String(MOST)],
-      ['Phí đăng ký số điện thoại', `${FEES.phone.toLocaleString('en-US')} VND`],
-      ['Phí đăng ký nickname', `${FEES.nickname.toLocaleString('en-US')} VND`],
-      ['Huỷ liên kết', 'Miễn phí'],
-    ]),
+    page(
+      ['Điều khoản tài khoản ảo', 'Terms of virtual accounts'],
+      [
+        [
+          ['Số tài khoản ảo trên một tài khoản thanh toán', 'Virtual accounts for one payment account'],
+          [String(MOST), String(MOST)],
+        ],
+        [['Phí đăng ký số điện thoại', 'Fee for a phone number'], amount(FEES.phone)],
+        [['Phí đăng ký nickname', 'Fee for a nickname'], amount(FEES.nickname)],
+        [['Huỷ liên kết', 'Unlinking'], FREE],
+      ],
+    ),
 });

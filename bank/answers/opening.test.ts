@@ -56,7 +56,7 @@ test('an opening goes step by step, for who holds its token, and ends with an ac
   confirm();
   ask('complete-verify-phone');
   expect(() => ask('complete-customer-data')).toThrow('step by step');
-  expect(() => ask('read-card', touch(), 'a guess')).toThrow('run out');
+  expect(() => ask('read-card', touch(), 'a guess')).toThrow('timed out');
   expect(() => ask('read-card', touch('thuha'))).toThrow('have an account');
   expect(() => ask('read-card', touch('expired'))).toThrow('has expired');
   expect(ask('read-card', touch())).toMatchObject({ fullName: 'BÙI MINH CHÂU', gender: 'FEMALE' });

@@ -35,7 +35,14 @@ const openings = books(() => new Map<string, Opening>());
 function openingOf({ bank, path, header }: Call): Opening {
   const found = openings(bank).get(path.id!);
   if (found && found.token === header('Ekyc-Token') && found.until > bank.clock.now()) return found;
-  throw refuse(400, ['Phiên mở tài khoản đã hết hạn', 'The opening of your account has run out'], 'OB-065');
+  throw refuse(
+    400,
+    [
+      'Phiên mở tài khoản đã hết hạn. Quý khách vui lòng bắt đầu lại.',
+      'Your application has timed out. Please start again.',
+    ],
+    'OB-065',
+  );
 }
 
 function inTurn(isReady: unknown): asserts isReady {

@@ -1,5 +1,5 @@
 import type { Bank } from '../bank';
-import { answers, books, refuse, type SignedInCall } from '../call';
+import { answers, books, refuse, type SignedInCall, wordsFor } from '../call';
 import { written } from '../clock';
 import type { Customer } from '../people';
 
@@ -12,8 +12,9 @@ function nextNumber({ customers, ledger }: Bank) {
   return `10${String(n).padStart(2, '0')}886601`;
 }
 
-export function openFirstAccount(bank: Bank, { cif }: Customer, no = nextNumber(bank)) {
-  const alias = 'Tài khoản thanh toán';
+export function openFirstAccount(bank: Bank, customer: Customer, no = nextNumber(bank)) {
+  const { cif } = customer;
+  const alias = wordsFor(customer, ['Tài khoản thanh toán', 'Payment account']);
   bank.ledger.open({ no, kind: 'CA', currency: 'VND', owner: cif, alias, facts: { isMaster: 'Y' } });
   given(bank).set(cif, no);
   return no;

@@ -58,7 +58,14 @@ export function openCapture(bank: Bank, of: Customer | Capture) {
 function attemptOf({ bank, text }: Call): Attempt {
   const found = attempts(bank).get(text('token'));
   if (found && found.until > bank.clock.now()) return found;
-  throw refuse(408, ['Phiên mở tài khoản đã hết hạn', 'The opening of your account has run out'], 'EK-408');
+  throw refuse(
+    408,
+    [
+      'Phiên mở tài khoản đã hết hạn. Quý khách vui lòng bắt đầu lại.',
+      'Your application has timed out. Please start again.',
+    ],
+    'EK-408',
+  );
 }
 const inTurn: (isReady: unknown) => asserts isReady = (isReady) => {
   if (!isReady) throw refuse(400, ['Vui lòng thực hiện lần lượt các bước', 'Please go step by step'], 'EK-002');
@@ -87,7 +94,7 @@ const PACKAGE: { name: Words; points: Words } = {
   name: ['Khởi đầu', 'Starter'],
   points: [
     'Miễn phí chuyển tiền trên ứng dụng*Miễn phí duy trì tài khoản*Miễn phí thông báo biến động số dư',
-    'Free transfers in the app*No account fee*Free balance notices',
+    'Free transfers in the app*No account fee*Free notices of balance changes',
   ],
 };
 
@@ -111,7 +118,7 @@ function register(call: Call, no?: string) {
 
 function freeName(bank: Bank, name: string) {
   if (bank.customerNamed(name))
-    throw refuse(400, ['Tên đăng nhập đã có người sử dụng', 'Somebody has this user name already'], 'EK-020');
+    throw refuse(400, ['Tên đăng nhập đã có người sử dụng', 'This user name is already taken'], 'EK-020');
 }
 
 export const openingByPictureOpenAnswers = openAnswers({

@@ -49,8 +49,8 @@ function usableLine(call: SignedInCall, kind: Kind) {
   throw refuse(
     400,
     [
-      'Khoản thấu chi hiện tại đã hết hạn. Vui lòng trả hết dư nợ trước khi mở khoản mới',
-      'Your present overdraft has ended. Please pay back what is owed before you open a new one',
+      'Khoản thấu chi hiện tại đã hết hạn. Vui lòng trả hết dư nợ trước khi mở khoản mới.',
+      'Your present overdraft has ended. Please pay back what is owed before you open a new one.',
     ],
     'OD-001',
   );
@@ -84,7 +84,10 @@ function order(call: SignedInCall) {
   if (Number(text('odLimitReq')) !== chosen.limit)
     throw refuse(
       400,
-      ['Hạn mức đã thay đổi. Vui lòng chọn lại sổ tiết kiệm', 'The limit has changed. Please choose the saving again'],
+      [
+        'Hạn mức đã thay đổi. Vui lòng chọn lại sổ tiết kiệm.',
+        'The limit has changed. Please choose the savings account again.',
+      ],
       'OD-003',
     );
   const line = lineOf(call, 'savings');
@@ -96,7 +99,7 @@ function order(call: SignedInCall) {
   const fits = line
     ? until === line.until
     : until >= monthsAfter(now, 1) - DAY && until <= monthsAfter(now, MONTHS) + DAY;
-  if (!fits) throw refuse(400, ['Ngày hết hạn không hợp lệ', 'This last day is not possible'], 'OD-004');
+  if (!fits) throw refuse(400, ['Ngày hết hạn không hợp lệ', 'This end date is not valid'], 'OD-004');
   return { ...chosen, account, until };
 }
 
@@ -152,7 +155,7 @@ function closing(call: SignedInCall) {
       400,
       [
         `Vui lòng nộp thêm ${amount} VND vào tài khoản để trả dư nợ thấu chi, hoặc chọn tất toán sổ tiết kiệm`,
-        `Please pay ${amount} VND into the account to cover the overdraft, or have the saving settled`,
+        `Please pay ${amount} VND into the account to cover the overdraft, or choose to close the savings account`,
       ],
       'OD-005',
     );
@@ -193,15 +196,15 @@ const complete =
 
 const CONDITIONS: Words = [
   `<p>1. Ngân hàng cấp hạn mức thấu chi trên tài khoản thanh toán của Quý khách, bảo đảm bằng sổ tiết kiệm trực tuyến đã chọn. Hạn mức có hiệu lực đến hết ngày hết hạn.</p>
-  <p>2. Lãi chỉ tính trên số tiền thấu chi thực tế, theo số ngày sử dụng, và được thu hằng tháng từ chính tài khoản này.</p>
+  <p>2. Lãi chỉ tính trên số tiền thấu chi thực tế, theo số ngày sử dụng, và được thu hàng tháng từ chính tài khoản này.</p>
   <p>3. Tiền vào tài khoản được dùng để trả dư nợ trước. Quý khách có thể trả bất cứ lúc nào, không mất phí.</p>
   <p>4. Sổ tiết kiệm bảo đảm vẫn hưởng lãi như đã thoả thuận nhưng không được rút hoặc tất toán khi khoản thấu chi chưa đóng.</p>
   <p>5. Sau ngày hết hạn, Quý khách cần trả hết dư nợ và lãi để giải toả sổ tiết kiệm.</p>`,
-  `<p>1. The bank grants you an overdraft on your payment account, secured by the online saving that you have chosen. You can use it up to and including its last day.</p>
+  `<p>1. The bank grants you an overdraft on your payment account, secured by the online savings account that you have chosen. You can use it up to and including its last day.</p>
   <p>2. You pay interest only on the money that you use, for the days on which you use it. It is taken from the same account every month.</p>
   <p>3. Money that comes into the account first pays back what you owe. You can pay back at any time, free of charge.</p>
-  <p>4. The saving goes on earning the agreed interest, but cannot be taken out or settled while the overdraft is open.</p>
-  <p>5. After the last day, all that is owed has to be paid back before the saving is free again.</p>`,
+  <p>4. The savings account goes on earning the agreed interest, but nothing can be taken out and it cannot be closed while the overdraft is open.</p>
+  <p>5. After the last day, all that is owed has to be paid back before the savings account is free again.</p>`,
 ];
 
 /** Overdrafts that nothing secures. Amounts in dong. */
@@ -217,13 +220,13 @@ const unsecuredConditions = (kind: Unsecured): Words => {
   const rate = RATES[kind] / 100;
   return [
     `<p>1. Ngân hàng cấp hạn mức thấu chi không cần tài sản bảo đảm trên tài khoản đã chọn, trong ${MONTHS} tháng.</p>
-    <p>2. Lãi suất ${rate}%/năm, chỉ tính trên số tiền thấu chi thực tế, theo số ngày sử dụng, và được thu hằng tháng từ chính tài khoản này.</p>
+    <p>2. Lãi suất ${rate}%/năm, chỉ tính trên số tiền thấu chi thực tế, theo số ngày sử dụng, và được thu hàng tháng từ chính tài khoản này.</p>
     <p>3. Tiền vào tài khoản được dùng để trả dư nợ trước. Quý khách có thể trả bất cứ lúc nào, không mất phí.</p>
     <p>4. Nếu đăng ký trích nợ tự động, vào ngày hết hạn ngân hàng trích số tiền còn nợ từ các tài khoản thanh toán VND khác của Quý khách.</p>`,
     `<p>1. The bank grants you an unsecured overdraft on the account that you have chosen, for ${MONTHS} months.</p>
     <p>2. The interest rate is ${rate}% a year. You pay it only on the money that you use, for the days on which you use it. It is taken from the same account every month.</p>
     <p>3. Money that comes into the account first pays back what you owe. You can pay back at any time, free of charge.</p>
-    <p>4. If you have registered automatic debit, the bank takes what is still owed at the end from your other accounts in dong.</p>`,
+    <p>4. If you have registered automatic debit, the bank takes what is still owed at the end from your other VND accounts.</p>`,
   ];
 };
 
@@ -232,7 +235,7 @@ function unsecuredOffer(call: SignedInCall, kind: Unsecured) {
   if (kind === 'staff' && !customer.staffCode)
     throw refuse(
       403,
-      ['Sản phẩm này chỉ dành cho nhân viên ngân hàng', "This product is for the bank's staff only"],
+      ['Sản phẩm này chỉ dành cho nhân viên ngân hàng', 'This product is for our staff only'],
       'OD-006',
     );
   const line = usableLine(call, kind);

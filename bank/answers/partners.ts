@@ -12,7 +12,7 @@ import {
   type Words,
 } from '../call';
 import { written } from '../clock';
-import { available, type Booking, shown } from '../ledger';
+import { available, type Booking, NO_MONEY, shown } from '../ledger';
 import type { Customer } from '../people';
 import { stepsFor } from '../verification';
 import { benefitOf } from '../vouchers';
@@ -77,12 +77,7 @@ function prepare(call: SignedInCall) {
   const { off } = benefit();
   const units = offer.units - off;
   const from = bank.payingAccountOf(customer, text('rolloutAccountNo'));
-  if (from.currency !== 'VND' || available(from) < units)
-    throw refuse(
-      400,
-      ['Số dư khả dụng không đủ để thực hiện giao dịch', 'The available balance is not enough'],
-      'LG-003',
-    );
+  if (from.currency !== 'VND' || available(from) < units) throw refuse(400, NO_MONEY, 'LG-003');
 
   const remark = text('content').slice(0, 150);
   const { supplier: name } = offer;
@@ -97,7 +92,7 @@ function prepare(call: SignedInCall) {
         [bank.ledger.own('partners'), offer.units],
       ],
       {
-        remark: remark || `Thanh toan don hang ${billId}`,
+        remark: remark || [`Thanh toan don hang ${billId}`, `Order ${billId}`],
         from: { no: from.no, name: customer.fullName },
         to: { no: billId, name },
       },

@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import type { Bank } from '../bank';
-import { answers, type Body, notYours, Refusal, refuse, type SignedInCall } from '../call';
+import { answers, type Body, notYours, Refusal, refuse, type SignedInCall, wordsFor } from '../call';
 import { dayOf, endOfDay, written } from '../clock';
-import { available } from '../ledger';
+import { available, NO_MONEY } from '../ledger';
 import { transferCode } from '../merchants';
 import { collect, stopCollecting } from '../payableNumbers';
 import type { Customer } from '../people';
-import { FREE, isFree, isKept, NO_MONEY, notFree, offerOf, type Product, type Sale, sales } from '../premiumNumbers';
+import { FREE, isFree, isKept, notFree, offerOf, type Product, type Sale, sales } from '../premiumNumbers';
 import { hasRoom, needsRoom } from './chosenNumbers';
 import { OFFICES } from './openingTerms';
 import { keepsakeOf } from './premiumNumbers';
@@ -28,8 +28,8 @@ function mayJoin(call: SignedInCall) {
     throw refuse(
       400,
       [
-        'Giấy tờ tuỳ thân của Quý khách đã hết hạn. Vui lòng <b>cập nhật trực tuyến</b> để mở tài khoản',
-        'Your identity card has expired. Please <b>update it online</b> to open this account',
+        'Giấy tờ tuỳ thân của Quý khách đã hết hạn. Vui lòng <b>cập nhật trực tuyến</b> để mở tài khoản.',
+        'Your identity card has expired. Please <b>update it online</b> to open this account.',
       ],
       'AC-023',
     );
@@ -56,8 +56,8 @@ function hold(call: SignedInCall, product: string, paymentType: Sale['paymentTyp
     throw refuse(
       400,
       [
-        `Phí của số <b>${no}</b> đã thay đổi. Quý khách vui lòng chọn lại`,
-        `The fee of <b>${no}</b> has changed. Please choose again`,
+        `Phí của số <b>${no}</b> đã thay đổi. Quý khách vui lòng chọn lại.`,
+        `The fee of <b>${no}</b> has changed. Please choose again.`,
       ],
       'AC-045',
     );
@@ -71,8 +71,8 @@ function hold(call: SignedInCall, product: string, paymentType: Sale['paymentTyp
     throw refuse(
       400,
       [
-        `Quý khách đang giữ <b>${held.length}</b> số chưa thanh toán. Vui lòng thanh toán hoặc huỷ bớt một số`,
-        `You keep <b>${held.length}</b> numbers that are not paid yet. Please pay for one or give it up`,
+        `Quý khách đang giữ <b>${held.length}</b> số chưa thanh toán. Vui lòng thanh toán hoặc huỷ bớt một số.`,
+        `You are holding <b>${held.length}</b> unpaid numbers. Please pay for one or release it.`,
       ],
       'AC-047',
     );
@@ -105,9 +105,18 @@ function open(bank: Bank, customer: Customer, sale: Sale, payer?: string) {
         [bank.ledger.own('fees'), fee.standardAmount],
         [bank.ledger.own('tax'), fee.standardVAT],
       ],
-      { remark: `Phi mo tai khoan so dep ${no}`, from: { no: payer, name: customer.fullName } },
+      {
+        remark: [`Phi mo tai khoan so dep ${no}`, `Fee for lucky number ${no}`],
+        from: { no: payer, name: customer.fullName },
+      },
     );
-  bank.ledger.open({ no, kind: 'CA', currency: 'VND', owner: customer.cif, alias: 'Tài khoản số đẹp' });
+  bank.ledger.open({
+    no,
+    kind: 'CA',
+    currency: 'VND',
+    owner: customer.cif,
+    alias: wordsFor(customer, ['Tài khoản số đẹp', 'Lucky-number account']),
+  });
   sale.isOpen = true;
   if (sale.payAt) stopCollecting(bank, sale.payAt);
 }
@@ -143,7 +152,7 @@ function codeFor(call: SignedInCall, sale: Sale) {
         [account, -units],
         [bank.ledger.own('numbers-to-open'), units],
       ],
-      { remark: `Phi so dep ${no} cho mo tai quay` },
+      { remark: [`Phi so dep ${no} cho mo tai quay`, `Fee for lucky number ${no}, opened at a branch`] },
     );
   };
   sale.payAt ??= collect(bank, { name: 'QZB PHI TAI KHOAN SO DEP', units, until, paid }).no;

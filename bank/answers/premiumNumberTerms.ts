@@ -20,7 +20,7 @@ export const PREMIUM_TERMS = [
       ['Số điện thoại', 'Phone number'],
       [
         'Quý khách cam kết số điện thoại đăng ký với ngân hàng là của chính mình.',
-        'You confirm that the phone number known to the bank is your own.',
+        'You confirm that the phone number registered with us is your own.',
       ],
     ]),
   },
@@ -78,8 +78,8 @@ export const PREMIUM_TERMS = [
     content: chapters([
       ['Tài khoản thanh toán', 'Payment account'],
       [
-        'Tài khoản số đẹp là tài khoản thanh toán bằng đồng Việt Nam và có mọi tính năng của tài khoản thông thường.',
-        'An account with a chosen number is a payment account in dong and does all that an ordinary one does.',
+        'Tài khoản số đẹp là tài khoản thanh toán bằng VND và có mọi tính năng của tài khoản thông thường.',
+        'A lucky-number account is a payment account in VND and does all that an ordinary one does.',
       ],
     ]),
   },

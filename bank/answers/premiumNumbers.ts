@@ -57,7 +57,7 @@ const catalogue = ({ say, address }: SignedInCall) => {
       image: pictureAt(address, 'chosen'),
       description: say([
         'Chọn từ 4 đến 9 chữ số Quý khách yêu thích cho số tài khoản của mình.',
-        'Choose 4 to 9 digits that your account number shall hold.',
+        'Choose 4 to 9 digits for your account number.',
       ]),
     },
     {

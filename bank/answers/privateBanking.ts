@@ -40,8 +40,8 @@ const registrations = books(() => new Map<string, string>());
 const releases = books(() => new Map<string, Release>());
 
 const LOCKED: Words = [
-  'Chương trình đang tạm khoá do Quý khách trả lời sai câu hỏi bảo mật quá số lần cho phép. Vui lòng đến chi nhánh gần nhất để mở khoá',
-  'The programme is locked after too many wrong answers. Please visit a branch to have it opened again',
+  'Chương trình đang tạm khoá do Quý khách trả lời sai câu hỏi bảo mật quá số lần cho phép. Vui lòng đến chi nhánh gần nhất để mở khoá.',
+  'The programme is locked after too many wrong answers. Please visit a branch to have it unlocked.',
 ];
 const locked = () => refuse(400, LOCKED, 'SQC-025');
 
@@ -91,7 +91,7 @@ function register({ bank, customer, text, body }: SignedInCall) {
   if (given.size !== REGISTERED || !isRight)
     throw refuse(
       400,
-      ['Vui lòng chọn và trả lời đủ các câu hỏi bảo mật', 'Please choose and answer all secret questions'],
+      ['Vui lòng chọn và trả lời đủ các câu hỏi bảo mật', 'Please choose and answer all security questions'],
       'SQC-010',
     );
   registrations(bank).delete(cif);
@@ -101,8 +101,8 @@ function register({ bank, customer, text, body }: SignedInCall) {
 }
 
 const OVER: Words = [
-  'Yêu cầu không còn hiệu lực. Quý khách vui lòng thực hiện lại từ đầu',
-  'This request is no longer valid. Please start again',
+  'Yêu cầu không còn hiệu lực. Quý khách vui lòng thực hiện lại từ đầu.',
+  'This request is no longer valid. Please start again.',
 ];
 
 function releaseOf({ bank, customer, text }: SignedInCall): Release {
@@ -143,8 +143,8 @@ function checkAnswers(call: SignedInCall) {
   throw refuse(
     400,
     [
-      `Câu trả lời chưa chính xác. Quý khách còn <b>${left} lần</b> thử`,
-      `That is not the right answer. You have <b>${left} more ${left === 1 ? 'try' : 'tries'}</b>`,
+      `Câu trả lời chưa chính xác. Quý khách còn <b>${left} lần</b> thử.`,
+      `That is not the right answer. You have <b>${left} more ${left === 1 ? 'try' : 'tries'}</b>.`,
     ],
     'SQC-021',
   );

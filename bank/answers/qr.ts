@@ -2,7 +2,7 @@ import { crc16_ccitt, QRPay, QRProvider, VietQRService } from '../../app/feature
 import { bondPaper } from '../bondPapers';
 import { answers, refuse, type SignedInCall } from '../call';
 import { written } from '../clock';
-import { available, unitsOf } from '../ledger';
+import { available, NO_MONEY, unitsOf } from '../ledger';
 import { ATM_SERVICE, discounted, merchantCode, readBasket } from '../merchants';
 import { sourceOf } from './bills';
 import { prepareProved } from './transfers';
@@ -11,7 +11,11 @@ import { prepareProved } from './transfers';
 export const BATCH_CODE = 'QZBBATCH';
 
 const unreadable = () =>
-  refuse(400, ['Mã QR không hợp lệ. Vui lòng quét mã khác', 'This is no payment code. Please scan another'], 'QR-001');
+  refuse(
+    400,
+    ['Mã QR không hợp lệ. Vui lòng quét mã khác.', 'This is no payment code. Please scan another.'],
+    'QR-001',
+  );
 
 /** A code that was changed or only half read has another checksum. */
 function whole(text: string): string {
@@ -34,13 +38,13 @@ export function prepareBasket(call: SignedInCall) {
   if (total !== undefined && total !== amount)
     throw refuse(
       400,
-      ['Giá sản phẩm đã thay đổi. Vui lòng quét lại mã', 'The price has changed. Please scan the code again'],
+      ['Giá sản phẩm đã thay đổi. Vui lòng quét lại mã.', 'The price has changed. Please scan the code again.'],
       'QR-005',
     );
   const toPay = discounted(amount, text('code'));
   const from = sourceOf(call);
-  if (available(from) < toPay)
-    throw refuse(400, ['Số dư khả dụng không đủ', 'The available balance is not enough'], 'LG-003');
+  if (available(from) < toPay) throw refuse(400, NO_MONEY, 'LG-003');
+  const till = merchant.billOrProductId || merchant.terminalId;
   const perform = () => ({
     booking: bank.ledger.book(
       [
@@ -48,7 +52,7 @@ export function prepareBasket(call: SignedInCall) {
         [bank.ledger.own('merchants'), toPay],
       ],
       {
-        remark: `Thanh toan QR ${merchant.billOrProductId || merchant.terminalId}`.trim(),
+        remark: [`Thanh toan QR ${till}`.trim(), `QR payment ${till}`.trim()],
         from: { no: from.no, name: customer.fullName },
         to: { no: merchant.merchantId, name: merchant.merchantName },
       },

@@ -90,7 +90,7 @@ function problemOf({ bank, customer }: SignedInCall, { data, papers, wanted }: R
     [!(data.currency in rates(bank)), ['Vui lòng chọn loại tiền', 'Please choose a currency'], MONEY_AMOUNT],
     [
       data.purposeCode.startsWith('CTO1') && !data.amount,
-      ['Vui lòng nhập số tiền theo giấy tờ', 'Please enter the amount that your papers state'],
+      ['Vui lòng nhập số tiền theo giấy tờ', 'Please enter the amount that your documents state'],
       MONEY_AMOUNT,
     ],
     [
@@ -108,7 +108,7 @@ function problemOf({ bank, customer }: SignedInCall, { data, papers, wanted }: R
       ['Không tìm thấy ngân hàng trung gian', 'The intermediary bank is not known'],
       INTERMEDIARY_BANK,
     ],
-    [!receiving, ['Không tìm thấy ngân hàng hưởng', "The beneficiary's bank is not known"], BENEFITS_BANK],
+    [!receiving, ['Không tìm thấy ngân hàng thụ hưởng', 'The beneficiary bank is not known'], BENEFITS_BANK],
     [
       wantsTransitCode(data.currency, receiving) && !receiving?.branches?.test(data.transitCode ?? ''),
       [
@@ -119,13 +119,13 @@ function problemOf({ bank, customer }: SignedInCall, { data, papers, wanted }: R
     ],
     [
       !data.beneficiaryAccountNumber || !data.beneficiaryName || !data.beneficiaryAddress,
-      ['Thiếu thông tin người hưởng', 'The beneficiary is incomplete'],
+      ['Thiếu thông tin người thụ hưởng', 'The beneficiary is incomplete'],
       BENEFITS_ACCOUNT,
     ],
     [!data.remark, ['Vui lòng nhập nội dung chuyển tiền', 'Please say what the money is for'], TRANSFER_CONTENT],
     [
       missing.length > 0,
-      [`Hồ sơ còn thiếu: ${missing.map(({ name }) => name).join(', ')}`, 'Some papers are still missing'],
+      [`Hồ sơ còn thiếu: ${missing.map(({ name }) => name).join(', ')}`, 'Some documents are still missing'],
     ],
   ];
   const found = problems.find(([isWrong]) => isWrong);
@@ -214,7 +214,7 @@ function listed(call: SignedInCall, file: RemittanceFile) {
   return all.map((one) => ({ ...one, attachments: attached(file.papers, one.code) }));
 }
 
-export function fileDetail(call: SignedInCall, file: RemittanceFile) {
+function fileDetail(call: SignedInCall, file: RemittanceFile) {
   const { bank, customer } = call;
   const { customerName: name, customerAddress: address, customerEmail, ...data } = file.data;
   const { countryCode, countryName } = swiftBankAt(data.beneficiaryBankCode) ?? {};

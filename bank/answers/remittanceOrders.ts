@@ -3,7 +3,7 @@ import type { Session } from '../bank';
 import { answers, books, notYours, refuse, type SignedInCall, services, type Words } from '../call';
 import { written } from '../clock';
 import { foreign, inDong, rates } from '../exchange';
-import { available, shown, unitsOf } from '../ledger';
+import { available, NO_MONEY, shown, unitsOf } from '../ledger';
 import {
   applicationOf,
   applicationsOf,
@@ -87,8 +87,8 @@ const totalOf = ({ debit, from, fee }: Quote) => shown(debit, from.currency) + M
 const isSame = (one: number, other: number) => Math.abs(one - other) < 0.005;
 
 const RATE_MOVED: Words = [
-  'Tỷ giá hoặc phí đã thay đổi. Quý khách vui lòng quay lại và kiểm tra số tiền',
-  'The rate or the fee has changed. Please go back and check the amount',
+  'Tỷ giá hoặc phí đã thay đổi. Quý khách vui lòng quay lại và kiểm tra số tiền.',
+  'The rate or the fee has changed. Please go back and check the amount.',
 ];
 
 /** The file that an order stands under; a failed order stands under the one that it failed under. */
@@ -96,7 +96,11 @@ const fileBehind = (call: SignedInCall, code: string): RemittanceFile => {
   const one = applicationOf(call.bank, call.customer, code);
   const file = isFile(one) ? one : isOrder(one) && one.status === 'ERROR' ? one.file : undefined;
   if (file?.state === 'approve' && approvalEnds(file) > call.bank.clock.now()) return file;
-  throw refuse(400, ['Hồ sơ này chưa được duyệt hoặc đã hết hạn', 'This file is not approved, or no longer'], 'CT-012');
+  throw refuse(
+    400,
+    ['Hồ sơ này chưa được duyệt hoặc đã hết hạn', 'This application is not approved or has expired'],
+    'CT-012',
+  );
 };
 
 function checkLeft({ bank }: SignedInCall, file: RemittanceFile, { units, currency }: Quote) {
@@ -105,7 +109,7 @@ function checkLeft({ bank }: SignedInCall, file: RemittanceFile, { units, curren
   const rest = `${shown(Math.max(left, 0), currency).toLocaleString('en-US')} ${currency}`;
   throw refuse(
     400,
-    [`Hồ sơ này chỉ còn chuyển được ${rest}`, `Only ${rest} can still be sent under this file`],
+    [`Hồ sơ này chỉ còn chuyển được ${rest}`, `Only ${rest} can still be sent under this application`],
     'CT-013',
   );
 }
@@ -125,8 +129,7 @@ function prepare(call: SignedInCall) {
     ?.find((one) => isSame(totalOf(one), total) && one.until > now);
   if (!told) throw refuse(400, RATE_MOVED, 'CT-015');
   checkLeft(call, file, told);
-  if (available(told.from) < told.debit)
-    throw refuse(400, ['Số dư khả dụng không đủ', 'The available balance is not enough'], 'LG-003');
+  if (available(told.from) < told.debit) throw refuse(400, NO_MONEY, 'LG-003');
   const dong = told.rate ? told.debit : inDong(told.units, told.currency, rates(bank)[told.currency].sell);
   // Only the soft token binds its code to the order; whoever has none sets it up first.
   const steps: StepType[] = dong > FACE_CHECK_ABOVE ? ['SOFT_TOKEN', 'FACE_AUTHEN'] : ['SOFT_TOKEN'];

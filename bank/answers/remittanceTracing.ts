@@ -86,7 +86,7 @@ export function sendTracing(call: SignedInCall, one: Tracing, next: Pick<Tracing
         [account.no, -feeUnits],
         [bank.ledger.own('fees', account.currency), feeUnits],
       ],
-      { remark: `Phi tra soat ${one.code}` },
+      { remark: [`Phi tra soat ${one.code}`, `Fee for tracing request ${one.code}`] },
     );
   }
   Object.assign(one, next, { sent: true });

@@ -4,6 +4,7 @@ import type { Bank } from '../bank';
 import { answers, type Call, Content, openServices, refuse, type Words } from '../call';
 import { written } from '../clock';
 import { balanceOf, expiringOf, type Movement, movementsOf } from '../kerno';
+import { remarkFor } from '../ledger';
 import { pdfOf } from '../pdf';
 import type { Customer } from '../people';
 import { PAPERS, type PaperName, paperAt, RANKS, TEXTS } from './rewardsTexts';
@@ -37,7 +38,7 @@ export const rankOf = (bank: Bank, customer: Customer) =>
   customer.isEkyc ? undefined : RANKS.findLast(({ least }) => least <= earnedIn(movementsOf(bank, customer)));
 
 const record =
-  ({ say }: Call) =>
+  ({ say, english }: Call) =>
   ({ sn, at, points, name, payment, paid }: Movement) => ({
     id: sn,
     transactionId: sn,
@@ -49,7 +50,7 @@ const record =
     ...(payment && {
       originalAmount: paid,
       originalPoint: points,
-      transDes: payment.remark,
+      transDes: remarkFor({ english }, payment),
       postDate: moment(payment.at),
       originalTranCode: payment.sn,
     }),

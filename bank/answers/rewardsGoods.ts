@@ -139,7 +139,7 @@ const CONDITIONS: readonly Words[] = [
     'One voucher for <b>one</b> bill. It is not paid out in cash.',
   ],
   ['Không hoàn lại phần giá trị chưa dùng hết.', 'What is left of its value is not returned.'],
-  ['Kerno đã đổi không được hoàn lại.', 'Kerno that were exchanged are not given back.'],
+  ['Kerno đã đổi không được hoàn lại.', 'Kerno that were redeemed are not given back.'],
 ];
 export const CONDITION: Words = [0, 1].map(
   (language) => `<ul>${CONDITIONS.map((words) => item(words[language as 0 | 1])).join('')}</ul>`,

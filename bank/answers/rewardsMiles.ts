@@ -30,7 +30,7 @@ export const rewardsMilesAnswers = answers({
     const points = miles * EXCHANGE.sourcePoint;
     // The customer has agreed to a price: at another one nothing is exchanged.
     if (!miles || miles > mostOf(bank, customer) || text('transactionAmount') !== String(points))
-      throw refuse(400, ['Số dặm muốn đổi không hợp lệ', 'This number of miles cannot be exchanged'], 'LR-066');
+      throw refuse(400, ['Số dặm muốn đổi không hợp lệ', 'This number of miles cannot be redeemed'], 'LR-066');
     const written = miles.toLocaleString('en-US');
     const { authVerificationId, transactionId } = takeOrder(call, {
       points,

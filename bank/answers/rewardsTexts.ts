@@ -24,7 +24,7 @@ const transfers = html(
     ['Miễn phí chuyển tiền', 'Free transfers'],
     [
       'Áp dụng cho chuyển tiền trong nước bằng VND từ tài khoản thanh toán của Quý khách.',
-      'For domestic transfers in dong from your current accounts.',
+      'For domestic transfers in VND from your payment accounts.',
     ],
   ],
 );
@@ -130,7 +130,7 @@ export const PAPERS = {
     ['   tham gia chương trình miễn phí.', '   takes part free of charge.'],
     ['2. Kerno không quy đổi thành tiền mặt và', '2. Kerno are not paid out in cash and'],
     ['   không chuyển nhượng.', '   cannot be passed on.'],
-    ['3. Kerno đã đổi thành voucher hoặc dặm bay', '3. Kerno that were exchanged are not'],
+    ['3. Kerno đã đổi thành voucher hoặc dặm bay', '3. Kerno that were redeemed are not'],
     ['   không được hoàn lại.', '   given back.'],
     ['4. Hạng được cập nhật hàng tháng.', '4. Ranks are reviewed every month.'],
   ],
@@ -158,7 +158,7 @@ const FAQ = [
       ['Kerno dùng để làm gì?', 'What can I do with Kerno?'],
       [
         '<p>Quý khách dùng Kerno để đổi:</p><ul><li>voucher của các đối tác</li><li>dặm bay Lotusmiles</li></ul>',
-        '<p>You can exchange Kerno for:</p><ul><li>our partners’ vouchers</li><li>Lotusmiles</li></ul>',
+        '<p>You can redeem Kerno for:</p><ul><li>our partners’ vouchers</li><li>Lotusmiles</li></ul>',
       ],
     ),
     entry(
@@ -170,7 +170,7 @@ const FAQ = [
     ),
   ),
   group(
-    ['Đổi và sử dụng voucher', 'Getting and using vouchers'],
+    ['Đổi và sử dụng voucher', 'Redeeming and using vouchers'],
     entry(
       ['Voucher đã đổi nằm ở đâu?', 'Where are my vouchers?'],
       [

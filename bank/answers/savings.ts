@@ -9,7 +9,6 @@ import {
   keepTerm,
   monthsAfter,
   move,
-  NOT_ENOUGH,
   newNumber,
   pledged,
   record,
@@ -17,7 +16,7 @@ import {
   termEnd,
   tooLittle,
 } from '../deposits';
-import { available, unitsOf } from '../ledger';
+import { available, NO_MONEY, unitsOf } from '../ledger';
 import { keepSchedule } from '../schedules';
 import { stepsFor } from '../verification';
 
@@ -52,7 +51,7 @@ const PRODUCTS: Record<string, Product> = {
     least: 20_000_000,
   },
   FSOV: {
-    name: ['Tiết kiệm gửi góp - tramelo trực tuyến', 'Online instalment saving'],
+    name: ['Tiết kiệm gửi góp - tramelo trực tuyến', 'Online instalment deposit'],
     margin: -20,
     months: [6, 12, 24],
   },
@@ -98,7 +97,7 @@ const receipts = books(() => new Map<string, string>());
 function sendReceipt({ bank, customer, text }: SignedInCall) {
   if (receipts(bank).get(text('tokenTransaction')) !== customer.cif) throw notYours();
   if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text('email')))
-    throw refuse(400, ['Địa chỉ email không hợp lệ', 'This e-mail address is not valid'], 'SV-003');
+    throw refuse(400, ['Địa chỉ email không hợp lệ', 'This email address is not valid'], 'SV-003');
   return {};
 }
 
@@ -113,17 +112,17 @@ function create(call: SignedInCall) {
   const units = unitsOf(text('amount'));
   const least = product.least ?? LEAST.saving;
   if (units < least) throw refuse(400, tooLittle(least), 'SV-005');
-  if (units > available(from)) throw refuse(400, NOT_ENOUGH, 'LG-003');
+  if (units > available(from)) throw refuse(400, NO_MONEY, 'LG-003');
   const rate = rateOf(terms, units);
   const renew = text('renewMatter') === 'N' ? 'N' : 'Y';
 
   const { token } = bank.verifications.prepare(customer, 'open saving', [], () => {
     const no = newNumber(bank, from.no);
     const facts = { category, months, interestRate: rate / 10_000, online: true, payTo, renew };
-    const alias = product.name[0];
+    const alias = say(product.name);
     const deposit = bank.ledger.open({ no, kind: 'FD', currency: 'VND', owner: customer.cif, alias, facts });
     try {
-      move(bank, customer, from, deposit, units, 'Mo tai khoan tiet kiem');
+      move(bank, customer, from, deposit, units, ['Mo tai khoan tiet kiem', 'Savings account opened']);
     } catch (refused) {
       deposit.status = 'CLOS';
       throw refused;
@@ -153,7 +152,7 @@ function prepareSettlement(call: SignedInCall) {
   const isPart = deposit.facts.category === 'FSPW' && !flag('isFullSettle');
   const units = isPart ? unitsOf(text('beneficiaryAmount')) : undefined;
   if (units !== undefined && units > deposit.balance)
-    throw refuse(400, ['Số tiền rút lớn hơn số dư tiết kiệm', 'This is more than the saving holds'], 'SV-006');
+    throw refuse(400, ['Số tiền rút lớn hơn số dư tiết kiệm', 'This is more than the savings account holds'], 'SV-006');
   const settlement = bank.verifications.prepare(customer, 'settlement', stepsFor(customer), () =>
     settle(bank, customer, deposit, target, units),
   );
@@ -176,7 +175,7 @@ function prepareInstalment(call: SignedInCall) {
   const { bank, customer, text, flag } = call;
   const deposit = depositOf(call, text('toAcc'));
   if (deposit.facts.category !== 'FSOV')
-    throw refuse(400, ['Sản phẩm này không gửi góp được', 'This saving takes no further payments'], 'SV-007');
+    throw refuse(400, ['Sản phẩm này không gửi góp được', 'This savings account takes no further payments'], 'SV-007');
   const from = dongAccountOf(call, text('fromAcc'));
   const units = unitsOf(text('amount'));
   if (units < LEAST.instalment) throw refuse(400, tooLittle(LEAST.instalment), 'SV-005');
@@ -188,7 +187,7 @@ function prepareInstalment(call: SignedInCall) {
   const pay = () => {
     if (deposit.status === 'CLOS') throw notYours();
     inTime(bank.clock.now());
-    return move(bank, customer, from, deposit, units, 'Gui gop tiet kiem');
+    return move(bank, customer, from, deposit, units, ['Gui gop tiet kiem', 'Added to savings account']);
   };
 
   const first = isNow ? now : dayOf(text('startedTime'));
@@ -197,7 +196,7 @@ function prepareInstalment(call: SignedInCall) {
   if (!isNow && !(first > now && last >= first && Number.isInteger(every) && every > 0))
     throw refuse(400, ['Lịch gửi góp không hợp lệ', 'These dates are not valid'], 'SV-009');
   inTime(isNow ? now : last);
-  if (isNow && units > available(from)) throw refuse(400, NOT_ENOUGH, 'LG-003');
+  if (isNow && units > available(from)) throw refuse(400, NO_MONEY, 'LG-003');
 
   const day = (at: number) => written(at, 'DD/MM/YYYY');
   const step = text('freqCode') === 'M' ? 'M' : 'D';

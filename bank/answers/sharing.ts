@@ -112,9 +112,9 @@ function invite(bank: Bank, { with: cif, account }: Share) {
     kind: 'news',
     typeCode: 'NEWS',
     dataJson: JSON.stringify({ screenCode: 'MBA_SHARENOTI_MANAGEMENT', typeCode: 'SHARE_NOTI_INIT' }),
-    title: ['Lời mời nhận thông báo số dư', 'An invitation to see balance changes'],
+    title: ['Lời mời nhận thông báo biến động số dư', 'An invitation to see balance changes'],
     content: [
-      `${fullName} muốn chia sẻ thông báo số dư của tài khoản ${account} với Quý khách.`,
+      `${fullName} muốn chia sẻ biến động số dư của tài khoản ${account} với Quý khách.`,
       `${fullName} would like to share the balance changes of account ${account} with you.`,
     ],
   });
@@ -223,7 +223,8 @@ export const sharingAnswers = answers({
     change();
     return {};
   },
-  getSharedTransferHistory: ({ bank, customer, text }) => {
+  getSharedTransferHistory: (call) => {
+    const { bank, customer, text } = call;
     const share = shares(bank).all.find(({ id }) => id === text('shareId'));
     if (share?.with !== customer.cif || share.status !== 'ACTIVE' || !share.history) throw notYours();
     const account = bank.ledger.find(share.account)!;
@@ -239,7 +240,7 @@ export const sharingAnswers = answers({
       .reverse();
     const page = (Math.max(1, Number(text('page')) || 1) - 1) * PAGE;
     return {
-      history: found.slice(page, page + PAGE).map((one) => ({ ...historyRow(account, one), tranTime: one.at })),
+      history: found.slice(page, page + PAGE).map((one) => ({ ...historyRow(call, account, one), tranTime: one.at })),
       totalRecord: found.length,
     };
   },

@@ -23,7 +23,7 @@ background:#00a3e0;color:#fff}button+button{background:#eef8fd;color:#007caa}</s
 <p>${say(['Xin chào', 'Hello'])} ${customer.fullName},</p>
 <main>${say(['Hạn mức vay dự kiến', 'You could borrow up to'])}<br><big>50,000,000 VND</big>
 <p>${say(['Giải ngân vào tài khoản', 'Paid out to account'])} ${account}</p></main>
-<button data-says='{"type":"DEEPLINK","data":{"deeplink":"qzbwexla://applink?deep_link_value=fdlscaonhat"}}'>${say(['Gửi tiết kiệm', 'Open a saving'])}</button>
+<button data-says='{"type":"DEEPLINK","data":{"deeplink":"qzbwexla://applink?deep_link_value=fdlscaonhat"}}'>${say(['Gửi tiết kiệm', 'Open a savings account'])}</button>
 <button data-says='{"name":"close"}'>${say(['Đóng', 'Close'])}</button>
 <script>
 const tell = (text) => window.ReactNativeWebView ? ReactNativeWebView.postMessage(text) : parent.postMessage(text, '*');

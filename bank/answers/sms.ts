@@ -62,7 +62,7 @@ function tell(bank: Bank, registration: Registration, booking: Booking) {
     const units = effectOn(account, booking);
     const isWanted = pack.transType === 'A' || pack.transType === (units < 0 ? 'D' : 'C');
     if (!isWanted || Math.abs(units) < pack.minAmount) continue;
-    const line = changeLine(account, booking);
+    const line = changeLine(customer, account, booking);
     for (const mobile of phones) bank.sendSms({ mobile, english: customer.english }, [line, line]);
     registration.sent += phones.length;
   }
@@ -74,7 +74,7 @@ const charge = ({ ledger }: Bank, { pack, feeAccount }: Registration, phones: nu
   const sum = (pack.fee + taxOn(pack)) * phones;
   if (!sum) return;
   const legs = [[feeAccount, -sum] as const, [ledger.own('fees'), sum] as const];
-  ledger.book(legs, { remark: 'Phi dich vu SMS bien dong so du' });
+  ledger.book(legs, { remark: ['Phi dich vu SMS bien dong so du', 'Fee for balance changes by SMS'] });
 };
 
 const ENDED: Words = [

@@ -11,12 +11,22 @@ const newPin = () => String(randomInt(1_000, 9_999));
 const close = (text: string, publicKey: string) =>
   publicEncrypt({ key: publicKey, padding: constants.RSA_PKCS1_PADDING }, Buffer.from(text)).toString('base64');
 
-export const NO_SOFT_TOKEN: Words = ['Quý khách chưa kích hoạt Soft Token', 'You have not set up the soft token yet'];
+export const NO_SOFT_TOKEN: Words = ['Quý khách chưa kích hoạt Soft Token', 'You have not activated Soft Token yet'];
 
-export const WRONG_PIN: Words = ['Mã PIN Soft Token không đúng', 'The soft-token PIN is incorrect'];
+const ELSEWHERE: Words = [
+  'Soft Token của Quý khách đang ở trên điện thoại khác. Vui lòng kích hoạt trên điện thoại này.',
+  'Your Soft Token is on another phone. Please activate it on this one.',
+];
+/** One phone at a time holds the soft token; its codes and PIN are good for nothing on any other. */
+export function checkHolder(softToken: SoftToken | undefined, phone: string) {
+  if (!softToken) throw refuse(400, NO_SOFT_TOKEN, 'AT-100');
+  if (softToken.phone && softToken.phone !== phone) throw refuse(400, ELSEWHERE, 'AT-104');
+}
+
+export const WRONG_PIN: Words = ['Mã PIN Soft Token không đúng', 'The Soft Token PIN is incorrect'];
 const LOCKED_PIN: Words = [
-  'Soft Token đã bị khoá do nhập sai mã PIN nhiều lần. Quý khách vui lòng đặt lại mã PIN',
-  'Your soft token is locked after too many wrong PINs. Please reset the PIN',
+  'Soft Token đã bị khoá do nhập sai mã PIN nhiều lần. Quý khách vui lòng đặt lại mã PIN.',
+  'Soft Token is locked after too many wrong PINs. Please reset the PIN.',
 ];
 
 /** Wrong PINs add up wherever they are tried, until the right one or a new one comes. */
@@ -43,9 +53,13 @@ function changeSoftTokenPin(bank: Bank, { softToken }: Customer, pin: string) {
 export const softTokenAnswers = answers({
   getSofTokenInfo: ({ customer, session }) => {
     const { softToken, cif } = customer;
-    const pinCode = softToken?.phone === session.phone ? softToken.pinCode : undefined;
+    const isHere = softToken?.phone === session.phone;
     return {
-      data: { status: softToken ? 'ACTV' : 'NONE', userId: cif, pinCode },
+      data: {
+        status: isHere ? 'ACTV' : softToken ? 'MOVED' : 'NONE',
+        userId: cif,
+        pinCode: isHere ? softToken?.pinCode : undefined,
+      },
       // A first soft token comes with a PIN of the bank's choice, which the customer changes at once.
       peekData: { action: softToken ? 'move' : 'none' },
     };
@@ -64,7 +78,7 @@ export const softTokenAnswers = answers({
     bank.verifications.settle('soft token', verification, text('otpInput'));
     if (!customer.softToken) {
       pin = newPin();
-      bank.sendSms(customer, [`Ma PIN Soft Token cua Quy khach la ${pin}`, `Your soft-token PIN is ${pin}`]);
+      bank.sendSms(customer, [`Ma PIN Soft Token cua Quy khach la ${pin}`, `Your Soft Token PIN is ${pin}`]);
     }
     const { publicKey, privateKey } = newKeyPair();
     const secret = randomBytes(20).toString('hex');
@@ -80,6 +94,7 @@ export const softTokenAnswers = answers({
     return { secretKey: close(secret, publicKey), privateKey, pin: customer.softToken.pinCode };
   },
   changePinSoftToken: (call) => {
+    checkHolder(call.customer.softToken, call.session.phone);
     checkSoftTokenPin(call, call.text('oldPIN'));
     if (!/^\d{4}$/.test(call.text('newPIN')))
       throw refuse(400, ['Mã PIN mới không hợp lệ', 'The new PIN is not valid'], 'AT-102');
@@ -98,7 +113,7 @@ export const softTokenAnswers = answers({
     if (!customer.softToken) throw refuse(400, NO_SOFT_TOKEN, 'AT-100');
     const renew = () => {
       const pin = newPin();
-      bank.sendSms(customer, [`Ma PIN Soft Token moi cua Quy khach la ${pin}`, `Your new soft-token PIN is ${pin}`]);
+      bank.sendSms(customer, [`Ma PIN Soft Token moi cua Quy khach la ${pin}`, `Your new Soft Token PIN is ${pin}`]);
       return changeSoftTokenPin(bank, customer, pin);
     };
     const { tokenTransaction, sessionId } = bank.verifications.challenge(

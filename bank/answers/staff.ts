@@ -19,7 +19,7 @@ function staffAccount({ bank, customer }: SignedInCall) {
       [bank.ledger.own('staff'), -FIRST_BALANCE],
       [no, FIRST_BALANCE],
     ],
-    { remark: 'Phuc loi nhan vien' },
+    { remark: ['Phuc loi nhan vien', 'Staff benefit'] },
   );
   return opened;
 }

@@ -1,7 +1,7 @@
 import type { Bank } from '../bank';
 import { answers, books, notYours, refuse, type SignedInCall, type Words } from '../call';
 import { DAY, dayOf, written } from '../clock';
-import { type Account, type Booking, effectOn, shown } from '../ledger';
+import { type Account, type Booking, effectOn, remarkFor, shown } from '../ledger';
 import type { Customer } from '../people';
 
 const PAGE = 20;
@@ -72,7 +72,7 @@ type Request = {
 
 const LOOKED_AT: Words = [
   'Ngân hàng đã kiểm tra và xử lý yêu cầu của Quý khách. Cảm ơn Quý khách đã thông báo.',
-  'We have looked into your request and settled it. Thank you for telling us.',
+  'We have looked into your request and resolved it. Thank you for telling us.',
 ];
 
 type Desk = { requests: Map<string, Request[]>; serial: number };
@@ -172,7 +172,7 @@ function question(call: SignedInCall, words: string, reason?: Words) {
   if (made(call).length >= MOST_REQUESTS)
     throw refuse(
       400,
-      ['Giao dịch này đã hết số lần được phép tra soát', 'This transaction cannot be questioned again'],
+      ['Giao dịch này đã hết số lần được phép tra soát', 'This transaction cannot be disputed again'],
       'SP-003',
     );
   return takeOn(call, {
@@ -230,7 +230,10 @@ function details(call: SignedInCall) {
       subcategory: subcategory && call.say(subcategory),
       item: item && call.say(item),
       description: paragraphs(
-        [words, payment && `${call.say(['Nội dung giao dịch', 'Payment details'])}: ${payment.booking.remark}`]
+        [
+          words,
+          payment && `${call.say(['Nội dung giao dịch', 'Payment details'])}: ${remarkFor(call, payment.booking)}`,
+        ]
           .filter(Boolean)
           .join('\n'),
       ),
@@ -299,7 +302,7 @@ export const supportAnswers = answers({
         messageId: code,
         workOrderCode: code,
         codeStatus: status === OPEN ? 'NEWR' : 'DONE',
-        status: say(status === OPEN ? ['Chưa xử lý', 'New'] : ['Đã xử lý', 'Settled']),
+        status: say(status === OPEN ? ['Chưa xử lý', 'New'] : ['Đã xử lý', 'Resolved']),
         strDate: written(at, 'DD/MM/YYYY'),
         strTime: written(at, 'HH:mm'),
         content: words.replaceAll('\n', ' · '),

@@ -2,7 +2,7 @@ import { randomInt } from 'node:crypto';
 import { autoPaymentOf, autoPaymentsOf, payEachMonth, runsOf, stopAutoPayment } from '../autopay';
 import { answers, books, notYours, refuse, type SignedInCall } from '../call';
 import { DAY, dayOf, written } from '../clock';
-import { type Account, available, type Booking, unitsOf } from '../ledger';
+import { type Account, available, type Booking, NO_MONEY, unitsOf } from '../ledger';
 import { bankOfCard, holderAt, personAt } from '../otherBanks';
 import { billsAt, mixed, SUPPLIERS, type Supplier, supplierAt, TOP_UPS } from '../suppliers';
 import { accountRecord } from './accounts';
@@ -47,12 +47,11 @@ function prepare(call: SignedInCall) {
   if ((email && !/^\S+@\S+\.\S+$/.test(email)) || (mobile && !/^0\d{9,10}$/.test(mobile)))
     throw refuse(
       400,
-      ['Email hoặc số điện thoại nhận mã thẻ không đúng', 'Please check the e-mail address and the phone number'],
+      ['Email hoặc số điện thoại nhận mã thẻ không đúng', 'Please check the email address and the phone number'],
       'TU-001',
     );
   const from = sourceOf(call);
-  if (available(from) < amount)
-    throw refuse(400, ['Số dư khả dụng không đủ', 'The available balance is not enough'], 'LG-003');
+  if (available(from) < amount) throw refuse(400, NO_MONEY, 'LG-003');
 
   const perform = (): Sold => {
     const booking = pay(call, from, supplier.title, contractNo, amount);
@@ -86,7 +85,7 @@ const pay = ({ bank, customer }: SignedInCall, from: Account, seller: string, co
       [bank.ledger.own('suppliers'), amount],
     ],
     {
-      remark: `Nap tien ${contractNo}`,
+      remark: [`Nap tien ${contractNo}`, `Top-up ${contractNo}`],
       from: { no: from.no, name: customer.fullName },
       to: { no: contractNo, name: seller },
     },
@@ -116,8 +115,7 @@ function prepareCard(call: SignedInCall) {
   const [day, today] = [text('tranDate'), written(bank.clock.now(), 'YYYY-MM-DD')].map(dayOf) as [number, number];
   // Abroad it may still be yesterday.
   if (from.currency !== 'VND' || !(day >= today - DAY)) throw notYours();
-  if (available(from) < amount)
-    throw refuse(400, ['Số dư khả dụng không đủ', 'The available balance is not enough'], 'LG-003');
+  if (available(from) < amount) throw refuse(400, NO_MONEY, 'LG-003');
 
   const load = () => {
     const booking = pay(call, from, supplier.title, contractNo, amount);
@@ -130,7 +128,10 @@ function prepareCard(call: SignedInCall) {
       try {
         load();
       } catch {
-        bank.sendSms(customer, [`The ${contractNo} chua duoc nap tien`, `The card ${contractNo} could not be loaded`]);
+        bank.sendSms(customer, [
+          `Chua nap duoc tien vao the ${contractNo}. Tai khoan khong bi tru tien. Quy khach vui long kiem tra so du va nap lai.`,
+          `The card ${contractNo} was not loaded. No money has left your account. Please check your balance and try again.`,
+        ]);
       }
     });
     return {};
@@ -166,8 +167,7 @@ function prepareToll(call: SignedInCall) {
   const from = bank.payingAccountOf(customer, text('paymentAccount'));
   const amount = unitsOf(text('amount'));
   if (from.currency !== 'VND') throw notYours();
-  if (available(from) < amount)
-    throw refuse(400, ['Số dư khả dụng không đủ', 'The available balance is not enough'], 'LG-003');
+  if (available(from) < amount) throw refuse(400, NO_MONEY, 'LG-003');
 
   const first = dayOf(text('scheduledDate').slice(0, 10));
   if (flag('isScheduled') && !(first > bank.clock.now() && first < bank.clock.now() + 62 * DAY))

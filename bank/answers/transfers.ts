@@ -2,8 +2,8 @@ import { createHash, randomUUID } from 'node:crypto';
 import type { Bank } from '../bank';
 import { answers, type Body, books, notYours, Reply, refuse, type SignedInCall, type Words } from '../call';
 import { DAY, written } from '../clock';
-import { type Account, available, type Booking, type Party, shown, unitsOf } from '../ledger';
-import { BANKS, bankAt, bankOfCard, branchesOf, branchNamed, holderAt } from '../otherBanks';
+import { type Account, available, type Booking, NO_MONEY, type Party, shown, unitsOf } from '../ledger';
+import { BANKS, bankAt, bankNameFor, bankOfCard, branchesOf, branchNamed, holderAt } from '../otherBanks';
 import { payableAt } from '../payableNumbers';
 import type { Customer } from '../people';
 import { keepSchedule, plannedFor, readSchedule } from '../schedules';
@@ -25,18 +25,18 @@ const SMS_COVERS = 50_000_000;
 
 export const REPORTED: Record<NonNullable<Customer['reported']>, Words> = {
   WARNING: [
-    'Tài khoản thụ hưởng đã bị phản ánh có dấu hiệu bất thường. Quý khách vui lòng kiểm tra kỹ trước khi chuyển tiền',
-    'Others have reported this account. Please make sure that you know who you are paying',
+    'Tài khoản thụ hưởng đã bị phản ánh có dấu hiệu bất thường. Quý khách vui lòng kiểm tra kỹ trước khi chuyển tiền.',
+    'Others have reported this account. Please make sure that you know who you are paying.',
   ],
   BLOCK: [
-    'Tài khoản thụ hưởng nằm trong danh sách nghi ngờ gian lận. Giao dịch không thể thực hiện',
-    'This account is suspected of fraud. The transfer cannot be made',
+    'Tài khoản thụ hưởng nằm trong danh sách nghi ngờ gian lận. Giao dịch không thể thực hiện.',
+    'This account is suspected of fraud. The transfer cannot be made.',
   ],
 };
 
 const TOO_MUCH_FOR_SMS: Words = [
   'Số tiền này cần được xác thực bằng Soft Token hoặc sinh trắc học',
-  'This amount has to be confirmed with the soft token or your fingerprint or face',
+  'This amount has to be confirmed with Soft Token or biometrics',
 ];
 
 /**
@@ -118,12 +118,7 @@ const total = (orders: Order[]) => orders.reduce((sum, { units }) => sum + units
 export function checkOrders(bank: Bank, customer: Customer, from: Account, orders: Order[]) {
   for (const order of orders) targetOf(bank, order);
   const fees = orders.reduce((sum, { kind }) => sum + FEES[kind], 0);
-  if (available(from) < total(orders) + fees)
-    throw refuse(
-      400,
-      ['Số dư khả dụng không đủ để thực hiện giao dịch', 'The available balance is not enough'],
-      'LG-003',
-    );
+  if (available(from) < total(orders) + fees) throw refuse(400, NO_MONEY, 'LG-003');
   checkLimits(
     bank,
     customer,
@@ -154,7 +149,7 @@ export function readOrder({ bank, customer, text }: SignedInCall): Order {
     throw refuse(400, ['Loại giao dịch không hợp lệ', 'This kind of transfer is not valid'], 'TR-007');
   const from = bank.payingAccountOf(customer, text('fromAcc'));
   if (from.currency !== 'VND')
-    throw refuse(400, ['Chỉ chuyển khoản từ tài khoản VND', 'Please pay from an account in dong'], 'TR-008');
+    throw refuse(400, ['Vui lòng chọn tài khoản VND', 'Please choose a VND account'], 'TR-008');
   const units = unitsOf(text('amount'));
   const remark = text('purpose').slice(0, 150);
   const no = text('toBenefitAcc');
@@ -193,8 +188,8 @@ const bankInactive = ({ clock }: Bank) =>
   refuse(
     400,
     [
-      'Ngân hàng thụ hưởng tạm ngừng nhận chuyển nhanh 24/7. Quý khách có thể chuyển thường',
-      'This bank does not take fast transfers at the moment. You can make a standard transfer',
+      'Ngân hàng thụ hưởng tạm ngừng nhận chuyển nhanh 24/7. Quý khách có thể chuyển thường.',
+      'This bank does not take fast transfers at the moment. You can make a standard transfer.',
     ],
     'TR-009',
     { bankInactive: true, isWorkingTime: isWorkingTime(clock.now()), nextWorkingDay: nextWorkingDay(clock.now()) },
@@ -255,7 +250,7 @@ function prepare(call: SignedInCall) {
     lblFromAcc: from.no,
     lblBenefitAcc: to.no,
     lblBenefitName: to.name,
-    lblBenefitBankName: to.bank,
+    lblBenefitBankName: bankNameFor(call, to.bank),
     lblBenefitBranchName: text('toBenefitBranchName') || undefined,
     lblRemark: remark,
     lblScheduleFromTime: say(plannedFor(now, schedule)),
@@ -292,7 +287,7 @@ function complete({ bank, customer, text, say, body }: SignedInCall) {
     status: 202,
     message: say(
       waits
-        ? ['Giao dịch đang được xử lý', 'Your transfer is processing']
+        ? ['Giao dịch đang được xử lý', 'Your transfer is being processed']
         : ['Giao dịch thành công', 'Your transfer was successful'],
     ),
     data: {
@@ -344,9 +339,14 @@ const beneficiaryOf = (
   isInterBank: kind === 'N' ? 'N' : 'Y',
 });
 
-function beneficiaries({ bank, customer, text }: SignedInCall) {
+function beneficiaries(call: SignedInCall) {
+  const { bank, customer, text } = call;
   const transType = text('transType');
-  const mine = (saved(bank).get(customer.cif) ?? []).filter((one) => one.transType === transType);
+  const named = <One extends { beneficiaryBankName?: string }>(one: One) => ({
+    ...one,
+    beneficiaryBankName: bankNameFor(call, one.beneficiaryBankName),
+  });
+  const mine = (saved(bank).get(customer.cif) ?? []).filter((one) => one.transType === transType).map(named);
   if (text('type') === 'Y') return mine;
   const own = bank.ledger
     .ownedBy(customer.cif)
@@ -365,28 +365,31 @@ function beneficiaries({ bank, customer, text }: SignedInCall) {
       (one) =>
         one.transType === transType && !known.has(one.beneficiaryAccountNo) && known.add(one.beneficiaryAccountNo),
     )
-    .map((one) => ({ ...one, beneficiaryAlias: one.beneficiaryName, type: 'H' }));
+    .map((one) => ({ ...named(one), beneficiaryAlias: one.beneficiaryName, type: 'H' }));
   return [...own, ...mine, ...recent];
 }
 
+const listOfBanks = (call: SignedInCall) =>
+  BANKS.map(({ bankNo, bankName }) => ({ bankNo, bankName: bankNameFor(call, bankName) }));
+
 export const transfersAnswers = answers({
   accountGetBenefitName: ({ bank, text }) => ({ name: holderHere(bank, text('toBenefitAcc')) }),
-  accountGetBenefitSML: ({ bank, text }) => {
+  accountGetBenefitSML: ({ bank, text, english }) => {
     const isCard = text('type') === 'cardType';
     const { bankNo, bankName, fast } = isCard ? bankOfCard(text('beneficiaryAccount')) : bankAt(text('bankCode'));
     if (!fast) throw bankInactive(bank);
     return {
       beneficiaryName: holderAt(bankNo, text('beneficiaryAccount')),
       beneficiaryBankId: bankNo,
-      beneficiaryBankName: bankName,
+      beneficiaryBankName: bankNameFor({ english }, bankName),
     };
   },
-  bankGetListBank: () => BANKS.map(({ bankNo, bankName }) => ({ bankNo, bankName })),
-  bankGetListBankSML: () => BANKS.map(({ bankNo, bankName }) => ({ bankNo, bankName })),
+  bankGetListBank: listOfBanks,
+  bankGetListBankSML: listOfBanks,
   bankGetListBankBranch: ({ text }) => branchesOf(text('bankNo')),
-  bankGetDefaultBankBranch: ({ text }) => {
+  bankGetDefaultBankBranch: ({ text, english }) => {
     const { bankNo, bankName } = bankAt(text('bankNo'));
-    return { bankNo, bankName, ...branchesOf(bankNo)?.[0] };
+    return { bankNo, bankName: bankNameFor({ english }, bankName), ...branchesOf(bankNo)?.[0] };
   },
 
   transferPrepare: prepare,
@@ -396,7 +399,7 @@ export const transfersAnswers = answers({
   transferVerifySML: complete,
   transferSendMail: ({ text }) => {
     if (/^\S+@\S+\.\S+$/.test(text('email'))) return {};
-    throw refuse(400, ['Địa chỉ email không hợp lệ', 'The e-mail address is not valid'], 'TR-011');
+    throw refuse(400, ['Địa chỉ email không hợp lệ', 'The email address is not valid'], 'TR-011');
   },
 
   getBeneficiary: beneficiaries,

@@ -1,8 +1,8 @@
 import { openServices, refuse, type SignedInCall, services } from '../call';
 import type { Verification } from '../verification';
-import { isSoftTokenPin, NO_SOFT_TOKEN, WRONG_PIN } from './softToken';
+import { checkHolder, isSoftTokenPin, NO_SOFT_TOKEN, WRONG_PIN } from './softToken';
 
-type Asked = Pick<SignedInCall, 'bank' | 'body' | 'path' | 'text'>;
+type Asked = Pick<SignedInCall, 'bank' | 'body' | 'path' | 'text'> & Partial<Pick<SignedInCall, 'session'>>;
 
 const stepOf = ({ steps }: Verification, id?: string) => {
   const step = steps.find((one) => one.id === id);
@@ -18,7 +18,7 @@ const open = ({ steps }: Verification) => ({
 
 const list = (value: unknown) => (Array.isArray(value) ? value.map(String) : []);
 
-function send({ bank, body, path }: Asked, verification: Verification) {
+function send({ bank, body, path, session }: Asked, verification: Verification) {
   const step = stepOf(verification, path.step);
   const { who } = verification;
   if (step.type === 'FACE_AUTHEN') {
@@ -26,7 +26,8 @@ function send({ bank, body, path }: Asked, verification: Verification) {
     return {};
   }
   if (step.type === 'SOFT_TOKEN') {
-    if (!who.softToken) throw refuse(400, NO_SOFT_TOKEN, 'AT-100');
+    if (!who.softToken || !session) throw refuse(400, NO_SOFT_TOKEN, 'AT-100');
+    checkHolder(who.softToken, session.phone);
     const pin = String((body.softToken as { token?: unknown } | undefined)?.token);
     if (!isSoftTokenPin(bank, who.softToken, pin)) throw bank.verifications.failed(verification, step, WRONG_PIN);
   }
@@ -52,7 +53,7 @@ function faceAccess({ bank, path }: Asked, verification: Verification) {
   if (verification.who.faceRegistered === false)
     throw refuse(
       400,
-      ['Quý khách cần cập nhật thông tin sinh trắc học trước', 'Please update your identity data first'],
+      ['Quý khách cần cập nhật thông tin sinh trắc học trước', 'Please update your biometrics first'],
       'AT-055',
     );
   const { access } = bank.verifications.start(verification, step);

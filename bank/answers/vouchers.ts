@@ -25,12 +25,12 @@ export const vouchersAnswers = answers({
     if (!isOpen(bank.clock.now()))
       throw refuse(
         400,
-        ['E-voucher chỉ đổi được từ 8h đến 21h30', 'E-vouchers can be exchanged from 8:00 to 21:30'],
+        ['E-voucher chỉ đổi được từ 8h đến 21h30', 'E-vouchers can be redeemed from 8:00 to 21:30'],
         'EV-003',
       );
     const account = bank.payingAccountOf(customer, text('creditAccount'));
     if (account.currency !== 'VND')
-      throw refuse(400, ['Vui lòng chọn tài khoản VND', 'Please choose an account in dong'], 'TR-008');
+      throw refuse(400, ['Vui lòng chọn tài khoản VND', 'Please choose a VND account'], 'TR-008');
     collect(bank, customer, text('evoucherName'), Number(text('amount')), account);
     return null;
   },

@@ -1,4 +1,7 @@
-/** Pictures by name. A name that gives another name shows the same picture. */
+/**
+ * Pictures by name. A name that gives another name shows the same picture. Some thirty show nowhere: they were agreed with
+ * the rest, and stay.
+ */
 import { cards } from './cards.mjs';
 import { keepsake } from './keepsakes.mjs';
 import * as k from './kit.mjs';
@@ -459,7 +462,6 @@ export const pictures = {
   edit: icon('edit'),
   remove: icon('trash', '#F04438'),
   filter: icon('filter', grey[500]),
-  filter_applied: picture(24, 24, sign('filter', 24) + disc(8, -8, 3.5, 'red', 'stroke="#fff" stroke-width="1.2"')),
   sort: icon('sort', grey[500]),
   FilterIcon: 'filter',
   CalendarHistory: icon('calendar'),
@@ -714,7 +716,6 @@ export const pictures = {
     put(52, 0, k.coin(15)),
     put(52, 40, k.coin(15)),
   ),
-  split_option: icon('swap'),
   cashByQR: scene(
     310,
     200,
@@ -829,7 +830,6 @@ export const pictures = {
     put(0, 2, k.bankCard('grey', grey[400]), 1.2, -5),
     put(48, 34, k.badge('red', 'close', 17, 3)),
   ),
-  refund_unavailable: 'cardFail',
   icNoCard: scene(60, 60, put(0, 0, k.redPacket(), 1.15)),
   ic_card_credit_1: spot('cash', { size: 32 }),
   ic_card_credit_2: spot('cardCheck', { size: 32 }),
@@ -987,18 +987,9 @@ export const pictures = {
       -6,
     ),
   ),
-  voucher_item: picture(
-    382,
-    118,
-    shape(
-      'M12 0H148a8 8 0 0 0 16 0H370a12 12 0 0 1 12 12V106a12 12 0 0 1-12 12H164a8 8 0 0 0-16 0H12A12 12 0 0 1 0 106V12A12 12 0 0 1 12 0Z',
-      '#fff',
-    ) + line('M156 18V102', grey[200], 1.5, 'stroke-dasharray="3 5"'),
-    { at: [0, 0, 382, 118], size: 2 },
-  ),
   explore_voucher: spot('tag', { size: 32 }),
-  lotusCard_Vi: lotusCard('Đổi điểm lấy dặm bay', 'Bay xa hơn cùng Lotusmiles'),
-  lotusCard_En: lotusCard('Turn points into miles', 'Fly further with Lotusmiles'),
+  lotusCard_Vi: lotusCard('Đổi Kerno lấy dặm bay', 'Bay xa hơn cùng Lotusmiles'),
+  lotusCard_En: lotusCard('Redeem Kerno for miles', 'Fly further with Lotusmiles'),
   lotus_background: full(
     `<defs><linearGradient id="s" x2="0" y2="1"><stop stop-color="#0F5E8C"/><stop offset=".5" stop-color="#2E9BC6"/><stop offset="1" stop-color="#E8F6FB"/></linearGradient></defs>` +
       rect(0, 0, 414, 896, 0, 'url(#s)') +
@@ -1043,11 +1034,6 @@ export const pictures = {
     ) + words(0, 8, '%', 22, '#fff'),
   ),
   dashIcon: picture(2, 76, line('M1 2V74', grey[300], 1.5, 'stroke-dasharray="4 5"'), { at: [0, 0, 2, 76] }),
-  refund_shopping: spot('bag', { size: 44 }),
-  refund_travel: spot('plane', { size: 44 }),
-  refund_food: spot('shop', { size: 44 }),
-  loyalty_intro: scene(188, 138, k.shadow(0, 56, 48), put(0, 4, k.present('grey'), 1.15)),
-
   // Private banking
   icon_trust: icon('shieldCheck', gold),
   icon_coming_soon_orange: icon('clock', grey[400]),

@@ -23,9 +23,16 @@ export async function recallPictures(addresses: readonly string[]) {
   for (const [key, text] of await AsyncStorage.multiGet(addresses.map(keyOf))) if (text) atHand.set(key, text);
 }
 
+/** The phone has little room: what the bank no longer shows is fetched again if it ever comes back. */
+export async function dropOtherPictures(addresses: readonly string[]) {
+  const shown = addresses.map(keyOf);
+  const keys = await AsyncStorage.getAllKeys();
+  await AsyncStorage.multiRemove(keys.filter((key) => key.startsWith(keyOf('')) && !shown.includes(key)));
+}
+
 async function load(fileUrl: string): Promise<string> {
   const key = keyOf(fileUrl);
-  const kept = await AsyncStorage.getItem(key);
+  const kept = await AsyncStorage.getItem(key).catch(() => null);
   if (kept) return kept;
   const answer = await fetch(fileUrl);
   const text = answer.ok ? await answer.text() : '';

@@ -10,7 +10,7 @@ let pressed: HostInstance | undefined;
 export const lastPressed = () => pressed;
 
 /** Takes a press at most once in `wait` milliseconds, so that a hurried second tap does not pay twice. */
-export function usePressGuard(onPress: Press, wait = 1000): NonNullable<Press> {
+function usePressGuard(onPress: Press, wait = 1000): NonNullable<Press> {
   const accepted = useRef(Number.NEGATIVE_INFINITY);
   return (event) => {
     const now = performance.now();

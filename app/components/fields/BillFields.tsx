@@ -32,30 +32,39 @@ type CustomerCodeProps = {
 };
 
 /** What the supplier knows the customer by. */
-export const EnterCustomersCode = ({
+export function EnterCustomersCode({
   label = t('product.customer_code'),
   customerCodeFill = '',
   onEntered,
   ...props
-}: CustomerCodeProps) => (
-  <FieldInput
-    title={label}
-    placeholder={t('product.input_customer_code', { code: label.toLowerCase() })}
-    value={customerCodeFill}
-    onChange={(code) => {
-      props.onChangeCustomerName?.(null);
-      props.onChangeCustomerCode(code);
-    }}
-    onBlur={onEntered}
-    onSummit={onEntered}
-    editable={!props.disable}
-    missing={props.missing}
-    autoCapitalize="characters"
-    returnKeyType="search"
-  >
-    <Holder name={props.customerName} />
-  </FieldInput>
-);
+}: CustomerCodeProps) {
+  const [isTyping, setTyping] = useState(false);
+  const enter = () => {
+    setTyping(false);
+    onEntered?.();
+  };
+  return (
+    <FieldInput
+      title={label}
+      placeholder={t('product.input_customer_code', { code: label.toLowerCase() })}
+      value={customerCodeFill}
+      onChange={(code) => {
+        setTyping(!!code);
+        props.onChangeCustomerName?.(null);
+        props.onChangeCustomerCode(code);
+      }}
+      onBlur={enter}
+      onSummit={enter}
+      editable={!props.disable}
+      missing={props.missing}
+      autoCapitalize="characters"
+      returnKeyType="search"
+    >
+      <Holder name={props.customerName} />
+      {isTyping && !!onEntered && <Text style={{ fontSize: 14, color: Colors.quiet }}>{t('product.find_bill')}</Text>}
+    </FieldInput>
+  );
+}
 
 /** The customer's code for a top-up. */
 export const EnterCustomersCodeRecharge = (props: Pick<CustomerCodeProps, 'onChangeCustomerCode'>) => (

@@ -23,7 +23,7 @@ export type SearchValues = {
   toAmount: string;
 };
 
-export const monthsAgo = (months: number) => dayjs(bankNow()).subtract(months, 'month').toDate();
+const monthsAgo = (months: number) => dayjs(bankNow()).subtract(months, 'month').toDate();
 
 export const newSearch = (): SearchValues => ({
   fromDay: monthsAgo(3),

@@ -31,6 +31,12 @@ const ask = jest.spyOn(Utils, 'showActionAlert').mockImplementation(({ action1, 
   action2?.();
 });
 
+beforeEach(() => {
+  mockMoves.length = 0;
+  mockSignedIn = true;
+  ask.mockClear();
+});
+
 const own = () => mockMoves.push('own way');
 const BACK = 'Quay lại';
 const HOME = 'Trang chủ';
@@ -46,18 +52,15 @@ test.each<[string, TopbarProps, string[]]>([
   ['Đóng', { rightIcon: 'icon-close', onRightPress: own }, ['own way']],
   ['Bỏ qua', { rightIcon: null, rightText: 'Bỏ qua', onRightPress: own }, ['own way']],
 ])('%s with %p leads to %p', async (name, props, moves) => {
-  mockMoves.length = 0;
   shared.DEEPLINK_DATA.prefixDeepLink = 'Topup';
   await render(<Topbar title="Transfer" {...props} />);
   await fireEvent.press(screen.getByRole('button', { name }));
   expect(mockMoves).toEqual(moves);
   expect(isComingDeeplink()).toBe(name === BACK);
   expect(ask).toHaveBeenCalledTimes(moves.filter((move) => move === 'asked').length);
-  ask.mockClear();
 });
 
 test("the phone's key asks as the header does, once there is something to lose", async () => {
-  mockMoves.length = 0;
   const { rerender } = await render(<Topbar homeAlert={false} />);
   expect(mockKey).toBeUndefined();
   await rerender(<Topbar homeAlert />);
@@ -67,7 +70,6 @@ test("the phone's key asks as the header does, once there is something to lose",
 
 test('before the first sign-in the way home leads to it', async () => {
   mockSignedIn = false;
-  mockMoves.length = 0;
   await render(<Topbar title="Terms" />);
   await fireEvent.press(screen.getByRole('button', { name: HOME }));
   expect(mockMoves[0]).toBe('LoginScreen');

@@ -8,8 +8,11 @@ const Names = () => <Text>{(given.answer as Named).map(({ name }) => name)}</Tex
 
 test('a screen that cannot draw an answer says so, and can be tried again', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  await render(screenLayout({ children: <Names /> }));
+  // A tab hears of the stack above it, where it has no place of its own.
+  const navigation = { replace: jest.fn() };
+  await render(screenLayout({ children: <Names />, route: { name: 'HomeScreen' }, navigation }));
   given.answer = [{ name: 'Thu Hà' }];
   await fireEvent.press(screen.getByText('Thử lại'));
   expect(screen.getByText('Thu Hà')).toBeTruthy();
+  expect(navigation.replace).not.toHaveBeenCalled();
 });

@@ -5,7 +5,7 @@ import { SECURITY_TYPE } from '#/core/application/state';
 import { FirstLoginType } from '#/core/constants';
 import { house } from '#/core/house';
 import { getPreviousScreenName, pop, resetTo } from '#/core/navigation';
-import type { Route, ScreenProps } from '#/core/routes';
+import { type Route, type ScreenProps, TABS } from '#/core/routes';
 import { forgetAnswers, useSelector } from '#/core/store';
 import { tracking } from '#/core/tracking';
 import { t } from '#/core/translator';
@@ -101,7 +101,9 @@ class Guarded extends Component<Layout, { isBroken: boolean }> {
     const { route } = this.props;
     const navigation = this.props.navigation as { replace?: (name: string, params?: object) => void } | undefined;
     forgetAnswers();
-    if (route && navigation?.replace) navigation.replace(route.name, route.params);
+    // A tab has this only from the stack above it, and would take the place of the whole shell.
+    if (route && !TABS.some((tab) => tab === route.name) && navigation?.replace)
+      navigation.replace(route.name, route.params);
     else this.setState({ isBroken: false });
   };
 

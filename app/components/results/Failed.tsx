@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { useVisit } from '#/components/hooks/useVisit';
-import { pop, popToPop, type RouteName, replace } from '#/core/navigation';
+import { navigate, pop, popToPop, type RouteName, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { type FailureFacts, tracking } from '#/core/tracking';
 import { t } from '#/core/translator';
@@ -31,7 +31,8 @@ export default function Failed({ route }: ScreenProps<FailedParams | undefined>)
   };
   useVisit(route.key, open, onSwitchTransaction);
   const again = () => {
-    if (redo) replace(...([redo] as Parameters<typeof replace>));
+    // A form that was refused is still there and filled in; another payment begins with an empty one.
+    if (redo) (isChange ? navigate : replace)(...([redo] as Parameters<typeof replace>));
     else if (isChange) pop();
     else popToPop();
   };

@@ -22,7 +22,7 @@ const TELLS_CUSTOMER = ['login/AUTH_USER', 'user/GET_INFO'];
 const fieldsOf = ({ body }: ApiMeta) =>
   body && !(body instanceof FormData) && Object.keys(body).length ? encodeFields(body) : '';
 
-export function urlOf(meta: ApiMeta, token: string): string {
+function urlOf(meta: ApiMeta, token: string): string {
   const { uri, method = 'POST' } = meta;
   const query = method === 'GET' ? fieldsOf(meta) : '';
   if (meta.usingEdge || meta.decree2345 || (meta.isLoyalty && !meta.isGame && !meta.isHalden))

@@ -15,7 +15,7 @@ export const settle = (meta: ApiMeta, outcome: Outcome<unknown>) => waiting.get(
 /** The bank's word for a wrong code. */
 export const REFUSED_CODE = '230';
 /** The bank has carried out what this proof was for: phones and networks may send a request twice by themselves. */
-const USED_PROOF = 'AT-060';
+export const USED_PROOF = 'AT-060';
 
 type Said = { answered?: boolean; status?: number | string; code?: string };
 

@@ -130,7 +130,7 @@ export const application = slice(
       flags: { method: 'GET', usingEdge: true, hideError: true },
       keeps: (_, { payload }) => ({
         // The phone keeps it, and the home could not stand on anything but a list.
-        configFloatButton: Array.isArray(payload) ? (payload as FloatButton[]) : [],
+        configFloatButton: Array.isArray(payload) ? (payload as FloatButton[]).filter(Boolean) : [],
         timeResponseConfigFloatButton: Utils.currentDateToStringServerDate(),
       }),
     },

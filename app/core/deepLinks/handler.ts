@@ -2,6 +2,7 @@ import { Config } from '#/core/config';
 import { eventBus } from '#/core/eventBus';
 import { house } from '#/core/house';
 import { navigate, type RouteName, replace, resetToStack, whenReady } from '#/core/navigation';
+import { isBecomingCustomers, stage } from '#/core/session';
 import { storeService } from '#/core/storage/storeService';
 import { getState } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
@@ -52,9 +53,8 @@ const tellUnreadable = (button: TextKey) =>
 
 /** A payment code that was shared in the messenger: the transfer form with its account and amount. */
 async function openPayment(zaloParams: Query) {
-  const { showIntro, isLogin } = getState().application;
-  if (showIntro) return navigate('Welcome');
-  if (!isLogin) return navigate('LoginScreen');
+  if (getState().application.showIntro) return navigate('Welcome');
+  if (stage() === 'nobodys') return navigate('LoginScreen');
   try {
     const code = await house.readPaymentCode(decodeURIComponent(zaloParams.qrContent ?? ''));
     const { bankNumber, bankBin } = code.consumer;
@@ -91,20 +91,23 @@ function openOrder(marketplaceParams: Query) {
 }
 
 function openKey(key: string) {
-  const { isTimeout, isLogin } = getState().application;
-  const walk = beginWalk(key, isTimeout);
+  const walk = beginWalk(key, getState().application.isTimeout);
   if (!walk) return;
   const { screen, params } = walk;
   // The link takes all open screens away, as a lock does: what stands in their forms is kept, their questions close.
   eventBus.emit(Config.EVENT_NAMES.session_locked);
-  if (isLogin) return replace(screen as RouteName, params);
+  if (stage() === 'customers') return replace(screen as RouteName, params);
   waitForSignIn();
   navigate('LoginScreen', params);
 }
 
+/** A link that came while the phone was becoming somebody's own is followed once it is. */
+let postponed: Meaning;
+
 function open(meaning: Meaning) {
   if (!meaning) return;
   if ('referral' in meaning) void storeService.setVoucherRef(meaning.referral);
+  else if (isBecomingCustomers()) postponed = meaning;
   else if ('page' in meaning) return meaning.page && openPageForVisitor(meaning.page);
   else if ('payment' in meaning) return openPayment(meaning.payment);
   else if ('order' in meaning) openOrder(meaning.order);
@@ -128,5 +131,11 @@ export const deeplinkHandler = {
       }
     });
   },
-  onScreenChange,
+  onScreenChange(routes: Parameters<typeof onScreenChange>[0]) {
+    onScreenChange(routes);
+    if (!postponed || routes.at(-1)?.name !== 'MainScreen' || stage() !== 'customers') return;
+    const found = postponed;
+    postponed = undefined;
+    setTimeout(() => open(found));
+  },
 };

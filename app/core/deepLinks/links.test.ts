@@ -5,10 +5,17 @@ import {
   isComingDeeplink,
   onScreenChange,
   reInitPrefixDeeplink,
+  resetPrefixDeeplink,
   tabAfterSignIn,
   waitForSignIn,
 } from './pending';
 import { asAttributionLink, DEEPLINK_DATA, isAppLink, NOTIFICATION_MAPPING_DEEPLINK_DATA } from './tables';
+
+// What a link does depends on the one before it.
+beforeEach(() => {
+  beginWalk('luckynumber', false);
+  resetPrefixDeeplink();
+});
 
 const sites = { web: 'https://www.bank.example', offers: 'https://offers.bank.example/' };
 const own = 'https://links.bank.example/app';

@@ -57,7 +57,7 @@ const TABS: Record<string, string> = {
 const BILLS_OF_SERVICES_TAB = [9, 10, 11, 14, 15, 16, 17, 18, 19, 20, 21, 22, 23, 24];
 
 /** The tab on which the walk to an entry begins. */
-export function tabOf({ deeplinkFlow, INDEX = -1 }: DeeplinkEntry): { initScreen?: string } {
+function tabOf({ deeplinkFlow, INDEX = -1 }: DeeplinkEntry): { initScreen?: string } {
   const initScreen =
     deeplinkFlow === 'Billing' && BILLS_OF_SERVICES_TAB.includes(INDEX) ? 'ProductScreen' : TABS[deeplinkFlow];
   return initScreen ? { initScreen } : {};

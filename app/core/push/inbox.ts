@@ -1,5 +1,5 @@
 import { getScreenName, push, replace } from '#/core/navigation';
-import { isOpeningAccount } from '#/core/session';
+import { isBecomingCustomers, stage } from '#/core/session';
 import { storeService } from '#/core/storage/storeService';
 import { getState } from '#/core/store';
 import type { SecondPushNotice } from '#/platform/push';
@@ -9,11 +9,11 @@ import type { SecondPushNotice } from '#/platform/push';
  * wants it so and the session is locked.
  */
 export async function openInbox(params: { tab?: number; notification?: SecondPushNotice } = {}) {
-  // Newcomers have no notices yet, but would lose all that they have filled in.
-  if (isOpeningAccount()) return;
-  const wantsSignIn = (await storeService.getOnBalanceNotify().catch(() => null)) === '1';
-  const { isLogin, isTimeout } = getState().application;
-  const inbox = !isLogin || (wantsSignIn && isTimeout) ? 'NotificationAuthScreen' : 'NotificationScreen';
+  if (isBecomingCustomers()) return;
+  // Where the phone does not say what the customer wants, strangers read nothing.
+  const wantsSignIn = (await storeService.getOnBalanceNotify().catch(() => '1')) === '1';
+  const isLocked = wantsSignIn && getState().application.isTimeout;
+  const inbox = stage() === 'nobodys' || isLocked ? 'NotificationAuthScreen' : 'NotificationScreen';
   // The next message shows in the inbox that is open, and one way back leads out of it.
   (getScreenName() === inbox ? replace : push)(inbox, params);
 }

@@ -1,5 +1,6 @@
 import { deeplinkHandler } from '#/core/deepLinks/handler';
 import { getScreenName, navigate, navigationRef, push, whenReady } from '#/core/navigation';
+import { isBecomingCustomers, stage } from '#/core/session';
 import { storeService } from '#/core/storage/storeService';
 import { openPageForVisitor } from '#/core/webPage';
 import { openLink } from '#/platform/links';
@@ -23,8 +24,11 @@ function take(step: Step) {
 export function noticeTapped(notice: Notice) {
   const startedApp = !navigationRef.isReady();
   whenReady(async () => {
-    const isKnown = Boolean(await storeService.getUserNameOrMobile());
-    for (const step of stepsOf(notice, { startedApp, isKnown, focused: getScreenName() })) take(step);
+    const isBusy = isBecomingCustomers();
+    const isKnown = isBusy || stage() === 'customers' || Boolean(await storeService.getUserNameOrMobile());
+    // A link waits by itself until the phone is the customer's own.
+    for (const step of stepsOf(notice, { startedApp, isKnown, focused: getScreenName() }))
+      if (!isBusy || 'link' in step) take(step);
   });
 }
 

@@ -9,7 +9,7 @@ type Kept = BioKey & { isLocked?: true };
 
 /** A key that signs for the customer's finger or face. Where the phone has no place that these open, the app asks first. */
 export function bioKey(name: string) {
-  const read = () => secureEntry.read<Kept>(name).catch(() => undefined);
+  const read = () => secureEntry.read<Kept>(name);
   const keep = (kept: Kept | null | undefined) => secureEntry.save(name, kept).catch(() => {});
   /** Counts what happens to the key, so that none is put back after a sign-out. */
   let changes = 0;
@@ -26,10 +26,12 @@ export function bioKey(name: string) {
   }
   return {
     read,
-    has: async () => {
-      const kept = await read();
-      return Boolean(kept?.privateKey || kept?.isLocked);
-    },
+    /** A key that the phone does not give out is there all the same; opening it fails then. */
+    has: () =>
+      read().then(
+        (kept) => Boolean(kept?.privateKey || kept?.isLocked),
+        () => true,
+      ),
     async save(key?: BioKey | null) {
       if (!key?.privateKey || !bioSafe.isThere()) return void (await Promise.all([keep(key), remove()]));
       changes += 1;

@@ -14,38 +14,43 @@ export type FormerUser = {
   [field: string]: unknown;
 };
 
-/** Takes over, once, what the app's earlier version left on this phone. After an error the next start tries again. */
+/**
+ * Takes over, once, what the app's earlier version left on this phone. When it fails, what is there has to stay: it can be
+ * tried again, also at the next start.
+ */
 export async function migrate(): Promise<FormerUser | undefined> {
-  try {
-    if (await AsyncStorage.getItem(DONE)) return undefined;
-    const old = Object.fromEntries(await AsyncStorage.multiGet(PLAIN)) as Record<(typeof PLAIN)[number], string | null>;
-    const { tokenNo, ...user } = (JSON.parse(old.loggedInUser ?? '{}') ?? {}) as Record<string, unknown>;
-    if (tokenNo) await secureEntry.save(SECRETS.token, tokenNo);
+  if (await AsyncStorage.getItem(DONE)) return undefined;
+  const old = Object.fromEntries(await AsyncStorage.multiGet(PLAIN)) as Record<(typeof PLAIN)[number], string | null>;
+  const { tokenNo, ...user } = (JSON.parse(old.loggedInUser ?? '{}') ?? {}) as Record<string, unknown>;
+  if (tokenNo) await secureEntry.save(SECRETS.token, tokenNo);
 
-    const bioKey = await secureEntry.read(BIO_KEY);
-    if (bioKey) {
-      await secureEntry.save(SECRETS.bioSignIn, bioKey);
-      await secureEntry.save(SECRETS.bioVerify, bioKey);
-      await AsyncStorage.setItem('SAVE_FIRST_FP_KEY', '1');
-    }
-    const softToken = await secureEntry.read(SOFT_TOKEN_KEY);
-    if (softToken) {
-      await secureEntry.save(SECRETS.softToken, softToken);
-      await AsyncStorage.setItem('SAVE_FIRST_SOFT_TOKEN', '1');
-    }
-    if (old.pinCode) await secureEntry.save(SECRETS.pin, '1');
-
-    await AsyncStorage.setItem(DONE, 'true');
-    await AsyncStorage.multiRemove(PLAIN).catch(() => {});
-    if (bioKey || softToken) await secureEntry.remove(BIO_KEY, SOFT_TOKEN_KEY).catch(() => {});
-    return {
-      ...user,
-      loginSecurityType: old.loginSecurityType ?? (old.pinCode ? 'PIN' : null),
-      securityTypeMB: typeof user.securityTypeMB === 'string' ? user.securityTypeMB : '',
-      activeCode: old.activeCode,
-      userName: old.username,
-    };
-  } catch {
-    return undefined;
+  const bioKey = await secureEntry.read(BIO_KEY);
+  if (bioKey) {
+    await secureEntry.save(SECRETS.bioSignIn, bioKey);
+    await secureEntry.save(SECRETS.bioVerify, bioKey);
+    await AsyncStorage.setItem('SAVE_FIRST_FP_KEY', '1');
   }
+  const softToken = await secureEntry.read(SOFT_TOKEN_KEY);
+  if (softToken) {
+    await secureEntry.save(SECRETS.softToken, softToken);
+    await AsyncStorage.setItem('SAVE_FIRST_SOFT_TOKEN', '1');
+  }
+  if (old.pinCode) await secureEntry.save(SECRETS.pin, '1');
+
+  await AsyncStorage.setItem(DONE, 'true');
+  await AsyncStorage.multiRemove(PLAIN).catch(() => {});
+  if (bioKey || softToken) await secureEntry.remove(BIO_KEY, SOFT_TOKEN_KEY).catch(() => {});
+  return {
+    ...user,
+    loginSecurityType: old.loginSecurityType ?? (old.pinCode ? 'PIN' : null),
+    securityTypeMB: typeof user.securityTypeMB === 'string' ? user.securityTypeMB : '',
+    activeCode: old.activeCode,
+    userName: old.username,
+  };
+}
+
+/** Secrets that earlier versions kept and nothing reads any more. */
+export async function dropLeftovers() {
+  const secrets = secureEntry.remove('PASSWORD_KEY_RETAIL', 'PRIVATE_KEY_RETAIL', 'SECRECT_KEY_RETAIL');
+  await Promise.allSettled([AsyncStorage.removeItem('pinDecree'), secrets]);
 }

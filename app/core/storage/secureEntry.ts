@@ -1,4 +1,5 @@
 import { secureStore } from '#/platform/secureStore';
+import { askAgain } from './askAgain';
 
 /** Every secret of the customer lies in this one entry: name -> JSON text of the value. */
 const ENTRY = 'username';
@@ -32,25 +33,30 @@ function parse(text: string | null): Entry | undefined {
   }
 }
 
+const TRIES = 4;
+const readEntry = async () => parse(await askAgain(() => secureStore.read(ENTRY), TRIES));
+
 export const secureEntry = {
+  /** Nothing when the safe does not hold it; fails when the safe cannot be read, which says nothing about what it holds. */
   read: <T>(name: string) =>
     inTurn(async () => {
-      const value = parse(await secureStore.read(ENTRY))?.[name];
+      const value = (await readEntry())?.[name];
       return value === undefined ? undefined : ((JSON.parse(value) ?? undefined) as T | undefined);
     }),
   save: (name: string, value: unknown) => secureEntry.change(name, () => value ?? null),
   /** Makes the new value out of the record that is there; without a new one nothing is written. */
-  change: <T extends object>(name: string, by: (record?: T) => unknown) =>
+  change: <T extends object>(name: string, by: (record?: T) => unknown | Promise<unknown>) =>
     inTurn(async () => {
-      const entry = parse(await secureStore.read(ENTRY)) ?? {};
-      const value = by(parse(entry[name] ?? null) as T | undefined);
+      const entry = (await readEntry()) ?? {};
+      const value = await by(parse(entry[name] ?? null) as T | undefined);
       if (value !== undefined)
         await secureStore.write(ENTRY, JSON.stringify({ ...entry, [name]: JSON.stringify(value) }));
     }),
   remove: (...names: string[]) =>
     inTurn(async () => {
-      const entry = parse(await secureStore.read(ENTRY));
+      const entry = await readEntry();
       if (!entry) throw new Error('The secure entry cannot be read');
+      if (!names.some((name) => name in entry)) return;
       for (const name of names) delete entry[name];
       await secureStore.write(ENTRY, JSON.stringify(entry));
     }),

@@ -77,6 +77,10 @@ test('the time away is told once', async () => {
   await AsyncStorage.setItem('SESSION_TIME_RETAIL', String(Date.now() - 150_000));
   expect(await storeService.getSessionTime()).toBeCloseTo(2.5, 1);
   expect(await storeService.getSessionTime()).toBe(-1);
+  // Also by a phone whose storage takes nothing any more.
+  jest.spyOn(AsyncStorage, 'setItem').mockRejectedValueOnce(new Error('full'));
+  await storeService.setSessionTime();
+  expect(await storeService.getSessionTime()).toBeCloseTo(0, 1);
 });
 
 test('unreadable texts on the phone count as absent', async () => {

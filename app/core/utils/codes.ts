@@ -53,7 +53,7 @@ function converIsoToJSON(text?: string | null): Record<string, unknown> {
 
 export const codes = {
   /** Tells the customer which phone a code went to, and nobody else its number. */
-  encodeNumber: (phone?: string | null) => (phone ?? '').replace(/^(.{3}).+(.{3})$/, '$1****$2'),
+  encodeNumber: (phone?: string | number | null) => String(phone ?? '').replace(/^(.{3}).+(.{3})$/, '$1****$2'),
   fomartCode: inFours,
   fomartCashByQRCode: inFours,
   checkPaidBillCode: (chosen: string) => oldestBills(chosen) !== undefined,

@@ -5,7 +5,7 @@ import type { FengShuiWish } from './routes';
 const two = (part: number) => String(part).padStart(2, '0');
 
 /** A lunar month can have a 30th day where the solar one has none, so this is never a day of our own calendar. */
-export function lunarParts(date: Date) {
+function lunarParts(date: Date) {
   const { year, month, day } = lunarDateOf(date);
   return [String(year), two(month), two(day)];
 }

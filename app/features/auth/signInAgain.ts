@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { ApiAction, Body } from '#/core/api/types';
+import type { ApiAction, Body, Failure } from '#/core/api/types';
 import { askBank } from '#/core/ask';
-import { firstRouteOf } from '#/core/boot';
+import { firstRoute, getActiveCode } from '#/core/boot';
 import { ActionDecree, FlowDecree } from '#/core/constants';
 import { resetPrefixDeeplink } from '#/core/deepLinks/pending';
-import { getPreviousScreenName, navigate, pop, type RouteName, replace, resetTo } from '#/core/navigation';
+import { getPreviousScreenName, navigate, pop, push, type RouteName, replace, resetTo } from '#/core/navigation';
 import { setDeeplinkFromNotification } from '#/core/push/support';
 import { storeService } from '#/core/storage/storeService';
 import { dispatch, getState, useSelector } from '#/core/store';
@@ -36,7 +36,7 @@ export type SignInRoute = { name: string; params?: AuthScreenParams };
 export function turnBack() {
   dropLink();
   if (getPreviousScreenName()) pop();
-  else resetTo(firstRouteOf(getState().application));
+  else resetTo(firstRoute());
 }
 export function dropLink() {
   setDeeplinkFromNotification(false);
@@ -57,6 +57,16 @@ export async function resolveSignInName(): Promise<string> {
   await askBank(userOperations.getInfoUser(undefined, { hideError: true }), { repeatable: true });
   return getState().user.userNameMobile ?? '';
 }
+
+/** The bank does not know this phone any more: only a first sign-in makes it the customer's own again. */
+const NOT_ACTIVATED = 'AU-003';
+const offerFirstSignIn = ({ message }: Failure) =>
+  Utils.showActionAlert({
+    message,
+    actionTex1: t('login.from_start'),
+    action1: async () => push('LoginScreen', { userName: await resolveSignInName() }),
+    actionTex2: t('action.action_close'),
+  });
 
 function goOn({ nextSceen, nextParams, homeNew, homePayment, marketPlace, name, callback }: AuthScreenParams) {
   if (nextSceen && nextSceen !== 'AuthByPin') replace(nextSceen as 'MainScreen', nextParams);
@@ -84,7 +94,7 @@ export const named =
  * Brings the remembered customer back into the session, by whatever way. Where the sign-in stands in for a protected
  * screen, unlocking alone shows that screen again; as a route of its own it leads on to where the customer was going.
  */
-export function useSignInAgain({ name, params = {} }: SignInRoute) {
+export function useSignInAgain({ name, params = {} }: SignInRoute, sayRefusal: (failure: Failure) => void) {
   const standsIn = name !== 'AuthScreen' && name !== 'AuthByPin';
   const [busy, setBusy] = useState(false);
   const [opened] = useState(Date.now);
@@ -107,12 +117,14 @@ export function useSignInAgain({ name, params = {} }: SignInRoute) {
     logSignIn(method, method === 'biometric' ? opened : firstKey.current, standsIn, failure);
 
   async function attempt(method: SignInMethod, way: Way, isConfirmDecree: string) {
-    const { activeCode } = getState().user ?? {};
+    const activeCode = await getActiveCode();
     const action = await way({ activeCode, ...(await aboutPhone()), isCheckDecree: true, isConfirmDecree });
     if (!action) return false;
-    const outcome = await askBank(action, { repeatable: true });
+    const outcome = await askBank(action, { repeatable: true, tellsRefusal: true });
     if (outcome.ok || outcome.failure.code !== 'decreeConfirm') {
       log(method, outcome.ok ? undefined : outcome.failure);
+      if (outcome.ok || !outcome.failure.answered || !open.current) return outcome.ok;
+      (outcome.failure.code === NOT_ACTIVATED ? offerFirstSignIn : sayRefusal)(outcome.failure);
     } else if (open.current) {
       waiting.current = [method, way];
       dispatch(loginOperations.resetDecreeConfirm());
@@ -126,7 +138,10 @@ export function useSignInAgain({ name, params = {} }: SignInRoute) {
   async function signIn(method: SignInMethod, way: Way, isConfirmDecree: string = ActionDecree.default) {
     running.current = true;
     setBusy(true);
-    const isIn = await attempt(method, way, isConfirmDecree).catch(() => false);
+    const isIn = await attempt(method, way, isConfirmDecree).catch(() => {
+      Utils.toast(t('application.phone_locked'));
+      return false;
+    });
     running.current = false;
     setBusy(false);
     if (isIn && open.current && !standsIn) goOn(params);

@@ -11,7 +11,6 @@ export const billsTexts = {
   'product.auto_running': ['Đang đăng ký', 'Registered'],
   'product.no_auto': ['Quý khách chưa có đăng ký tự động nào', 'You have no automatic payments'],
   'product.no_auto_history': ['Chưa có lần thanh toán nào', 'No payments yet'],
-  'product.auto_failed': ['Chưa tải được danh sách', 'The list could not be loaded'],
   'product.auto_delete': [
     'Đăng ký tự động đã xoá không khôi phục được. Quý khách có chắc chắn muốn xoá?',
     'A deleted automatic payment cannot be restored. Are you sure you want to delete it?',
@@ -34,8 +33,8 @@ export const billsTexts = {
   'product.remove': ['Xoá', 'Remove'],
   'product.back': ['Quay lại', 'Back'],
   'product.hide_amount': [
-    'Nhà cung cấp không hiển thị số tiền. Quý khách sẽ thanh toán toàn bộ cước còn nợ',
-    'The supplier does not show the amount. You will pay all that is due',
+    'Nhà cung cấp không hiển thị số tiền. Quý khách sẽ thanh toán toàn bộ cước còn nợ.',
+    'The provider does not show the amount. You will pay all that is due.',
   ],
   'product.viettel_not_amount': ['Quý khách không còn nợ cước', 'There is nothing left to pay'],
   'product.paid_bill_code_error': ['Vui lòng chọn hoá đơn cần thanh toán', 'Please choose the bills to pay'],

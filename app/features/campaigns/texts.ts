@@ -41,9 +41,9 @@ export const campaignsTexts = {
   'lucky_money_2024.acc_not_condition': ['Chưa có tài khoản phù hợp', 'No account to pay from'],
   'lucky_money_2024.acc_not_condition_des': [
     'Quý khách cần có tài khoản thanh toán VND đang hoạt động để gửi lì xì. Vui lòng liên hệ tổng đài để được hỗ trợ.',
-    'To send lucky money you need an active payment account in dong. Please call us for help.',
+    'To send lucky money you need an active VND payment account. Please call the hotline for help.',
   ],
-  'lucky_money_2024.call_support': ['Gọi tổng đài', 'Call us'],
+  'lucky_money_2024.call_support': ['Gọi tổng đài', 'Call the hotline'],
   'lucky_money_2024.err_load_image': ['Chưa tải được hình của thiệp', 'The picture of the card could not be loaded'],
   'lucky_money_2024.send_lucky_confirm': ['Xác nhận gửi lì xì', 'Confirm and send'],
 
@@ -83,7 +83,6 @@ export const campaignsTexts = {
 
   'lucky_money_2024.list_code_event': ['Mã dự thưởng', 'Draw codes'],
   'lucky_money_2024.list_win_prize': ['Kết quả', 'Winners'],
-  'lucky_money_2024.list_failed': ['Chưa tải được danh sách', 'The list could not be loaded'],
   'lucky_money_2024.list_header_code_item': [
     'Mỗi lần gửi lì xì trong thời gian chương trình được một mã',
     'Every gift sent during the event earns a code',
@@ -114,7 +113,7 @@ export const campaignsTexts = {
     'Send lucky money of at least 10,000 VND in the app to earn a code.',
   ],
   'lucky_money_2024.regulations_info2': [
-    'Mỗi lần gửi lì xì đến người nhận khác trong ngân hàng được một mã.',
+    'Mỗi lần gửi lì xì đến một khách hàng của ngân hàng được một mã.',
     'Every gift to another customer of the bank earns one code.',
   ],
   'lucky_money_2024.regulations_info3': [
@@ -153,15 +152,14 @@ export const campaignsTexts = {
   'luckymoney.fromAccountNo': ['Người gửi lì xì', 'Lucky money from'],
   'luckymoney.remark': ['Lời nhắn', 'Message'],
   'luckymoney.empty_qr_desc1': ['Chưa có lì xì nào', 'No lucky money yet'],
-  'luckymoney.empty_qr_desc2': ['Tạo mã QR để nhận lì xì', 'Make a QR code to be given some'],
+  'luckymoney.empty_qr_desc2': ['Tạo mã QR để nhận lì xì', 'Create a QR code to receive some'],
   'luckymoney.empty_qr_subdesc1': ['Người thân và bạn bè quét mã', 'Your family and friends scan it'],
   'luckymoney.empty_qr_subdesc2': ['là gửi được lì xì cho Quý khách', 'and their gift is on its way'],
   'luckymoney.empty_qr_generate': ['Tạo mã QR', 'Create QR code'],
   'luckymoney.qr_desc1': ['Đưa mã này cho người thân và bạn bè', 'Show this code to your family and friends'],
-  'luckymoney.qr_desc2': ['để nhận lì xì đầu năm', 'and be given lucky money'],
+  'luckymoney.qr_desc2': ['để nhận lì xì đầu năm', 'to receive lucky money'],
   'luckymoney.qr_desc3': ['Chúc Quý khách năm mới phát tài', 'Have a prosperous New Year'],
   'luckymoney.change_avatar': ['Đổi ảnh', 'Change photo'],
   'luckymoney.download': ['Tải về', 'Save'],
-  'luckymoney.saved': ['Lưu thành công', 'Saved'],
   'luckymoney.accounts_failed': ['Chưa tải được tài khoản', 'Your accounts could not be loaded'],
 } satisfies Record<string, readonly [string, string]>;

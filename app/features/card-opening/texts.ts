@@ -67,8 +67,8 @@ export const cardOpeningTexts = {
   'card_credit.at_branch': ['Nhận tại chi nhánh', 'Collect at'],
   'account.reissue_screen.popup_title': ['Chọn thẻ cần phát hành lại', 'Choose the card to replace'],
   'account.reissue_screen.none': [
-    'Quý khách không có thẻ tín dụng nào có thể phát hành lại.',
-    'You have no credit card that can be replaced.',
+    'Quý khách không có thẻ tín dụng nào có thể phát hành lại',
+    'You have no credit card that can be replaced',
   ],
   'account.reissue_screen.main_card': ['Thẻ chính', 'Main card'],
   'account.reissue_screen.sub_card': ['Thẻ phụ', 'Supplementary card'],
@@ -88,8 +88,8 @@ export const cardOpeningTexts = {
   ],
   'opencard.agree': ['Tôi đồng ý với các điều khoản trên', 'I accept the terms above'],
   'opencard.empty_account': [
-    'Quý khách chưa có tài khoản thanh toán để trích nợ tự động.',
-    'You have no payment account for automatic repayment.',
+    'Quý khách chưa có tài khoản thanh toán để trích nợ tự động',
+    'You have no payment account for automatic repayment',
   ],
   'opencard.empty_amount': ['Vui lòng nhập hạn mức mong muốn', 'Please enter the limit you would like'],
   'opencard.free': ['Miễn phí', 'Free'],
@@ -106,8 +106,8 @@ export const cardOpeningTexts = {
   'card_debit.open_fee': ['Phí phát hành', 'Issuing fee'],
   'card_debit.annual_fee': ['Phí thường niên', 'Annual fee'],
   'card_debit.none': [
-    'Hiện chưa có thẻ ghi nợ nào cho tài khoản này.',
-    'There is no debit card for this account at the moment.',
+    'Hiện chưa có thẻ ghi nợ nào cho tài khoản này',
+    'There is no debit card for this account at the moment',
   ],
   'card_debit.account_link': ['Tài khoản liên kết', 'Linked account'],
   'card_debit.type_card_debit': ['Thẻ', 'Card'],
@@ -124,7 +124,7 @@ export const cardOpeningTexts = {
   'card_debit.title_info_note_question': ['Câu hỏi bảo mật', 'Security question'],
   'card_debit.info_note_question': [
     'Ngân hàng hỏi câu này khi Quý khách gọi tổng đài về thẻ. Câu trả lời gồm ít nhất 6 chữ cái không dấu hoặc chữ số.',
-    'We ask this question when you call us about your card. Your answer needs at least 6 letters without accents, or digits.',
+    'We ask this question when you call the hotline about your card. Your answer needs at least 6 letters without accents, or digits.',
   ],
   'card_credit.message_error_question': ['Ít nhất 6 ký tự', 'At least 6 characters'],
   'card_debit.text_error_question': [
@@ -136,7 +136,7 @@ export const cardOpeningTexts = {
     'At least 6 letters without accents or digits, with single spaces between words and none at the ends',
   ],
   'card_debit.text_note_active_clone': [
-    'Thẻ hoạt động ngay để Quý khách tiếp tục rút tiền.',
+    'Thẻ dùng được ngay, Quý khách có thể tiếp tục rút tiền.',
     'Your card works at once, so you can go on with your withdrawal.',
   ],
   'card_debit.placeholder_refer': ['Không bắt buộc', 'Optional'],
@@ -153,21 +153,21 @@ export const cardOpeningTexts = {
   'card_debit.back_home_debit_card': ['Về trang chủ', 'Back to home'],
 
   'card_credit.limit_max': ['Vượt quá hạn mức tối đa', 'This exceeds the maximum limit'],
-  'card_credit.limit_min': ['Hạn mức tối thiểu là {amount} triệu VND', 'The minimum is VND {amount} million'],
+  'card_credit.limit_min': ['Hạn mức tối thiểu là {amount} triệu VND', 'The minimum is {amount} million VND'],
   'card_credit.content_fail': [
-    'Hiện chưa có thẻ tín dụng nào dành cho Quý khách.',
-    'There is no credit card for you at the moment.',
+    'Hiện chưa có thẻ tín dụng nào dành cho Quý khách',
+    'There is no credit card for you at the moment',
   ],
   'card_credit.no_terms': [
     'Chưa tải được điều khoản của thẻ. Quý khách vui lòng quay lại và thử lại.',
     'The terms of this card could not be loaded. Please go back and try again.',
   ],
   'card_credit.retry': ['Thử lại', 'Try again'],
-  'card_credit.fees_unknown': ['Chưa tải được biểu phí của thẻ.', 'The fees of this card could not be loaded.'],
+  'card_credit.fees_unknown': ['Chưa tải được biểu phí của thẻ', 'The fees of this card could not be loaded'],
   'card_credit.title_open_fail': ['Chưa mở được thẻ', 'Your card was not opened'],
   'card_credit.content_open_fail': [
-    'Quý khách vui lòng thử lại hoặc gọi ngân hàng để được hỗ trợ.',
-    'Please try again, or call us for help.',
+    'Quý khách vui lòng thử lại hoặc gọi tổng đài để được hỗ trợ.',
+    'Please try again, or call the hotline for help.',
   ],
   'card_credit.under_way': [
     'Yêu cầu mở thẻ đang được xử lý. Quý khách vui lòng xem danh sách thẻ trước khi mở thẻ khác.',
@@ -207,8 +207,8 @@ export const cardOpeningTexts = {
     'You need an active payment account in VND.',
   ],
   'pre_approve.open_card_online_menu.error.cif_not_in_list.content': [
-    'Quý khách chưa có hạn mức được duyệt trước. Vui lòng gọi ngân hàng hoặc đến chi nhánh để đăng ký thẻ.',
-    'No limit has been approved for you in advance. Please call us or visit a branch to apply for a card.',
+    'Quý khách chưa có hạn mức được duyệt trước. Vui lòng gọi tổng đài hoặc đến chi nhánh để đăng ký thẻ.',
+    'No limit has been approved for you in advance. Please call the hotline or visit a branch to apply for a card.',
   ],
   'pre_approve.open_card_online_menu.error.cif_had_credit.content': [
     'Quý khách đã có thẻ tín dụng thuộc chương trình này.',
@@ -269,12 +269,12 @@ export const cardOpeningTexts = {
   'pre_approve.notify_screen.title': ['Mở thẻ tín dụng', 'Open a credit card'],
   'pre_approve.notify_screen.subtitle': ['Điều kiện mở thẻ', 'Before you start'],
   'pre_approve.notify_screen.note_label': [
-    'Thẻ tín dụng được ký ngay trên điện thoại. Quý khách cần có <b>dữ liệu sinh trắc học</b> và <b>Soft Token</b>.',
-    'You sign for your credit card right on your phone. You need <b>biometric data</b> and a <b>soft token</b> for this.',
+    'Thẻ tín dụng được ký ngay trên điện thoại. Quý khách cần có <b>sinh trắc học</b> và <b>Soft Token</b>.',
+    'You sign for your credit card right on your phone. You need <b>biometrics</b> and <b>Soft Token</b> for this.',
   ],
   'pre_approve.notify_screen.there': ['Đã có', 'Ready'],
   'pre_approve.notify_screen.missing': ['Còn thiếu', 'Missing'],
-  'pre_approve.notify_screen.has_face_auth': ['Dữ liệu sinh trắc học', 'Biometric data'],
+  'pre_approve.notify_screen.has_face_auth': ['Sinh trắc học', 'Biometrics'],
   'pre_approve.notify_screen.updated_auth': [
     'Ngân hàng đã có dữ liệu căn cước và khuôn mặt của Quý khách.',
     'We have the details of your identity card and your face.',
@@ -283,17 +283,17 @@ export const cardOpeningTexts = {
     'Quý khách vui lòng đọc chip căn cước và chụp khuôn mặt.',
     'Please scan the chip of your identity card and take a picture of your face.',
   ],
-  'pre_approve.notify_screen.btn_auth': ['Cập nhật sinh trắc học', 'Add biometric data'],
+  'pre_approve.notify_screen.btn_auth': ['Cập nhật sinh trắc học', 'Update your biometrics'],
   'pre_approve.notify_screen.soft_token_title': ['Soft Token', 'Soft Token'],
   'pre_approve.notify_screen.active_soft_token': [
     'Soft Token đã được kích hoạt trên điện thoại này.',
-    'The soft token works on this phone.',
+    'Soft Token is activated on this phone.',
   ],
   'pre_approve.notify_screen.failed_soft_token': [
     'Soft Token chưa được kích hoạt trên điện thoại này.',
-    'The soft token has not been activated on this phone.',
+    'Soft Token is not activated on this phone.',
   ],
-  'pre_approve.notify_screen.btn_active_soft_token': ['Kích hoạt Soft Token', 'Activate the soft token'],
+  'pre_approve.notify_screen.btn_active_soft_token': ['Kích hoạt Soft Token', 'Activate Soft Token'],
 
   'pre_approve.note_screen.title': ['Lưu ý khi mở thẻ', 'Good to know'],
   'pre_approve.note_screen.title_content_1': ['Thông tin cá nhân', 'Your details'],

@@ -13,7 +13,7 @@ const MAPPING_METHOD_SETUP_LIMIT = {
 export type OlderChannel = Pick<MethodRow, 'key' | 'label' | 'subTitle' | 'help'> & { isOn: boolean; limit: number };
 
 /** The uses that the bank offers for a card. One that it does not switch is not offered. */
-export const olderChannels = (limits: CardLimitStatus): OlderChannel[] =>
+const olderChannels = (limits: CardLimitStatus): OlderChannel[] =>
   (Object.keys(MAPPING_METHOD_SETUP_LIMIT) as Method[]).flatMap((key) => {
     const field = MAPPING_METHOD_SETUP_LIMIT[key];
     const isOn = limits[field];

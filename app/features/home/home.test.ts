@@ -30,6 +30,10 @@ test('each list of the home stands on its own, and places that belong to the app
 
   const hidden = homeListsOf({ homeItems: [item('MENU', 1, { status: 0 })] });
   expect(hidden).toMatchObject({ menuFromBuiltIns: true, partnersFromBuiltIns: true });
+  // What the bank sent once in another shape, and the phone has kept, costs its own place only.
+  const odd = [null, { ...item('MENU', 1), nameVn: {} }, item('MENU', 2)] as unknown as HomeItem[];
+  expect(homeListsOf({ homeItems: odd }).menu).toEqual([item('MENU', 2)]);
+  expect(homeListsOf({ homeItems: {} as HomeItem[] }).menuFromBuiltIns).toBe(true);
   expect(homeListsOf({ homeItems: [item('MENU', 2), item('MENU', 1)] }).menu.map(({ priority }) => priority)).toEqual([
     1, 2,
   ]);

@@ -97,9 +97,18 @@ export type HomeLists = {
 
 const byPriority = (a: HomeItem, b: HomeItem) => Number(a.priority) - Number(b.priority);
 
+const isWritten = (value: unknown) => !value || typeof value !== 'object';
+/** The bank's entries that can be drawn. The phone keeps what the bank once sent, however it looked. */
+export function entriesOf(configuration?: HomeConfiguration | null): HomeItem[] {
+  const { homeItems } = configuration ?? {};
+  return (Array.isArray(homeItems) ? homeItems : []).filter(
+    (item?: HomeItem | null) => item && [item.nameEn, item.nameVn, item.fileUrl].every(isWritten),
+  );
+}
+
 /** Sorts the bank's entries into the home's two lists; each falls back to the app's own when it would be empty. */
 export function homeListsOf(configuration?: HomeConfiguration | null): HomeLists {
-  const shown = (configuration?.homeItems ?? []).filter(({ status }) => Number(status) === 1);
+  const shown = entriesOf(configuration).filter(({ status }) => Number(status) === 1);
   const menu = shown.filter(({ type }) => type === ITEM_TYPE.menu).sort(byPriority);
   const partners = shown.filter(({ type }) => type === ITEM_TYPE.partner);
   const merged = partners

@@ -2,7 +2,7 @@ export const homeTexts = {
   'main.home': ['Trang chủ', 'Home'],
   'main.account': ['Tài khoản', 'Accounts'],
   'main.product': ['Dịch vụ', 'Services'],
-  'main.loyaty': ['Ưu đãi', 'Rewards'],
+  'main.loyaty': ['Ưu đãi', 'Offers'],
   'main.setting': ['Cài đặt', 'Settings'],
 
   'homeNew.account_balance': ['Số dư tài khoản', 'Account balance'],
@@ -14,7 +14,7 @@ export const homeTexts = {
   'homeNew.hide_balance': ['Ẩn số dư', 'Hide the balance'],
   'homeNew.identity_outdated': [
     'Giấy tờ tuỳ thân của Quý khách tại ngân hàng cần được cập nhật để giao dịch không bị gián đoạn.',
-    'The identity papers that we hold have to be updated, so that your payments are not interrupted.',
+    'Please update your ID so that your payments are not interrupted.',
   ],
   'homeNew.less': ['Thu gọn dịch vụ', 'Show fewer services'],
   'homeNew.more': ['Xem thêm dịch vụ', 'Show more services'],
@@ -54,9 +54,9 @@ export const homeTexts = {
     'Your session has ended. Please sign in again.',
   ],
   'voxa.login': ['Đăng nhập', 'Sign in'],
-  'voxa.validateBiometrics.title': ['Xác thực sinh trắc học', 'Check of your identity'],
+  'voxa.validateBiometrics.title': ['Xác thực sinh trắc học', 'Identity check'],
   'voxa.validateBiometrics.description': [
-    'Để mở tài khoản Voxa, Quý khách cần cập nhật khuôn mặt và căn cước gắn chip tại ngân hàng.',
+    'Để mở tài khoản Voxa, Quý khách cần xác thực khuôn mặt và căn cước gắn chip ngay trên ứng dụng.',
     'To open a Voxa account, we have to read your face and the chip of your identity card first.',
   ],
   'voxa.validateBiometrics.warning': [
@@ -66,7 +66,7 @@ export const homeTexts = {
   'voxa.warning_title': ['Mở tài khoản Voxa', 'Open a Voxa account'],
   'voxa.warning_check_STH_ok': [
     'Ngân hàng sẽ chuyển thông tin định danh của Quý khách sang Voxa để mở tài khoản.',
-    'We will hand your identity data on to Voxa to open your account.',
+    'We will pass your identity details to Voxa to open your account.',
   ],
   'insurence.main_menu': ['Bảo hiểm', 'Insurance'],
   'product.transfer': ['Chuyển tiền', 'Transfer'],

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
-import { recallPictures } from '#/components/basics/RemoteSvgIcon';
+import { dropOtherPictures, recallPictures } from '#/components/basics/RemoteSvgIcon';
 import { MAPPING_LANGUAGE_CODE } from '#/core/application/state';
 import { useAsk } from '#/core/ask';
-import { forgetsAtSignOut } from '#/core/signedOut';
+import { forgetsAtSignOut, forgetsWithAnswers } from '#/core/signedOut';
 import { storeService } from '#/core/storage/storeService';
 import { getState } from '#/core/store';
 import { Utils } from '#/core/utils';
 import { settingOperations } from '#/features/settings/state';
-import { type HomeConfiguration, type HomeLists, homeListsOf } from './homeItems';
+import { entriesOf, type HomeConfiguration, type HomeLists, homeListsOf } from './homeItems';
 
 const textOf = (configuration: HomeConfiguration) =>
   Utils.convertStringJsonConfigHome({
@@ -17,12 +17,20 @@ const textOf = (configuration: HomeConfiguration) =>
 
 let last: HomeConfiguration | undefined;
 forgetsAtSignOut(() => (last = undefined));
+forgetsWithAnswers(() => {
+  last = undefined;
+  void storeService.setConfigHomeCache({});
+});
+const picturesOf = (configuration?: HomeConfiguration) =>
+  entriesOf(configuration)
+    .map(({ fileUrl }) => fileUrl)
+    .filter((address) => typeof address === 'string');
+
 /** What the last visit showed. Read before the home is drawn, it leaves nothing to wait for. */
 export async function recallHome() {
   if (last) return last;
   const kept = await storeService.getConfigHomeCache<HomeConfiguration>();
-  const pictures = kept?.homeItems?.map(({ fileUrl }) => fileUrl).filter((address) => typeof address === 'string');
-  if (pictures) await recallPictures(pictures).catch(() => {});
+  await recallPictures(picturesOf(kept)).catch(() => {});
   last ??= kept;
   return last;
 }
@@ -39,6 +47,7 @@ export function useHomeConfiguration(): HomeLists | undefined {
       applyHomeConfiguration(configuration);
       last = configuration;
       await storeService.setConfigHomeCache(configuration);
+      await dropOtherPictures(picturesOf(configuration)).catch(() => {});
     }
     async function load() {
       const isShown = Boolean(last);

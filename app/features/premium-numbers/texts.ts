@@ -8,31 +8,31 @@ export const premiumNumbersTexts = {
   ],
   'quilla.api_fail': [
     'Chưa nhận được phản hồi của ngân hàng. Quý khách vui lòng thử lại.',
-    'The bank has not answered. Please try again.',
+    'We did not get a response. Please try again.',
   ],
   'quilla.errorDefault': [
     'Chưa thực hiện được yêu cầu. Quý khách vui lòng thử lại sau.',
     'This could not be done. Please try again later.',
   ],
-  'quilla.not_loaded': ['Chưa tải được danh sách số.', 'The numbers could not be loaded.'],
+  'quilla.not_loaded': ['Chưa tải được danh sách số', 'The numbers could not be loaded'],
 
   'quilla.notification_title': ['Thông báo', 'Please note'],
-  'quilla.update_identity_online': ['Cập nhật giấy tờ tuỳ thân', 'Update your identity data'],
+  'quilla.update_identity_online': ['Cập nhật giấy tờ tuỳ thân', 'Update your ID'],
   'quilla.update_now': ['Cập nhật ngay', 'Update now'],
   'quilla.update_later': ['Để sau', 'Later'],
   'quilla.hotline': ['Gọi tổng đài', 'Call the hotline'],
   'quilla.find_branch': ['Tìm chi nhánh', 'Find a branch'],
-  'quilla.titleManagerAccount': ['Quản lý tài khoản số đẹp', 'Manage lucky numbers'],
+  'quilla.titleManagerAccount': ['Quản lý số đẹp', 'My numbers'],
   'quilla.action_close': ['Đóng', 'Close'],
   'quilla.got_it': ['Đã hiểu', 'Got it'],
   'quilla.understood': ['Đã hiểu', 'Got it'],
   'quilla.content_ac_023': [
     'Giấy tờ tuỳ thân của Quý khách đã hết hạn. Vui lòng <b>cập nhật trực tuyến</b> để tiếp tục mở tài khoản.',
-    'Your identity document has expired. Please <b>update it online</b> to go on with this account.',
+    'Your ID has expired. Please <b>update it online</b> to continue with this account.',
   ],
   'quilla.content_ac_028': [
     'Thông tin định danh của Quý khách chưa đầy đủ. Vui lòng <b>cập nhật trực tuyến</b> để tiếp tục mở tài khoản.',
-    'Your identity data are not complete. Please <b>update them online</b> to go on with this account.',
+    'Your identity details are not complete. Please <b>update them online</b> to continue with this account.',
   ],
   'quilla.content_ac_026': [
     'Quý khách vui lòng mang giấy tờ tuỳ thân đến <b>chi nhánh gần nhất</b> để được mở tài khoản.',
@@ -125,7 +125,7 @@ export const premiumNumbersTexts = {
   'quilla.placehoderInputName': ['Nhập tên thường gọi (nếu có)', 'If you have another name'],
   'quilla.dateOfBirth': ['Ngày sinh dương lịch', 'Date of birth'],
   'quilla.lunarDate': ['Ngày sinh âm lịch', 'In the lunar calendar'],
-  'quilla.gender': ['Giới tính', 'Sex'],
+  'quilla.gender': ['Giới tính', 'Gender'],
   'quilla.male': ['Nam', 'Male'],
   'quilla.female': ['Nữ', 'Female'],
   'quilla.timeOfBirth': ['Giờ sinh', 'Hour of birth'],
@@ -160,13 +160,13 @@ export const premiumNumbersTexts = {
     'No such number is free. Try other digits.',
   ],
   'quilla.listInterupt': [
-    'Hiện không có số ngày sinh cho Quý khách.',
-    'There is no birthday number for you at the moment.',
+    'Hiện không có số ngày sinh cho Quý khách',
+    'There is no birthday number for you at the moment',
   ],
   'quilla.openNormalAccount': ['Mở tài khoản thường', 'Open a standard account'],
   'quilla.failBirthAcc': [
-    'Hiện không có số ngày sinh cho Quý khách.',
-    'There is no birthday number for you at the moment.',
+    'Hiện không có số ngày sinh cho Quý khách',
+    'There is no birthday number for you at the moment',
   ],
   'quilla.back': ['Chọn loại khác', 'Other numbers'],
 
@@ -185,12 +185,9 @@ export const premiumNumbersTexts = {
   'quilla.methodQZB': ['Tài khoản của tôi', 'My account'],
   'quilla.methodQR': ['Mã QR', 'QR code'],
   'quilla.paymentAccount': ['Tài khoản thanh toán', 'Pay from'],
-  'quilla.empty_account': [
-    'Quý khách chưa có tài khoản VND để thanh toán.',
-    'You have no account in dong to pay from.',
-  ],
-  'quilla.referenceInfo': ['Người giới thiệu', 'Who advised you'],
-  'quilla.referenceInput': ['Mã nhân viên giới thiệu (nếu có)', 'Staff code, if you have one'],
+  'quilla.empty_account': ['Quý khách chưa có tài khoản VND để thanh toán', 'You have no VND account to pay from'],
+  'quilla.referenceInfo': ['Người giới thiệu', 'Referred by'],
+  'quilla.referenceInput': ['Mã nhân viên giới thiệu (nếu có)', 'Staff referral code, if you have one'],
   'quilla.officer_name': ['Họ tên', 'Name'],
   'quilla.officer_branch': ['Đơn vị', 'Branch'],
   'quilla.not_found_officer_id': [
@@ -206,7 +203,7 @@ export const premiumNumbersTexts = {
   'quilla.payment_later': ['Thanh toán sau', 'Pay later'],
   'quilla.re_choice_number': ['Chọn lại', 'Choose again'],
   'quilla.select_other_number': ['Chọn số khác', 'Choose another number'],
-  'quilla.backToManager': ['Quản lý số đang giữ', 'Manage these numbers'],
+  'quilla.backToManager': ['Quản lý số đẹp', 'My numbers'],
 
   // What came of it.
   'quilla.openSuccessTitle': ['Mở tài khoản thành công', 'Your account is open'],
@@ -220,24 +217,24 @@ export const premiumNumbersTexts = {
   'quilla.backHome': ['Về trang chủ', 'Back to home'],
   'quilla.pendingTitle': ['Yêu cầu đang được xử lý', 'Your request is being processed'],
   'quilla.pendingDescription': [
-    'Chưa có kết quả mở tài khoản {number}. Quý khách vui lòng xem tại Quản lý số, không thanh toán lại.',
-    'It is not known yet whether {number} is open. Please look among your numbers, and do not pay again.',
+    'Chưa có kết quả mở tài khoản {number}. Quý khách vui lòng xem tại Quản lý số đẹp, không thanh toán lại.',
+    'It is not known yet whether {number} is open. Please check under My numbers, and do not pay again.',
   ],
   'quilla.openFail': ['Chưa mở được tài khoản', 'The account was not opened'],
   'quilla.openFailDes': [
-    'Số <b>{number}</b> được giữ cho Quý khách đến <b>{until}</b>. Quý khách có thể thanh toán lại tại Quản lý số.',
-    'The number <b>{number}</b> is kept for you until <b>{until}</b>. You can pay for it among your numbers.',
+    'Tài khoản của Quý khách không bị trừ tiền. Số <b>{number}</b> được giữ cho Quý khách đến <b>{until}</b>. Quý khách có thể thanh toán tại <b>Quản lý số đẹp</b>.',
+    'No money has left your account. The number <b>{number}</b> is kept for you until <b>{until}</b>. You can pay for it under <b>My numbers</b>.',
   ],
   'quilla.openFailDes1': [
-    'Quý khách có thể xem số <b>{number}</b> và thanh toán lại tại Quản lý số.',
-    'You find <b>{number}</b> among your numbers, where you can pay for it again.',
+    'Tài khoản của Quý khách không bị trừ tiền. Quý khách có thể xem và thanh toán số <b>{number}</b> tại <b>Quản lý số đẹp</b>.',
+    'No money has left your account. You can see <b>{number}</b> and pay for it under <b>My numbers</b>.',
   ],
-  'quilla.manager': ['Quản lý số', 'My numbers'],
+  'quilla.manager': ['Quản lý số đẹp', 'My numbers'],
   'quilla.branchs': ['Chi nhánh', 'Branches'],
   'quilla.qrPayment': ['Thanh toán bằng mã QR', 'Pay by QR code'],
   'quilla.qrFail': [
-    'Chưa tạo được mã QR. Số tài khoản vẫn được giữ cho Quý khách tại <b>Quản lý số</b>.',
-    'The QR code could not be made. The number is still kept for you among <b>your numbers</b>.',
+    'Chưa tạo được mã QR. Số tài khoản vẫn được giữ cho Quý khách tại <b>Quản lý số đẹp</b>.',
+    'The QR code could not be created. The number is still kept for you under <b>My numbers</b>.',
   ],
   'quilla.amount': ['Số tiền cần thanh toán', 'Amount to pay'],
   'quilla.expireTime': ['Thanh toán trước', 'Pay before'],
@@ -246,13 +243,9 @@ export const premiumNumbersTexts = {
     'Account <b>{number}</b> opens as soon as this code is paid. You can send it to somebody who pays for you.',
   ],
   'quilla.downloadImage': ['Tải mã QR', 'Save the QR code'],
-  'quilla.manageAccount': ['Quản lý số', 'See my numbers'],
+  'quilla.manageAccount': ['Quản lý số đẹp', 'My numbers'],
   'quilla.complete': ['Hoàn thành', 'Done'],
   'quilla.save_success': ['Đã lưu ảnh', 'The picture is saved'],
-  'quilla.save_failed': [
-    'Chưa lưu được ảnh. Quý khách vui lòng cho phép ứng dụng lưu ảnh.',
-    'The picture could not be saved. Please let the app save photos.',
-  ],
   'quilla.saveImage': ['Lưu ảnh', 'Save'],
   'quilla.share': ['Chia sẻ', 'Share'],
   'quilla.qrAccount': ['Mã QR nhận tiền', 'QR code to pay into this account'],
@@ -262,7 +255,7 @@ export const premiumNumbersTexts = {
   'quilla.open_success': ['Đã mở', 'Open'],
   'quilla.overdue': ['Quá hạn', 'Expired'],
   'quilla.expired': ['Đã hết hạn', 'Expired'],
-  'quilla.no_account_yet': ['Quý khách chưa có số tài khoản nào ở đây.', 'You have no numbers here.'],
+  'quilla.no_account_yet': ['Quý khách chưa có số tài khoản nào ở đây', 'You have no numbers here'],
   'quilla.openAccount': ['Chọn số mới', 'Choose a number'],
   'quilla.fengshuiAcc': ['Số phong thuỷ', 'By birthday'],
   'quilla.birthAcc': ['Số ngày sinh', 'Birthday number'],
@@ -277,14 +270,14 @@ export const premiumNumbersTexts = {
   'quilla.openAccountFail': ['Đã thanh toán, chưa mở', 'Paid, not open yet'],
   'quilla.channel_description': [
     'Quý khách vui lòng đến chi nhánh để được mở tài khoản này.',
-    'Please visit a branch, which opens this account for you.',
+    'Please visit a branch to have this account opened.',
   ],
   'quilla.payment_now': ['Thanh toán', 'Pay now'],
-  'quilla.cancel_payment': ['Huỷ giữ số', 'Give it up'],
+  'quilla.cancel_payment': ['Huỷ giữ số', 'Release this number'],
   'quilla.keep_account_no': ['Giữ lại số này', 'Keep this number'],
   'quilla.cancelPaymentMessage': [
     'Quý khách có chắc chắn muốn huỷ số <b>{number}</b>? Khách hàng khác có thể chọn số này ngay sau đó.',
-    'Do you really want to give up <b>{number}</b>? Somebody else can have it at once.',
+    'Do you want to release <b>{number}</b>? Other customers can choose it right away.',
   ],
   'quilla.haveFreeAccDes': [
     'Tài khoản ngày sinh này được miễn phí và sẽ được mở cùng gói Quý khách đã đăng ký.',
@@ -300,16 +293,16 @@ export const premiumNumbersTexts = {
     'No such number is free. Please try other digits or another length.',
   ],
   'quilla_ntb.horoscopeSearchNotFound': [
-    'Chưa có số theo tử vi phù hợp với Quý khách.',
-    'There is no horoscope number for you yet.',
+    'Chưa có số theo tử vi phù hợp với Quý khách',
+    'There is no horoscope number for you yet',
   ],
   'quilla_ntb.zodiacSearchNotFound': [
-    'Chưa có số theo cung hoàng đạo phù hợp với Quý khách.',
-    'There is no star-sign number for you yet.',
+    'Chưa có số theo cung hoàng đạo phù hợp với Quý khách',
+    'There is no star-sign number for you yet',
   ],
   'quilla_ntb.numerologySearchNotFound': [
-    'Chưa có số theo thần số học phù hợp với Quý khách.',
-    'There is no numerology number for you yet.',
+    'Chưa có số theo thần số học phù hợp với Quý khách',
+    'There is no numerology number for you yet',
   ],
   'quilla_ntb.notice_hold_account_in_4_hours': [
     'Số tài khoản được giữ cho Quý khách trong <b>4 giờ</b> để thanh toán.',
@@ -326,7 +319,7 @@ export const premiumNumbersTexts = {
   'quilla_ntb.chooseAgain': ['Chọn lại', 'Choose again'],
   'quilla_ntb.qrFail': [
     'Chưa tạo được mã QR. Số tài khoản vẫn được <b>giữ cho Quý khách</b>.',
-    'The QR code could not be made. The number is still <b>kept for you</b>.',
+    'The QR code could not be created. The number is still <b>kept for you</b>.',
   ],
   'quilla_ntb.saveQrImage': ['Tải mã QR', 'Save the QR code'],
   'quilla_ntb.qrDescription': [
@@ -335,7 +328,7 @@ export const premiumNumbersTexts = {
   ],
   'quilla_ntb.alert_send_mail_open_acct': [
     'Ngân hàng sẽ báo cho Quý khách khi tài khoản đã mở.',
-    'The bank will tell you when the account is open.',
+    'We will tell you when the account is open.',
   ],
   'quilla_ntb.select_another_account': ['Chọn tài khoản khác', 'Choose another account'],
 } as const;

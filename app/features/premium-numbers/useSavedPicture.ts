@@ -16,7 +16,7 @@ export function useSavedPicture(size?: SnapshotOptions['size']) {
       picture({ size })
         .then(savePhoto)
         .then(() => Utils.toast(t('quilla.save_success')))
-        .catch(() => Utils.toast(t('quilla.save_failed'))),
+        .catch(() => Utils.toast(t('application.picture_not_saved'))),
     // What becomes of it is between the customer and the phone.
     share: () =>
       picture()

@@ -24,7 +24,8 @@ export type QrRoutes = {
   QRCodeVeifySoftOTP: PreparedOrder & { challenge: Challenge };
   QrcodeSuccess: QrResultParams;
   QrBondInfomation: undefined;
-  ConfirmLoanLdp: undefined;
+  /** The customer has authorised it; what the bank has made of it is asked for once more. */
+  ConfirmLoanLdp: { isSent?: true } | undefined;
   SuccessLoanLdp: { dataInit: LoanOffer; failed: boolean };
 };
 

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
@@ -40,8 +39,7 @@ type Rules = {
  * before the customer has seen whom and how much.
  */
 export function useScannedCode({ source, again }: Rules) {
-  const [ask] = useAsk();
-  const [busy, setBusy] = useState(false);
+  const [ask, busy] = useAsk();
 
   const succeeded = () => AppsflyerTracker.logBizEvent(`QR_PAYMENT_${source}_SUCCESS`);
   const failed = (failure: Failure) =>
@@ -121,7 +119,7 @@ export function useScannedCode({ source, again }: Rules) {
       return systemAlert(title, t(OTHER[joined.refused]), [{ text: t('action.action_close'), onPress: rescan }]);
     if (!('ask' in joined)) return open(joined.basket);
     systemAlert(title, t(joined.ask === 'alone' ? 'qrcode.pay_alone' : 'qrcode.one_more'), [
-      { text: t('qrcode.cancel'), onPress: rescan },
+      { text: t('action.action_cancel'), onPress: rescan },
       { text: t('qrcode.agree'), onPress: () => open(joined.basket) },
     ]);
   }
@@ -132,7 +130,7 @@ export function useScannedCode({ source, again }: Rules) {
     const read = await ask(qrcodeOperations.parseQrData({ qrData: text, activeCode }), { tellsTimeout: true });
     if (!read.ok) {
       failed(read.failure);
-      return refuse(read.failure.message || t('application.interrupted'));
+      return refuse((read.failure.answered && read.failure.message) || t('application.interrupted'));
     }
     const code = read.data ?? {};
     const { service, type, batchno } = code;
@@ -142,10 +140,5 @@ export function useScannedCode({ source, again }: Rules) {
     else refuse(t('qrcode.unreadable'));
   }
 
-  const read = async (text: string) => {
-    setBusy(true);
-    await follow(text);
-    setBusy(false);
-  };
-  return { read, busy };
+  return { read: follow, busy };
 }

@@ -38,7 +38,7 @@ const rulesOf = ({ transType, sourcePoint }: HistoryFilter) => {
 };
 
 const MOMENT = 'YYYYMMDDHHmmss';
-export const MONTH = 'YYYY-MM';
+const MONTH = 'YYYY-MM';
 
 /** What the bank is asked for. All pages of one list are asked for with the `now` of its first. */
 export function historyQuestion(filter: HistoryFilter, now: Date): Body {

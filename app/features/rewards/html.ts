@@ -81,7 +81,7 @@ export function readHtml(html: string): Piece[] {
   return root.pieces;
 }
 
-export const isBlock = (piece: Piece): boolean =>
+const isBlock = (piece: Piece): boolean =>
   typeof piece !== 'string' && (BLOCKS.has(piece.tag) || piece.pieces.some(isBlock));
 
 /** Words that follow each other make one text; blocks stand between them. */

@@ -9,7 +9,6 @@ export const interbankTexts = {
   'transfer.benefit_account': ['Tài khoản thụ hưởng', 'Beneficiary account'],
   'transfer.benefit_bank': ['Ngân hàng thụ hưởng', 'Beneficiary bank'],
 
-  'transfer.kind': ['Hình thức chuyển', 'How to send it'],
   'transfer.interbank_247': ['Nhanh 24/7', 'Fast 24/7'],
   'transfer.interbank_normal': ['Chuyển thường', 'Standard'],
   'transfer.interbank_card': ['Đến số thẻ', 'To a card'],
@@ -21,10 +20,7 @@ export const interbankTexts = {
     'Quý khách vui lòng chọn người thụ hưởng để kiểm tra thông tin tài khoản',
     'Please choose a beneficiary, so that the account can be checked',
   ],
-  'transfer.exceed_available_balance': [
-    'Số tiền vượt quá số dư khả dụng của tài khoản nguồn',
-    'The amount is above the available balance',
-  ],
+  'transfer.exceed_available_balance': ['Số tiền vượt quá số dư khả dụng', 'The amount exceeds the available balance'],
   'transfer.exceed_limit_day': [
     'Số tiền vượt quá hạn mức chuyển tiền còn lại trong ngày',
     'The amount is above what is left of your daily limit',
@@ -35,7 +31,7 @@ export const interbankTexts = {
   ],
   'transfer.notice_tranfer_outof_workingtime': [
     'Đã hết giờ giao dịch liên ngân hàng hôm nay. Nếu tiếp tục, lệnh chuyển tiền sẽ được thực hiện vào ngày làm việc tiếp theo.',
-    'Other banks are closed for today. If you continue, your transfer will be made on the next working day.',
+    'It is too late for interbank transfers today. If you continue, your transfer will be made on the next working day.',
   ],
   'transfer.planned_once': ['Chuyển vào ngày {day}', 'Once, on {day}'],
   'transfer.planned_often': ['{loop}, từ ngày {day}', '{loop}, from {day}'],
@@ -44,12 +40,12 @@ export const interbankTexts = {
   'transfer.planned_day': ['Ngân hàng thực hiện vào ngày làm việc {day}', 'Made on the working day {day}'],
 
   'transfer.over_limit_transaction': ['Vượt hạn mức một giao dịch', 'Above the limit of one transfer'],
-  'transfer.over_limit_deal_1': ['Mỗi giao dịch chuyển nhanh 24/7 tối đa', 'One fast transfer carries at most'],
+  'transfer.over_limit_deal_1': ['Mỗi giao dịch chuyển nhanh 24/7 tối đa', 'The limit for one fast transfer is'],
   'transfer.over_limit_deal_2': ['\u00a0VND', '\u00a0VND'],
   'transfer.over_limit_support': ['Quý khách có thể chọn:', 'You can choose:'],
   'transfer.normal_transfer_des': [
     'Chuyển <b>một lần</b> toàn bộ số tiền, xử lý trong giờ làm việc của ngân hàng',
-    'The whole amount <b>at once</b>, carried out during working hours',
+    'The whole amount <b>in one transfer</b>, carried out during working hours',
   ],
   'transfer.split_trans': ['Tách thành nhiều giao dịch', 'Split into several transfers'],
   'transfer.split_total': [
@@ -58,8 +54,8 @@ export const interbankTexts = {
   ],
   'transfer.close_btn': ['Đóng', 'Close'],
   'transfer.alert_limit_transfer': [
-    'Số tiền vượt quá hạn mức {limit} VND của một giao dịch. Quý khách vui lòng thay đổi hạn mức hoặc liên hệ tổng đài để được hỗ trợ.',
-    'The amount is above your limit of {limit} VND for one transaction. Please change the limit or call us for help.',
+    'Số tiền vượt quá hạn mức {limit} VND của một giao dịch. Quý khách vui lòng thay đổi hạn mức hoặc gọi tổng đài để được hỗ trợ.',
+    'The amount is above your limit of {limit} VND for one transaction. Please change the limit or call the hotline for help.',
   ],
   'setting.change_limit': ['Thay đổi hạn mức', 'Change limits'],
   'setting.contact_hotline': ['Liên hệ tổng đài', 'Call the hotline'],
@@ -105,7 +101,7 @@ export const interbankTexts = {
   'ttr.transaction_fee': ['Phí giao dịch', 'Fee'],
 
   'transfer.transfer_success_title': ['Chuyển tiền thành công', 'Your transfer was successful'],
-  'transfer.transfer_success_des': ['Quý khách đã chuyển tiền thành công', 'The money is on its way'],
+  'transfer.transfer_success_des': ['Quý khách đã chuyển tiền thành công', 'The money has been sent'],
   'transfer.time_recored': ['Thời gian', 'Time'],
   'ttr.to_account': ['Đến tài khoản', 'To'],
   'ttr.from_account': ['Tài khoản nguồn', 'From account'],
@@ -130,7 +126,7 @@ export const interbankTexts = {
   'batch_transfer.understand': ['Đã hiểu', 'Got it'],
   'batch_transfer.wrong_code': [
     'Mã xác thực không đúng nên chưa có khoản tiền nào được chuyển. Quý khách vui lòng quét lại mã của danh sách để thực hiện lại.',
-    'The code was not right, so no money has left. Please scan the code of the list again to start over.',
+    'The code was incorrect, and no money has left your account. Please scan the QR code of the list again to start over.',
   ],
   'batch_transfer.message_not_working_time': [
     'Danh sách này có giao dịch đến ngân hàng khác chỉ thực hiện được trong giờ làm việc. Quý khách vui lòng thử lại vào ngày làm việc.',

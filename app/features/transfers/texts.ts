@@ -43,10 +43,10 @@ export const transfersTexts = {
   'transfer.benefit_card_number': ['Số thẻ thụ hưởng', 'Beneficiary card'],
   'transfer.benefit_account_name': ['Tên người thụ hưởng', 'Name of the beneficiary'],
   'transfer.tranfer_schedule_success_detail': [
-    'Giao dịch sẽ được thực hiện vào ngày {key}. Quý khách có thể xem hoặc huỷ tại mục Quản lý chuyển tiền.',
+    'Giao dịch sẽ được thực hiện vào ngày {key}. Quý khách có thể xem hoặc huỷ tại mục Quản lý lịch chuyển tiền.',
     'Your transfer will be made on {key}. You can see or cancel it under Scheduled transfers.',
   ],
-  'transfer.tranfer_manager2': ['Quản lý chuyển tiền', 'Scheduled transfers'],
+  'transfer.tranfer_manager2': ['Quản lý lịch chuyển tiền', 'Scheduled transfers'],
   'product.errorDefault': [
     'Hệ thống tạm thời gián đoạn.\nXin Quý khách vui lòng thử lại sau.',
     'The system is temporarily interrupted. Please try again later.',
@@ -61,6 +61,6 @@ export const transfersTexts = {
   'transfer.daily': ['Hàng ngày', 'Daily'],
   'transfer.weekly': ['Hàng tuần', 'Weekly'],
   'transfer.monthly': ['Hàng tháng', 'Monthly'],
-  'transfer.endTypeC': ['Số lần chuyển:', 'Number of transfers:'],
+  'transfer.endTypeC': ['Số lần', 'Times'],
   'transfer.never_end': ['Không kết thúc', 'Never'],
 } as const;

@@ -1,7 +1,7 @@
 export const walletsTexts = {
   'common_apple_pay.common_error': [
     'Chưa nhận được phản hồi. Quý khách vui lòng thử lại.',
-    'No answer has come. Please try again.',
+    'We did not get a response. Please try again.',
   ],
   'common_apple_pay.add_card_failed': [
     'Chưa thêm được thẻ vào Ví. Quý khách vui lòng thử lại.',
@@ -11,7 +11,7 @@ export const walletsTexts = {
   'common_apple_pay.card_type.Debit': ['Thẻ ghi nợ', 'Debit card'],
 
   'apple_pay_intro.screen_title': ['Thêm thẻ vào Ví', 'Add a card to your wallet'],
-  'apple_pay_intro.main_title': ['Thanh toán một chạm với Apple Pay', 'One touch and paid, with Apple Pay'],
+  'apple_pay_intro.main_title': ['Thanh toán một chạm với Apple Pay', 'Pay with one touch using Apple Pay'],
   'apple_pay_intro.new_payment_method': ['Thẻ luôn ở trong điện thoại', 'Your card is in your phone'],
   'apple_pay_intro.new_payment_method_description': [
     'Thanh toán tại cửa hàng, trên web và ứng dụng mà không cần mang thẻ.',
@@ -30,7 +30,7 @@ export const walletsTexts = {
   'apple_pay_intro.confirm_btn_text': ['Tiếp tục', 'Continue'],
   'apple_pay_intro.missing_card': [
     'Quý khách chưa có thẻ dùng được với Apple Pay. Ngân hàng có thể liên hệ để tư vấn mở thẻ.',
-    'You have no card that works with Apple Pay yet. The bank can call you about one.',
+    'You have no card that works with Apple Pay yet. We can call you about one.',
   ],
   'apple_pay_intro.missing_card_next_btn': ['Đăng ký tư vấn', 'Ask for a call'],
   'apple_pay_intro.staff_missing_card': [
@@ -59,7 +59,7 @@ export const walletsTexts = {
     'Nhấn đúp nút sườn, hoặc nút Home trên máy có Touch ID.',
     'Double-click the side button, or the Home button on phones with Touch ID.',
   ],
-  'apple_pay_intro.content_step2_title': ['Xác nhận là Quý khách', 'Confirm that it is you'],
+  'apple_pay_intro.content_step2_title': ['Xác thực chủ thẻ', 'Confirm that it is you'],
   'apple_pay_intro.content_step2_des': [
     'Dùng Face ID, Touch ID hoặc mật mã của máy.',
     'By Face ID, Touch ID or passcode.',
@@ -142,7 +142,7 @@ export const walletsTexts = {
   'valid_card_list_for_apple_pay.error.pending_local.nextTitle': ['Hoàn tất xác minh', 'Finish'],
   'valid_card_list_for_apple_pay.error.pending_remote.content': [
     'Thẻ <b>đang chờ xác minh</b> trên {deviceName}. Quý khách vẫn có thể thêm thẻ vào điện thoại này.',
-    'The card <b>waits to be verified</b> on {deviceName}. You can still add it to this phone.',
+    'The card <b>is waiting to be verified</b> on {deviceName}. You can still add it to this phone.',
   ],
   'valid_card_list_for_apple_pay.error.pending_remote.nextTitle': ['Thêm vào điện thoại này', 'Add to this phone'],
   'valid_card_list_for_apple_pay.error.digitized.content': [
@@ -164,19 +164,19 @@ export const walletsTexts = {
   'request_new_card_success.main_title': ['Đã nhận yêu cầu', 'Request received'],
   'request_new_card_success.main_description': [
     'Ngân hàng sẽ gọi cho Quý khách để tư vấn thẻ phù hợp.',
-    'The bank will call you about a card that suits you.',
+    'We will call you about a card that suits you.',
   ],
   'request_new_card_success.btn_text': ['Hoàn thành', 'Done'],
 
-  'google_pay.main_title': ['Thanh toán một chạm với Google Pay', 'One touch and paid, with Google Pay'],
+  'google_pay.main_title': ['Thanh toán một chạm với Google Pay', 'Pay with one touch using Google Pay'],
   'google_pay.btn_content': ['Thêm thẻ vào Google Pay', 'Add a card to Google Pay'],
   'google_pay.message_error_no_devices': [
     'Điện thoại này không thanh toán được qua Google Pay. Quý khách cần máy Android 9 trở lên có NFC.',
     'This phone cannot pay with Google Pay. It takes Android 9 or later, and NFC.',
   ],
   'google_pay.message_no_card_invalid': [
-    'Các thẻ hiện có của Quý khách chưa dùng được với Google Pay.',
-    'None of your cards works with Google Pay yet.',
+    'Các thẻ hiện có của Quý khách chưa dùng được với Google Pay',
+    'None of your cards works with Google Pay yet',
   ],
   'google_pay.contact_support': ['Liên hệ hỗ trợ', 'Contact support'],
   'google_pay.message_error_add_card': [
@@ -205,7 +205,7 @@ export const walletsTexts = {
   'google_pay.btn_view_card': ['Xem thẻ trong Ví', 'View it in the wallet'],
   'google_pay.modal_instruction_title': ['Cách thanh toán', 'How to pay'],
   'google_pay.content_step1_title': ['Mở khoá điện thoại', 'Unlock your phone'],
-  'google_pay.content_step1_des': ['Không cần mở ứng dụng nào.', 'You need not open any app.'],
+  'google_pay.content_step1_des': ['Không cần mở ứng dụng nào.', 'There is no app to open.'],
   'google_pay.content_step2_title': ['Đưa lại gần máy thanh toán', 'Hold it near the terminal'],
   'google_pay.content_step2_des': [
     'Áp mặt lưng điện thoại vào máy có biểu tượng không tiếp xúc.',
@@ -240,14 +240,14 @@ export const walletsTexts = {
   'google_pay.open_credit': ['Mở thẻ tín dụng', 'Open a credit card'],
   'google_pay.open_card_debit': ['Mở thẻ ghi nợ quốc tế', 'Open an international debit card'],
   'google_pay.open_card_staff': ['Thẻ tín dụng cho cán bộ nhân viên', 'Credit card for bank staff'],
-  'google_pay.advise_open_card': ['Nhờ ngân hàng gọi tư vấn', 'Ask the bank to call'],
+  'google_pay.advise_open_card': ['Nhờ ngân hàng gọi tư vấn', 'Ask us to call you'],
 
   'wallets.card_unknown': [
     'Thẻ này hiện không thêm được vào Ví.',
     'This card cannot be added to your wallet at the moment.',
   ],
-  'wallets.cards_not_loaded': ['Chưa tải được danh sách thẻ.', 'Your cards could not be loaded.'],
-  'wallets.no_cards': ['Chưa có thẻ nào thêm được vào Ví.', 'No card can be added yet.'],
-  'wallets.not_woken': ['Thẻ chưa được mở', 'The card was not activated'],
+  'wallets.cards_not_loaded': ['Chưa tải được danh sách thẻ', 'Your cards could not be loaded'],
+  'wallets.no_cards': ['Chưa có thẻ nào thêm được vào Ví', 'No card can be added yet'],
+  'wallets.not_woken': ['Chưa kích hoạt được thẻ', 'The card was not activated'],
   'wallets.not_confirmed': ['Chưa xác nhận được', 'This was not confirmed'],
 } as const;

@@ -1,4 +1,5 @@
 import { constants, generateKeyPairSync, publicEncrypt } from 'node:crypto';
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { storeService } from '#/core/storage/storeService';
 import { Utils } from '#/core/utils';
 import { hotp, softTokenSelectors } from './engine';
@@ -46,11 +47,29 @@ test('codes are those of RFC 4226 with eight digits, whichever way the transacti
   expect(await Promise.all([getQROtp('{}'), getQROtp('tranId=7'), getHOTP('7a')])).toEqual(['', '', '']);
 });
 
+test('a renewed PIN counts only where this phone’s key opens it', async () => {
+  const { publicKey: others } = generateKeyPairSync('rsa', { modulusLength: 1024 });
+  const elsewhere = publicEncrypt({ key: others, padding: constants.RSA_PKCS1_PADDING }, Buffer.from('1479'));
+  await storeService.changeSoftTokenPin(elsewhere.toString('base64'));
+  expect(await comparePin('2580')).toEqual({ isPin: true, locked: false });
+  await storeService.changeSoftTokenPin(sealed('1479'));
+  expect(await comparePin('1479')).toEqual({ isPin: true, locked: false });
+});
+
 test('without a soft token that can be opened there is neither PIN nor code, and nothing is counted', async () => {
   await storeService.saveSoftTokenKey({ pin: sealed('2580'), privateKey: 'damaged' });
   expect(await comparePin('2580')).toEqual({ isPin: null, locked: false });
   expect(await getHOTP('7')).toBe('');
   expect(await isLocking()).toBe(false);
+});
+
+test('a phone whose storage is full counts wrong PINs all the same', async () => {
+  for (let tries = 0; tries < 5; tries++) {
+    jest.spyOn(AsyncStorage, 'setItem').mockRejectedValueOnce(new Error('full'));
+    await comparePin('0000', true);
+  }
+  expect(await comparePin('2580')).toEqual({ isPin: false, locked: true });
+  await storeService.setSoftTokenLocker({ count: 0, timeLock: 0 });
 });
 
 test('wrong PINs lock the soft token for longer and longer, also when they are typed faster than checked', async () => {

@@ -22,22 +22,27 @@ export function hotp(secret: string, counter: string | number): string {
   return String(number % 10 ** DIGITS).padStart(DIGITS, '0');
 }
 
-/** Opens one sealed field of the key record; empty when the phone has none or it cannot be opened. */
+/**
+ * Opens one sealed field of the key record; empty when the phone has none or it cannot be opened. Fails when the phone does
+ * not give the record out.
+ */
 async function opened(field: 'pin' | 'secretKey'): Promise<string> {
-  try {
-    const record = await storeService.getSoftTokenKey();
-    const sealed = record?.[field];
-    return sealed && record?.privateKey ? await RSA.open(sealed, record.privateKey) : '';
-  } catch {
-    return '';
-  }
+  const record = await storeService.getSoftTokenKey();
+  const sealed = record?.[field];
+  return sealed && record?.privateKey ? RSA.open(sealed, record.privateKey).catch(() => '') : '';
 }
 
-export const isSetUp = async () => Boolean((await storeService.getSoftTokenKey())?.privateKey);
+/** A key that the phone does not give out is there all the same; the PIN's check says so. */
+export const isSetUp = () =>
+  storeService.getSoftTokenKey().then(
+    (key) => Boolean(key?.privateKey),
+    () => true,
+  );
 
 async function readLocker(): Promise<Locker> {
+  const kept = await storeService.getSoftTokenLocker();
   try {
-    return { count: 0, timeLock: 0, ...JSON.parse((await storeService.getSoftTokenLocker()) ?? '{}') };
+    return { count: 0, timeLock: 0, ...JSON.parse(kept ?? '{}') };
   } catch {
     return { count: 0, timeLock: 0 };
   }
@@ -79,7 +84,7 @@ export const softTokenSelectors = {
   },
   isLocking: async () => isLocked(await readLocker()),
   async getHOTP(tranId: unknown): Promise<string> {
-    const secret = await opened('secretKey');
+    const secret = await opened('secretKey').catch(() => '');
     return secret && TRANSACTION_ID.test(String(tranId)) ? hotp(secret, String(tranId)) : '';
   },
   getQROtp: (qrString: string | undefined): Promise<string> =>

@@ -1,5 +1,5 @@
 import type { AnyAction, Body } from '#/core/api/types';
-import { slice } from '#/core/slice';
+import { answer, slice } from '#/core/slice';
 import { storeService } from '#/core/storage/storeService';
 
 type Info = { data?: { status?: string; userId?: string }; peekData?: { action?: string }; message?: string };
@@ -40,6 +40,8 @@ const initial: SoftTokenState = {
   resetPinOTPError: null,
 };
 
+export const ACTIVE = 'ACTV';
+
 const informed = (_: SoftTokenState, { payload }: AnyAction): SoftTokenState => {
   const answer = (payload ?? {}) as Info & { data?: Body };
   const { pinCode: _pin, ...data } = (answer.data ?? {}) as Body;
@@ -51,13 +53,18 @@ export const softtoken = slice('softtoken', initial, {
     type: 'GET_INFO',
     request: 'getSofTokenInfo',
     busy: 'loading',
+    gives: answer<Info>(),
     keeps: informed,
   },
   sendOtpSoftToken: { type: 'SEND_OTP', request: 'sendOtpSoftToken', keeps: 'otpComplete', fails: 'otpError' },
   activeSoftToken: {
     type: 'ACTIVE',
     request: 'activeSoftToken',
-    keeps: () => ({ activeComplete: {} }),
+    // From now on it is here, also for a phone that is without a network before the bank can say so.
+    keeps: ({ info }) => ({
+      activeComplete: {},
+      info: info && { ...info, data: { ...info.data, status: ACTIVE } },
+    }),
     fails: 'activeError',
   },
   changePin: {

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { Page } from '#/components/pages/Page';
 import type { ApiAction } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
@@ -5,7 +6,6 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { softTokenSelectors } from '#/flows/softToken/engine';
 import { SecurityType } from './codes';
-import type { Facts } from './events';
 import { useNewCode } from './useNewCode';
 import { VerifyNew } from './Verify';
 
@@ -28,10 +28,32 @@ export function useChallenge<Transaction extends Prepared>(
   return [goOn, asking] as const;
 }
 
-type Props<Transaction> = Pick<Facts, 'serviceType' | 'routeParams'> & {
+/**
+ * For whoever has typed the soft token's PIN: asks for what its code is made of, and goes on once this phone can make it.
+ * The customer reads it when there is none.
+ */
+export function useShowCode<Asked extends Prepared>(
+  challengeOf: () => ApiAction<Asked>,
+  onCode: (asked: Asked & { qrString: string }) => void,
+) {
+  const [ask, asking] = useAsk();
+  const show = async (asked?: Asked | null) => {
+    const { qrString } = asked ?? {};
+    if (asked && qrString && (await softTokenSelectors.getQROtp(qrString))) onCode({ ...asked, qrString });
+    else Utils.toast(t('transfer.no_code'));
+  };
+  const askFirst = async () => {
+    const answer = await ask(challengeOf(), { repeatable: true });
+    if (answer.ok) await show(answer.data);
+  };
+  return { askFirst, show, asking };
+}
+
+type Props<Transaction extends Prepared> = Omit<
+  ComponentProps<typeof VerifyNew>,
+  'securityType' | 'data' | 'loading' | 'resend' | 'onComplete'
+> & {
   prepared: Transaction;
-  /** Says what the code that came by SMS is for. */
-  desOtp?: string;
   /** What the bank has asked for already. */
   challenge?: Transaction;
   challengeOf: (prepared: Transaction) => ApiAction<Transaction>;
@@ -40,28 +62,20 @@ type Props<Transaction> = Pick<Facts, 'serviceType' | 'routeParams'> & {
   /** With the code that came by SMS, or a signature. */
   onProof: (challenge: Transaction, proof?: string) => unknown;
   /** The soft token has a code for this transaction, which the customer looks at and confirms. */
-  onCode: (challenge: Transaction) => void;
+  onCode: (challenge: Transaction & { qrString: string }) => void;
 };
 
 /** Where the customer proves a payment: with the code that came by SMS, a finger or face, or the soft token's PIN. */
 export function ProofPage<Transaction extends Prepared>({ prepared, challenge, busy, ...props }: Props<Transaction>) {
-  const { challengeOf, onProof, onCode, ...facts } = props;
-  const [ask, asking] = useAsk();
-  const show = async (asked: Transaction) => {
-    if (await softTokenSelectors.getQROtp(asked.qrString)) onCode(asked);
-    else Utils.toast(t('transfer.no_code'));
-  };
-  /** The PIN was right: the code itself belongs to a request of its own, unless the bank has said all at once. */
-  const showCode = async () => {
-    if (prepared.qrString) return show(prepared);
-    const answer = await ask(challengeOf(prepared), { repeatable: true });
-    if (answer.ok) await show(answer.data);
-  };
+  const { challengeOf, onProof, onCode, ...own } = props;
+  const { askFirst, show, asking } = useShowCode(() => challengeOf(prepared), onCode);
   const [proofOf, resend] = useNewCode(challenge ?? prepared, () => challengeOf(prepared));
+  /** The PIN was right: the code itself belongs to a request of its own, unless the bank has said all at once. */
+  const showCode = () => (prepared.qrString ? show(prepared) : askFirst());
   return (
     <Page title={t('application.verify')}>
       <VerifyNew
-        {...facts}
+        {...own}
         securityType={prepared.securityType}
         data={proofOf}
         loading={asking || busy}

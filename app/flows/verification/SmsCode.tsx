@@ -23,10 +23,12 @@ type Props = ComponentProps<typeof CustomInput> & {
   text: string;
   /** Has another code sent and says whether it was. Without it the screen below asks for one. */
   resend?: () => Promise<boolean>;
+  /** The bank takes this code no more, however long it was good for. */
+  isOver?: boolean;
 };
 
 /** Where the customer types a code that came by SMS: how long it is good, and the way to another one. */
-export function SmsCode({ text, resend, ...boxes }: Props) {
+export function SmsCode({ text, resend, isOver, ...boxes }: Props) {
   const screen = use(NavigationRouteContext)?.key ?? '';
   const [since] = useState(() => {
     if (!screen || sent.to !== screen) sent = { to: screen, at: Date.now() };
@@ -34,7 +36,8 @@ export function SmsCode({ text, resend, ...boxes }: Props) {
   });
   const clock = useCodeClock(LIFE, undefined, since);
   const asking = useRef(false);
-  const wait = clock.isRunning && resend ? REST - clock.passed : 0;
+  const isGood = clock.isRunning && !isOver;
+  const wait = isGood && resend ? REST - clock.passed : 0;
 
   const again = async () => {
     if (!resend) return pop();
@@ -51,7 +54,7 @@ export function SmsCode({ text, resend, ...boxes }: Props) {
       <MarkedText style={styles.text}>{text}</MarkedText>
       <CustomInput {...boxes} />
       <View>
-        {clock.isRunning ? (
+        {isGood ? (
           <EkycCountDown text={t('transfer_new.countdown_OTP')} left={clock.left} />
         ) : (
           <Text accessibilityRole="alert" style={styles.over}>
@@ -59,11 +62,7 @@ export function SmsCode({ text, resend, ...boxes }: Props) {
           </Text>
         )}
         <TextLink
-          text={
-            wait > 0
-              ? t('vefiry.send_again_in', { seconds: wait })
-              : t(resend ? 'vefiry.send_again' : 'vefiry.other_code')
-          }
+          text={wait > 0 ? t('vefiry.send_again_in', { seconds: wait }) : t('vefiry.send_again')}
           color={wait > 0 ? Colors.quiet : undefined}
           disabled={wait > 0}
           onPress={again}

@@ -12,7 +12,8 @@ import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { hasBiometrics } from '#/platform/biometrics';
-import { isSetUp, softTokenSelectors } from '../softToken/engine';
+import { softTokenSelectors } from '../softToken/engine';
+import { holdsSoftToken } from '../softToken/holder';
 import { resetSoftTokenPin } from '../softToken/resetPin';
 import { useCodePlace } from './codePlaces';
 import { SecurityType } from './codes';
@@ -49,6 +50,8 @@ const startAfresh = () => {
   dispatch(appOperations.reactive());
 };
 
+/** The keys are there, but the phone does not give them out now. */
+const tellLocked = () => Utils.toast(t('application.phone_locked'));
 const tellFault = () => Utils.alert(t('vefiry.security_fault'), '', startAfresh);
 
 /** Collects the customer's second factor: an SMS code, the soft token's PIN, or a signature by fingerprint or face. */
@@ -90,6 +93,8 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
     else tellFault();
   };
 
+  /** Asked while the customer types the PIN, which may have been renewed on another phone. */
+  const held = useRef<Promise<boolean>>(undefined);
   const open = useEffectEvent(async () => {
     if (!securityType) return;
     if (securityType === SecurityType.BIOMETRIC && !(await hasBiometrics()))
@@ -97,12 +102,14 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
     host.callbackScreenView?.(securityType);
     tellView(facts, securityType);
     if (securityType === SecurityType.BIOMETRIC) await sign();
-    if (securityType === SecurityType.SOFT_OTP && !(await isSetUp())) notSetUp();
+    if (securityType !== SecurityType.SOFT_OTP) return;
+    held.current = holdsSoftToken();
+    if (!(await held.current)) notSetUp();
   });
-  useEffect(() => void open(), []);
+  useEffect(() => void open().catch(tellLocked), []);
 
   const proveByPin = async (pin: string) => {
-    if (!(await isSetUp())) return notSetUp();
+    if ((await held.current) === false) return notSetUp();
     const { isPin, locked } = await softTokenSelectors.comparePin(pin);
     const proof = isPin ? await proofOfPin() : undefined;
     await stillHere();
@@ -116,7 +123,7 @@ function SecondFactor({ securityType, data, loading = false, proofOfPin, quietWa
     setChecking(true);
     await pause(300);
     await pad.current?.newAttempt();
-    await proveByPin(pin);
+    await proveByPin(pin).catch(tellLocked);
     setChecking(false);
   };
 

@@ -20,8 +20,8 @@ export default function FengshuiPicture({ route }: ScreenProps<AccountNumbersRou
   const save = () =>
     snapshot(picture.current)
       .then(savePhoto)
-      .then(() => Utils.toast(t('manager_va.saved')))
-      .catch(() => Utils.toast(t('manager_va.not_saved')));
+      .then(() => Utils.toast(t('application.saved')))
+      .catch(() => Utils.toast(t('application.picture_not_saved')));
   return (
     <View style={styles.page}>
       <Topbar title={t('manager_va.title_photo')} />

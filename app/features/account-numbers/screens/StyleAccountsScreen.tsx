@@ -99,7 +99,7 @@ export default function StyleAccountsScreen({ route }: ScreenProps<AccountNumber
         onDismiss={close}
         title={t('application.title_alert_notification')}
         buttons={[
-          { text: t('fengshui.phone_taken_back'), onPress: close },
+          { text: t('action.action_back'), onPress: close },
           { text: t('fengshui.phone_taken_manage'), look: 'plain', onPress: manage },
         ]}
       >

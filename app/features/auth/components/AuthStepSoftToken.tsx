@@ -3,7 +3,8 @@ import { View } from 'react-native';
 import { PinCode, type PinCodeHandle } from '#/components/codes/PinCode';
 import { usePause } from '#/components/hooks/usePause';
 import { t } from '#/core/translator';
-import { isSetUp, softTokenSelectors } from '#/flows/softToken/engine';
+import { softTokenSelectors } from '#/flows/softToken/engine';
+import { holdsSoftToken } from '#/flows/softToken/holder';
 import { VERIFICATION_TYPE } from '#/flows/verification/codes';
 import { ForgottenPin } from '#/flows/verification/ForgottenPin';
 import { AuthSoftOtpPanel } from '#/flows/verification/SoftOtp';
@@ -17,13 +18,16 @@ export function AuthStepSoftToken(props: StepProps) {
   const [busy, setBusy] = useState(false);
   const pad = useRef<PinCodeHandle>(null);
 
+  /** Asked while the customer types the PIN, which may have been renewed on another phone. */
+  const held = useRef<Promise<boolean>>(undefined);
   const open = useEffectEvent(async () => {
     if (await softTokenSelectors.isLocking()) return step.fail(failure('ATF-09', 'common-authen.lock_softtoken'));
-    if (await isSetUp()) return;
+    held.current = holdsSoftToken();
+    if (await held.current) return;
     flow.given.stepConfig?.SOFT_TOKEN?.callbackNotSetupSoftToken?.();
     step.fail(failure('ATF-06', 'common-authen.desc_notregister'));
   });
-  useEffect(() => void open(), []);
+  useEffect(() => void open().catch(() => {}), []);
 
   const challengeFor = async (pin: string) => {
     const { isPin, locked } = await softTokenSelectors.comparePin(pin, true);
@@ -41,6 +45,7 @@ export function AuthStepSoftToken(props: StepProps) {
     if (busy) return;
     setBusy(true);
     await pause(200);
+    if ((await held.current) === false) return;
     void pad.current?.newAttempt();
     try {
       setQrString(await challengeFor(pin));

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useScreenView } from '#/analytics/useScreenView';
 import { TextLink } from '#/components/basics/TextLink';
@@ -9,21 +9,30 @@ import { replace } from '#/core/navigation';
 import { storeService } from '#/core/storage/storeService';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
 import { settingOperations } from '#/features/settings/state';
 import { scaled } from '#/themes/scale';
 import { named, type SignInRoute, turnBack, useSignInAgain } from '../signInAgain';
 import { loginOperations } from '../state';
+import AuthScreen from './AuthScreen';
+
+/** Too many wrong PINs. The password still opens the session, and the PIN works again after it. */
+const PIN_LOCKED = 'AU-002';
 
 /** Signs the remembered customer in again by the PIN of four digits. */
 export default function AuthByPin({ route }: { route: SignInRoute }) {
   const { name, params } = route;
-  const { busy, signIn, typed, standsIn, insideTabs } = useSignInAgain(route);
+  const [whyNoPin, setWhyNoPin] = useState<string>();
+  const { busy, signIn, typed, standsIn, insideTabs } = useSignInAgain(route, ({ code, message }) =>
+    code === PIN_LOCKED ? setWhyNoPin(message) : Utils.toast(message),
+  );
   const pad = useRef<PinCodeHandle>(null);
   useScreenView('LOGIN_SCREENVIEW_PIN_VERIFY', 'pin_verify');
 
   // The customer may have chosen the PIN on another phone: it does not open this one.
   const checkPin = useEffectEvent(async () => {
-    if (await storeService.getPinCode()) return;
+    // A PIN that cannot be read is there.
+    if (await storeService.getPinCode().catch(() => true)) return;
     dispatch(settingOperations.turnOffLoginPin());
     if (!standsIn) replace('AuthScreen', params);
   });
@@ -36,6 +45,7 @@ export default function AuthByPin({ route }: { route: SignInRoute }) {
     );
     if (!isIn) pad.current?.newAttempt();
   };
+  if (whyNoPin) return <AuthScreen route={route} told={whyNoPin} />;
 
   const byPassword = () => replace('AuthScreen', standsIn ? { nextSceen: name, nextParams: params } : params);
 

@@ -38,8 +38,9 @@ function switchAccount() {
 }
 
 /** Signs the remembered customer in again, by password or by the phone's biometrics. */
-export default function AuthScreen({ route }: { route: SignInRoute }) {
-  const { busy, isFree, signIn, log, typed, insideTabs } = useSignInAgain(route);
+export default function AuthScreen({ route, told }: { route: SignInRoute; told?: string }) {
+  const [refusal, setRefusal] = useState(told);
+  const { busy, isFree, signIn, log, typed, insideTabs } = useSignInAgain(route, ({ message }) => setRefusal(message));
   const [password, setPassword] = useState('');
   const [activating, setActivating] = useState(false);
   const [byFace, setByFace] = useState(true);
@@ -66,7 +67,9 @@ export default function AuthScreen({ route }: { route: SignInRoute }) {
   const enterByBiometrics = async () => {
     // The prompt may send the app to the background, and a return from there settles the question anew.
     const agreed = await storeService.getConfirmDecree13();
-    const { result, key } = await storeService.openAuthBioKey(t('login.active_fp'));
+    const opened = await storeService.openAuthBioKey(t('login.active_fp')).catch(() => undefined);
+    if (!opened) return Utils.toast(t('application.phone_locked'));
+    const { result, key } = opened;
     AppsflyerTracker.setUsingBiometricAuthen();
     if (result !== 'ok') {
       log('biometric', { message: result });
@@ -102,7 +105,9 @@ export default function AuthScreen({ route }: { route: SignInRoute }) {
           onChangeText={(text) => {
             typed(text.length);
             setPassword(text);
+            setRefusal(undefined);
           }}
+          error={refusal}
           returnKeyType="done"
           onSubmitEditing={enterPassword}
         />

@@ -41,5 +41,5 @@ export default function ForgotOTPScreen() {
     });
   };
 
-  return <CodePage title={t('forgot.title')} text={t('forgot.otp')} button onCode={send} />;
+  return <CodePage title={t('forgot.title')} text={t('forgot.otp')} button hideHome onCode={send} />;
 }

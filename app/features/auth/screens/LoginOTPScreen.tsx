@@ -40,6 +40,10 @@ export default function LoginOTPScreen() {
     }
     const { userInfo } = activated.data;
     if (former && former !== userInfo?.cif) await saveActiveUser(activated.data, String(userInfo?.userName));
+    else {
+      await storeService.forgetSignInKeys();
+      dispatch(settingOperations.turnOffLoginPin());
+    }
     AppsflyerTracker.logBizEvent('LOGIN_FIRST_ACTIVE_OTP_SUCCESS', times);
     void askBank(userOperations.getInfoUser(), { tellsTimeout: true }).then(({ ok }) => ok && logFirstSignIn());
     dispatch(settingOperations.checkEkycVideoCall());

@@ -11,7 +11,7 @@ import type { TextInputHandle } from '#/components/fields/TextInput';
 import { appOperations } from '#/core/application/state';
 import { useAsk } from '#/core/ask';
 import { ActionDecree, FlowDecree } from '#/core/constants';
-import { push, replace } from '#/core/navigation';
+import { pop, push, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
@@ -28,7 +28,8 @@ import { loginOperations } from '../state';
 
 /** The first sign-in on a phone: the bank answers with an SMS code that makes the phone the customer's own. */
 export default function LoginScreen({ route }: ScreenProps<AuthRoutes['LoginScreen']>) {
-  const [userName, setUserName] = useState('');
+  const { userName: known = '' } = route.params ?? {};
+  const [userName, setUserName] = useState(known);
   const [password, setPassword] = useState('');
   const [ask] = useAsk();
   const [busy, setBusy] = useState(false);
@@ -85,7 +86,7 @@ export default function LoginScreen({ route }: ScreenProps<AuthRoutes['LoginScre
 
   return (
     <SignInFrame
-      onBack={() => replace('Welcome', { isLoginScreen: true })}
+      onBack={() => (known ? pop() : replace('Welcome', { isLoginScreen: true }))}
       helpEvent="APPRB_ALL_WELLCOME_TAP_ICON_HELP"
     >
       <Text accessibilityRole="header" style={styles.greeting}>

@@ -11,10 +11,11 @@ import { softTokenSelectors } from '#/flows/softToken/engine';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
 import { OwnType } from '#/themes/sizes';
+import { behindPin } from '../components/behindPin';
 import type { AuthRoutes } from '../routes';
 
 /** The code for a transaction that was started elsewhere. */
-export default function SoftTokenGenOTP({ route }: ScreenProps<AuthRoutes['SoftTokenGenOTP']>) {
+function SoftTokenGenOTP({ route }: ScreenProps<AuthRoutes['SoftTokenGenOTP']>) {
   const { tranId } = route.params;
   const [code, setCode] = useState('');
   useEffect(() => void softTokenSelectors.getHOTP(tranId).then(setCode), [tranId]);
@@ -26,10 +27,15 @@ export default function SoftTokenGenOTP({ route }: ScreenProps<AuthRoutes['SoftT
           <Secret>{code}</Secret>
         </Text>
       </ScrollView>
-      <ConfirmButton text={t('softtoken.AnotherTranID')} onPress={() => replace('SoftTokenScanQr')} />
+      <ConfirmButton
+        text={t('softtoken.AnotherTranID')}
+        onPress={() => replace('SoftTokenScanQr', { isProven: true })}
+      />
     </Page>
   );
 }
+
+export default behindPin(SoftTokenGenOTP);
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: scaled(24), gap: scaled(24) },

@@ -30,7 +30,10 @@ export default function SoftTokenOTP({ route }: ScreenProps<AuthRoutes['SoftToke
   const activate = async (proof: { otpInput: string } | { pinSoftToken: string }) => {
     const body = { UUID: uniqueId(), deviceName, tranId, activeCode, ...proof, vendorId: await vendorId() };
     const activated = await send(softTokenOperations.activeSoftToken(body), { repeatable: true });
-    if (!activated.ok) return void pad.current?.newAttempt();
+    if (!activated.ok) {
+      void pad.current?.newAttempt();
+      return activated;
+    }
     Utils.toast(t('softtoken.activeSuccessMsg'));
     const isFirst = getState().softtoken.info?.peekData?.action === 'none';
     void askBank(softTokenOperations.getSoftTokenInfo({ activeCode }), { repeatable: true });

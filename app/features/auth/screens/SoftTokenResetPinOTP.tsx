@@ -26,8 +26,9 @@ export default function SoftTokenResetPinOTP({ route }: ScreenProps<AuthRoutes['
   const complete = async (otpInput: string) => {
     const { tokenTransaction, sessionId } = started ?? {};
     const body = { tokenTransaction, sessionId: sessionId || '0', otpInput };
-    const { ok } = await send(softTokenOperations.resetPinOTP(body), { repeatable: true });
-    setDone(ok);
+    const renewed = await send(softTokenOperations.resetPinOTP(body), { repeatable: true });
+    setDone(renewed.ok);
+    return renewed;
   };
   return (
     <>

@@ -11,9 +11,10 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { scaled, window } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
+import { behindPin } from '../components/behindPin';
 
 /** Reads which transaction a code is wanted for. */
-export default function SoftTokenScanQr() {
+function SoftTokenScanQr() {
   const scanner = useRef<QRCodeScannerHandle>(null);
   const [opacity] = useState(() => new Animated.Value(0));
   const pause = usePause();
@@ -21,7 +22,7 @@ export default function SoftTokenScanQr() {
 
   const read = async ({ data }: { data: string }) => {
     const { tranId } = Utils.converIsoToJSON(data);
-    if (/^\d+$/.test(String(tranId))) return replace('SoftTokenGenOTP', { tranId: String(tranId) });
+    if (/^\d+$/.test(String(tranId))) return replace('SoftTokenGenOTP', { tranId: String(tranId), isProven: true });
     Utils.toast(t('softtoken.no_transaction'));
     await pause(2000);
     scanner.current?.reactivate();
@@ -34,10 +35,15 @@ export default function SoftTokenScanQr() {
           <QRCodeScanner ref={scanner} onRead={read} />
         </Animated.View>
       </View>
-      <ConfirmButton text={t('softtoken.enter_tranid')} onPress={() => replace('SoftTokenTranId')} />
+      <ConfirmButton
+        text={t('softtoken.enter_tranid')}
+        onPress={() => replace('SoftTokenTranId', { isProven: true })}
+      />
     </Page>
   );
 }
+
+export default behindPin(SoftTokenScanQr);
 
 const side = window.width * 0.72;
 

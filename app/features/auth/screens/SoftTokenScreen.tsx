@@ -11,16 +11,16 @@ import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { useLoad } from '#/core/load';
 import { push, replace } from '#/core/navigation';
+import { signInFirst } from '#/core/signInFirst';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { isSetUp, softTokenSelectors } from '#/flows/softToken/engine';
+import { isElsewhere } from '#/flows/softToken/holder';
 import { softTokenOperations } from '#/flows/softToken/state';
 import { uniqueId, vendorId } from '#/platform/device';
 import { Images } from '#/themes';
 import { scaled } from '#/themes/scale';
-
-const ACTIVE = 'ACTV';
 
 /** The soft token's home: a working one asks for its PIN, any other is set up from here. */
 export default function SoftTokenScreen() {
@@ -35,12 +35,12 @@ export default function SoftTokenScreen() {
     <Page title={t('main.softtoken')}>
       {hasKey === undefined ? (
         <LoadingMark style={styles.checking} />
+      ) : hasKey && !isElsewhere(info?.data?.status) ? (
+        <PinGate />
       ) : !info && asked.data === undefined ? (
         <View style={styles.checking}>
           <Loaded from={asked} />
         </View>
-      ) : hasKey && info?.data?.status === ACTIVE ? (
-        <PinGate />
       ) : (
         <Activation />
       )}
@@ -55,8 +55,11 @@ function PinGate() {
     await pause(300);
     const check = softTokenSelectors.comparePin(pin);
     await pad.current?.newAttempt();
-    const { isPin, locked } = await check;
-    if (isPin) replace('SoftTokenScanQr');
+    const { isPin, locked } = await check.catch(() => {
+      Utils.toast(t('application.phone_locked'));
+      return { isPin: false, locked: false };
+    });
+    if (isPin) replace('SoftTokenScanQr', { isProven: true });
     else if (locked) Utils.toast(t('softtoken.lock_softtoken'));
   };
   return (
@@ -86,7 +89,7 @@ function Activation() {
         <Image source={Images.icSoftOTP} style={styles.picture} resizeMode="contain" accessibilityIgnoresInvertColors />
         <Text style={styles.text}>{description}</Text>
       </ScrollView>
-      <ConfirmButton loading={busy} onPress={begin} />
+      <ConfirmButton loading={busy} onPress={() => signInFirst(begin)} />
     </>
   );
 }

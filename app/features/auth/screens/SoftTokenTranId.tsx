@@ -7,11 +7,12 @@ import { Page } from '#/components/pages/Page';
 import { replace } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { scaled } from '#/themes/scale';
+import { behindPin } from '../components/behindPin';
 
 const LENGTH = 6;
 
 /** Takes the number of the transaction that a code is wanted for. */
-export default function SoftTokenTranId() {
+function SoftTokenTranId() {
   const [tranId, setTranId] = useState('');
   return (
     <Page title={t('softtoken.tranid')}>
@@ -24,12 +25,17 @@ export default function SoftTokenTranId() {
           keyboardType="number-pad"
           maxLength={LENGTH}
         />
-        <TextLink text={t('softtoken.qrscan')} onPress={() => replace('SoftTokenScanQr')} />
+        <TextLink text={t('softtoken.qrscan')} onPress={() => replace('SoftTokenScanQr', { isProven: true })} />
       </Pressable>
-      <ConfirmButton disabled={tranId.length < LENGTH} onPress={() => replace('SoftTokenGenOTP', { tranId })} />
+      <ConfirmButton
+        disabled={tranId.length < LENGTH}
+        onPress={() => replace('SoftTokenGenOTP', { tranId, isProven: true })}
+      />
     </Page>
   );
 }
+
+export default behindPin(SoftTokenTranId);
 
 const styles = StyleSheet.create({
   form: { flex: 1, padding: scaled(24), gap: scaled(16) },

@@ -2,15 +2,15 @@ import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { transferOperations } from '#/features/transfers/state/transfer';
 import { useChallenge } from '#/flows/verification/ProofPage';
 import { BillFacts } from '../payment/BillFacts';
 import type { BillsRoutes } from '../routes';
-import { challengeOf } from './proof/useBillingHook';
 
 /** The bill that is about to be paid. */
 export default function BillingVerifyScreen({ route }: ScreenProps<BillsRoutes['BillingVerifyScreen']>) {
   const { sendOTPData, ...source } = route.params;
-  const [goOn, asking] = useChallenge(challengeOf, (challenge) =>
+  const [goOn, asking] = useChallenge(transferOperations.challengeOf, (challenge) =>
     replace('BillingTransferVerifyScreen', { ...sendOTPData, challenge }),
   );
   const { prepared, amount, contractNo, titleServices, isAutoPayment, card } = sendOTPData;

@@ -12,19 +12,19 @@ export const billNoteTexts = {
   ],
   'product.bill_note.define1.define_2': [
     'Nhà cung cấp: đơn vị phát hành hoá đơn mà Quý khách đã chọn khi đăng ký.',
-    'Supplier: the company whose bills you chose when you registered.',
+    'Provider: the company whose bills you chose when you registered.',
   ],
   'product.bill_note.define1.define_3': [
     'Mã khách hàng: số điện thoại hoặc mã mà nhà cung cấp dùng để nhận biết Quý khách.',
-    'Customer code: the phone number or code by which the supplier knows you.',
+    'Customer code: the phone number or code by which the provider knows you.',
   ],
   'product.bill_note.define1.define_4': [
     'Tài khoản thanh toán: tài khoản VND mà Quý khách đã chọn để trích tiền.',
-    'Paying account: the account in dong that you chose to pay from.',
+    'Paying account: the VND account that you chose to pay from.',
   ],
   'product.bill_note.define1.define_5': [
     'Kỳ thanh toán: tháng mà nhà cung cấp gửi hoá đơn đến ngân hàng.',
-    'Billing month: the month in which the supplier sends the bill to the bank.',
+    'Billing month: the month in which the provider sends the bill to the bank.',
   ],
   'product.bill_note.define1.define_6': [
     'Ngày thanh toán: ngày ngân hàng trích tiền, là ngày 5 hàng tháng.',
@@ -65,11 +65,11 @@ export const billNoteTexts = {
   ],
   'product.bill_note.define2.define_8': [
     'Ngân hàng thanh toán theo số tiền mà nhà cung cấp thông báo.',
-    'The bank pays the amount that the supplier states.',
+    'The bank pays the amount that the provider states.',
   ],
   'product.bill_note.define2.define_9': [
     'Quý khách liên hệ nhà cung cấp khi số tiền trên hoá đơn chưa đúng.',
-    'You turn to the supplier if the amount of a bill is wrong.',
+    'You turn to the provider if the amount of a bill is wrong.',
   ],
   'product.bill_note.define2.define_10': [
     'Quý khách báo cho ngân hàng khi đổi số điện thoại hoặc mã khách hàng.',
@@ -89,11 +89,11 @@ export const billNoteTexts = {
   ],
   'product.bill_note.define2.define_14': [
     'Ngân hàng thanh toán vào ngày làm việc kế tiếp khi hệ thống của nhà cung cấp gián đoạn.',
-    "The bank pays on the next working day when the supplier's system is interrupted.",
+    "The bank pays on the next working day when the provider's system is interrupted.",
   ],
   'product.bill_note.define2.define_15': [
     'Quý khách chịu phí phạt chậm thanh toán của nhà cung cấp khi tài khoản không đủ số dư.',
-    "You bear the supplier's late fees when your balance was too low.",
+    "You bear the provider's late fees when your balance was too low.",
   ],
   'product.bill_note.define2.define_16': [
     'Ngân hàng hoàn lại số tiền đã trích sai do lỗi của ngân hàng.',
@@ -101,7 +101,7 @@ export const billNoteTexts = {
   ],
   'product.bill_note.define2.define_17': [
     'Yêu cầu tra soát được tiếp nhận trong vòng 60 ngày kể từ ngày thanh toán.',
-    'Questions about a payment are taken up to 60 days after it.',
+    'You can dispute a payment up to 60 days after it.',
   ],
   'product.bill_note.define2.define_18': [
     'Ngân hàng bảo mật thông tin hoá đơn của Quý khách.',
@@ -109,7 +109,7 @@ export const billNoteTexts = {
   ],
   'product.bill_note.define2.define_19': [
     'Ngân hàng chỉ chia sẻ với nhà cung cấp thông tin cần cho việc thanh toán.',
-    'The bank shares with the supplier only what the payment needs.',
+    'The bank shares with the provider only what the payment needs.',
   ],
   'product.bill_note.define2.define_20': [
     'Quý khách không dùng dịch vụ để thanh toán cho mục đích trái pháp luật.',

@@ -26,7 +26,7 @@ const initial: PremiumState = {
   listFreeError: null,
 };
 
-/** Premiums of insurance policies. */
+/** Premiums of insurance policies; bills have the slice `product`, whatever the names here say. */
 export const billpayment = slice('billpayment', initial, {
   checkBill: { type: 'CHECK_BILL', request: 'checkBillPru', keeps: 'checkbillComplete', fails: 'checkbillError' },
   payBill: { type: 'PAY_BILL', request: 'payBillPru', keeps: 'paybillComplete', fails: 'paybillError' },

@@ -58,7 +58,7 @@ export default function AutoManagerBillScreen({ route }: ScreenProps<BillsRoutes
           ListFooterComponent={
             <Loaded
               from={keptIn(listed, tolled.failure || tolled.loading ? tolled : billed)}
-              failed={t('product.auto_failed')}
+              failed={t('application.list_not_loaded')}
               empty={<EmptyState text={t('product.no_auto')} />}
             />
           }

@@ -72,7 +72,7 @@ export default function DetailAutoManagerBillScreen({
         </Text>
         <Loaded
           from={paid}
-          failed={t('product.auto_failed')}
+          failed={t('application.list_not_loaded')}
           empty={<EmptyState text={t('product.no_auto_history')} />}
         >
           {(entries) =>

@@ -20,7 +20,7 @@ const RANKS: Record<string, string | undefined> = {
   FOURTH: 'Giải khuyến khích',
 };
 
-export const prizeRow = ({ prizeCode, name, quantity }: GamePrize): string[] => [
+const prizeRow = ({ prizeCode, name, quantity }: GamePrize): string[] => [
   RANKS[prizeCode] ?? '',
   name,
   `${quantity < 10 ? `0${quantity}` : group(quantity)} giải`,

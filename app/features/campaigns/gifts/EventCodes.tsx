@@ -45,7 +45,7 @@ export function EventCodeList({ pages }: { pages: Pages<EventCode> }) {
   return (
     <PagedRows
       pages={pages}
-      failed={t('lucky_money_2024.list_failed')}
+      failed={t('application.list_not_loaded')}
       header={
         codes?.length ? <Text style={styles.header}>{t('lucky_money_2024.list_header_code_item')}</Text> : undefined
       }

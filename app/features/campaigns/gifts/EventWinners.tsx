@@ -42,7 +42,7 @@ function WinnerList() {
           ))}
         </Shimmer>
       )}
-      {!board && load.failure && <RetryNotice text={t('lucky_money_2024.list_failed')} onRetry={load.retry} />}
+      {!board && load.failure && <RetryNotice text={t('application.list_not_loaded')} onRetry={load.retry} />}
       {tiers.map(({ etowType, etowName, award }) => (
         <View key={etowType} style={styles.tier}>
           <View style={styles.prize}>

@@ -8,7 +8,7 @@ import { scaled } from '#/themes/scale';
 import type { IdentityCheck, IdentityField, IdentityRecord } from '../records';
 
 /** What the bank has on record of an identity card, as printed from top to bottom. */
-export const IDENTITY_FIELDS: Record<IdentityField, TextKey> = {
+const IDENTITY_FIELDS: Record<IdentityField, TextKey> = {
   certName: 'account.confirm_create_card.certName',
   certCode: 'account.confirm_create_card.certCode',
   gender: 'account.confirm_create_card.gender',

@@ -1,5 +1,5 @@
 import { type ComponentType, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { Radio } from '#/components/fields/Radio';
 import { Topbar } from '#/components/pages/Topbar';
@@ -45,14 +45,18 @@ export default function Gallery({ route }: Partial<ScreenProps<DevRoutes['Galler
           ))}
         </View>
       )}
-      <ScrollView contentContainerStyle={styles.list} keyboardShouldPersistTaps="handled">
-        {shown.map(([name, Sample]) => (
-          <View key={name} testID={name} style={styles.sample}>
+      <FlatList
+        data={shown}
+        keyExtractor={([name]) => name}
+        renderItem={({ item: [name, Sample] }) => (
+          <View testID={name} style={styles.sample}>
             <Text style={styles.name}>{name}</Text>
             <Sample />
           </View>
-        ))}
-      </ScrollView>
+        )}
+        contentContainerStyle={styles.list}
+        keyboardShouldPersistTaps="handled"
+      />
     </View>
   );
 }

@@ -6,7 +6,7 @@ export const inboxTexts = {
   'notification.button_detail': ['Xem chi tiết', 'See details'],
   'notification.button_transfer': ['Chuyển tiền', 'Transfer money'],
   'notification.button_use': ['Quét mã QR', 'Scan QR code'],
-  'notification.content': ['Nội dung', 'Content'],
+  'notification.content': ['Nội dung', 'Message'],
   'notification.copied': ['Copy nội dung thành công', 'The notice has been copied'],
   'notification.copied_code': ['Copied!', 'Copied!'],
   'notification.delete': ['Xoá thông báo', 'Delete notifications'],

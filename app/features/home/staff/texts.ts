@@ -12,7 +12,7 @@ export const staffTexts = {
   'employee.employeeId': ['Mã nhân viên', 'Staff number'],
   'employee.employeeInfo': [
     'Thông tin phải trùng khớp với hồ sơ nhân sự của ngân hàng.',
-    "The details have to match the bank's staff records.",
+    'The details have to match our staff records.',
   ],
   'employee.enterAmount': ['Quý khách vui lòng nhập số tiền', 'Please enter the amount'],
   'employee.enterValidAmount': [

@@ -5,8 +5,8 @@ export const investmentBondTexts = {
   'investmentBond.success': ['Thành công', 'Done'],
   'investmentBond.emptyList': ['Quý khách chưa có trái phiếu nào', 'You hold no bonds yet'],
   'investmentBond.systemError': [
-    'Hệ thống đang bận, vui lòng thử lại sau',
-    'The system is busy, please try again later',
+    'Hệ thống đang bận. Quý khách vui lòng thử lại sau.',
+    'The system is busy. Please try again later.',
   ],
   'investmentBond.notification': ['Thông báo', 'Notice'],
   'investmentBond.des1': [

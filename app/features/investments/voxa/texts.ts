@@ -8,9 +8,9 @@ export const voxaTexts = {
   'voxa.select_account_title': ['Chọn tài khoản', 'Choose an account'],
   'voxa.account_disbursement': ['Tài khoản nhận giải ngân', 'Account for the loan'],
   'voxa.no_account': [
-    'Quý khách chưa có tài khoản thanh toán VND để nhận giải ngân.',
-    'You have no current account in dong that the loan could be paid out to.',
+    'Quý khách chưa có tài khoản thanh toán VND để nhận giải ngân',
+    'You have no VND payment account that the loan could be paid out to',
   ],
   'voxa.action_confirm': ['Xác nhận', 'Confirm'],
-  'voxa.page_not_loaded': ['Chưa mở được trang của Voxa.', 'The page of Voxa could not be opened.'],
+  'voxa.page_not_loaded': ['Chưa mở được trang của Voxa', 'Voxa’s page could not be opened'],
 } as const;

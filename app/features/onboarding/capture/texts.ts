@@ -70,7 +70,7 @@ export const captureTexts = {
   ),
   ...told(
     ['ekyc.sdk_error.image_has_no_faces', 'ekyc.sdk_error.image_has_no_face'],
-    ['Không thấy khuôn mặt. Vui lòng đưa mặt vào khung hình.', 'We see no face. Please move it into the frame.'],
+    ['Không thấy khuôn mặt. Vui lòng đưa mặt vào khung hình.', 'No face found. Please move your face into the frame.'],
   ),
   ...told(
     [
@@ -169,7 +169,7 @@ export const captureTexts = {
     ],
     [
       'Chưa đọc được thẻ. Vui lòng chụp lại đúng mặt thẻ căn cước.',
-      'We cannot read this card. Please show the right side of it.',
+      'We cannot read this card. Please take a picture of the correct side.',
     ],
   ),
   ...told(
@@ -184,7 +184,7 @@ export const captureTexts = {
     ['ekyc.sdk_error.not_in_same_card'],
     [
       'Hai mặt không thuộc cùng một thẻ. Vui lòng chụp lại từ mặt trước.',
-      'These are two cards. Please begin with the front again.',
+      'The two sides are from different cards. Please start again with the front.',
     ],
   ),
   ...told(
@@ -201,6 +201,9 @@ export const captureTexts = {
       'ekyc.sdk_error.internal_server_error',
       'ekyc.sdk_error.sdk_canceled',
     ],
-    ['Chưa xác minh được. Vui lòng thử lại sau ít phút.', 'This did not work. Please try again in a few minutes.'],
+    [
+      'Chưa xác minh được. Vui lòng thử lại sau ít phút.',
+      'We could not verify this. Please try again in a few minutes.',
+    ],
   ),
 };

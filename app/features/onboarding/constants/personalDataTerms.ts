@@ -42,7 +42,7 @@ const en: Terms = {
   sections: [
     [
       '1. Data that we process',
-      'The bank processes basic personal data (name, date of birth, gender, nationality, identity number, address, phone number, e-mail) and sensitive personal data (pictures of your face, biometric features, accounts and transactions) that you give us or that arise while you use our services.',
+      'The bank processes basic personal data (name, date of birth, gender, nationality, identity number, address, phone number, email) and sensitive personal data (pictures of your face, biometric features, accounts and transactions) that you give us or that arise while you use our services.',
     ],
     [
       '2. What we use it for',

@@ -16,14 +16,14 @@ export const firstAccountTexts = {
   'openAccount.standardAccount': ['Tài khoản thanh toán', 'Payment account'],
   'openAccount.standardDescription': [
     'Ngân hàng chọn số tài khoản. Mở xong dùng được ngay.',
-    'The bank chooses the number. You can use it at once.',
+    'We choose the number. You can use it at once.',
   ],
   'quilla_ntb.chosen_numbers': ['Số tài khoản theo sở thích', 'Numbers of your choice'],
   'quilla_ntb.warning_hold_account': [
     'Quý khách đang giữ số <b>{0}</b> và chưa thanh toán. Quý khách muốn tiếp tục với số này?',
-    'You have put the number <b>{0}</b> aside and not paid for it yet. Do you want to go on with it?',
+    'We are holding <b>{0}</b> for you, but it has not been paid for. Continue with this number?',
   ],
-  'quilla_ntb.continue_payment': ['Tiếp tục thanh toán', 'Go on paying'],
+  'quilla_ntb.continue_payment': ['Tiếp tục thanh toán', 'Continue to payment'],
 
   'openAccount.notChecked': [
     'Chưa kết nối được với ngân hàng. Quý khách vui lòng chọn lại tài khoản để thử lần nữa.',
@@ -40,7 +40,7 @@ export const firstAccountTexts = {
   'openAccount.limitMonth': ['Không giới hạn trong tháng', 'No limit by the month'],
   'openAccount.limitDescription': [
     'Quý khách có thể nâng hạn mức bằng cuộc gọi video trong mục Cài đặt.',
-    'A video call raises these limits. You find it in the settings.',
+    'You can raise these limits by video call, in Settings.',
   ],
   'openAccount.home': ['Về trang chủ', 'Back to home'],
   'openAccount.exploreNow': ['Khám phá ngay', 'Explore now'],

@@ -1,9 +1,9 @@
 export const identityTexts = {
-  'update_info_2345.title_onboarding': ['Cập nhật giấy tờ và sinh trắc học', 'Update your identity data'],
+  'update_info_2345.title_onboarding': ['Cập nhật giấy tờ và sinh trắc học', 'Update your ID and biometrics'],
   'update_info_2345.how_info_update': ['Vì sao cần cập nhật?', 'Why is this needed?'],
   'update_info_2345.how_info_update_des': [
     'Để chuyển tiền trên 10 triệu đồng không bị gián đoạn',
-    'So that transfers above 10 million dong go on without a break',
+    'So that your transfers above 10 million VND are not interrupted',
   ],
   'update_info_2345.how_info_update_des1': [
     'Để không ai khác giao dịch thay Quý khách',
@@ -34,7 +34,7 @@ export const identityTexts = {
   'update_info_2345.nfc_use_device': ['Dữ liệu có an toàn không?', 'Is my data safe?'],
   'update_info_2345.nfc_title_save_BCA': [
     'Dữ liệu trong chip do Bộ Công an cấp, được mã hoá khi gửi đến ngân hàng và không lưu trên điện thoại.',
-    'The data in the chip comes from the Ministry of Public Security. It travels sealed to the bank and never stays on the phone.',
+    'The data in the chip comes from the Ministry of Public Security. It is encrypted on its way to us and never stored on the phone.',
   ],
   'update_info_2345.title_list_devices': ['Điện thoại đọc được chip', 'Phones that can read the chip'],
   'update_info_2345.info_list_devices_android': [
@@ -85,7 +85,7 @@ export const identityTexts = {
     'Hold the card against the back of the phone and keep it still until it has been read',
   ],
   'update_info_2345.suggest_camera_permission': [
-    'Vui lòng cho phép ứng dụng dùng máy ảnh trong phần cài đặt của điện thoại.',
+    'Vui lòng cho phép ứng dụng dùng camera trong phần cài đặt của điện thoại.',
     'Please allow the camera in the settings of your phone.',
   ],
 
@@ -96,7 +96,7 @@ export const identityTexts = {
   ],
   'update_info_2345.confirm_update_info': [
     'Thông tin màu cam sẽ thay thế thông tin tại ngân hàng.',
-    'What is shown in orange replaces what the bank has.',
+    'What is shown in orange will replace our records.',
   ],
   'update_info_2345.fullname': ['Họ và tên', 'Full name'],
   'update_info_2345.birthday': ['Ngày sinh', 'Date of birth'],
@@ -115,7 +115,7 @@ export const identityTexts = {
   'update_info_2345.term_last': ['của ngân hàng.', 'of the bank.'],
   'update_info_2345.title_wrong_info': ['Thông tin trên thẻ chưa đúng', 'The card has a mistake'],
   'update_info_2345.note_wrong_info': [
-    'Chúng tôi chưa thay đổi gì. Quý khách vui lòng liên hệ cơ quan công an để sửa thẻ căn cước, rồi cập nhật lại.',
+    'Thông tin tại ngân hàng chưa thay đổi. Quý khách vui lòng liên hệ cơ quan công an để sửa thẻ căn cước, rồi cập nhật lại.',
     'Nothing has been changed. Please have the police correct your identity card, then update your data again.',
   ],
   'newEkyc.nfc.noteWrongInfo': [
@@ -127,11 +127,11 @@ export const identityTexts = {
   'update_info_2345.title_update_completed': ['Cập nhật thành công', 'Your data is up to date'],
   'update_info_2345.des_update_completed': [
     'Ngân hàng đã có dữ liệu căn cước mới nhất.',
-    'The bank has the latest data of your identity card.',
+    'We have the latest data of your identity card.',
   ],
-  'update_info_2345.title_update_pending_cvn': ['Đang cập nhật', 'Your update is on its way'],
+  'update_info_2345.title_update_pending_cvn': ['Đang cập nhật', 'Your update is being processed'],
   'update_info_2345.des_update_pending_cvn': [
-    'Chúng tôi đã nhận dữ liệu và sẽ thông báo khi hoàn tất.',
+    'Ngân hàng đã nhận dữ liệu và sẽ thông báo khi hoàn tất.',
     'We have your data and will tell you when everything is done.',
   ],
   'update_info_2345.title_process': ['Đang xử lý', 'In progress'],
@@ -156,15 +156,15 @@ export const identityTexts = {
   ],
   'update_info_2345.des_confirm_uncorrected_fail': [
     'Thông tin trên thẻ chưa khớp với ngân hàng. Quý khách vui lòng mang thẻ đến chi nhánh gần nhất. ({code})',
-    'The card does not fit our records. Please bring it to the nearest branch. ({code})',
+    'The card does not match our records. Please bring it to the nearest branch. ({code})',
   ],
   'update_info_2345.timeout_session': [
     'Phiên cập nhật đã hết hạn. Quý khách vui lòng bắt đầu lại. ({code})',
     'The update took too long. Please start again. ({code})',
   ],
   'update_info_2345.error_OB048': [
-    'Thẻ căn cước này không phải của Quý khách. ({code})',
-    'This identity card is not yours. ({code})',
+    'Thẻ căn cước này không khớp với thông tin của Quý khách tại ngân hàng. ({code})',
+    'This identity card does not match the details we hold for you. ({code})',
   ],
   'update_info_2345.error_OB049': ['Thẻ căn cước đã hết hạn. ({code})', 'This identity card has expired. ({code})'],
   'update_info_2345.error_OB050': [
@@ -223,7 +223,7 @@ export const identityTexts = {
 
   'update_info_2345.content_not_collected': [
     'Cập nhật căn cước để giao dịch không gián đoạn.',
-    'Please update your identity data, so that your payments go on without a break.',
+    'Please update your ID so that your payments are not interrupted.',
   ],
   'update_info_2345.days_expire_CCCD': [
     'Căn cước hết hạn ngày {key}. Vui lòng cập nhật khi có thẻ mới.',

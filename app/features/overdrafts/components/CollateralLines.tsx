@@ -19,7 +19,7 @@ export const CollateralLines = (deposit: ODCollateralEntry['receiptInfo']) => (
     </View>
     <View style={styles.line}>
       <Text style={styles.name}>{deposit.receiptNoInString}</Text>
-      <Text style={styles.day}>{`${t('overdraft.fromOnlineSaving.matures')} ${deposit.settlementDate}`}</Text>
+      <Text style={styles.day}>{`${t('overdraft.fromOnlineSaving.matures')}: ${deposit.settlementDate}`}</Text>
     </View>
   </View>
 );

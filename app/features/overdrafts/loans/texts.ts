@@ -1,13 +1,13 @@
 /** Vietnamese, English. */
 export const loansTexts = {
   'overdraft.loanStaff.accNo': ['Tài khoản vay', 'Loan account'],
-  'overdraft.loanStaff.amount_suggest': ['Số tiền đề nghị giải ngân', 'Amount that you want'],
+  'overdraft.loanStaff.amount_suggest': ['Số tiền đề nghị giải ngân', 'Amount requested'],
   'overdraft.loanStaff.apply_interest_rates': ['Lãi suất áp dụng', 'Rate that applies'],
   'overdraft.loanStaff.confirm_contract': ['Xác nhận hợp đồng', 'Confirm a contract'],
   'overdraft.loanStaff.confirm_contract_success_1': ['Xác nhận hợp đồng thành công', 'Your contract is confirmed'],
   'overdraft.loanStaff.confirm_contract_success_2': [
     'Quý khách có thể đề nghị giải ngân theo hợp đồng này ngay trên ứng dụng.',
-    'You can now ask for money under this contract in the app.',
+    'You can now request a payout under this contract in the app.',
   ],
   'overdraft.loanStaff.contract_credit': ['Hợp đồng tín dụng', 'Credit contract'],
   'overdraft.loanStaff.contract_number': ['Mã hợp đồng', 'Contract'],
@@ -15,14 +15,14 @@ export const loansTexts = {
   'overdraft.loanStaff.date_due': ['Ngày đến hạn', 'Due date'],
   'overdraft.loanStaff.due_date': ['Hạn rút vốn', 'Available until'],
   'overdraft.loanStaff.empty_contract': [
-    'Quý khách chưa có hợp đồng tín dụng nào để đề nghị giải ngân.',
-    'You have no credit contract yet under which you could ask for money.',
+    'Quý khách chưa có hợp đồng tín dụng nào để đề nghị giải ngân',
+    'You have no credit contract to draw on yet',
   ],
   'overdraft.loanStaff.empty_contract_loan': [
     'Không có hợp đồng nào chờ xác nhận',
     'No contract is waiting for you to confirm it',
   ],
-  'overdraft.loanStaff.get_debt_online': ['Nhận nợ trực tuyến', 'Take up a loan online'],
+  'overdraft.loanStaff.get_debt_online': ['Giải ngân trực tuyến', 'Draw on your loan online'],
   'overdraft.loanStaff.interest_rates': ['Lãi suất (năm)', 'Interest rate (a year)'],
   'overdraft.loanStaff.limit': ['Số tiền vượt quá hạn mức còn lại', 'This is more than what is left of your limit'],
   'overdraft.loanStaff.loan': ['Số tiền vay', 'Amount of the loan'],
@@ -36,10 +36,10 @@ export const loansTexts = {
   'overdraft.loanStaff.rates': ['Lãi suất', 'Interest rate'],
   'overdraft.loanStaff.select_contract': ['Chọn hợp đồng tín dụng', 'Choose a credit contract'],
   'overdraft.loanStaff.success': ['Giải ngân thành công', 'Your loan has been paid out'],
-  'overdraft.loanStaff.suggest': ['Đề nghị giải ngân', 'Ask for a loan'],
+  'overdraft.loanStaff.suggest': ['Đề nghị giải ngân', 'Request a payout'],
   'overdraft.loanStaff.suggest_day': ['Ngày giải ngân', 'Paid out on'],
   'overdraft.loanStaff.suggest_term_1': ['Tôi đã đọc và đồng ý với', 'I have read and agree to the'],
-  'overdraft.loanStaff.suggest_term_2': ['điều khoản nhận nợ', 'terms of the loan'],
+  'overdraft.loanStaff.suggest_term_2': ['điều khoản vay', 'terms of the loan'],
   'overdraft.loanStaff.term': [
     `1. Ngân hàng giải ngân vào tài khoản thanh toán chính của Quý khách. Đề nghị này là một phần của hợp đồng tín dụng đã chọn.
 

@@ -31,7 +31,6 @@ export const plusTexts = {
     'Không có khách hàng nào được giới thiệu trong thời gian này',
     'No one opened an account through your invitation in this period',
   ],
-  'list_referral.failed': ['Chưa tải được danh sách', 'The list could not be loaded'],
   'list_referral.referral_for': ['Khách hàng', 'Customer'],
   'list_referral.phone': ['Số điện thoại', 'Phone number'],
 

@@ -16,14 +16,14 @@ export const voucherTexts = {
   'evoucher.empty': ['Chưa có e-voucher', 'No e-vouchers yet'],
   'evoucher.descEmpty': [
     'E-voucher mà ngân hàng và đối tác dành tặng Quý khách sẽ xuất hiện tại đây',
-    'E-vouchers from the bank and its partners will appear here',
+    'E-vouchers from us and our partners will appear here',
   ],
   'evoucher.load_failed': ['Chưa tải được e-voucher', 'Your e-vouchers could not be loaded'],
 
   'evoucher.cashback_fix': ['Hoàn tiền', 'Cashback'],
-  'evoucher.cashback_percent': ['Hoàn tiền theo %', 'Cashback %'],
+  'evoucher.cashback_percent': ['Hoàn tiền theo %', 'Cashback'],
   'evoucher.discount_fix': ['Giảm tiền', 'Discount'],
-  'evoucher.discount_percent': ['Giảm theo %', 'Discount %'],
+  'evoucher.discount_percent': ['Giảm theo %', 'Discount'],
   'evoucher.voucher_fix': [
     '{0}. Giao dịch từ {1} VND, hoàn/giảm tối đa {2} VND',
     '{0}. Payments from {1} VND, worth up to {2} VND',
@@ -52,8 +52,8 @@ export const voucherTexts = {
   'evoucher.use_until': ['HSD:', 'Valid until'],
   'evoucher.apply_from': ['Từ ngày:', 'From'],
   'evoucher.voucher_vietqr': [
-    'E-voucher này dùng cho giao dịch chuyển tiền bằng mã VietQR. Quý khách vui lòng quét mã VietQR rồi chọn e-voucher',
-    'This e-voucher is for VietQR transfers. Scan a VietQR code, then choose the e-voucher',
+    'E-voucher này dùng cho giao dịch chuyển tiền bằng mã VietQR. Quý khách vui lòng quét mã VietQR rồi chọn e-voucher.',
+    'This e-voucher is for VietQR transfers. Scan a VietQR code, then choose the e-voucher.',
   ],
   'evoucher.enter_money_first': [
     'Vui lòng nhập số tiền trước khi chọn e-voucher',
@@ -77,7 +77,7 @@ export const voucherTexts = {
     'Quý khách muốn nhận tiền của e-voucher này vào tài khoản đã chọn?',
     'Pay the value of this e-voucher into the chosen account?',
   ],
-  'evoucher.not_exchanged': ['Chưa đổi được voucher', 'Your voucher was not exchanged'],
+  'evoucher.not_exchanged': ['Chưa đổi được e-voucher', 'Your e-voucher was not redeemed'],
   'evoucher.exchangeSuccess': ['Đã chuyển tiền vào tài khoản của Quý khách', 'The money is in your account'],
   'evoucher.exchange_closed': [
     'Chức năng hoàn tiền sẽ không hoạt động từ 21h30 tối đến 8h sáng hôm sau.',

@@ -23,7 +23,7 @@ export default function QuillaManagementScreen({ route }: ScreenProps<PremiumNum
     });
   useVisit(route.key, viewed);
   return (
-    <Page ground title={t('quilla.quillaAccount')} onBack={() => (backScreenName ? navigate(backScreenName) : pop())}>
+    <Page ground title={t('quilla.manager')} onBack={() => (backScreenName ? navigate(backScreenName) : pop())}>
       <LazyTabs
         tabs={TABS.map(([kind, name]) => [kind, t(name), <HeldNumbers key={kind} status={kind} />])}
         onChange={viewed}

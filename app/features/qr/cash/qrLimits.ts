@@ -12,7 +12,7 @@ const USAGE = {
 } as const;
 
 /** The bank's night, by its own clock. */
-export const isNight = ({ currentDate = '' }: CashLimits) => {
+const isNight = ({ currentDate = '' }: CashLimits) => {
   const hour = /^\d\d\/\d\d\/\d{4} (\d\d):/.exec(currentDate)?.[1];
   return hour !== undefined && hour < '04';
 };

@@ -60,5 +60,5 @@ export const cashRoutes: Routes<CashRoutes> = {
   CashByQr: { load: () => import('./screens/CashByQr') },
   CashByQRConfirm: { load: () => import('./screens/CashByQRConfirm') },
   CashByQRVerify: { load: () => import('./screens/CashByQRVerify') },
-  CashByQRSuccess: { load: () => import('./screens/CashByQRSuccess') },
+  CashByQRSuccess: { load: () => import('./screens/CashByQRSuccess'), outlivesLock: true },
 };

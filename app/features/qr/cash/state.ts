@@ -95,7 +95,16 @@ export const cashByCode = slice('cashByCode', initial, {
     fails: () => ({ lstCashByCode: null }),
     gives: answer<CashCodeRecord[] | null>(),
   },
-  deleteCode: { type: 'DELETE_CODE', request: 'deleteCashCode', flags: edge('POST') },
+  deleteCode: {
+    type: 'DELETE_CODE',
+    request: 'deleteCashCode',
+    flags: edge('POST'),
+    // The list hears of it also when nobody waits for the answer any more.
+    keeps: ({ lstCashByCode }, { meta }) => {
+      const { rrn } = (meta?.body ?? {}) as { rrn?: string };
+      return { lstCashByCode: lstCashByCode?.map((one) => (one.rrn === rrn ? { ...one, status: '2' } : one)) ?? null };
+    },
+  },
   decryptShowCode: { type: 'DECRIPT_CODED', request: 'decryptCode', flags: edge('POST'), gives: answer<string>() },
   /** Lays what the customer sees of a code into its record, which all screens share. */
   changeEyes: {

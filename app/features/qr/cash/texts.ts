@@ -4,7 +4,7 @@ export const cashTexts = {
   'cash_by_code.availability': ['Còn hiệu lực', 'Ready to use'],
   'cash_by_code.expire': ['Hết hiệu lực', 'Used or expired'],
   'cash_by_code.empty_transaction': ['Quý khách chưa có mã rút tiền nào', 'You have no cash codes'],
-  'cash_by_code.tutorial': ['Hướng dẫn', 'How it works'],
+  'cash_by_code.tutorial': ['Hướng dẫn rút tiền', 'How to withdraw'],
   'cash_by_code.create_new': ['Tạo mã mới', 'New code'],
   'cash_by_code.retry': ['Thử lại', 'Try again'],
   'cash_by_code.cash_code': ['Mã rút tiền', 'Cash code'],
@@ -37,14 +37,17 @@ export const cashTexts = {
     'Tài khoản mở trực tuyến: tổng số tiền nằm trong hạn mức ngày và hạn mức tháng',
     'For accounts opened online, the total must stay within your daily and monthly limits',
   ],
-  'cash_by_code.text_input_cash': ['Số tiền là bội số của 50,000 VND', 'The amount must be a multiple of 50,000 VND'],
+  'cash_by_code.text_input_cash': [
+    'Số tiền phải là bội số của 50,000 VND',
+    'The amount must be a multiple of 50,000 VND',
+  ],
   'cash_by_code.text_cash_in_atm': ['Rút tiền tại mọi ATM của QZB', 'Withdraw at any QZB ATM'],
   'cash_by_code.no_account': [
     'Quý khách chưa có tài khoản thanh toán dùng được để rút tiền bằng mã',
     'You have no account that can be used for cash codes',
   ],
   'cash_by_code.exceed_available_balance': [
-    'Số tiền vượt quá số dư khả dụng của tài khoản',
+    'Số tiền vượt quá số dư khả dụng',
     'The amount exceeds the available balance',
   ],
   'cash_by_code.exceed_limit_balance': [
@@ -65,7 +68,7 @@ export const cashTexts = {
     'You can withdraw {amountForDay} VND more today',
   ],
   'cash_by_code.phone_require': [
-    'Số điện thoại không hợp lệ. Vui lòng nhập số di động',
+    'Số điện thoại không hợp lệ. Vui lòng nhập số di động.',
     'Please enter a mobile phone number',
   ],
 
@@ -78,12 +81,12 @@ export const cashTexts = {
   ],
   'cash_by_code.create_success_phone_cash': ['Số điện thoại rút tiền', 'Phone number for the ATM'],
   'cash_by_code.date_expired': ['Hết hạn lúc', 'Valid until'],
-  'cash_by_code.create_success_tutorial': ['Xem hướng dẫn rút tiền', 'How to withdraw'],
+  'cash_by_code.create_success_tutorial': ['Hướng dẫn rút tiền', 'How to withdraw'],
   'cash_by_code.create_success_complete': ['Hoàn thành', 'Done'],
   'cash_by_code.create_fail': ['Tạo mã không thành công', 'The code could not be created'],
   'cash_by_code.create_fail_des': [
-    'Tài khoản của Quý khách không bị trừ tiền. Vui lòng thử lại sau hoặc liên hệ tổng đài để được hỗ trợ.',
-    'No money has left your account. Please try again later, or call us for help.',
+    'Tài khoản của Quý khách không bị trừ tiền. Vui lòng thử lại sau hoặc gọi tổng đài để được hỗ trợ.',
+    'No money has left your account. Please try again later, or call the hotline for help.',
   ],
   'login.247': ['Hỗ trợ 24/7', '24/7 support'],
 
@@ -92,7 +95,7 @@ export const cashTexts = {
     'Enter this code and the phone number at an ATM. Keep the code to yourself.',
   ],
   'cash_by_code.cash_status': ['Trạng thái', 'Status'],
-  'cash_by_code.tutorial_cbc_1': ['Hướng dẫn rút tiền tại ATM', 'How to withdraw at an ATM'],
+  'cash_by_code.tutorial_cbc_1': ['Hướng dẫn rút tiền', 'How to withdraw'],
   'cash_by_code.cancel': ['Huỷ mã rút tiền', 'Cancel this code'],
   'cash_by_code.content_cancel_cbc': [
     'Mã rút tiền sẽ bị huỷ và tiền được hoàn về tài khoản. Quý khách có muốn tiếp tục không?',
@@ -106,7 +109,7 @@ export const cashTexts = {
   'cash_by_code.delete_error': ['Chưa huỷ được mã', 'The code could not be cancelled'],
   'cash_by_code.delete_error_des': [
     'Quý khách vui lòng thử lại sau hoặc gọi tổng đài để được hỗ trợ',
-    'Please try again later, or call us for help',
+    'Please try again later, or call the hotline for help',
   ],
   'cash_by_code.call_qzb_center': ['Gọi tổng đài', 'Call the hotline'],
 
@@ -116,7 +119,7 @@ export const cashTexts = {
   'ttr.search': ['Tìm kiếm', 'Search'],
   'ttr.error_date_range': ['Ngày bắt đầu phải trước ngày kết thúc', 'The start date must be before the end date'],
 
-  'cash_by_code.tutorial_cbc': ['Hướng dẫn', 'How it works'],
+  'cash_by_code.tutorial_cbc': ['Hướng dẫn rút tiền', 'How to withdraw'],
   'cash_by_code.tutorial_cbc_in_atm': ['Rút tiền tại ATM của QZB', 'At a QZB ATM'],
   'cash_by_code.txt_1': ['Chọn "Rút tiền không cần thẻ" trên màn hình ATM', 'Choose "Cardless cash" on the ATM'],
   'cash_by_code.txt_2': ['Nhập số điện thoại rút tiền', 'Enter the phone number for the withdrawal'],
@@ -133,27 +136,24 @@ export const cashTexts = {
   'cash_by_qr.enter': ['Nhập thông tin rút tiền', 'Withdrawal details'],
   'cash_by_qr.card_with_account': ['Thẻ liên kết tài khoản', 'Card linked to the account'],
   'cash_by_qr.card_napas': ['Thẻ ghi nợ NAPAS phi vật lý', 'NAPAS virtual debit card'],
-  'cash_by_qr.note_cash': ['Số tiền rút là bội số của 50,000 VND', 'In multiples of 50,000 VND'],
+  'cash_by_qr.note_cash': ['Số tiền phải là bội số của 50,000 VND', 'The amount must be a multiple of 50,000 VND'],
   'cash_by_qr.customer_choose': ['Chọn nhanh số tiền', 'Quick choice'],
-  'cash_by_qr.choose_voucher': ['Chọn ưu đãi', 'Choose a voucher'],
-  'cash_by_qr.list_voucher': ['Ưu đãi của Quý khách', 'Your vouchers'],
+  'cash_by_qr.choose_voucher': ['Chọn e-voucher', 'Choose an e-voucher'],
+  'cash_by_qr.list_voucher': ['E-voucher của Quý khách', 'Your e-vouchers'],
   'cash_by_qr.note_voucher': [
-    'Quý khách chưa có ưu đãi nào cho rút tiền bằng mã QR',
-    'You have no vouchers for cash by QR code yet',
+    'Quý khách chưa có e-voucher nào cho rút tiền bằng mã QR',
+    'You have no e-vouchers for cash by QR code yet',
   ],
   'cash_by_qr.no_account': [
     'Tài khoản liên kết với thẻ hiện không dùng được để rút tiền. Quý khách vui lòng liên hệ ngân hàng.',
-    'The account linked to your card cannot be used for withdrawals at the moment. Please contact the bank.',
+    'The account linked to your card cannot be used for withdrawals at the moment. Please contact us.',
   ],
   'cash_by_qr.fee': ['Phí rút tiền', 'Fee'],
   'cash_by_qr.type_fee': ['Loại dịch vụ', 'Service'],
-  'cash_by_qr.error_limit_amount_01': [
-    'Số tiền rút vượt quá số dư khả dụng của tài khoản',
-    'The amount exceeds the available balance',
-  ],
+  'cash_by_qr.error_limit_amount_01': ['Số tiền vượt quá số dư khả dụng', 'The amount exceeds the available balance'],
   'cash_by_qr.error_limit_amount_02': ['Số tiền rút tối thiểu là 50,000 VND', 'The minimum withdrawal is 50,000 VND'],
   'cash_by_qr.error_limit_amount_03': [
-    'Số tiền rút phải là bội số của 50,000 VND',
+    'Số tiền phải là bội số của 50,000 VND',
     'The amount must be a multiple of 50,000 VND',
   ],
   'cash_by_qr.error_limit_amount_05': [
@@ -161,16 +161,16 @@ export const cashTexts = {
     'You can withdraw up to 2,000,000 VND at a time',
   ],
   'cash_by_qr.error_limit_amount_06': [
-    'Số tiền rút vượt quá hạn mức. Quý khách còn được rút {amount}',
-    'This is above your limit. You can still withdraw {amount}',
+    'Số tiền rút vượt quá hạn mức. Quý khách còn được rút {amount}.',
+    'This is above your limit. You can still withdraw {amount}.',
   ],
   'cash_by_qr.error_limit_amount_08': [
     'Từ 0 giờ đến 4 giờ, Quý khách còn được rút {amount}',
     'Between midnight and 4 a.m. you can still withdraw {amount}',
   ],
   'cash_by_qr.error_limit_amount_09': [
-    'Số tiền rút vượt quá hạn mức của thẻ. Quý khách còn được rút {amount}',
-    "This is above your card's limit. You can still withdraw {amount}",
+    'Số tiền rút vượt quá hạn mức của thẻ. Quý khách còn được rút {amount}.',
+    "This is above your card's limit. You can still withdraw {amount}.",
   ],
   'cash_by_qr.introduce': ['Hạn mức rút tiền bằng mã QR', 'Limits for cash by QR code'],
   'cash_by_qr.understood': ['Đã hiểu', 'Got it'],
@@ -208,7 +208,7 @@ export const cashTexts = {
   'cash_by_qr.tutorial_06': ['Nhận tiền và biên lai', 'Take the cash and the receipt'],
   'cash_by_qr.highlight_06': ['Nhận tiền', 'cash'],
   'cash_by_qr.scan': ['Quét mã QR', 'Scan QR code'],
-  'qrcode.voucher_cash': ['Ưu đãi', 'Voucher'],
+  'qrcode.voucher_cash': ['E-voucher', 'E-voucher'],
   'qrcode.success_title': ['Mã rút tiền của Quý khách', 'Your cash code'],
   'qrcode.success_turtorial': [
     'Nhập mã này trên màn hình ATM trong 15 phút để nhận tiền',

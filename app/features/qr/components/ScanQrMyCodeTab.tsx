@@ -126,7 +126,7 @@ export function ScanQrMyCodeTab() {
           value={title}
           onChange={setTitle}
           maxLength={50}
-          placeholder={t('qrnapas.title') + optional}
+          placeholder={t('qrnapas.title_example') + optional}
         />
       </ScrollView>
       <ConfirmButton text={t('qrnapas.gen_qr')} onPress={create} />

@@ -11,17 +11,17 @@ import { t } from '#/core/translator';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { type Ends, useEnding } from '#/flows/verification/useEnding';
 import { loanFacts } from '../loan';
+import type { QrRoutes } from '../routes';
 import { qrcodeOperations } from '../state/qrcode';
 
 /** A credit limit that was agreed on outside the app, for the customer to authorise. */
-export default function ConfirmLoanLdp({ route }: ScreenProps<undefined>) {
+export default function ConfirmLoanLdp({ route }: ScreenProps<QrRoutes['ConfirmLoanLdp']>) {
   const [dataInit] = useState(() => getState().qrcode.initLoanLdp ?? {});
   const fullName = useSelector(({ user }) => user.fullName);
   const [ask, asking] = useAsk();
   const { complete, busy } = useEnding();
   const { id = '', productName = '', productType = '', content } = dataInit;
   const amount = dataInit.amount ?? 0;
-  useVisit(route.key, () => EventTracker.log('cardservice_confirm_loan_ldp_screenview'));
 
   const tapped = (status: 'SUCCESS' | 'FAIL') =>
     EventTracker.log('cardservice_confirm_loan_ldp_tap', {
@@ -33,10 +33,21 @@ export default function ConfirmLoanLdp({ route }: ScreenProps<undefined>) {
     words: { refused: t('auth_ldp.transaction_no_complete') },
     result: (answer) => push('SuccessLoanLdp', { dataInit, failed: answer?.status === 'FAILED' }),
     refused: () => push('SuccessLoanLdp', { dataInit, failed: true }),
-    open: { facts: [{ label: facts.titleAmount, value: facts.amount }] },
+    open: {
+      facts: [{ label: facts.titleAmount, value: facts.amount }],
+      lookAt: { text: t('auth_ldp.check_again'), open: () => push('ConfirmLoanLdp', { isSent: true }) },
+    },
   };
-  /** The bank closes what was not proved. Only it knows whether the last proof has reached it. */
-  const close = () => complete({ request }, ends);
+  /** The bank closes what was not proved. Only it knows whether the last proof has reached it, and says so. */
+  const close = () =>
+    complete(
+      { request },
+      { ...ends, result: (answer) => push('SuccessLoanLdp', { dataInit, failed: answer?.status !== 'SUCCESS' }) },
+    );
+  useVisit(route.key, () => {
+    EventTracker.log('cardservice_confirm_loan_ldp_screenview');
+    if (route.params?.isSent) void close();
+  });
   const authorise = async () => {
     const asked = await ask(qrcodeOperations.verifyQrLdp(id), { repeatable: true });
     tapped(asked.ok ? 'SUCCESS' : 'FAIL');

@@ -46,7 +46,7 @@ export default function GenerateQRSuccess({ route }: ScreenProps<QrRoutes['Gener
       .catch(() => {});
   const save = () => {
     AppsflyerTracker.logGestureEvent('QR_PAYMENT_QRCODE_GENERATED_TAP_BUTTON_SAVE');
-    void picture((file) => savePhoto(file).then(() => Utils.toast(t('qrnapas.saved'))));
+    void picture((file) => savePhoto(file).then(() => Utils.toast(t('application.saved'))));
   };
   const share = () => {
     AppsflyerTracker.logGestureEvent('QR_PAYMENT_QRCODE_GENERATED_TAP_BUTTON_SHARE');

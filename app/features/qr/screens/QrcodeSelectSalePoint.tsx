@@ -30,7 +30,7 @@ export default function QrcodeSelectSalePoint({ route }: ScreenProps<QrRoutes['Q
 
   const remove = (place: number) =>
     systemAlert(notice(), t('qrcode.remove_address'), [
-      { text: t('qrcode.cancel') },
+      { text: t('action.action_cancel') },
       {
         text: t('qrcode.agree'),
         onPress: () => {

@@ -11,6 +11,7 @@ import { usePause } from '#/components/hooks/usePause';
 import { useVisit } from '#/components/hooks/useVisit';
 import { Page } from '#/components/pages/Page';
 import { isComingDeeplink } from '#/core/deepLinks/pending';
+import { navigationRef } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
@@ -63,7 +64,9 @@ export default function ScanQrScreen({ route }: ScreenProps<QrRoutes['ScanQrScre
     EventTracker.log('qrcode_screen_selection', { data: { screen_name: 'ScanQrScreen' } });
   };
   const close = () => {
-    dispatch(qrcodeOperations.reset());
+    // The basket belongs to the scanner that began it, which may lie further down.
+    if (!navigationRef.getRootState()?.routes.some(({ name }) => name === route.name))
+      dispatch(qrcodeOperations.reset());
     // An account that is still being looked up belongs to nobody's next transfer.
     leaveOrder();
   };

@@ -32,7 +32,7 @@ type Props<Item> = {
 
 /** What has happened, day by day, the newest first. */
 export const DayList = <Item extends object>({ pages, timeOf, keyOf, empty, children }: Props<Item>) => (
-  <Loaded from={pages.list} failed={t('ttr.list_not_loaded')}>
+  <Loaded from={pages.list} failed={t('application.list_not_loaded')}>
     {(items) => (
       <SectionList
         sections={byDay(items, timeOf)}

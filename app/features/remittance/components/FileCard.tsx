@@ -32,7 +32,7 @@ export function FileCard({ file, status, facts, onPress }: Props) {
         {amount ? (
           <AmountLabel value={amount} currency={currency} style={[styles.amount, faded]} />
         ) : (
-          <Text style={[styles.amount, faded]}>{currency}</Text>
+          <Text style={[styles.amount, faded]}>{t('ttr.any_amount', { currency })}</Text>
         )}
         <StatusTag {...status} />
       </View>

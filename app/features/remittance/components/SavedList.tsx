@@ -43,7 +43,7 @@ export function SavedList<Item>({ purposeCode, subTitle, from, keyOf, textOf, on
       <Topbar title={Utils.getTTRPurpose('', '', purposeCode)} subTitle={subTitle} />
       <Loaded
         from={from}
-        failed={t('ttr.list_not_loaded')}
+        failed={t('application.list_not_loaded')}
         empty={<EmptyState text={`${t('ttr.empty')}\n${t('ttr.listEmptyContent')}`} />}
       >
         {(all) => (

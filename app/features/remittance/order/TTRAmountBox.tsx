@@ -45,7 +45,7 @@ export function TTRAmountBox({ title, currencyType = '', amountCurrency, disable
         }}
         onBlur={() => props.onAmountBlur?.(amount)}
         // The amount abroad is the page's own; what it makes in dong only follows from it.
-        style={[rowField, { fontSize: currencyType === 'VND' ? 16 : 20, fontWeight: 'bold' }]}
+        style={[rowField, !!amount && { fontSize: currencyType === 'VND' ? 16 : 20, fontWeight: 'bold' }]}
       />
       {!!words && <Text style={{ fontSize: 14, lineHeight: 18, color: Colors.quiet }}>{words}</Text>}
     </FormRow>

@@ -2,7 +2,7 @@ import { type ComponentRef, useRef } from 'react';
 import { type ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
-import { AmountLabel } from '#/components/fields/AmountLabel';
+import { AmountLabel, amountText } from '#/components/fields/AmountLabel';
 import { FormRow } from '#/components/fields/FormRow';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -10,6 +10,8 @@ import { scaled } from '#/themes/scale';
 
 type Props = {
   rate?: number;
+  /** The currency that the rate is for, and the one that it is in. */
+  of?: string;
   currency?: string;
   /** A changed rate that the customer has accepted stands beside the old one. */
   newRate?: number;
@@ -17,7 +19,7 @@ type Props = {
 };
 
 /** What one unit of the foreign currency costs. */
-export const TTRRateBox = ({ rate, currency, newRate, onExchangeRateLayout }: Props) => (
+export const TTRRateBox = ({ rate, of, currency, newRate, onExchangeRateLayout }: Props) => (
   <View key={newRate} onLayout={newRate ? onExchangeRateLayout : undefined}>
     <FormRow title={t('ttr.exchanged_rate')} bottomline>
       {newRate ? (
@@ -35,7 +37,9 @@ export const TTRRateBox = ({ rate, currency, newRate, onExchangeRateLayout }: Pr
       ) : (
         <View style={styles.row}>
           <Text style={styles.label}>{t('ttr.listing')}</Text>
-          <AmountLabel value={rate} currency={currency} style={styles.rate} />
+          <Text
+            style={styles.rate}
+          >{`${rate && of && of !== currency ? `1\u00a0${of} = ` : ''}${amountText(rate, currency)}`}</Text>
         </View>
       )}
     </FormRow>

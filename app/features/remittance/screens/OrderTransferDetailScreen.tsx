@@ -110,6 +110,7 @@ function Facts({ record, accepted, onExchangeRateLayout }: FactsProps) {
         <>
           <TTRRateBox
             rate={exchangeRate}
+            of={currency}
             newRate={accepted || undefined}
             currency="VND"
             onExchangeRateLayout={onExchangeRateLayout}

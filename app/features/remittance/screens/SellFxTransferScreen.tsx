@@ -188,7 +188,7 @@ export default function SellFxTransferScreen({ route }: ScreenProps<RemittanceRo
         disable={!!from}
         amountChanged={type}
       />
-      <TTRRateBox rate={from && rate} currency={to?.currencyCode} />
+      <TTRRateBox rate={from && rate} of={from?.currencyCode} currency={to?.currencyCode} />
       {rate && Number(sale.amount) > 0 ? (
         <TTRAmountBox title={t('ttr.money_convert')} currencyType="VND" amountCurrency={dongFor(sale.amount, rate)} />
       ) : (
@@ -228,6 +228,7 @@ export default function SellFxTransferScreen({ route }: ScreenProps<RemittanceRo
       )}
       {isOther && (
         <FieldInput
+          autoFocus={!!sale.fundsCode}
           title={t('ttr.other_funds')}
           placeholder={t('ttr.info_funds')}
           value={otherFunds}

@@ -94,7 +94,7 @@ function TTRDocumentList({ tab }: { tab: Tab }) {
     <PagedRows
       pages={pages}
       empty={empty}
-      failed={t('ttr.list_not_loaded')}
+      failed={t('application.list_not_loaded')}
       contentContainerStyle={{ paddingTop: scaled(12) }}
     >
       {(file) => (

@@ -16,7 +16,7 @@ export default function TTRSoftOTPScreen({ route }: ScreenProps<RemittanceRoutes
     if (!ended) return;
     if (ended.end === 'left') return navigate('HomeScreen');
     popToPop();
-    // What is only taken on may go on: the bank sends no order that it has no proof for.
+    // The result sends the order when it opens. What is only taken on may go on: the bank carries out none without its proof.
     if (ended.end === 'done' || ended.end === 'accepted') return push('TTRTransferResultScreen', order);
     // Nothing was ordered yet, whatever has become of the proof.
     const reason = 'failure' in ended && ended.failure?.answered ? ended.failure.message : '';

@@ -136,6 +136,7 @@ export default function TTRTransferScreen({ route }: ScreenProps<RemittanceRoute
         <>
           <TTRRateBox
             rate={before || quote.exchangeRate}
+            of={file.currency}
             newRate={before ? quote.exchangeRate : undefined}
             currency={from.currencyCode}
             onExchangeRateLayout={onExchangeRateLayout}

@@ -43,7 +43,7 @@ export default function TTRValidDocumentScreen() {
       <ScrollView style={Helpers.fill} refreshControl={<RefreshControl refreshing={false} onRefresh={files.retry} />}>
         <Loaded
           from={{ ...files, data: itemsOf(files.data) }}
-          failed={t('ttr.list_not_loaded')}
+          failed={t('application.list_not_loaded')}
           empty={<EmptyState text={t('ttr.empty')} />}
         >
           {(rows) => (

@@ -6,7 +6,7 @@ export const certificatesTexts = {
   'certificatesOfDeposit.confirm': ['Xác nhận', 'Confirm'],
   'certificatesOfDeposit.understand': ['Đã hiểu', 'Got it'],
   'certificatesOfDeposit.call_support': ['Gọi tổng đài', 'Call the hotline'],
-  'certificatesOfDeposit.go_to_setting': ['Đến cài đặt', 'Open settings'],
+  'certificatesOfDeposit.go_to_setting': ['Mở Cài đặt', 'Open settings'],
   'certificatesOfDeposit.find_branch': ['Tìm chi nhánh', 'Find a branch'],
   'certificatesOfDeposit.AML_not_allow': [
     'Quý khách vui lòng đến chi nhánh gần nhất để được hỗ trợ mua chứng chỉ tiền gửi',
@@ -44,12 +44,12 @@ export const certificatesTexts = {
   'certificatesOfDeposit.saveScreenMenu.management': ['Quản lý giao dịch', 'Manage orders'],
 
   'certificatesOfDeposit.errorMessage.COD-Default-Message': [
-    'Yêu cầu chưa thực hiện được. Quý khách vui lòng thử lại sau',
-    'We could not do this. Please try again later',
+    'Yêu cầu chưa thực hiện được. Quý khách vui lòng thử lại sau.',
+    'We could not do this. Please try again later.',
   ],
   'certificatesOfDeposit.errorMessage.COD-Contract-Default-Message': [
-    'Chưa tải được hợp đồng. Quý khách vui lòng thử lại sau',
-    'The contract could not be loaded. Please try again later',
+    'Chưa tải được hợp đồng. Quý khách vui lòng thử lại sau.',
+    'The contract could not be loaded. Please try again later.',
   ],
 
   'certificatesOfDeposit.viewItem.cDInfo': ['Thông tin chứng chỉ', 'About the certificate'],
@@ -103,7 +103,7 @@ export const certificatesTexts = {
   ],
   'certificatesOfDeposit.deal.title3': ['Lãi suất chứng chỉ', 'Coupon rate'],
   'certificatesOfDeposit.deal.description3': [
-    'Lãi suất hằng năm mà tổ chức phát hành trả trên mệnh giá.',
+    'Lãi suất hàng năm mà tổ chức phát hành trả trên mệnh giá.',
     'What the issuer pays on the face value each year.',
   ],
   'certificatesOfDeposit.deal.profitExpect': ['Lợi nhuận dự kiến', 'Expected profit'],
@@ -143,7 +143,7 @@ export const certificatesTexts = {
   'certificatesOfDeposit.deal.requestExtend': ['Yêu cầu gia hạn', 'Extension requested'],
   'certificatesOfDeposit.deal.newYieldDescription': [
     'Kỳ hạn mới có hiệu lực sau khi bên mua xác nhận',
-    'The new term holds once the buyer has confirmed',
+    'The new term takes effect once the buyer has confirmed',
   ],
   'certificatesOfDeposit.deal.requestSellEarly': ['Yêu cầu bán lại trước hạn', 'Early resale requested'],
   'certificatesOfDeposit.deal.tranOccur': ['Có đề nghị thay đổi', 'A change is proposed'],
@@ -191,7 +191,7 @@ export const certificatesTexts = {
   'certificatesOfDeposit.failed_title': ['Giao dịch không thành công', 'Transaction failed'],
   'certificatesOfDeposit.failed_message': [
     'Quý khách vui lòng thử lại sau hoặc liên hệ ngân hàng để được hỗ trợ',
-    'Please try again later or ask the bank for help',
+    'Please try again later or contact us for help',
   ],
   'certificatesOfDeposit.failed_button_navigate': ['Về Tiết kiệm', 'Back to savings'],
   'certificatesOfDeposit.resultRequest.title': ['Yêu cầu thành công', 'Your request has been accepted'],
@@ -201,11 +201,11 @@ export const certificatesTexts = {
   ],
   'certificatesOfDeposit.resultRequest.extendDescription': [
     'Yêu cầu gia hạn đã được gửi đến bên mua',
-    'Your extension has been sent to the buyer',
+    'Your request to extend has been sent to the buyer',
   ],
   'certificatesOfDeposit.resultRequest.sellEarlyDescription': [
     'Yêu cầu bán lại trước hạn đã được gửi đến bên mua',
-    'Your early resale has been sent to the buyer',
+    'Your request to sell early has been sent to the buyer',
   ],
   'certificatesOfDeposit.resultRequest.otherDescription': [
     'Xác nhận của Quý khách đã được ghi nhận',
@@ -260,10 +260,10 @@ export const certificatesTexts = {
     'You can read your contract and follow each order at any time',
   ],
   'certificatesOfDeposit.intro.nextButton': ['Mua ngay', 'Buy now'],
-  'certificatesOfDeposit.validateBiometrics.title': ['Xác thực sinh trắc học', 'Confirm who you are'],
+  'certificatesOfDeposit.validateBiometrics.title': ['Xác thực sinh trắc học', 'Identity check'],
   'certificatesOfDeposit.validateBiometrics.description': [
     'Quý khách cần cập nhật thông tin sinh trắc học trước khi mua chứng chỉ tiền gửi',
-    'Please update your identity data before you buy a certificate of deposit',
+    'Please update your biometrics before you buy a certificate of deposit',
   ],
   'certificatesOfDeposit.validateBiometrics.warning': [
     'Chuẩn bị <b>căn cước công dân gắn chip</b> và điện thoại có hỗ trợ <b>NFC</b>',
@@ -275,17 +275,15 @@ export const certificatesTexts = {
   'certificatesOfDeposit.registerBuy.title': ['Mua chứng chỉ tiền gửi', 'Buy a certificate'],
   'certificatesOfDeposit.registerBuy.warningAccount': [
     'Quý khách chưa có tài khoản VND để thanh toán',
-    'You have no account in dong to pay from',
+    'You have no VND account to pay from',
   ],
   'certificatesOfDeposit.registerBuy.registerAccount': ['Mở tài khoản', 'Open an account'],
-  'certificatesOfDeposit.registerBuy.notInfo': [
-    'Không tìm thấy thông tin nhân viên',
-    'We know of no employee with this code',
-  ],
+  'certificatesOfDeposit.registerBuy.whole': ['Làm tròn xuống theo số chứng chỉ', 'Rounded down to whole certificates'],
+  'certificatesOfDeposit.registerBuy.notInfo': ['Không tìm thấy thông tin nhân viên', 'No employee has this code'],
   'certificatesOfDeposit.registerBuy.fields.amount': ['Số tiền muốn mua', 'Amount'],
   'certificatesOfDeposit.registerBuy.fields.amountPlaceholder': ['Tối thiểu', 'At least'],
   'certificatesOfDeposit.registerBuy.fields.termPlaceholder': ['Chọn kỳ hạn', 'Choose a term'],
-  'certificatesOfDeposit.registerBuy.fields.staffCode': ['Mã nhân viên tư vấn', 'Code of your adviser'],
+  'certificatesOfDeposit.registerBuy.fields.staffCode': ['Mã nhân viên giới thiệu', 'Staff referral code'],
   'certificatesOfDeposit.registerBuy.fields.staffCodePlaceholder': ['Nhập nếu có', 'Enter it if you have one'],
   'certificatesOfDeposit.registerBuy.fields.staffName': ['Họ tên', 'Name'],
   'certificatesOfDeposit.registerBuy.fields.staffDepartment': ['Đơn vị', 'Branch'],
@@ -294,7 +292,10 @@ export const certificatesTexts = {
   'certificatesOfDeposit.selectTermCanExtend': ['Bán lại được trước hạn', 'Can be sold back early'],
   'certificatesOfDeposit.deal.emptyTerm': ['Hiện chưa có kỳ hạn phù hợp', 'There is no such term at present'],
   'certificatesOfDeposit.warningMessage.WARNING001': ['Số tiền mua tối thiểu là', 'The minimum is'],
-  'certificatesOfDeposit.warningMessage.WARNING002': ['Số dư khả dụng không đủ', 'This is more than the account holds'],
+  'certificatesOfDeposit.warningMessage.WARNING002': [
+    'Số tiền vượt quá số dư khả dụng',
+    'The amount exceeds the available balance',
+  ],
 
   'certificatesOfDeposit.viewItem.title': ['Xác nhận thông tin', 'Check the details'],
   'certificatesOfDeposit.viewItem.payPurchaseAmount': ['Số tiền thanh toán', 'You pay'],
@@ -370,7 +371,7 @@ export const certificatesTexts = {
     'The interest of the present term is still paid into your account when it is due',
   ],
   'certificatesOfDeposit.extend.title': ['Gia hạn chứng chỉ', 'Extend the certificate'],
-  'certificatesOfDeposit.extend.noInformation': ['Không có thông tin', 'No information'],
+  'certificatesOfDeposit.extend.noInformation': ['Không có', 'None'],
   'certificatesOfDeposit.extend.amount': ['Số tiền gia hạn', 'Amount extended'],
   'certificatesOfDeposit.viewItem.info_resale': ['Thông tin bán lại', 'If you sell it back today'],
   'certificatesOfDeposit.viewItem.descriptionEarlySell': [
@@ -382,7 +383,7 @@ export const certificatesTexts = {
   'certificatesOfDeposit.receiving_account': ['Tài khoản nhận tiền', 'Account to be paid'],
   'certificatesOfDeposit.no_account_pay': [
     'Quý khách chưa có tài khoản VND để nhận tiền',
-    'You have no account in dong that could receive the money',
+    'You have no VND account that could receive the money',
   ],
   'certificatesOfDeposit.purchase_amount': ['Số tiền đã đầu tư', 'Amount invested'],
   'certificatesOfDeposit.earlyTransfer1': [

@@ -75,7 +75,8 @@ export function useCertificateOrder({ completeBy = 'completeTrans', backTo }: Se
           track?.(true, confirmTime);
         },
         refused: (failure) => {
-          push('FailedCODScreen', { ...failed, message: failed.message ?? getMessageByCode(failure) });
+          const reason = failed.message ?? getMessageByCode(failure);
+          push('FailedCODScreen', { ...failed, message: stays ? `${reason}\n\n${t('vefiry.not_paid')}` : reason });
           track?.(false);
         },
         left: () => navigate('HomeScreen'),

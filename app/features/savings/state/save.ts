@@ -156,7 +156,6 @@ export const save = slice(
       fails: () => ({ errorCompleteCAtoFD: true }),
     },
     savingCompleteCAtoFDNow: { type: 'SAVING_COMPLETE_CA_FD', request: 'savingCompleteCAtoFD' },
-    resetPreparedDeposit: { type: 'RESET_CA_FD_FAILED', clears: ['resultCreateCAtoFD', 'errorCreateCAtoFD'] },
     checkHoliday: {
       type: 'CHECK_HOLIDAY',
       request: 'checkHoliday',
@@ -164,7 +163,6 @@ export const save = slice(
       keeps: () => ({ resultCheckHoliday: true }),
       fails: () => ({ errorCheckHoliday: true }),
     },
-    resetHoliday: { type: 'RESET_HOLIDAY', clears: ['resultCheckHoliday', 'errorCheckHoliday'] },
     dispatchSchedule: { type: 'DISPATCH_SCHEDULE', takes: 'schedule' },
     reset: {
       type: 'RESET_STORE',

@@ -1,5 +1,5 @@
 export const sharingTexts = {
-  'share_noti.title': ['Chia sẻ thông báo số dư', 'Share balance notices'],
+  'share_noti.title': ['Chia sẻ biến động số dư', 'Share balance changes'],
   'share_noti.create_new': ['Chia sẻ mới', 'Share an account'],
   'share_noti.manage_share_noti': ['Quản lý chia sẻ', 'Manage sharing'],
   'share_noti.info': [
@@ -16,7 +16,7 @@ export const sharingTexts = {
   ],
   'share_noti.holder_account': ['Thêm người nhận', 'Add a receiver'],
   'share_noti.max_user': ['Mỗi tài khoản chia sẻ với tối đa {most} người', 'An account has up to {most} receivers'],
-  'share_noti.choose_share_info': ['Thông báo được chia sẻ', 'Notices to share'],
+  'share_noti.choose_share_info': ['Biến động được chia sẻ', 'Balance changes to share'],
   'share_noti.credit_trans': ['Tiền vào', 'Money in'],
   'share_noti.debit_trans': ['Tiền ra', 'Money out'],
   'share_noti.share_history': ['Lịch sử giao dịch', 'Transaction history'],
@@ -48,8 +48,8 @@ export const sharingTexts = {
   'share_noti.yes': ['Có', 'Yes'],
   'share_noti.no': ['Không', 'No'],
   'share_noti.term': [
-    'Tôi đã đọc và đồng ý với <b>Điều khoản chia sẻ thông báo số dư</b>',
-    'I have read and accept the <b>terms of sharing balance notices</b>',
+    'Tôi đã đọc và đồng ý với <b>Điều khoản chia sẻ biến động số dư</b>',
+    'I have read and accept the <b>terms of sharing balance changes</b>',
   ],
   'share_noti.confirm_button': ['Xác nhận', 'Confirm'],
   'share_noti.share_noti_fail_title': ['Chia sẻ không thành công', 'Nothing was shared'],
@@ -70,12 +70,12 @@ export const sharingTexts = {
 
   'share_noti.list_accout': ['Danh sách chia sẻ', 'Shared accounts'],
   'share_noti.empty_sharing': [
-    'Quý khách chưa chia sẻ thông báo số dư với ai',
-    'You do not share any balance notices yet',
+    'Quý khách chưa chia sẻ biến động số dư với ai',
+    'You do not share any balance changes yet',
   ],
   'share_noti.empty_shared': [
-    'Chưa có ai chia sẻ thông báo số dư với Quý khách',
-    'Nobody shares balance notices with you yet',
+    'Chưa có ai chia sẻ biến động số dư với Quý khách',
+    'Nobody shares balance changes with you yet',
   ],
   'share_noti.account_no': ['Số tài khoản', 'Account'],
   'share_noti.sharing_acc': ['Tài khoản người nhận', "Receiver's account"],
@@ -96,7 +96,7 @@ export const sharingTexts = {
   'share_noti.stop_share': ['Ngừng nhận', 'Stop receiving'],
   'share_noti.active_sharing_mess': [
     'Dừng chia sẻ thông báo của tài khoản {account} với tài khoản {user}?',
-    'Stop sharing the notices of account {account} with account {user}?',
+    'Stop sharing the balance changes of account {account} with account {user}?',
   ],
   'share_noti.delete_share_mess': [
     'Xoá chia sẻ của tài khoản {account} với tài khoản {user} khỏi danh sách?',
@@ -104,7 +104,7 @@ export const sharingTexts = {
   ],
   'share_noti.stop_action_mess': [
     'Ngừng nhận thông báo của tài khoản {account}?',
-    'Stop receiving the notices of account {account}?',
+    'Stop receiving the balance changes of account {account}?',
   ],
   'share_noti.stop_sharing_button': ['Dừng chia sẻ', 'Stop sharing'],
   'share_noti.delete_sharing_button': ['Xoá', 'Delete'],
@@ -123,9 +123,9 @@ export const sharingTexts = {
   'share_noti.P_type': ['Số phong thuỷ', 'Feng-shui number'],
   'share_noti.note': [
     'Thay đổi có hiệu lực ngay sau khi Quý khách xác thực.',
-    'Changes hold as soon as you have confirmed them.',
+    'Changes take effect as soon as you confirm them.',
   ],
-  'share_noti.update_share_alert': ['Huỷ các thay đổi chưa được lưu?', 'Cancel the changes that are not saved?'],
+  'share_noti.update_share_alert': ['Bỏ các thay đổi chưa lưu?', 'Discard unsaved changes?'],
 
   'share_noti.history': ['Lịch sử giao dịch', 'Transaction history'],
   'share_noti.history_failed': ['Chưa tải được lịch sử giao dịch', 'The history could not be loaded'],

@@ -1,5 +1,5 @@
 export const smsTexts = {
-  'sms_service.register_acc_balance': ['Đăng ký SMS biến động số dư', 'Register for balance SMS'],
+  'sms_service.register_acc_balance': ['Đăng ký SMS biến động số dư', 'Register for balance changes by SMS'],
   'sms_service.sms_balance_title': ['SMS biến động số dư', 'Balance changes by SMS'],
   'sms_service.choose_acc_phone': ['Chọn tài khoản và số điện thoại', 'Choose accounts and phone numbers'],
   'sms_service.step1_2': ['Bước 1/2', 'Step 1 of 2'],
@@ -22,7 +22,7 @@ export const smsTexts = {
   ],
   'sms_service.sms_title_TKTC': [
     'Tài khoản chính của Quý khách không dùng được dịch vụ SMS trên ứng dụng. Quý khách vui lòng đến điểm giao dịch gần nhất.',
-    'Your main account cannot use balance SMS in the app. Please visit one of our branches.',
+    'Your main account cannot be registered for balance changes by SMS in the app. Please visit one of our branches.',
   ],
   'sms_service.load_failed': ['Chưa tải được thông tin đăng ký', 'Your registration could not be loaded'],
 
@@ -42,7 +42,7 @@ export const smsTexts = {
   ],
   'sms_service.valid_same_phone': ['Các số điện thoại bị trùng nhau', 'The same phone number is there twice'],
 
-  'sms_service.sms_registration_step2': ['Đăng ký SMS biến động số dư', 'Register for balance SMS'],
+  'sms_service.sms_registration_step2': ['Đăng ký SMS biến động số dư', 'Register for balance changes by SMS'],
   'sms_service.sms_select_fee': ['Chọn gói dịch vụ', 'Choose a package'],
   'sms_service.sms_transType': ['Loại thông báo', 'Notices'],
   'sms_service.sms_select_transaction_receive_noti': [
@@ -115,7 +115,7 @@ export const smsTexts = {
   'sms_service.sms_phones_cancle': ['Số điện thoại đã huỷ', 'Cancelled phone numbers'],
   'sms_service.sms_register_success': ['Đăng ký không thành công', 'You are not registered'],
   'sms_service.sms_error_register': [
-    'Quý khách chưa bị thu phí. Vui lòng đăng ký lại từ mục Cài đặt.',
+    'Tài khoản của Quý khách không bị trừ phí. Vui lòng đăng ký lại từ mục Cài đặt.',
     'No fee was taken. Please register again from your settings.',
   ],
   'sms_service.sms_again': ['Về Cài đặt', 'Back to settings'],

@@ -8,7 +8,7 @@ export const QUESTIONS: Record<'vi' | 'en', Question[]> = {
   vi: asked([
     [
       'Tôi quên mật khẩu thì làm thế nào?',
-      'Trên màn hình đăng nhập, chọn "Quên mật khẩu", nhập thông tin đã đăng ký và mã xác thực gửi đến số điện thoại của Quý khách để đặt mật khẩu mới.',
+      'Trên màn hình đăng nhập, chọn "Quên mật khẩu?", nhập thông tin đã đăng ký và mã xác thực gửi đến số điện thoại của Quý khách để nhận mật khẩu mới qua SMS.',
     ],
     [
       'Vì sao tôi phải đăng nhập lại?',
@@ -38,15 +38,15 @@ export const QUESTIONS: Record<'vi' | 'en', Question[]> = {
   en: asked([
     [
       'What if I have forgotten my password?',
-      'Choose "Forgotten password" where you sign in, enter the details that you registered with and the code that we send to your phone, and set a new one.',
+      'On the sign-in page, choose "Forgot password?", enter the details that you registered with and the code that we send to your phone, and we will send you a new one by SMS.',
     ],
     [
       'Why do I have to sign in again?',
       'When you leave the app for more than 2 minutes it locks to protect your accounts. Sign in again to go on.',
     ],
     [
-      'What is the soft token?',
-      'It makes the codes for your payments on your own phone, without a text message. Turn it on under Settings, Confirm transaction.',
+      'What is Soft Token?',
+      'It creates the codes for your payments on your own phone, without a text message. Activate it in Settings, under Confirming transactions.',
     ],
     [
       'I have sent money, but it has not arrived?',
@@ -54,7 +54,7 @@ export const QUESTIONS: Record<'vi' | 'en', Question[]> = {
     ],
     [
       'How do I change my transfer limits?',
-      'Under Settings, choose Change the limit. You can lower your limits, or raise them again within what the bank allows.',
+      'Under Settings, choose Change limits. You can lower your limits, or raise them again within what we allow.',
     ],
     [
       'Somebody asks me for a code?',
@@ -62,7 +62,7 @@ export const QUESTIONS: Record<'vi' | 'en', Question[]> = {
     ],
     [
       'What do I do with a new phone?',
-      'Install the app there and sign in with your user name and password. The new phone is activated with a code by SMS; the soft token has to be set up again.',
+      'Install the app there and sign in with your user name and password. The new phone is activated with a code by SMS; Soft Token has to be activated again.',
     ],
   ]),
 };

@@ -17,7 +17,7 @@ const firstDay = () => getState().product.dateRechargeMobile ?? Utils.getTomorro
 export default function ScheduleRechargeScreen() {
   const [date, setDate] = useState(firstDay);
   const [onDate, setOnDate] = useState(true);
-  const texts = { confirmBtnText: t('utilities.choose'), cancelBtnText: t('utilities.cancel') };
+  const texts = { confirmBtnText: t('utilities.choose'), cancelBtnText: t('action.action_cancel') };
   const { press: pickDate, picker } = useDatePick({ date, onPressConfirm: setDate, ...texts }, {});
   const open = useEffectEvent(pickDate);
   useEffect(() => open(), []);

@@ -26,7 +26,7 @@ type Facts = Omit<Partial<VerifyTransferNewParams>, 'prepared'>;
  * Everything that the result tells of one transfer. Later sources win; of the answers to requests for a code only this
  * transfer's own takes part.
  */
-export function resultParams(
+function resultParams(
   prepared: TransferConfirm | null,
   { challenge, isAutoSchedule, isNow, ...facts }: Facts,
   answer?: TransferResult,

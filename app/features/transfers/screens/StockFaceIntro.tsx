@@ -7,6 +7,7 @@ import { CheckBox } from '#/components/fields/CheckBox';
 import { Page } from '#/components/pages/Page';
 import { popN } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
+import { storeService } from '#/core/storage/storeService';
 import { t } from '#/core/translator';
 import { Images } from '#/themes';
 import { scaled, window } from '#/themes/scale';
@@ -19,6 +20,11 @@ export default function StockFaceIntro({ route }: ScreenProps<ScheduleRoutes['St
   const { authStr, ...order } = dataTransfer;
   const [hideNextTime, setHideNextTime] = useState(false);
   const { confirmOtp, busy } = useStockEnding(prepared);
+  const start = () => {
+    // The face check reads it before it explains itself.
+    storeService.setHideIntroduceFaceAuthen(String(hideNextTime));
+    return confirmOtp(order, authStr);
+  };
   return (
     <Page title={t('stocktransfer.face_title')} onBack={() => popN(3)}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -40,11 +46,7 @@ export default function StockFaceIntro({ route }: ScreenProps<ScheduleRoutes['St
           text={t('stocktransfer.face_hide')}
         />
       </View>
-      <ConfirmButton
-        text={t('transfer_new.transfer_confirm')}
-        loading={busy}
-        onPress={() => confirmOtp(order, authStr)}
-      />
+      <ConfirmButton text={t('transfer_new.transfer_confirm')} loading={busy} onPress={start} />
       {busy && <AnimatedLoadingOverlay />}
     </Page>
   );

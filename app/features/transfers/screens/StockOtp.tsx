@@ -1,50 +1,27 @@
-import { Page } from '#/components/pages/Page';
-import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { t } from '#/core/translator';
-import { SecurityType } from '#/flows/verification/codes';
-import { useNewCode } from '#/flows/verification/useNewCode';
-import { VerifyNew } from '#/flows/verification/Verify';
+import { ProofPage } from '#/flows/verification/ProofPage';
 import { codeText } from '../ending/orderFacts';
 import { stockData, useStockEnding } from '../ending/useStockEnding';
-import { withCode } from '../ending/withCode';
+import type { Challenge } from '../records';
 import type { ScheduleRoutes } from '../scheduleRoutes';
 import { transferStockOperations } from '../state/stockTransfer';
 
 /** Where the customer proves a transfer to a securities account. */
 export default function StockOtp({ route }: ScreenProps<ScheduleRoutes['StockOtp']>) {
-  const { prepared, stockCode } = route.params;
-  const [ask, asking] = useAsk();
+  const { prepared, stockCode, challenge } = route.params;
   const { confirmOtp, busy } = useStockEnding(prepared);
-
-  const { securityType, tokenTransaction } = prepared;
-  const askForCode = () => transferStockOperations.sendOtpOnly({ tokenTransaction });
-  const [challenge, resend] = useNewCode(route.params.challenge ?? prepared, askForCode);
-
-  /** The PIN was right: the code itself belongs to a request of its own. */
-  const showCode = async () => {
-    const answer = await ask(askForCode(), { repeatable: true });
-    if (!answer.ok) return;
-    const fresh = await withCode(answer.data);
-    if (!fresh) return;
-    push('VerifyStockSoftOTP', { prepared, dataTransfer: stockData(fresh, stockCode), qrString: fresh.qrString });
-  };
-
   return (
-    <Page title={t('application.verify')}>
-      <VerifyNew
-        securityType={securityType}
-        data={challenge}
-        desOtp={codeText(prepared)}
-        loading={asking || busy}
-        resend={resend}
-        onComplete={
-          securityType === SecurityType.SOFT_OTP
-            ? showCode
-            : (proof = '') => confirmOtp(stockData(challenge, stockCode), proof)
-        }
-      />
-    </Page>
+    <ProofPage<Challenge>
+      prepared={prepared}
+      challenge={challenge}
+      challengeOf={({ tokenTransaction }) => transferStockOperations.sendOtpOnly({ tokenTransaction })}
+      busy={busy}
+      desOtp={codeText(prepared)}
+      onProof={(asked, proof = '') => confirmOtp(stockData(asked, stockCode), proof)}
+      onCode={(asked) =>
+        push('VerifyStockSoftOTP', { prepared, dataTransfer: stockData(asked, stockCode), qrString: asked.qrString })
+      }
+    />
   );
 }

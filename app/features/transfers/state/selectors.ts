@@ -59,7 +59,7 @@ const LOOPS = { D: 'transfer.daily', W: 'transfer.weekly', M: 'transfer.monthly'
 
 function getEndText(endType: EndType | string, count: number | string, endDate: DateLike): string {
   if (endType === 'E') return Utils.toStringServerDate(endDate);
-  if (endType === 'C') return `${t('transfer.endTypeC')} ${count}`;
+  if (endType === 'C') return `${t('transfer.endTypeC')}: ${count}`;
   return endType === 'L' ? t('transfer.never_end') : '';
 }
 

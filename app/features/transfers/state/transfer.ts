@@ -1,5 +1,5 @@
 import type { AnyAction, ApiAction, Body, Failure } from '#/core/api/types';
-import { answer, slice } from '#/core/slice';
+import { answer, listOf, slice } from '#/core/slice';
 import type {
   BankBranchEntry,
   BankListEntry,
@@ -176,7 +176,6 @@ type Change = Partial<TransferState>;
 
 const sent = ({ meta }: AnyAction) => (meta?.body ?? {}) as Body;
 const textOf = (value: unknown) => (value === undefined || value === null ? '' : String(value));
-const listOf = <Item>({ payload }: AnyAction) => (payload ?? []) as Item[];
 
 /** Bank and branch as a beneficiary's record names them. */
 export const placeOf = ({
@@ -465,6 +464,9 @@ export const transferOperations = {
   sendOtpLucky: (body: TransferPrepareRequest & { greeting?: string; idCard?: string }) =>
     operations.sendOtpLucky(toPrepare(body)),
   sendOtpOnly: (body: { tokenTransaction?: string }, traceId?: string) => operations.sendOtpOnly(body, traced(traceId)),
+  /** The customer's code for something prepared, or what the soft token makes its own of. */
+  challengeOf: ({ tokenTransaction, traceId }: { tokenTransaction?: string; traceId?: string }) =>
+    transferOperations.sendOtpOnly({ tokenTransaction }, traceId),
   transfer: (kind: TransferType | '' | undefined, body: Body, traceId?: string): ApiAction<TransferResult> =>
     kind === 'N' || kind === 'Y'
       ? transferNormal(body, traced(traceId))

@@ -1,10 +1,11 @@
 import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { transferOperations } from '#/features/transfers/state/transfer';
 import { ProofPage } from '#/flows/verification/ProofPage';
 import { useCodeFor } from '#/flows/verification/useCodeFor';
 import { type ChallengedOrder, roadOf } from './roads';
-import { challengeOf, useBillingHook } from './useBillingHook';
+import { useBillingHook } from './useBillingHook';
 
 /** Where the customer proves a bill or a premium. */
 export default function ProofScreen({ route }: ScreenProps<ChallengedOrder>) {
@@ -15,7 +16,7 @@ export default function ProofScreen({ route }: ScreenProps<ChallengedOrder>) {
     <ProofPage
       prepared={order.prepared}
       challenge={challenge}
-      challengeOf={challengeOf}
+      challengeOf={transferOperations.challengeOf}
       busy={busy}
       desOtp={desOtp}
       onProof={confirmOtp}

@@ -1,13 +1,8 @@
 import { amountText } from '#/components/fields/AmountLabel';
 import { t } from '#/core/translator';
-import { transferOperations } from '#/features/transfers/state/transfer';
 import { useEnding } from '#/flows/verification/useEnding';
 import type { PreparedTransaction } from '../../records';
 import { type ProofOrder, roadOf } from './roads';
-
-/** Sends the customer's code, or what the soft token's code is computed from. */
-export const challengeOf = ({ tokenTransaction, traceId }: PreparedTransaction) =>
-  transferOperations.sendOtpOnly({ tokenTransaction }, traceId);
 
 /** Completes a payment with the customer's proof and leads to its result. */
 export function useBillingHook(order: ProofOrder) {

@@ -6,7 +6,7 @@ import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import type { InsuranceRoutes } from '../routes';
 
-export const INSURER = 'Prudential';
+const INSURER = 'Prudential';
 
 type Props = ScreenProps<InsuranceRoutes['InsuranceScreen' | 'PrudentialOption']>;
 

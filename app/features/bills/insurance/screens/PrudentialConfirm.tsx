@@ -4,15 +4,15 @@ import { ConfirmPage } from '#/components/pages/ConfirmPage';
 import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { transferOperations } from '#/features/transfers/state/transfer';
 import { useChallenge } from '#/flows/verification/ProofPage';
-import { challengeOf } from '../../catalogue/proof/useBillingHook';
 import { PolicyFacts } from '../PolicyFacts';
 import type { InsuranceRoutes } from '../routes';
 
 /** What is about to be paid on a policy. */
 export default function PrudentialConfirm({ route }: ScreenProps<InsuranceRoutes['PrudentialConfirm']>) {
   const { contractNo, account, policy, prepared, totalAmount, ...paid } = route.params;
-  const [goOn, asking] = useChallenge(challengeOf, (challenge) =>
+  const [goOn, asking] = useChallenge(transferOperations.challengeOf, (challenge) =>
     replace('PrudentialVerify', { pays: 'premium', prepared, challenge, amount: totalAmount, contractNo }),
   );
   return (

@@ -38,7 +38,7 @@ export default function LuckyMoneyQR() {
     snapshot(picture.current)
       .then(then)
       .catch(() => {});
-  const save = (file: string) => savePhoto(file).then(() => Utils.toast(t('luckymoney.saved')));
+  const save = (file: string) => savePhoto(file).then(() => Utils.toast(t('application.saved')));
 
   return (
     <View style={styles.page}>

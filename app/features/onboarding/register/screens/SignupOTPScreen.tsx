@@ -15,7 +15,7 @@ export default function SignupOTPScreen() {
   const clear = () => boxes.current?.reset();
   return (
     <FormPage
-      title={t('signup.confirm')}
+      title={t('application.title_confirm')}
       topbar={HOMELESS}
       busy={false}
       button={t('action.action_continue').toUpperCase()}

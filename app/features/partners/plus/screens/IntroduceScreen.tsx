@@ -60,7 +60,7 @@ export default function IntroduceScreen() {
   const save = () =>
     void snapshot(card.current, { quality: 0.8 })
       .then(savePhoto)
-      .then(() => Utils.toast(t('qrnapas.saved')))
+      .then(() => Utils.toast(t('application.saved')))
       .catch(() => {});
   const actions: [IconName, string, () => void][] = [
     ['noti-list', t('list_referral.list_referral'), () => push('ReferralListEkyc')],

@@ -131,7 +131,7 @@ export default function ReferralListEkyc() {
           </View>
         </View>
         <ConfirmButton text={t('list_referral.search')} loading={listed.loading} onPress={search} />
-        <Loaded<unknown> from={listed} failed={t('list_referral.failed')} empty={list()}>
+        <Loaded<unknown> from={listed} failed={t('application.list_not_loaded')} empty={list()}>
           {list}
         </Loaded>
       </ScrollView>

@@ -5,13 +5,19 @@ import { Verify } from '#/flows/verification/Verify';
 import { Colors } from '#/themes/colors';
 import type { CashCodeChallenge } from '../state';
 
-type Props = { challenge: CashCodeChallenge; busy: boolean; onProof: (proof: string) => void };
+type Props = {
+  challenge: CashCodeChallenge;
+  /** What the code is for. */
+  text?: string;
+  busy: boolean;
+  onProof: (proof: string) => void;
+};
 
 /** Where the customer answers what the bank has asked for. */
-export const CodeProof = ({ challenge, busy, onProof }: Props) => (
+export const CodeProof = ({ challenge, text, busy, onProof }: Props) => (
   <View style={{ flex: 1, backgroundColor: Colors.white }}>
     <Topbar title={t('application.verify')} />
-    <Verify data={challenge} loading={busy} onComplete={(proof) => proof && onProof(proof)} />
+    <Verify data={challenge} desOtp={text} loading={busy} onComplete={(proof) => proof && onProof(proof)} />
   </View>
 );
 

@@ -1,23 +1,23 @@
 import { amountText } from '#/components/fields/AmountLabel';
-import { useCommand } from '#/core/hold';
 import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
+import { group } from '#/core/utils/amounts';
 import { useEnding } from '#/flows/verification/useEnding';
-import { CodeProof, proofOf } from '../components/CodeProof';
+import { CodeProof } from '../components/CodeProof';
 import type { CashRoutes } from '../routes';
 import { cashByCodeOperations } from '../state';
+import { useProved } from '../useProved';
 
 /** Sets the money aside and makes the code, once the customer has proved who they are. */
 export default function CBCSoftTokenScreen({ route }: ScreenProps<CashRoutes['CBCSoftTokenScreen']>) {
   const { tokenResponse, ...order } = route.params;
-  const [send, sending] = useCommand();
+  const [prove, proving] = useProved(tokenResponse);
   const { complete, busy } = useEnding();
 
   const create = async (proof: string) => {
-    const verified = await send(cashByCodeOperations.verifyToken(proofOf(tokenResponse, proof)), { repeatable: true });
-    if (!verified.ok) return;
+    if (!(await prove(proof))) return;
     return complete(
       { request: () => cashByCodeOperations.createCashByCode(order) },
       {
@@ -38,5 +38,12 @@ export default function CBCSoftTokenScreen({ route }: ScreenProps<CashRoutes['CB
       },
     );
   };
-  return <CodeProof challenge={tokenResponse} busy={sending || busy} onProof={create} />;
+  return (
+    <CodeProof
+      challenge={tokenResponse}
+      text={t('qrcode.code_for_cash', { amount: group(order.amount) })}
+      busy={proving || busy}
+      onProof={create}
+    />
+  );
 }

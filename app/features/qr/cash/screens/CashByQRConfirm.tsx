@@ -58,6 +58,7 @@ export default function CashByQRConfirm({ route }: ScreenProps<CashRoutes['CashB
           subAmount={account.availableBalance}
         />
         <FormRow
+          strong
           title={t('cash_by_qr.card_with_account')}
           bottomline
           right={<ConfirmIcon />}

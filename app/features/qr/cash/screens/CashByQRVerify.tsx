@@ -3,6 +3,7 @@ import { REFUSED_CODE } from '#/core/api/outcomes';
 import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { group } from '#/core/utils/amounts';
 import { useEnding } from '#/flows/verification/useEnding';
 import { qrcodeOperations } from '../../state/qrcode';
 import { CodeProof, proofOf } from '../components/CodeProof';
@@ -15,6 +16,8 @@ export default function CashByQRVerify({ route }: ScreenProps<CashRoutes['CashBy
   const withdraw = (proof: string) =>
     complete(
       {
+        // Only the answer brings the code.
+        away: { done: t('qrcode.code_unseen'), refused: t('vefiry.not_paid'), unknown: t('qrcode.code_unseen') },
         request: () =>
           qrcodeOperations.completeTransaction({ id: prepareTransaction.id, ...proofOf(prepareTransaction, proof) }),
       },
@@ -37,5 +40,12 @@ export default function CashByQRVerify({ route }: ScreenProps<CashRoutes['CashBy
         }),
       },
     );
-  return <CodeProof challenge={prepareTransaction} busy={busy} onProof={withdraw} />;
+  return (
+    <CodeProof
+      challenge={prepareTransaction}
+      text={t('qrcode.code_for_cash', { amount: group(amount) })}
+      busy={busy}
+      onProof={withdraw}
+    />
+  );
 }

@@ -113,9 +113,11 @@ export default function CashByQr({ route }: ScreenProps<CashRoutes['CashByQr']>)
               </>
             )}
           </FormRow>
-          <FormRow title={t('cash_by_qr.card_with_account')} bottomline>
-            <CashCard cardNo={card?.cardNo} />
-          </FormRow>
+          {!!card && (
+            <FormRow title={t('cash_by_qr.card_with_account')} bottomline>
+              <CashCard cardNo={card.cardNo} />
+            </FormRow>
+          )}
           <FieldInputCardPayment
             quiet
             missing={!amount}

@@ -19,7 +19,7 @@ type Explained =
 export type TipTexts = Explained | readonly [title: TextKey, text: TextKey];
 
 /** A small mark that explains the word beside it. */
-export function Tip({ about }: { about: TipTexts }) {
+function Tip({ about }: { about: TipTexts }) {
   const [open, setOpen] = useState(false);
   const [title, text] =
     typeof about === 'string'

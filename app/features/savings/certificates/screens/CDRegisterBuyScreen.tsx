@@ -127,6 +127,7 @@ export default function CDRegisterBuyScreen({ route }: ScreenProps<CertificatesR
           style={[rowField, !!amount && styles.amount]}
         >
           {!!amount && <Text style={styles.words}>{amountInWords(amount)}</Text>}
+          {!!amount && <Text style={styles.hint}>{t('certificatesOfDeposit.registerBuy.whole')}</Text>}
         </AmountSuggest>
       </FormRow>
       <TermField
@@ -148,4 +149,5 @@ const styles = StyleSheet.create({
   currency: { color: Colors.quiet },
   amount: { fontSize: 20, fontWeight: 'bold' },
   words: { fontSize: 14, fontStyle: 'italic', color: Colors.quiet },
+  hint: { fontSize: 14, color: Colors.quiet },
 });

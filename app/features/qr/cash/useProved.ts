@@ -1,0 +1,27 @@
+import { isRefusal, REFUSED_CODE, USED_PROOF } from '#/core/api/outcomes';
+import { useCommand } from '#/core/hold';
+import { pop } from '#/core/navigation';
+import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { proofOf } from './components/CodeProof';
+import { type CashCodeChallenge, cashByCodeOperations } from './state';
+
+/**
+ * Has the bank take the customer's proof, which the next request then stands on. A proof that it has taken already is as good
+ * as that: only its answer was lost. A challenge that is over leads back to where there is a new one.
+ */
+export function useProved(challenge: CashCodeChallenge) {
+  const [send, busy] = useCommand();
+  const prove = async (proof: string) => {
+    const { ok, ...answer } = await send(cashByCodeOperations.verifyToken(proofOf(challenge, proof)), {
+      repeatable: true,
+      tellsRefusal: true,
+    });
+    const failure = 'failure' in answer ? answer.failure : undefined;
+    if (!failure || failure.code === USED_PROOF) return true;
+    if (failure.answered) Utils.toast(failure.message || t('application.interrupted'));
+    if (isRefusal(failure) && failure.status !== REFUSED_CODE) pop();
+    return false;
+  };
+  return [prove, busy] as const;
+}

@@ -6,7 +6,7 @@ import { Touchable } from '#/components/basics/Touchable';
 import { useCopy } from '#/components/hooks/useCopy';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
-import { amountInWords, typedAmount } from './amount';
+import { amountInWords, enteredAmount, typedAmount } from './amount';
 import { FormRow, OTHER_VALUE, rowField } from './FormRow';
 import { TextInput, type TextInputHandle, type TextInputProps } from './TextInput';
 
@@ -17,7 +17,7 @@ type Props = {
   onChange?: (text: string) => void;
   onBlurValue?: (shown: string) => void;
   isNumber?: boolean;
-  /** How the field takes over what is typed. */
+  /** How the field takes over what is typed; an amount has its own way. */
   write?: (typed: string) => string;
   /** The amount in words under the field. */
   isNumberToText?: boolean;
@@ -43,7 +43,7 @@ type Props = {
 };
 
 /** Digits are shown in groups; any other text that an owner hands in stays as it is. */
-const grouped = (text: string) => (/^[\d,]*$/.test(text) ? typedAmount(text) : text);
+const grouped = (text: string) => (/^[\d.,]*$/.test(text) ? typedAmount(text) : text);
 
 export function FieldInputCardPayment({
   title,
@@ -57,7 +57,7 @@ export function FieldInputCardPayment({
   bottomline = true,
   quiet,
   missing,
-  write = isNumber ? typedAmount : String,
+  write = String,
   ...props
 }: Props) {
   const [text, setText] = useCopy(value);
@@ -65,7 +65,7 @@ export function FieldInputCardPayment({
   const words = isNumber && isNumberToText ? amountInWords(shown) : '';
 
   const change = (typed: string) => {
-    const next = write(typed);
+    const next = isNumber ? typedAmount(enteredAmount(typed, shown, { maxLength })) : write(typed);
     setText(next);
     props.onChange?.(next);
   };
@@ -94,7 +94,7 @@ export function FieldInputCardPayment({
           onChangeText={change}
           onBlur={() => props.onBlurValue?.(shown)}
           keyboardType={props.keyboardType ?? (isNumber ? 'number-pad' : 'default')}
-          maxLength={maxLength}
+          maxLength={isNumber ? undefined : maxLength}
           placeholder={placeholder}
           placeholderTextColor={Colors.faint}
           autoCapitalize={autoCapitalize}

@@ -17,8 +17,7 @@ type Props = {
   onChange?: (text: string) => void;
   onBlurValue?: (shown: string) => void;
   isNumber?: boolean;
-  /** How the field takes over what is typed; an amount has its own way. */
-  write?: (typed: string) => string;
+  read?: TextInputProps['read'];
   /** The amount in words under the field. */
   isNumberToText?: boolean;
   maxLength?: number;
@@ -57,7 +56,6 @@ export function FieldInputCardPayment({
   bottomline = true,
   quiet,
   missing,
-  write = String,
   ...props
 }: Props) {
   const [text, setText] = useCopy(value);
@@ -65,7 +63,7 @@ export function FieldInputCardPayment({
   const words = isNumber && isNumberToText ? amountInWords(shown) : '';
 
   const change = (typed: string) => {
-    const next = isNumber ? typedAmount(enteredAmount(typed, shown, { maxLength })) : write(typed);
+    const next = isNumber ? typedAmount(enteredAmount(typed, shown, { maxLength })) : typed;
     setText(next);
     props.onChange?.(next);
   };
@@ -91,6 +89,7 @@ export function FieldInputCardPayment({
           ref={props.inputRef}
           accessibilityLabel={title}
           value={shown}
+          read={props.read}
           onChangeText={change}
           onBlur={() => props.onBlurValue?.(shown)}
           keyboardType={props.keyboardType ?? (isNumber ? 'number-pad' : 'default')}

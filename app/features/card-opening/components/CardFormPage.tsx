@@ -85,7 +85,7 @@ export function CardFormPage({ form, terms, disabled, works, loads = [], ...prop
           onChange={form.setFullName}
           error={faults.name && t('card_debit.card_name_error')}
           autoCapitalize="characters"
-          write={inCapitals}
+          read={inCapitals}
           enable={form.isNameOpen}
           iconTitle={form.isNameOpen}
           onPressIcon={explain('name')}
@@ -103,7 +103,7 @@ export function CardFormPage({ form, terms, disabled, works, loads = [], ...prop
           missing={!form.question.trim()}
           error={faults.question && t(faults.question)}
           autoCapitalize={isFree ? 'sentences' : 'characters'}
-          write={isFree ? undefined : inCapitals}
+          read={isFree ? undefined : inCapitals}
           maxLength={isFree ? 30 : 26}
           iconTitle={!isFree}
           onPressIcon={explain('question')}
@@ -136,7 +136,7 @@ export function CardFormPage({ form, terms, disabled, works, loads = [], ...prop
           onChange={form.setRefer}
           autoCapitalize="characters"
           {...REFERRALS[referral]}
-          write={takesAny && ((typed) => (/\D/.test(typed) ? refer : typed))}
+          read={takesAny && ((typed) => (/\D/.test(typed) ? refer : typed))}
           error={!takesAny && faults.refer && t(REFERRALS[referral].error)}
           content={takesAny && faults.refer ? t(REFERRALS[referral].error) : undefined}
         />

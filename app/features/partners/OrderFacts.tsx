@@ -1,9 +1,10 @@
 import { Text } from '#/components/basics/Text';
+import { amountText } from '#/components/fields/AmountLabel';
 import { FormRow } from '#/components/fields/FormRow';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { Type } from '#/themes/sizes';
 import type { MarketPlacePaymentInfo } from './marketPlace';
 
 type Props = { order: Pick<MarketPlacePaymentInfo, 'billId' | 'amount' | 'categoryName' | 'serviceName'> };
@@ -20,6 +21,8 @@ export const OrderFacts = ({ order }: Props) => (
     <FormRow bottomline title={t('market_place.trans_type')} content={order.categoryName} />
     <FormRow bottomline title={t('market_place.title_supplier')} content={order.serviceName} />
     <FormRow bottomline title={t('market_place.order_code')} content={order.billId} />
-    <FormRow title={t('market_place.total_fee')} content={`${Utils.displayAmount(order.amount)} VND`} />
+    <FormRow title={t('market_place.total_fee')}>
+      <Text style={{ fontSize: Type.amount, fontWeight: 'bold' }}>{amountText(order.amount)}</Text>
+    </FormRow>
   </>
 );

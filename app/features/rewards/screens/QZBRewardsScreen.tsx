@@ -128,9 +128,14 @@ const Bar = () => (
 function RankPicture({ style, children }: { style: StyleProp<ViewStyle>; children: ReactNode }) {
   const rank = useRank();
   return (
-    <ImageBackground source={Images.rank_none_background} resizeMode="cover" style={style}>
+    <ImageBackground
+      source={Images.rank_none_background}
+      resizeMode="cover"
+      imageStyle={styles.picture}
+      style={[styles.cut, style]}
+    >
       {!!rank?.bannerUrl && (
-        <Image source={{ uri: rank.bannerUrl }} resizeMode="cover" style={[StyleSheet.absoluteFill, styles.whole]} />
+        <Image source={{ uri: rank.bannerUrl }} resizeMode="cover" style={[StyleSheet.absoluteFill, styles.picture]} />
       )}
       {children}
     </ImageBackground>
@@ -247,15 +252,18 @@ export default function QZBRewardsScreen(props: Props) {
   );
 }
 
+const BANNER = scaled(220);
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.ground },
   banner: {
-    height: scaled(220),
+    height: BANNER,
     borderBottomLeftRadius: Corners.sheet,
     borderBottomRightRadius: Corners.sheet,
-    overflow: 'hidden',
   },
-  whole: { width: '100%', height: '100%' },
+  cut: { overflow: 'hidden' },
+  /** Also where only its upper edge shows. */
+  picture: { width: '100%', height: BANNER },
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: 52 },
   back: { width: 52, height: 48, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1, fontSize: OwnType.rewardsTitle, fontWeight: '600', color: Colors.white },

@@ -16,7 +16,7 @@ export const Paper = ({ address }: { address?: string }) =>
       <PdfView uri={address} />
     </View>
   ) : (
-    <Nothing title={t('loyalty_v2.no_document')} text={t('loyalty_v2.error_point')} />
+    <Nothing title={t('loyalty_v2.no_document')} text={t('lotusMiles.guideLotusEmptyDes')} />
   );
 
 type Props<Answer> = { title: string; from: Load<Answer>; addressIn: (answer: Answer) => string | undefined };

@@ -22,6 +22,9 @@ export const Colors = {
   errorTint: '#FFE7E6',
   info: '#007AFF',
   infoTint: '#E0EFFF',
+  /** The bank wants something of the customer. */
+  wantedInk: '#7954E8',
+  wantedTint: '#F5F2FE',
   /** Over what waits or lies behind. */
   veil: 'rgba(0,0,0,0.6)',
   veilLight: 'rgba(0,0,0,0.4)',

@@ -22,8 +22,8 @@ export type ShareableResult = { capture: (options?: SnapshotOptions) => Promise<
 
 type Props = Pick<TopbarProps, 'onRightPress' | 'disableLeftIcon'> & {
   picture: ResultPicture;
-  /** Its first sentence is the headline; what follows explains it. */
-  title: string;
+  /** Its first sentence is the headline; what follows explains it. Without one the page's own words say it all. */
+  title?: string;
   /** Of the headline, where a programme tells its ends apart by colour. */
   tint?: string;
   actions?: readonly ResultAction[];
@@ -38,7 +38,7 @@ type Props = Pick<TopbarProps, 'onRightPress' | 'disableLeftIcon'> & {
 const nextFrame = () => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve)));
 
 /** How every transaction ends: one picture, one headline, its facts, and where to go from here. */
-export function ResultFrame({ picture, title, tint, actions = [], children, ...props }: Props) {
+export function ResultFrame({ picture, title = '', tint, actions = [], children, ...props }: Props) {
   const { below, footer, shareRef, onRightPress, disableLeftIcon } = props;
   const shared = useRef<ComponentRef<typeof View>>(null);
   const [posing, setPosing] = useState(false);
@@ -61,12 +61,14 @@ export function ResultFrame({ picture, title, tint, actions = [], children, ...p
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <View ref={shared} collapsable={false} style={[styles.shared, posing && styles.posing]}>
             <Image source={Images[picture]} resizeMode="contain" style={styles.picture} />
-            <Text
-              accessibilityRole="header"
-              style={[styles.title, picture === 'failed' && styles.refused, tint && { color: tint }]}
-            >
-              {headline}
-            </Text>
+            {!!headline && (
+              <Text
+                accessibilityRole="header"
+                style={[styles.title, picture === 'failed' && styles.refused, tint && { color: tint }]}
+              >
+                {headline}
+              </Text>
+            )}
             {!!more.length && <ResultMessage>{more.join('. ')}</ResultMessage>}
             {children}
           </View>

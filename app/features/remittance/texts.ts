@@ -155,7 +155,7 @@ export const remittanceTexts = {
   'ttr.expired': ['Hết hạn', 'Expired'],
   'ttr.validate_doc': ['Còn hiệu lực', 'Valid'],
   'ttr.invalidate_doc': ['Hết hiệu lực', 'No longer valid'],
-  'ttr.doc_expired': ['Giấy tờ đã hết hạn', 'The documents have expired'],
+  'ttr.doc_expired': ['đã hết hạn', 'expired'],
   'ttr.approve_time': ['Ngày duyệt', 'Approved on'],
   'ttr.transfer_time_max': ['Chuyển tiền đến hết ngày', 'Transfers until'],
   'ttr.qzb_response': ['Ngân hàng phản hồi', 'Answered on'],
@@ -374,7 +374,7 @@ export const remittanceTexts = {
   'ttr.source_fx': ['Chọn nguồn ngoại tệ', 'Where does the money come from?'],
   'ttr.other_funds': ['Nguồn khác', 'Another source'],
   'ttr.describe_funds': ['Mô tả nguồn tiền', 'Describe the source'],
-  'ttr.info_funds': ['Mô tả nguồn ngoại tệ', 'Describe it in a few words'],
+  'ttr.info_funds': ['Nhập mô tả ngắn', 'Describe it in a few words'],
   'ttr.agree_term_fx': [
     'Tôi đồng ý với <b>điều khoản và điều kiện</b> bán ngoại tệ',
     'I agree to the <b>terms and conditions</b> for selling foreign currency',

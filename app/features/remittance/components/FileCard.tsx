@@ -47,7 +47,7 @@ export function FileCard({ file, status, facts, onPress }: Props) {
           <Text style={[styles.quiet, faded]}>{Utils.getTTRPurpose('', '', file.purposeCode)}</Text>
           {facts.map(({ label, value, note }) => (
             <Text key={label} style={[styles.quiet, faded]}>
-              {[`${label}: ${value || t('ttr.not_known')}`, note].filter(Boolean).join('\n')}
+              {[`${label}: ${value || t('ttr.not_known')}`, note].filter(Boolean).join(', ')}
             </Text>
           ))}
         </View>

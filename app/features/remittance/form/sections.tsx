@@ -40,6 +40,7 @@ const Lines = ({ title, isEditable = true, value, onChange, ...input }: LineProp
         {...input}
         value={value}
         onChangeText={(text) => text !== value && onChange(text)}
+        style={styles.lines}
       />
     ) : (
       <Text style={styles.fact}>{value.toUpperCase()}</Text>
@@ -209,4 +210,8 @@ export const TransferContentInput = ({ values, change, error, isEditable }: Shar
   </Section>
 );
 
-const styles = StyleSheet.create({ fact: { lineHeight: 22 } });
+const styles = StyleSheet.create({
+  fact: { lineHeight: 22 },
+  /** The row below the field has room enough. */
+  lines: { marginBottom: -15 },
+});

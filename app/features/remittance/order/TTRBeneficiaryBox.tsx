@@ -56,7 +56,7 @@ export function TTRBeneficiaryBox({ isConFirmed, ...facts }: Props) {
         const rows = all.filter(([, value]) => value);
         return (
           rows.length > 0 && (
-            <View key={title}>
+            <View key={title ?? ''}>
               {!!title && (
                 <Text accessibilityRole="header" style={styles.title}>
                   {title}

@@ -35,8 +35,9 @@ export default function TTRSubmitCheckScreen({ route }: ScreenProps<RemittanceRo
   const payer = accounts.find(({ acctNo }) => acctNo === state.feeAccNo) ?? accounts[0];
   const fee = useCheckingFee(order, payer);
   const checklist = useLoad(papersOfTracing);
-  const papers = () =>
-    (checklist.data ?? []).slice(0, 1).map((slot) => ({ ...slot, required: false, images: now().images }));
+  const papersWith = ({ images }: typeof state) =>
+    (checklist.data ?? []).slice(0, 1).map((slot) => ({ ...slot, required: false, images }));
+  const papers = papersWith(state);
 
   const sources = useRef<{ show: () => void }>(null);
   const question = useRef<NoticeHandle>(null);
@@ -125,13 +126,13 @@ export default function TTRSubmitCheckScreen({ route }: ScreenProps<RemittanceRo
         onChange={(text) => change({ remark: text })}
       />
       {checklist.data ? (
-        papers().length > 0 && (
+        papers.length > 0 && (
           <DocumentUpload
             isSingle
             title={t('ttr.tracing_papers')}
             subTitle={t('ttr.upload_tut')}
-            listDoc={papers()}
-            current={papers}
+            listDoc={papers}
+            current={() => papersWith(now())}
             onDocChange={([slot]) => change({ images: slot?.images ?? [] })}
             requestCode={state.requestCode}
             onCreateRequestCode={application}

@@ -81,7 +81,8 @@ test('a fee is paid once, through a slow start, a lost answer and a step back', 
   await phone.press('Quay lại');
   await expect(phone.field('Nội dung tra soát')).toBeVisible();
   lose();
-  await phone.sees(/Kết nối gián đoạn/);
+  await phone.sees(/chưa xác nhận đã nhận/);
+  await phone.press('Đóng');
   await phone.pressAgain('Quay lại');
   await phone.press('Tiếp tục');
   await expect(phone.field('Nội dung tra soát')).toHaveValue('Đổi tên người hưởng');

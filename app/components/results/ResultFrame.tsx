@@ -60,7 +60,7 @@ export function ResultFrame({ picture, title = '', tint, actions = [], children,
       >
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <View ref={shared} collapsable={false} style={[styles.shared, posing && styles.posing]}>
-            <Image source={Images[picture]} resizeMode="contain" style={styles.picture} />
+            <Image source={Images[picture]} resizeMode="contain" style={[styles.picture, !headline && styles.alone]} />
             {!!headline && (
               <Text
                 accessibilityRole="header"
@@ -139,6 +139,7 @@ const styles = StyleSheet.create({
   /** Its margins belong to the shared picture too. */
   shared: { paddingTop: scaled(32), paddingBottom: scaled(16) },
   picture: { alignSelf: 'center', width: scaled(59), height: scaled(59) },
+  alone: { marginBottom: scaled(12) },
   title: {
     marginVertical: scaled(12),
     marginHorizontal: scaled(24),

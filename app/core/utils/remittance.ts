@@ -32,7 +32,11 @@ function getTTRPurpose(category: Code, subCategory: Code, purpose: Code, detaile
 type Account = { status?: string | null; currencyCode?: string | null };
 
 export const remittance = {
-  convertCurrency: (code: Code) => CURRENCIES[code ?? '']?.[Translator.locale === 'en' ? 1 : 0] ?? '',
+  /** The name of what an amount is in; English tells one from several. */
+  convertCurrency: (code: Code, isOne = false) => {
+    const name = CURRENCIES[code ?? '']?.[Translator.locale === 'en' ? 1 : 0] ?? '';
+    return isOne ? name.replace(/(dollar|euro|pound)s/, '$1') : name;
+  },
   getTTRPurpose,
   ttrSubmitNotice: () => t('ttr.submit_notice'),
   /** Accounts that can pay now. */

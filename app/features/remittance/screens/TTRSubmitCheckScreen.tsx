@@ -41,7 +41,10 @@ export default function TTRSubmitCheckScreen({ route }: ScreenProps<RemittanceRo
 
   const sources = useRef<{ show: () => void }>(null);
   const question = useRef<NoticeHandle>(null);
-  const { send, busy, notice } = useSending({ done: t('ttr.request_check_sent'), unknown: t('ttr.tracing_unknown') });
+  const { send, busy, notice } = useSending(
+    { done: t('ttr.request_check_sent'), unknown: t('ttr.tracing_unknown') },
+    form.sent,
+  );
   const [isKnown, setIsKnown] = useState(false);
 
   const body = () => ({
@@ -57,9 +60,7 @@ export default function TTRSubmitCheckScreen({ route }: ScreenProps<RemittanceRo
   const application = useApplication(form, body);
   const submit = async () => {
     const sent = await send(body, application);
-    if (!sent) return;
-    form.sent();
-    setIsKnown(!!sent.isProcessing);
+    if (sent) setIsKnown(!!sent.isProcessing);
   };
   const costs = hasFee(reason);
   return (

@@ -94,7 +94,12 @@ export default function CatalogueBillForm({ route }: ScreenProps<BillsRoutes['El
     if (!answer.ok || !canConfirm(answer.data)) return;
     const prepared = answer.data;
     const order = {
-      ...({ pays: 'bill', prepared, amount, contractNo: contractNo.trim(), card, titleServices: title } as const),
+      pays: 'bill' as const,
+      prepared,
+      amount,
+      contractNo: contractNo.trim(),
+      card,
+      titleServices: title,
       isAutoPayment: isSchedule,
       byPhone,
       codeSent: provesAtOnce,

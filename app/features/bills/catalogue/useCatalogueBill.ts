@@ -5,7 +5,7 @@ import { useLookup } from '#/core/load';
 import type { TextKey } from '#/core/translator';
 import { common } from '#/core/utils';
 import { operators } from '#/core/utils/operators';
-import { phoneNumber } from '#/core/utils/phoneNumber';
+import { isWholeNumber, phoneNumber } from '#/core/utils/phoneNumber';
 import { SERVICES_TYPE } from '../codes';
 import type { CatalogueFormParams } from '../params';
 import { useSuppliers } from '../payment/useSuppliers';
@@ -50,7 +50,6 @@ export const KINDS: Record<string, Kind> = {
   },
 };
 
-const PHONE = /^0\d{9,10}$/;
 const NO_BILLS: ChosenBill[] = [];
 
 /** What is paid to whom: the supplier, the customer's code there, and the bills or the amount. */
@@ -79,7 +78,7 @@ export function useCatalogueBill(
   const only = suppliers.length === 1 ? suppliers[0] : undefined;
   const supplier = picked ?? only ?? suppliers.find(({ serviceName }) => carrier && serviceName?.includes(carrier));
 
-  const isComplete = byPhone ? PHONE.test(contractNo) : !!contractNo.trim() && contractNo === entered;
+  const isComplete = byPhone ? isWholeNumber(contractNo) : !!contractNo.trim() && contractNo === entered;
   const about = [supplier?.serviceId, contractNo.trim()] as const;
   const isTyped = !choosesBills || hasNoBills(supplier);
   const found = useLookup(

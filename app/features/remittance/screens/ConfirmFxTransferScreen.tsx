@@ -6,6 +6,7 @@ import { popN, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { useMovedRate } from '../order/TTRRateBox';
 import type { RemittanceRoutes } from '../routes';
@@ -15,8 +16,7 @@ import { ttrOperations } from '../state';
 /** Past the form, to where the sale began. */
 const leave = () => popN(2);
 
-const inWords = (amount: string, currency?: string) =>
-  transferSelectors.amountToWordTTR(Utils.formatAmountText(amount), currency);
+const inWords = (amount: string, currency?: string) => transferSelectors.amountToWordTTR(group(amount), currency);
 
 /** Shows a sale of foreign currency before it is prepared. A rate that has moved meanwhile is asked about. */
 export default function ConfirmFxTransferScreen({ route }: ScreenProps<RemittanceRoutes['ConfirmFxTransferScreen']>) {

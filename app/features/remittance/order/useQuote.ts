@@ -31,8 +31,10 @@ export const feeQuery = ({ amount, currency, from, feeFrom, feeType, voucherCode
 });
 
 type Quoted = {
+  /** The question that it answers. */
   about: string;
-  quote: FeeAndRate /** The rate before a change that the customer has accepted. */;
+  quote: FeeAndRate;
+  /** The rate before a change that the customer has accepted. */
   before: number;
 };
 
@@ -71,9 +73,10 @@ export function useQuote(order: Order) {
   };
   useEffect(() => void refresh(), [settled]);
 
-  const isFailed = failed === about;
+  const quote = quoted?.about === about ? quoted.quote : undefined;
+  const isFailed = !quote && failed === about;
   return {
-    quote: quoted?.about === about ? quoted.quote : undefined,
+    quote,
     /** It is the same for every amount and option, so the last one that was heard stands. */
     rate: isFailed ? undefined : quoted?.quote.exchangeRate,
     before: quoted?.before ?? 0,

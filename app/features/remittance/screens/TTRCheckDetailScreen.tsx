@@ -21,20 +21,19 @@ import { ReasonBox, ResponseThread, TracedOrder } from '../tracing/parts';
 import { feeText, isInProgress, progressOf, reasonAt } from '../tracing/tracing';
 import { useTracingCommand } from '../tracing/useTracingCommand';
 
-/** What the papers of a request are called. Before its fee has come, one that needs an answer has both. */
-function papersOf(item: TracingRequestItem): [title: TextKey, subTitle: TextKey][] {
+/** What the papers of a request are called. One that needs an answer before its fee has come shows them under both names. */
+function papersOf(item: TracingRequestItem): { title: TextKey; subTitles: TextKey[] } {
   const isOpen = isInProgress(item);
   const isWanted = item.status === TTR_CHECKING_STATUS.NEED_RESPONSE;
-  return [
-    ...(isOpen ? [['ttr.list_doc_uploaded_', 'ttr.doc_of_customer'] as [TextKey, TextKey]] : []),
-    ...(isWanted ? [['ttr.list_doc_uploaded_', 'ttr.doc_need_checking'] as [TextKey, TextKey]] : []),
-    ...(isOpen || isWanted ? [] : [['ttr.customer_response', 'ttr.doc_of_customer'] as [TextKey, TextKey]]),
-  ];
+  const title = isOpen || isWanted ? 'ttr.list_doc_uploaded_' : 'ttr.customer_response';
+  const first = isOpen || !isWanted ? (['ttr.doc_of_customer'] as const) : [];
+  return { title, subTitles: isWanted ? [...first, 'ttr.doc_need_checking'] : [...first] };
 }
 
 function Facts({ item, detail }: { item: TracingRequestItem; detail: TracingRequestDetail }) {
   const { fee, feeAccNo, remark, conversion, checklist } = detail;
   const reason = reasonAt(detail.purposeCode);
+  const papers = papersOf(item);
   return (
     <>
       <TracedOrder item={item} detail={detail} />
@@ -47,11 +46,11 @@ function Facts({ item, detail }: { item: TracingRequestItem; detail: TracingRequ
       )}
       <ReasonBox title={t('ttr.check_content')} reason={remark} />
       <ResponseThread content={conversion} />
-      {papersOf(item).map(([title, subTitle]) => (
+      {papers.subTitles.map((subTitle) => (
         <DocumentFileView
           key={subTitle}
           isSingle
-          title={t(title)}
+          title={t(papers.title)}
           subTitle={t(subTitle)}
           checkList={checklist}
           requestCode={item.requestCode}

@@ -177,6 +177,7 @@ export const Colors = {
   gameGround: '#8E1016',
   gameHead: '#DB3527',
   sky: '#2E9BC6',
+  haldenBadge: '#956B4380',
   // Gradients
   headerGradient: ['#F77A36', '#FF671F', '#FA5000'],
   goldGradient: ['#916841', '#B18B55', '#DDBC76'],

@@ -10,10 +10,12 @@ type Props<Kind> = {
   onChange: (kind: Kind) => void;
   /** Of the chosen one. */
   color?: string;
+  /** Smaller labels, and a bar that is shorter than its tab. */
+  narrow?: boolean;
 };
 
 /** Kinds of one thing side by side, sharing the width. */
-export const KindTabs = <Kind extends string>({ tabs, value, onChange, color = Colors.brand }: Props<Kind>) => (
+export const KindTabs = <Kind extends string>({ tabs, value, onChange, color = Colors.brand, narrow }: Props<Kind>) => (
   <View role="tablist" style={styles.row}>
     {tabs.map(([kind, label]) => {
       const selected = kind === value;
@@ -24,9 +26,17 @@ export const KindTabs = <Kind extends string>({ tabs, value, onChange, color = C
           accessibilityRole="tab"
           accessibilityState={{ selected }}
           onPress={() => selected || onChange(kind)}
-          style={[styles.tab, tabs.length === 2 && styles.half, selected && { borderBottomColor: color }]}
+          style={[
+            styles.tab,
+            tabs.length === 2 && styles.half,
+            selected && { borderBottomColor: color },
+            narrow && styles.narrow,
+          ]}
         >
-          <Text numberOfLines={2} style={[styles.label, selected && [styles.selectedLabel, { color }]]}>
+          <Text
+            numberOfLines={2}
+            style={[styles.label, narrow && styles.small, selected && [styles.selectedLabel, { color }]]}
+          >
             {label}
           </Text>
         </Touchable>
@@ -50,5 +60,7 @@ const styles = StyleSheet.create({
   },
   half: { flexBasis: 0 },
   label: { fontSize: 14, textAlign: 'center', color: Colors.quiet },
+  narrow: { marginHorizontal: scaled(16) },
+  small: { fontSize: 12 },
   selectedLabel: { fontWeight: 'bold' },
 });

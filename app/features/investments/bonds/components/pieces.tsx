@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   summary: { fontWeight: 'bold', lineHeight: 20 },
   toggle: { width: 16, height: 16 },
   agreed: { flexDirection: 'row', alignItems: 'center', gap: scaled(8) },
-  agreedTo: { flexShrink: 1 },
+  agreedTo: { flexGrow: 1, flexShrink: 1 },
   tick: { width: 20, height: 20 },
   cardTitle: { padding: scaled(16), paddingBottom: 0 },
 });

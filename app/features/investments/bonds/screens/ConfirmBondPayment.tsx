@@ -107,5 +107,5 @@ const styles = StyleSheet.create({
   amount: { fontSize: 28, lineHeight: 36, fontWeight: 'bold', color: Colors.brand },
   party: { padding: scaled(16), paddingTop: scaled(8) },
   name: { fontWeight: 'bold', lineHeight: 20 },
-  value: { fontSize: 14, fontWeight: 'bold', textAlign: 'right' },
+  value: { maxWidth: scaled(190), fontSize: 14, fontWeight: 'bold', textAlign: 'right' },
 });

@@ -18,6 +18,8 @@ const source = {
 };
 const rows = (...found: string[]): Outcome<Answer> => ({ ok: true, data: { rows: found, total: 3 } });
 
+beforeEach(() => void mockAsked.splice(0));
+
 test('pages follow one another; what fails waits, and a new question counts once it is answered', async () => {
   const { result } = await renderHook(() => usePages<string, string, Answer>('A', source));
   const come = (outcome: Outcome<Answer>) => act(async () => mockAsked.at(-1)!.answer(outcome));

@@ -1,10 +1,10 @@
-import { NavigationContext, usePreventRemove } from '@react-navigation/native';
+import { NavigationContext, StackActions, usePreventRemove } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
 import { isRefusal } from './api/outcomes';
 import type { ApiAction, Failure, Outcome } from './api/types';
 import { type AskOptions, askBank, inView, tellNoAnswer } from './ask';
 import { callHotline } from './hotline';
-import { popToPop } from './navigation';
+import { navigationRef, popToPop, SHELL } from './navigation';
 import { getState } from './store';
 import { t } from './translator';
 import { Utils } from './utils';
@@ -48,7 +48,11 @@ export function useHold() {
     closed: false,
     free: () => {},
   });
-  usePreventRemove(held, () => {});
+  // A notice may lead to a page that is open further down. The way back is closed, so it opens above.
+  usePreventRemove(held, ({ data: { action } }) => {
+    const { name = SHELL, params } = (action.payload ?? {}) as { name?: string; params?: object };
+    if (action.type === 'NAVIGATE' && name !== SHELL) navigationRef.dispatch(StackActions.push(name, params));
+  });
   useEffect(() => {
     const { current } = now;
     current.closed = false;

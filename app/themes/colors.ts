@@ -181,6 +181,7 @@ export const Colors = {
   gameGround: '#8E1016',
   gameHead: '#DB3527',
   sky: '#2E9BC6',
+  haldenBadge: '#956B4380',
   // Gradients
   headerGradient: ['#F77A36', '#FF671F', '#FA5000'],
   shadeGradient: ['#FFFFFF00', '#0000001F'],

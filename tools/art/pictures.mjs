@@ -521,6 +521,8 @@ export const pictures = {
   service_share: icon('share', orange, 36),
   icnEv: spot('ticket', { size: 36 }),
   certificate: spot('rosette', { size: 36 }),
+  target_branch: spot('bank', { size: 36 }),
+  target_home: spot('home', { size: 36 }),
   new_app: picture(
     64,
     64,

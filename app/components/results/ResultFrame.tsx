@@ -5,7 +5,7 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { amountText } from '#/components/fields/AmountLabel';
 import { Page } from '#/components/pages/Page';
-import type { TopbarProps } from '#/components/pages/Topbar';
+import { type TopbarProps, TopbarSpacer } from '#/components/pages/Topbar';
 import { type SnapshotOptions, snapshot } from '#/platform/snapshot';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
@@ -20,7 +20,7 @@ export type ResultAction = { icon: IconName; text: string; onPress?: () => void 
 /** Takes a picture of the result, without its buttons, and gives the address of the file. */
 export type ShareableResult = { capture: (options?: SnapshotOptions) => Promise<string> };
 
-type Props = Pick<TopbarProps, 'onRightPress' | 'disableLeftIcon'> & {
+type Props = Pick<TopbarProps, 'onRightPress' | 'disableLeftIcon' | 'disableRightIcon'> & {
   picture: ResultPicture;
   /** Its first sentence is the headline; what follows explains it. Without one the page's own words say it all. */
   title?: string;
@@ -39,7 +39,7 @@ const nextFrame = () => new Promise((resolve) => requestAnimationFrame(() => req
 
 /** How every transaction ends: one picture, one headline, its facts, and where to go from here. */
 export function ResultFrame({ picture, title = '', tint, actions = [], children, ...props }: Props) {
-  const { below, footer, shareRef, onRightPress, disableLeftIcon } = props;
+  const { below, footer, shareRef, onRightPress, disableLeftIcon, disableRightIcon } = props;
   const shared = useRef<ComponentRef<typeof View>>(null);
   const [posing, setPosing] = useState(false);
   const [headline, ...more] = title.split(/\.\s+/);
@@ -51,7 +51,11 @@ export function ResultFrame({ picture, title = '', tint, actions = [], children,
     },
   }));
   return (
-    <Page isLogo {...{ onRightPress, disableLeftIcon }}>
+    <Page
+      isLogo
+      {...{ onRightPress, disableLeftIcon, disableRightIcon }}
+      customRightWidget={disableRightIcon && <TopbarSpacer />}
+    >
       <ImageBackground
         source={Images.bg_result}
         resizeMode="stretch"

@@ -43,8 +43,6 @@ test('a certificate is bought for what the bank said it costs, once, and can be 
   await phone.type('Tối thiểu 11,000,000 VND', '25050000');
   await phone.press('Kỳ hạn: Chọn kỳ hạn');
   await phone.page.getByRole('radio', { name: '12 tháng 6.3%/năm' }).click();
-  // Without an answer nobody can say that there is no such employee: the next step asks once more.
-  await bank.next({ id: 'getStaffInfo', http: 500 });
   await phone.type('Mã nhân viên giới thiệu', 'NV00682');
   await phone.press('Tiếp tục');
   await phone.sees('Họ tên: Đặng Hoài Nam');

@@ -87,7 +87,8 @@ export default function SubOpenSaveScreen({ route }: ScreenProps<SavingsRoutes['
   const rated = useLookup(
     isRated ? { productCode, amount, fromAcc } : undefined,
     (wish) => saveOperations.loadRate(wish.productCode, wish.amount, wish.fromAcc),
-    { pause: 500 },
+    // Another form that was open above this one has taken its rate away.
+    { pause: 500, eachVisit: true },
   );
   useEffect(() => {
     if (!isRated) dispatch(saveOperations.dropRate());

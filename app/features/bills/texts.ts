@@ -32,6 +32,7 @@ export const billsTexts = {
   ],
   'product.remove': ['Xoá', 'Remove'],
   'product.back': ['Quay lại', 'Back'],
+  'product.nothing_to_pay': ['Không tìm thấy hoá đơn cần thanh toán', 'There is no bill to pay'],
   'product.hide_amount': [
     'Nhà cung cấp không hiển thị số tiền. Quý khách sẽ thanh toán toàn bộ cước còn nợ.',
     'The provider does not show the amount. You will pay all that is due.',
@@ -62,10 +63,6 @@ export const billsTexts = {
   'product.service_list.term': [
     'Tôi đã đọc và đồng ý với <b>Điều khoản và điều kiện</b> của dịch vụ thanh toán tự động',
     'I have read and accept the <b>terms and conditions</b> of automatic payments',
-  ],
-  'product.amountNotAvailable': [
-    'Số tiền giao dịch nhỏ hơn hạn mức tối thiểu',
-    'The transaction amount is less than the minimum limit',
   ],
   'product.paymentMethodNotSupport': [
     'Dịch vụ này chưa áp dụng đăng ký tự động bằng thẻ tín dụng. Quý khách vui lòng chọn lại phương thức thanh toán',

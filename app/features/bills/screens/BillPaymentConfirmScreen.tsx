@@ -7,6 +7,7 @@ import { t } from '#/core/translator';
 import { refusalText } from '#/flows/verification/useEnding';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { codeLabel } from '../codes';
 import { BillRow, hasMonth } from '../components/BillSummary';
 import { toPayOf } from '../payment/AmountFact';
 import { BillFacts } from '../payment/BillFacts';
@@ -63,7 +64,10 @@ export default function BillPaymentConfirmScreen({ route }: ScreenProps<BillsRou
       }
     >
       <BillFacts
-        {...{ fromAcc, fromAccName, availableBalance, categoryCode }}
+        fromAcc={fromAcc}
+        fromAccName={fromAccName}
+        availableBalance={availableBalance}
+        codeName={t(codeLabel(categoryCode))}
         isCard={!!order.card}
         isAutomatic={order.isAutoBilling}
         sums={prepared.previewData}

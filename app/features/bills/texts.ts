@@ -15,6 +15,7 @@ export const billsTexts = {
     'Đăng ký tự động đã xoá không khôi phục được. Quý khách có chắc chắn muốn xoá?',
     'A deleted automatic payment cannot be restored. Are you sure you want to delete it?',
   ],
+  'product.auto_not_deleted': ['Chưa xoá được đăng ký tự động', 'The automatic payment could not be deleted'],
   'product.service_list.delete_success': ['Xoá đăng ký tự động thành công', 'Automatic payment deleted'],
   'product.title_detail_info': ['Thông tin chi tiết', 'Details'],
   'product.title_service_provide': ['Nhà cung cấp', 'Provider'],
@@ -26,6 +27,7 @@ export const billsTexts = {
   ],
   'product.recent_failed': ['Chưa tải được danh sách gần đây', 'The recent payments could not be loaded'],
   'product.categories_failed': ['Chưa tải được danh sách dịch vụ', 'The services could not be loaded'],
+  'product.no_categories': ['Hiện chưa có dịch vụ nào', 'There are no services at the moment'],
   'product.confirmDelete': [
     'Quý khách muốn xoá giao dịch này khỏi danh sách?',
     'Do you want to remove this payment from the list?',

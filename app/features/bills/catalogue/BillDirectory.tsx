@@ -4,6 +4,7 @@ import { EventTracker } from '#/analytics/EventTracker';
 import { useScreenView } from '#/analytics/useScreenView';
 import type { IconName } from '#/components/basics/Icon';
 import { MenuItem } from '#/components/lists/MenuItem';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { Page } from '#/components/pages/Page';
 import { isComingDeeplink } from '#/core/deepLinks/pending';
@@ -12,6 +13,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { common } from '#/core/utils';
+import type { CatalogueFormParams } from '../params';
 import type { ServiceGroup } from '../records';
 import type { BillsRoutes } from '../routes';
 import { productOperations } from '../state/product';
@@ -22,11 +24,11 @@ import { useGroups } from './state';
 const PHONE = 0;
 const ELECTRICITY = 1;
 
-const open = (place: number, kind: ServiceGroup) =>
+const open = (place: number, kind: ServiceGroup, more?: CatalogueFormParams) =>
   openKind(
     place,
     kind,
-    place === ELECTRICITY ? { selectedService: kind.serviceList[0] } : {},
+    { ...(place === ELECTRICITY && { selectedService: kind.serviceList[0] }), ...more },
     place === PHONE ? undefined : 'ElectricPayment',
   );
 
@@ -35,7 +37,7 @@ function goOnWithLink(groups?: readonly ServiceGroup[]) {
   if (!groups || !isComingDeeplink()) return;
   const { INDEX = 0 } = shared.DEEPLINK_DATA.deeplinkData;
   const kind = kindsOf(groups)[INDEX];
-  if (kind) setTimeout(() => open(INDEX, kind), 300);
+  if (kind) setTimeout(() => open(INDEX, kind, { previousScreenName: 'bill_service_selection' }), 300);
 }
 
 /** The kinds of bills, as the older catalogue lists them. */
@@ -54,7 +56,11 @@ export default function BillDirectory({ route }: ScreenProps<BillsRoutes['BillPa
   return (
     <Page ground title={t('product.bill_payment')}>
       <ScrollView>
-        <Loaded from={groups} failed={t('product.categories_failed')}>
+        <Loaded
+          from={groups}
+          failed={t('product.categories_failed')}
+          empty={<EmptyState text={t('product.no_categories')} />}
+        >
           {(found) =>
             kindsOf(found).map((kind, place) => {
               const { service, icon } = common.getServicePayment(place);

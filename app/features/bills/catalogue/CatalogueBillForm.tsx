@@ -17,7 +17,7 @@ import { Utils } from '#/core/utils';
 import { usePhoneFault } from '#/flows/usePhoneFault';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { AutoBillPaymentBlock } from '../components/AutoBillPaymentBlock';
-import { FoundNote } from '../components/FoundNote';
+import { FoundNote } from '../payment/FoundNote';
 import { PaidToday } from '../payment/PaidToday';
 import { useSource } from '../payment/useSource';
 import type { BillsRoutes } from '../routes';

@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode, useEffect, useEffectEvent } from 'react';
 import { ScrollView } from 'react-native';
+import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import { keptIn, useLoad } from '#/core/load';
 import { useSelector } from '#/core/store';
@@ -22,7 +23,11 @@ export function CategoryList({ transType, onLoaded, children }: Props) {
   useEffect(() => void tell(), [categories.data]);
   return (
     <ScrollView>
-      <Loaded from={categories} failed={t('product.categories_failed')}>
+      <Loaded
+        from={categories}
+        failed={t('product.categories_failed')}
+        empty={<EmptyState text={t('product.no_categories')} />}
+      >
         {(found) => found.map((category) => <Fragment key={category.categoryCode}>{children(category)}</Fragment>)}
       </Loaded>
     </ScrollView>

@@ -20,9 +20,11 @@ export default function BillPaymentConfirmScreen({ route }: ScreenProps<BillsRou
   const { fromAcc, fromAccName, availableBalance, titleServices, eVoucher, billList, categoryCode, ...order } =
     route.params;
   const { prepared, confirm, busy } = useConfirmation(order);
+  const codeName = t(codeLabel(categoryCode));
 
   const pay = () =>
     confirm({
+      labels: { code: codeName, supplier: t('product.title_supplier') },
       receipt: (receipt) => {
         billTracking.paid(titleServices, categoryCode, order);
         const { provider, customerCode, customerName } = prepared.previewData;
@@ -67,7 +69,7 @@ export default function BillPaymentConfirmScreen({ route }: ScreenProps<BillsRou
         fromAcc={fromAcc}
         fromAccName={fromAccName}
         availableBalance={availableBalance}
-        codeName={t(codeLabel(categoryCode))}
+        codeName={codeName}
         isCard={!!order.card}
         isAutomatic={order.isAutoBilling}
         sums={prepared.previewData}

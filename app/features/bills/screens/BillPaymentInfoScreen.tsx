@@ -11,7 +11,7 @@ import { useEntered } from '#/flows/keptForms';
 import { codeLabel, serviceCodeElectric, serviceCodeKPlus } from '../codes';
 import { AutoBillPaymentBlock } from '../components/AutoBillPaymentBlock';
 import { BillSummary, totalOf } from '../components/BillSummary';
-import { FoundNote } from '../components/FoundNote';
+import { FoundNote } from '../payment/FoundNote';
 import { savedService } from '../payment/savedService';
 import { billTracking } from '../payment/tracking';
 import { useBillForm } from '../payment/useBillForm';

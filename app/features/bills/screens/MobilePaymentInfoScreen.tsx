@@ -7,7 +7,7 @@ import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { SERVICES_TYPE } from '../codes';
 import { BillSummary, totalOf } from '../components/BillSummary';
-import { FoundNote } from '../components/FoundNote';
+import { FoundNote } from '../payment/FoundNote';
 import { savedService } from '../payment/savedService';
 import { billTracking } from '../payment/tracking';
 import { useBillForm } from '../payment/useBillForm';

@@ -11,7 +11,7 @@ import { productOperations } from '../state/product';
 export default function AutoPaymentOTPScreen({ route }: ScreenProps<BillsRoutes['AutoPaymentOTPScreen']>) {
   const { items, title_topBar, type_screen, challenge } = route.params;
   const { tranSn, amount, customerCode } = items;
-  const [remove, busy] = useAutoDeletion();
+  const [remove, busy] = useAutoDeletion(route.params);
   return (
     <Page title={t('application.verify')}>
       <Verify

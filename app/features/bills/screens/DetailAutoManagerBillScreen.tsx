@@ -34,7 +34,7 @@ export default function DetailAutoManagerBillScreen({
     return history({ scheduleId }) as ApiAction<readonly AutoBillHistoryEntry[]>;
   });
   const [ask, asking] = useAsk();
-  const [end, ending] = useAutoDeletion();
+  const [end, ending] = useAutoDeletion(route.params);
 
   /** A toll account's order ends at once; every other one after a code. */
   const remove = async () => {

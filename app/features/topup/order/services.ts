@@ -65,6 +65,7 @@ const PHONES: Service = {
 const PHONE_CARDS: Service = {
   ...TOP_UPS,
   open: (facts) => ({
+    title: t('vetc.transaction_pending'),
     message: t('product.card_under_way', { to: sentTo(facts) }),
     facts: [{ label: t('product.title_card_type'), value: facts.selectedService }],
   }),

@@ -64,7 +64,11 @@ export default function BuyCardRechargeScreen({ route }: ScreenProps<TopupRoutes
         missing={!service}
       />
       <SelectRechargeAmount filledAmount={amount} onSelectPayment={form.setAmount} />
-      <FormRow title={t('product.title_send_card')} missing={!sentTo.email && !sentTo.mobile} bottomline>
+      <FormRow
+        title={t('product.title_send_card')}
+        missing={!sentTo.email && !sentTo.mobile && t('application.choose_this')}
+        bottomline
+      >
         <DeliveryRow label="Email" {...email} onChange={setEmail} keyboardType="email-address" />
         <DeliveryRow
           label={t('employee.phoneNumber')}

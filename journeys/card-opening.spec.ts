@@ -239,7 +239,7 @@ test('a link to new cards waits for the right password, and leads over the card 
   );
   await phone.type('Mật khẩu', 'wrong');
   await phone.press(/^Đăng nhập$/);
-  await phone.sees(/mật khẩu không đúng/);
+  await phone.sees('Mật khẩu không đúng');
   await phone.type('Mật khẩu', password);
   await phone.pressAgain(/^Đăng nhập$/);
   await phone.press('Phát hành lại thẻ tín dụng');

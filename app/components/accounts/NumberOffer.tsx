@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
-import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
@@ -16,7 +16,7 @@ type Props = {
   onPress: () => void;
 };
 
-const vnd = (amount?: number) => `${Utils.formatAmountText(amount)} VND`;
+const vnd = (amount?: number) => `${group(amount)} VND`;
 
 /** An account number to choose, and what it costs. Two stand side by side. */
 export function NumberOffer({ number, price, listPrice, chosen, onPress }: Props) {

@@ -13,11 +13,10 @@ const displayAmount = (value: Amount): string => group(value).replace(/\.0*$/, '
 /** The amount as the bank takes it. The decimal point stays, or the amount would grow a hundredfold. */
 const plainAmount = (value: Amount): string => String(value ?? '').replace(/[^\d.]/g, '');
 
-/** Up to four round amounts that begin with the typed digits. An empty account has a maximum too. */
 /**
  * Up to four amounts that begin with the digits typed, from tens of thousands up and each ten times the one before: "5"
  * offers 50,000 and 500,000. A round beginning ("50") offers larger ones, in larger steps where much is allowed, and three
- * digits with which the limit begins offer the limit itself.
+ * digits with which the limit begins offer the limit itself. An empty account has a limit too: nothing.
  */
 function amountSuggestion(typed: string, minimum: number, maximum?: number): string[] {
   if (!/^\d{1,4}$/.test(typed) || !Number(typed)) return [];

@@ -1,7 +1,7 @@
-import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 
 /** An amount to read; nothing while it is not known. */
 export const money = (amount: number | string | null | undefined, currency: string) => {
-  const text = Utils.formatAmountText(amount);
+  const text = group(amount);
   return text && `${text} ${currency}`;
 };

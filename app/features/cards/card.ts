@@ -2,7 +2,8 @@ import { askBank } from '#/core/ask';
 import { PRODUCTS } from '#/core/products';
 import { getState, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
-import { common, Utils } from '#/core/utils';
+import { common } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import { creditItem } from '#/features/accounts/holdings';
 import { accountOperations } from '#/features/accounts/state/account';
 import type { CardItem, PaymentAccount } from '#/features/accounts/state/records';
@@ -72,7 +73,7 @@ const STATES: Record<string, TextKey> = {
 export const stateOf = ({ status }: Pick<CardItem, 'status'>) => t(STATES[status] ?? 'cards.state_blocked');
 
 /** An amount that is not known yet is no amount. */
-export const money = (amount?: number | null) => (amount == null ? '' : `${Utils.formatAmountText(amount) || 0} VND`);
+export const money = (amount?: number | null) => (amount == null ? '' : `${group(amount) || 0} VND`);
 
 /** "2912" is December 2029. */
 export const expiryOf = (date?: string) => (date?.length === 4 ? `${date.slice(2)}/${date.slice(0, 2)}` : '');

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import { bankNow } from '#/core/utils/bankNow';
 
 /** Points that can be turned into money at a time. */
@@ -9,7 +9,7 @@ const STEP = 1_000_000;
 const MONTHS = 22;
 
 /** Points are no money, and are not written like it. */
-export const counted = (points = 0) => (Utils.formatAmountText(points) || '0').replaceAll(',', '.');
+export const counted = (points = 0) => (group(points) || '0').replaceAll(',', '.');
 
 export const capOf = (balance: number) => Math.min(balance, MOST);
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useLookup } from '#/core/load';
 import { storeService } from '#/core/storage/storeService';
 import { useSelector } from '#/core/store';
-import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import { accountOperations } from '#/features/accounts/state/account';
 
 type AccountRecord = { currencyCode?: string; isMaster?: string; availableBalance?: number };
@@ -48,7 +48,7 @@ export function useHomeBalance(isLocked: boolean) {
   const isShown = isVisible && !isLocked;
   const state: HomeBalance['state'] = failure ? 'failed' : loading && !data ? 'loading' : 'known';
   const { balance, currency } = computeHomeBalance(accounts);
-  const text = isShown && state === 'known' ? Utils.formatAmountText(balance) : MASK;
+  const text = isShown && state === 'known' ? group(balance) : MASK;
   const shown: HomeBalance = { text, currency, isShown, state };
   return { ...shown, show, load: retry };
 }

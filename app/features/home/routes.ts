@@ -17,6 +17,7 @@ export type HomeRoutes = {
   NotificationScreen: NotificationScreenParams;
   NotificationAuthScreen: NotificationScreenParams;
   NotificationDetail: NotificationDetailParams;
+  NotificationAuthDetail: NotificationDetailParams;
 };
 
 export const homeRoutes: Routes<HomeRoutes> = {
@@ -38,4 +39,5 @@ export const homeRoutes: Routes<HomeRoutes> = {
   // The same, for customers who want their notices behind the sign-in.
   NotificationAuthScreen: { load: () => import('./inbox/screens/NotificationScreen') },
   NotificationDetail: { load: () => import('./inbox/screens/NotificationDetail'), open: true },
+  NotificationAuthDetail: { load: () => import('./inbox/screens/NotificationDetail') },
 };

@@ -53,7 +53,10 @@ export function useHomeConfiguration(): HomeLists | undefined {
       const isShown = Boolean(last);
       const cached = await recallHome();
       if (cached && !isShown) applyHomeConfiguration(cached);
-      const answer = await ask(settingOperations.getConfigHome(undefined, { hideError: true }), { tellsTimeout: true });
+      const answer = await ask(settingOperations.getConfigHome(undefined, { hideError: true }), {
+        tellsTimeout: true,
+        anywhere: true,
+      });
       if (answer.ok && answer.data) await refreshHomeConfigurationIfChanged(answer.data, cached);
       else if (!cached) applyHomeConfiguration();
     }

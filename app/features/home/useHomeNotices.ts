@@ -37,6 +37,9 @@ function useClosed(day: string) {
   };
 }
 
+/** The home draws them once it is in front. */
+const QUIETLY = { tellsTimeout: true, anywhere: true };
+
 const visitNow = () => ({ day: Utils.currentDateToStringServerDate() });
 
 /** What the bank wants to say on the home, once a day each: its own pop-up, a notice, and that papers are out of date. */
@@ -59,9 +62,9 @@ export function useHomeNotices(isLocked: boolean) {
     const { activeCode, cifNo } = getState().user;
     const loginNumber = await Utils.getNumberOfLogin(cifNo);
     const quiet = { hideError: true };
-    const answer = await ask(settingOperations.getPopupT24({ activeCode, loginNumber }, quiet), { tellsTimeout: true });
+    const answer = await ask(settingOperations.getPopupT24({ activeCode, loginNumber }, quiet), QUIETLY);
     if (!answer.ok || isNotice(getState().setting.dataPopupT24)) return;
-    await ask(settingOperations.getDataAdvance({ activeCode }, quiet), { tellsTimeout: true });
+    await ask(settingOperations.getDataAdvance({ activeCode }, quiet), QUIETLY);
   });
   const isReady = isFocused && !isLocked && !!closed;
   useEffect(() => {
@@ -69,7 +72,7 @@ export function useHomeNotices(isLocked: boolean) {
   }, [isReady, visit]);
 
   useEffect(() => {
-    if (!isLocked) void ask(userOperations.getNewInfoUser(undefined, { hideError: true }), { tellsTimeout: true });
+    if (!isLocked) void ask(userOperations.getNewInfoUser(undefined, { hideError: true }), QUIETLY);
   }, [isLocked, ask]);
   useEffect(() => () => void dispatch(settingOperations.resetDataAdvance()), []);
 

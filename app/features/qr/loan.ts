@@ -1,10 +1,10 @@
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import type { LoanOffer } from './records';
 
 /** An offer's amount and the names of its lines, which the bank may choose. */
 export const loanFacts = ({ amount, currency, titleAmount, titleContent }: LoanOffer) => ({
   titleAmount: titleAmount || t('auth_ldp.limit'),
   titleContent: titleContent || t('auth_ldp.content'),
-  amount: `${Utils.formatAmountText(amount ?? 0)} ${currency || 'VND'}`,
+  amount: `${group(amount ?? 0)} ${currency || 'VND'}`,
 });

@@ -1,5 +1,5 @@
 import { Translator, t } from '#/core/translator';
-import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 
 const isVietnamese = () => Translator.locale === 'vi';
 
@@ -7,4 +7,4 @@ const isVietnamese = () => Translator.locale === 'vi';
 export const inLanguage = (vietnamese?: string, english?: string) => (isVietnamese() ? vietnamese : english) ?? '';
 
 export const milesText = (miles = 0) =>
-  `${Utils.formatAmountText(miles)} ${t('lotusMiles.mile')}${isVietnamese() || miles === 1 ? '' : 's'}`;
+  `${group(miles)} ${t('lotusMiles.mile')}${isVietnamese() || miles === 1 ? '' : 's'}`;

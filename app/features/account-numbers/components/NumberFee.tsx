@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { ConfirmItem } from '#/components/lists/ConfirmItem';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { FengShuiOrder } from '../routes';
 import { FactRow } from './FactRow';
 
-const vnd = (amount: number) => `${Utils.formatAmountText(amount) || 0} VND`;
+const vnd = (amount: number) => `${group(amount) || 0} VND`;
 
 /** The account that a number is for, and what the number costs. */
 export function NumberFee({ acctNo: account, selectedAcc }: Pick<FengShuiOrder, 'acctNo' | 'selectedAcc'>) {

@@ -11,7 +11,7 @@ import { popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import { accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
@@ -44,7 +44,7 @@ export default function FengShuiSuccess({ route }: ScreenProps<AccountNumbersRou
     [t('fengshui.type_account'), t('fengshui.fengshui_number')],
     [t('fengshui.account_name'), fullName],
     [t('fengshui.title_link_account'), accountText(linked.acctNo)],
-    [t('fengshui.title_open_fee'), `${Utils.formatAmountText(price) || 0} VND`],
+    [t('fengshui.title_open_fee'), `${group(price) || 0} VND`],
   ] as const;
   return (
     <ImageBackground

@@ -30,7 +30,7 @@ import { accountOperations } from '../state/account';
 import type { PaymentAccount, SavingAccount } from '../state/records';
 import { useHeld } from '../useHeld';
 
-const QUIET = { tellsTimeout: true };
+const QUIET = { tellsTimeout: true, anywhere: true };
 
 /** Goes on with a link that ends at, or leads over, the customer's accounts. */
 function followLink({ INDEX, deeplinkFlow }: PendingLink) {
@@ -78,7 +78,7 @@ export default function AccountScreen() {
   const loadOwn = async () => {
     const { cifNo, cif = '' } = getState().user;
     const answers = await Promise.all([
-      ask(accountOperations.getAcountList(), { repeatable: true }),
+      ask(accountOperations.getAcountList(), { repeatable: true, anywhere: true }),
       ask(accountOperations.getListSaveAcount(), QUIET),
       ask(accountOperations.getListCardNew({ cifNo: cifNo || cif }), QUIET),
     ]);

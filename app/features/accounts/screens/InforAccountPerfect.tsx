@@ -13,6 +13,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import { leaveOrder } from '#/features/transfers/form/useOrder';
 import { useTransferAccount } from '#/features/transfers/form/useTransferAccount';
 import { transferOperations } from '#/features/transfers/state/transfer';
@@ -31,7 +32,7 @@ const openTerms = () =>
     title: t('chosen_number.terms'),
   });
 
-const vnd = (amount?: number) => (amount === undefined ? '' : `${Utils.formatAmountText(amount)} VND`);
+const vnd = (amount?: number) => (amount === undefined ? '' : `${group(amount)} VND`);
 
 type ChoiceProps = { title: string; onPress: () => void; children: ReactNode };
 

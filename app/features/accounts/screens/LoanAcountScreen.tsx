@@ -4,6 +4,7 @@ import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import { Images } from '#/themes/images';
 import { AbsentAccount } from '../components/AbsentAccount';
 import { AccountPage } from '../components/AccountPage';
@@ -52,7 +53,7 @@ function Loan({ loan }: { loan: LoanAccount }) {
       acctNo={acctNo}
       name={loan.alias}
       number={loan.accountInString}
-      amount={Utils.formatAmountText(loan.osPrincipal)}
+      amount={group(loan.osPrincipal)}
       currency={currencyCode}
       picture={Images.loan_house}
       infos={infos}

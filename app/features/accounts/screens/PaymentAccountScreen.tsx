@@ -8,12 +8,14 @@ import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { Loaded } from '#/components/messages/Loaded';
 import { useAsk } from '#/core/ask';
+import { useCommand } from '#/core/hold';
 import { useLookup } from '#/core/load';
 import { pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import { bankNow } from '#/core/utils/bankNow';
 import { productOperations } from '#/features/bills/state/product';
 import { saveOperations } from '#/features/savings/state/save';
@@ -56,12 +58,14 @@ function Account({ account, identifyNumber }: Props) {
   const [naming, setNaming] = useState(false);
   const [newName, setNewName] = useState('');
   const [ask] = useAsk();
+  const [command] = useCommand();
   useEffect(() => () => void dispatch(startPaymentsFrom('')), []);
 
   const rename = async (name: string) => {
     setNewName(name);
-    const { ok } = await ask(saveOperations.changeAliasName(acctNo, name), { tellsTimeout: true });
-    if (!ok) setNewName('');
+    const { ok } = await command(saveOperations.changeAliasName(acctNo, name), { tellsTimeout: true });
+    if (ok) dispatch(accountOperations.getAcountList());
+    else setNewName('');
     return ok;
   };
   /** Bills, top-ups and savings are paid from current accounts in dong alone. */
@@ -121,7 +125,7 @@ function Account({ account, identifyNumber }: Props) {
     { title: t('account.card_payment.rename'), icon: 'account_doiten', onPress: () => setNaming(true) },
   ];
 
-  const ledger = Utils.formatAmountText(account.ledgerBalance);
+  const ledger = group(account.ledgerBalance);
   const zero = `0 ${currencyCode}`;
   const infos = [
     { label: t('account.card_payment.available_balance'), content: money(account.availableBalance, currencyCode) },
@@ -148,7 +152,7 @@ function Account({ account, identifyNumber }: Props) {
         acctNo={acctNo}
         name={newName || account.alias}
         number={account.accountInString}
-        amount={Utils.formatAmountText(account.availableBalance)}
+        amount={group(account.availableBalance)}
         currency={currencyCode}
         infos={infos}
         actions={actions}
@@ -171,7 +175,6 @@ function Account({ account, identifyNumber }: Props) {
         submitInput={rename}
         onRenamed={() => {
           pop();
-          dispatch(accountOperations.getAcountList());
         }}
       />
     </>

@@ -2,9 +2,11 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { FieldInput } from '#/components/fields/FieldInput';
+import { LookupNote } from '#/components/messages/Loaded';
 import { FormPage } from '#/components/pages/FormPage';
 import { KindTabs } from '#/components/pages/KindTabs';
 import { PickField } from '#/components/pickers/PickField';
+import { keptIn, type Load, useLookup } from '#/core/load';
 import { pop } from '#/core/navigation';
 import { dispatch, getState, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
@@ -14,7 +16,6 @@ import type { DeliveryAddress, Place } from '../records';
 import { isReachable } from '../reissue';
 import { openCardOperations } from '../state/opencard';
 import { preApproveOperations } from '../state/preApprove';
-import { usePlaces } from '../usePlaces';
 
 const ADDRESS_TYPE = { branch: 'branch', address: 'address' } as const;
 type Target = keyof typeof ADDRESS_TYPE;
@@ -56,12 +57,12 @@ export default function ManagementBranchAndAddress({ route }: { route: { name: s
     ({ opencard, preApprove }) =>
       (isGranted ? preApprove.initCreditCardInfoData : opencard.initCardCredit)?.listProvince,
   );
-  const ofPost = usePlaces(isBranch ? undefined : target, () => desk.provinces());
-  const provinces = isBranch ? { ...ofPost, places: ofBranches } : ofPost;
-  const districts = usePlaces(provide ? `${target} ${idOf(provide)}` : undefined, () =>
+  const ofPost = useLookup(isBranch ? undefined : target, () => desk.provinces());
+  const provinces = isBranch ? keptIn(ofBranches, ofPost) : ofPost;
+  const districts = useLookup(provide ? `${target} ${idOf(provide)}` : undefined, () =>
     isBranch ? desk.branchDistricts({ cityCode: provide?.code }) : desk.districts({ provinceId: provide?.id }),
   );
-  const last = usePlaces(district ? `${target} ${idOf(district)}` : undefined, () =>
+  const last = useLookup(district ? `${target} ${idOf(district)}` : undefined, () =>
     isBranch
       ? desk.branches({ idDistrict: district?.code })
       : desk.wards({ districtId: district?.id, provinceId: provide?.id }),
@@ -73,21 +74,23 @@ export default function ManagementBranchAndAddress({ route }: { route: { name: s
   };
   const field = (
     [title, prompt]: readonly [TextKey, TextKey],
-    { places, load }: ReturnType<typeof usePlaces>,
+    from: Load<readonly Place[]>,
     now: Place | null | undefined,
     pick: (place: Place) => DeliveryAddress,
   ) => (
-    <PickField
-      title={t(title)}
-      prompt={t(prompt)}
-      data={places}
-      chosen={now && nameOf(now)}
-      labelOf={nameOf}
-      searchBy={nameOf}
-      isChosen={(place) => !!now && nameOf(place) === nameOf(now)}
-      onOpen={load}
-      onPick={(place) => setChosen(pick(place))}
-    />
+    <>
+      <PickField
+        title={t(title)}
+        prompt={t(prompt)}
+        data={from.data}
+        chosen={now && nameOf(now)}
+        labelOf={nameOf}
+        searchBy={nameOf}
+        isChosen={(place) => !!now && nameOf(place) === nameOf(now)}
+        onPick={(place) => setChosen(pick(place))}
+      />
+      <LookupNote from={from} />
+    </>
   );
   return (
     <FormPage

@@ -33,6 +33,8 @@ const initial = {
 const EDGE = { usingEdge: true } as const;
 const EDGE_GET = { ...EDGE, method: 'GET' } as const;
 
+const places = { gives: answer<Place[]>(), needs: '[]' } as const;
+
 export const opencard = slice('opencard', initial, {
   getListCardCredit: {
     type: 'LIST_CARD_CREDIT',
@@ -121,16 +123,16 @@ export const opencard = slice('opencard', initial, {
 
   setSelectedAddress: { type: 'SELECTED_ADDRESS', takes: 'selectedAddress' },
   resetAddress: { type: 'RESET_ADDRESS', clears: ['selectedAddress'] },
-  getProvince: { type: 'GET_PROVINCE', request: 'creditCardGetProvince', flags: EDGE_GET, gives: answer<Place[]>() },
-  getDistrict: { type: 'GET_DISTRICT', request: 'creditCardGetDistrict', gives: answer<Place[]>() },
+  getProvince: { type: 'GET_PROVINCE', request: 'creditCardGetProvince', flags: EDGE_GET, ...places },
+  getDistrict: { type: 'GET_DISTRICT', request: 'creditCardGetDistrict', ...places },
   getDistrictForAddress: {
     type: 'GET_DISTRICT_ADDRESS',
     request: 'creditCardGetDistrictForAddress',
     flags: EDGE,
-    gives: answer<Place[]>(),
+    ...places,
   },
-  getWards: { type: 'GET_WARD', request: 'creditCardGetWards', flags: EDGE, gives: answer<Place[]>() },
-  getSubBranch: { type: 'GET_SUB_BRANCH', request: 'creditCardGetSubbranch', gives: answer<Place[]>() },
+  getWards: { type: 'GET_WARD', request: 'creditCardGetWards', flags: EDGE, ...places },
+  getSubBranch: { type: 'GET_SUB_BRANCH', request: 'creditCardGetSubbranch', ...places },
 });
 
 export const { operations: openCardOperations } = opencard;

@@ -10,6 +10,7 @@ import type {
   DeliveryAddress,
   IdentityRecord,
   IssuedCard,
+  Place,
   ReceivingBranch,
 } from '../records';
 
@@ -26,6 +27,8 @@ const initial = {
 
 const EDGE = { usingEdge: true } as const;
 const EDGE_GET = { ...EDGE, method: 'GET' } as const;
+
+const places = { gives: answer<Place[]>(), needs: '[]' } as const;
 
 export const preApprove = slice('pre-approve', initial, {
   getCreditCardOpening: {
@@ -60,11 +63,21 @@ export const preApprove = slice('pre-approve', initial, {
   getCardFee: { type: 'GET_CARD_FEE', request: 'getCardFee', flags: EDGE_GET },
 
   setSelectedAddress: { type: 'SET_SELECTED_ADDRESS', takes: 'selectedAddress' },
-  getProvinceForAddress: { type: 'GET_PROVINCE_ADDRESS', request: 'getProvincesForPreApprove', flags: EDGE_GET },
-  getDistrictsForAddress: { type: 'GET_DISTRICT_ADDRESS', request: 'getDistrictsForPreApprove', flags: EDGE },
-  getWardsForAddress: { type: 'GET_WARD_ADDRESS', request: 'getWardsForPreApprove', flags: EDGE },
-  getDistricts: { type: 'GET_DISTRICT_BRANCH', request: 'getDistrictsForBranch' },
-  getSubBranch: { type: 'GET_SUB_BRANCH', request: 'creditCardGetSubbranch' },
+  getProvinceForAddress: {
+    type: 'GET_PROVINCE_ADDRESS',
+    request: 'getProvincesForPreApprove',
+    flags: EDGE_GET,
+    ...places,
+  },
+  getDistrictsForAddress: {
+    type: 'GET_DISTRICT_ADDRESS',
+    request: 'getDistrictsForPreApprove',
+    flags: EDGE,
+    ...places,
+  },
+  getWardsForAddress: { type: 'GET_WARD_ADDRESS', request: 'getWardsForPreApprove', flags: EDGE, ...places },
+  getDistricts: { type: 'GET_DISTRICT_BRANCH', request: 'getDistrictsForBranch', ...places },
+  getSubBranch: { type: 'GET_SUB_BRANCH', request: 'creditCardGetSubbranch', ...places },
 
   prepareIssuanceCard: {
     type: 'PRE_PARE_ISSUANCE_CARD',

@@ -4,7 +4,7 @@ import { EmptyState } from '#/components/messages/EmptyState';
 import { Loaded } from '#/components/messages/Loaded';
 import type { Load } from '#/core/load';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import type { Loyalties } from '#/features/accounts/state/records';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -30,7 +30,7 @@ export const PointList = ({ sign, from }: Props) => (
               <Text style={styles.quiet}>{transDate}</Text>
             </View>
             <Text style={[styles.amount, { color: sign === '+' ? Colors.amountPlus : Colors.amountMinus }]}>
-              {`${sign} ${Utils.formatAmountText(localAmount)}`}
+              {`${sign} ${group(localAmount)}`}
             </Text>
           </View>
         ))}

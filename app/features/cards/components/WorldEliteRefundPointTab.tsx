@@ -11,6 +11,7 @@ import type { Load } from '#/core/load';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import { accountOperations } from '#/features/accounts/state/account';
 import { usePayment } from '#/flows/verification/usePayment';
 import { Colors } from '#/themes/colors';
@@ -108,7 +109,7 @@ export function WorldEliteRefundPointTab({ from }: Props) {
           <>
             <Text style={styles.quiet}>
               {t('account.card_payment.world_elite_card.detail_input_description', {
-                value: Utils.formatAmountText(cap),
+                value: group(cap),
               })}
             </Text>
             <View style={styles.field}>
@@ -160,7 +161,7 @@ export function WorldEliteRefundPointTab({ from }: Props) {
         ]}
       >
         <Text style={styles.question}>
-          {t('account.card_payment.world_elite_card.warning_point', { value: Utils.formatAmountText(amount) })}
+          {t('account.card_payment.world_elite_card.warning_point', { value: group(amount) })}
         </Text>
       </MessageBox>
     </>

@@ -17,6 +17,7 @@ import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import { accountOperations } from '#/features/accounts/state/account';
 import { usePayingAccount } from '#/flows/usePayingAccount';
 import { useEnding } from '#/flows/verification/useEnding';
@@ -93,7 +94,7 @@ export default function CardService({ route }: Props) {
     // Without a code the payment names the time of the customer's own card, whichever card is paid.
     const ownTime = toTime || creditItem?.toTime || '';
     const question = t('account.confirm_pay_card', {
-      amount: Utils.formatAmountText(amount),
+      amount: group(amount),
       card: repayment.customerInfo,
     });
     Utils.confirm(t('application.title_alert_notification'), question, () => {

@@ -4,7 +4,7 @@ import { Touchable } from '#/components/basics/Touchable';
 import { Page } from '#/components/pages/Page';
 import type { ScreenProps } from '#/core/routes';
 import { Translator, t } from '#/core/translator';
-import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import { isSecure } from '#/core/webPage';
 import { openLink } from '#/platform/links';
 import { Colors } from '#/themes/colors';
@@ -35,7 +35,7 @@ type ForeignFeePrivilege = {
 };
 
 const say = (words?: Words) => words?.[Translator.currentLocale()] ?? '';
-const vnd = (amount = 0) => `${Utils.formatAmountText(amount) || 0} VND`;
+const vnd = (amount = 0) => `${group(amount) || 0} VND`;
 const SITE = process.env.EXPO_PUBLIC_WEB_SITE ?? '';
 
 type BoxProps = {

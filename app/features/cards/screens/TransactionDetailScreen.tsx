@@ -10,7 +10,7 @@ import { Page } from '#/components/pages/Page';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
@@ -141,9 +141,7 @@ function SetupLimitContent({ title, scope, side: { limited, amount }, mayBeUnlim
           </View>
           {!!error && <Text style={styles.error}>{error}</Text>}
           {!!amount && <Text style={styles.words}>{amountInWords(amount)}</Text>}
-          <Text style={styles.caption}>
-            {t('account.card_payment.max_limit', { amount: Utils.formatAmountText(scope.maxAmount) })}
-          </Text>
+          <Text style={styles.caption}>{t('account.card_payment.max_limit', { amount: group(scope.maxAmount) })}</Text>
         </View>
       )}
     </>

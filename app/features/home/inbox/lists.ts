@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffectEvent, useRef, useState } from 'react';
 import type { ApiAction, Body, PlainAction } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { keptIn, useLookup } from '#/core/load';
@@ -42,7 +42,7 @@ export const otherList: List<NotificationItem> = {
 const DELETE = { LISTED: 1, ALL: 2 } as const;
 
 /** One of the lists for one question: of which accounts, and of which days. */
-export function useNotices<Item extends { isSelect?: boolean }>(list: List<Item>, question: Body) {
+export function useNotices<Item>(list: List<Item>, question: Body) {
   const { name, idOf, page } = list;
   const items = useSelector(list.held);
   const size = useSelector(({ notification }) => notification.pageSizes[name]);
@@ -51,7 +51,10 @@ export function useNotices<Item extends { isSelect?: boolean }>(list: List<Item>
   /** Until the first answer of a visit, what is known from the last one shows; it answers no other question. */
   const [isAnswered, setIsAnswered] = useState(false);
   if (first.data !== undefined && !isAnswered) setIsAnswered(true);
-  const selected = items?.filter(({ isSelect }) => isSelect) ?? [];
+  /** What is marked for deletion, by id: a list that comes anew leaves it as it is. */
+  const [marked, setMarked] = useState<ReadonlySet<unknown>>(new Set());
+  const isMarked = (item: Item) => marked.has(idOf(item));
+  const selected = items?.filter(isMarked) ?? [];
   const update = (change: (items: Item[]) => Item[]) => {
     const held = list.held(getState());
     if (held) dispatch(list.update(change(held)));
@@ -62,31 +65,42 @@ export function useNotices<Item extends { isSelect?: boolean }>(list: List<Item>
     const body = chosen
       ? { deleteType: DELETE.LISTED, listMessageId: chosen.map(idOf).join(', ') }
       : { deleteType: DELETE.ALL };
-    const gone = new Set(chosen);
-    update((held) => (chosen ? held.filter((item) => !gone.has(item)) : []));
+    const gone = new Set(chosen?.map(idOf));
+    update((held) => (chosen ? held.filter((item) => !gone.has(idOf(item))) : []));
     await ask(list.remove(body), { repeatable: true });
     // A list that was on its way still has them.
     if (first.loading) await first.retry();
+    if (endSeen.current) void loadMore();
   };
 
+  /** The customer has come to the end while a deletion was on its way. */
+  const endSeen = useRef(false);
+  const loadMore = useEffectEvent(async () => {
+    endSeen.current = busy;
+    const here = list.held(getState());
+    if (busy || first.loading || !size || !here) return;
+    // Counted from what is here: notices that were deleted meanwhile have moved the rest up.
+    const next = Math.floor(here.length / size) + 1;
+    // New ones have pushed them down: a page may hold only what is known, and the one behind it the rest.
+    for (const number of [next, next + 1]) {
+      const answer = await ask(list.more({ ...question, [page]: number }), { repeatable: true });
+      if (!answer.ok || list.held(getState())?.length !== here.length) return;
+    }
+  });
   return {
     from: keptIn(isAnswered && first.data === undefined ? null : items, first),
     idOf,
+    marked: (item: Item) => ({ ...item, isSelect: isMarked(item) }),
     count: selected.length,
     update,
-    async loadMore() {
-      if (busy || first.loading || !size || !items) return;
-      // Counted from what is here: notices that were deleted meanwhile have moved the rest up.
-      const next = Math.floor(items.length / size) + 1;
-      // New ones have pushed them down: a page may hold only what is known, and the one behind it the rest.
-      for (const number of [next, next + 1]) {
-        const answer = await ask(list.more({ ...question, [page]: number }), { repeatable: true });
-        if (!answer.ok || list.held(getState())?.length !== items.length) return;
-      }
-    },
+    loadMore: () => void loadMore(),
     select: (chosen: Item) =>
-      update((held) => held.map((item) => (item === chosen ? { ...item, isSelect: !item.isSelect } : item))),
-    unselect: () => update((held) => held.map((item) => (item.isSelect ? { ...item, isSelect: false } : item))),
+      setMarked((before) => {
+        const after = new Set(before);
+        if (!after.delete(idOf(chosen))) after.add(idOf(chosen));
+        return after;
+      }),
+    unselect: () => setMarked(new Set()),
     removeAll: () => remove(),
     /** Where the question leaves notices out, these stay. */
     removeListed: () => remove(items ?? []),

@@ -6,6 +6,7 @@ import { Utils } from '#/core/utils';
 type Listed = {
   /** The day under which it stands in the list. */
   day?: string;
+  /** Marked for deletion; only on the screen. */
   isSelect?: boolean;
 };
 
@@ -79,7 +80,7 @@ function pages<Item extends Listed>(
   itemsOf = (payload: unknown) => payload,
 ) {
   const arrived = ({ payload }: AnyAction) =>
-    ((itemsOf(payload) ?? []) as Item[]).map((item) => ({ ...item, day: dayOf(item), isSelect: false }));
+    ((itemsOf(payload) ?? []) as Item[]).map((item) => ({ ...item, day: dayOf(item) }));
   const unlessLate =
     (change: Change): Change =>
     (state, action) =>

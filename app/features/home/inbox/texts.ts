@@ -16,6 +16,7 @@ export const inboxTexts = {
     'Deleted notifications cannot be brought back. Do you want to delete them?',
   ],
   'notification.deleteOption': ['Chọn thông báo để xoá', 'Choose what to delete'],
+  'notification.delete_shown': ['Xoá các thông báo đang hiển thị', 'Delete the notifications shown'],
   'notification.delete_notify': ['Xoá thông báo đã chọn', 'Delete the chosen notifications'],
   'notification.edit': ['Tuỳ chọn', 'Options'],
   'notification.failed': ['Chưa tải được thông báo', 'Your notifications could not be loaded'],

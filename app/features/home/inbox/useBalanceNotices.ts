@@ -25,6 +25,7 @@ export function useBalanceNotices() {
   return {
     ...notices,
     filter,
+    isFiltered: !!filter.type || !!searched,
     period,
     setPeriod,
     choose(next: NotificationFilterType) {

@@ -18,6 +18,7 @@ export function useOtherNotices(type: string) {
   const [ask] = useAsk();
   return {
     ...notices,
+    isFiltered: !!type,
     refresh: notices.from.retry,
     async removeAll() {
       if (!type) return void notices.removeAll();

@@ -90,7 +90,7 @@ export default function ProductScreen() {
   async function openAbroad() {
     if (isAskingAbroad) return;
     const isIntroduced = await storeService.getTTRIntroduce().catch(() => null);
-    const answer = await askAbroad(ttrCheckEkyc(), { tellsTimeout: true });
+    const answer = await askAbroad(ttrCheckEkyc(), { tellsTimeout: true, leadsOn: true });
     if (!answer.ok || !answer.data) Utils.toast(t('bioCode.UNKNOWN_ERROR'));
     else if (answer.data.isEkyc) Utils.toast(t('ttr.check_ekyc_error'));
     else push(isIntroduced ? 'TTRMenuScreen' : 'TTRIntroduceScreen');

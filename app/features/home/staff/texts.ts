@@ -3,6 +3,10 @@ export const staffTexts = {
   'employee.amount': ['Số tiền', 'Amount'],
   'employee.available_balance': ['Số dư khả dụng', 'Available balance'],
   'employee.birthDay': ['Ngày sinh', 'Date of birth'],
+  'employee.code_for': [
+    'Nhập mã xác thực được gửi qua SMS để đăng ký dịch vụ cán bộ nhân viên',
+    'Enter the code that we sent by SMS to register as staff',
+  ],
   'employee.certNo': ['Số giấy tờ tuỳ thân', 'Identity number'],
   'employee.deregister': ['Huỷ đăng ký', 'Cancel the registration'],
   'employee.deregisterConfirm': [

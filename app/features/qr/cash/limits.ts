@@ -1,5 +1,6 @@
 import type { TextKey } from '#/core/translator';
-import { common, Utils } from '#/core/utils';
+import { common } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import type { CashAmountLimit } from './state';
 
 const STEP = 50_000;
@@ -7,7 +8,7 @@ const STEP = 50_000;
 export type CashFault = { text: TextKey; values?: Record<string, string> };
 
 /** What is left of a limit, to read. */
-const left = (amount: number) => Utils.formatAmountText(Math.max(0, amount));
+const left = (amount: number) => group(Math.max(0, amount));
 
 /** The first reason why there can be no such code. */
 export function cashFault(

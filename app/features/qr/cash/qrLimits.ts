@@ -46,5 +46,5 @@ export function cashQrFault(
     [!isEkyc && amount > leftOf('everybody'), 'cash_by_qr.error_limit_amount_09', leftOf('everybody')],
   ];
   const [, text, left] = rules.find(([broken]) => broken) ?? [];
-  return text && { text, ...(left !== undefined && { amount: Utils.formatAmountForeign(Math.max(left, 0)) }) };
+  return text && { text, ...(left !== undefined && { amount: Utils.displayAmount(Math.max(left, 0)) }) };
 }

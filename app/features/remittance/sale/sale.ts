@@ -1,5 +1,6 @@
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import { converted } from '../order/money';
 import type { PayingAccount } from '../records';
 
@@ -63,7 +64,7 @@ export const wholeAmount = (typed: string) => typed.replace(/\.$/, '');
 
 /** What the customer's statement says of a sale, until they write something else. */
 export function saleContent(amount: string, { currencyCode = '' }: FxAccountItem, rate: number) {
-  const sold = `${t('ttr.sell')} ${Utils.formatAmountText(wholeAmount(amount))} ${currencyCode} ${t('ttr.to')} VND`;
+  const sold = `${t('ttr.sell')} ${group(wholeAmount(amount))} ${currencyCode} ${t('ttr.to')} VND`;
   return `${sold}, ${t('ttr.exchanged_rate').toLowerCase()} ${Utils.displayAmount(rate)}`;
 }
 

@@ -8,6 +8,7 @@ import { popN, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import type { RemittanceRoutes } from '../routes';
 import { atRate, type FxAccountItem, movedRate } from '../sale/sale';
@@ -17,8 +18,7 @@ import { ttrOperations } from '../state';
 const leave = () => popN(2);
 
 const nameOf = ({ accountInString, alias }: FxAccountItem) => [accountInString, alias].filter(Boolean).join(' - ');
-const inWords = (amount: string, currency?: string) =>
-  transferSelectors.amountToWordTTR(Utils.formatAmountText(amount), currency);
+const inWords = (amount: string, currency?: string) => transferSelectors.amountToWordTTR(group(amount), currency);
 
 /** Shows a sale of foreign currency before it is prepared. A rate that has moved meanwhile is asked about. */
 export default function ConfirmFxTransferScreen({ route }: ScreenProps<RemittanceRoutes['ConfirmFxTransferScreen']>) {

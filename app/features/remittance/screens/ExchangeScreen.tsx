@@ -5,7 +5,7 @@ import { Loaded } from '#/components/messages/Loaded';
 import { Topbar } from '#/components/pages/Topbar';
 import { useLoad } from '#/core/load';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { scaled } from '#/themes/scale';
@@ -28,8 +28,8 @@ export default function ExchangeScreen() {
             list.map(({ currencyCode, ccyBuyRate, ccySellRate }) => (
               <View key={currencyCode} accessible style={styles.row}>
                 <Text style={[styles.cell, styles.code]}>{currencyCode}</Text>
-                <Text style={styles.cell}>{Utils.formatAmountText(ccyBuyRate)}</Text>
-                <Text style={styles.cell}>{Utils.formatAmountText(ccySellRate)}</Text>
+                <Text style={styles.cell}>{group(ccyBuyRate)}</Text>
+                <Text style={styles.cell}>{group(ccySellRate)}</Text>
               </View>
             ))
           }

@@ -10,6 +10,7 @@ import { push } from '#/core/navigation';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled, window } from '#/themes/scale';
@@ -66,8 +67,8 @@ export function ExpiringPointsNotice() {
     <Card style={styles.notice}>
       <Image source={Images.ic_kerno} style={styles.coin} />
       <Text style={styles.noticeText}>
-        <Text style={styles.strong}>{Utils.formatAmountText(expiredPointBalance)} Kerno</Text>{' '}
-        {t('loyalty_v2.will_expire_on')} {Utils.toDateLoyalty(expiredDate)}
+        <Text style={styles.strong}>{group(expiredPointBalance)} Kerno</Text> {t('loyalty_v2.will_expire_on')}{' '}
+        {Utils.toDateLoyalty(expiredDate)}
       </Text>
       <Touchable onPress={() => push('VoucherStoreScreen')} style={styles.small}>
         <Text style={styles.smallText}>{t('loyalty_v2.use_now')}</Text>

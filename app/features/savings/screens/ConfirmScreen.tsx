@@ -6,7 +6,7 @@ import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import { accountText } from '#/core/utils/figures';
 import { useEnding } from '#/flows/verification/useEnding';
 import { refreshSavings, seeSavings } from '../pages';
@@ -24,7 +24,7 @@ const leave = {
 export default function ConfirmScreen({ route }: ScreenProps<SavingsRoutes['ConfirmScreen']>) {
   const { prepared, isNow } = route.params;
   const { complete, busy } = useEnding();
-  const amount = `${Utils.formatAmountText(prepared.lblAmount)} VND`;
+  const amount = `${group(prepared.lblAmount)} VND`;
 
   const confirm = () => {
     const send = isNow ? saveOperations.savingCompleteCAtoFDNow : saveOperations.savingCompleteCAtoFD;

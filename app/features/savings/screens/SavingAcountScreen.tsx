@@ -18,6 +18,7 @@ import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import { accountOperations } from '#/features/accounts/state/account';
 import { useHeld } from '#/features/accounts/useHeld';
 import { gotoHalden } from '#/features/investments/halden/entry';
@@ -81,7 +82,7 @@ function Saving({ saving }: { saving: SavingAccount }) {
   useScreenView('FD_SCREENVIEW_PASSBOOK_INFO', 'passbook_info');
 
   const number = receiptNoInString.replaceAll('-', '');
-  const money = (amount?: number) => `${Utils.formatAmountText(amount ?? 0)} ${currencyCode}`;
+  const money = (amount?: number) => `${group(amount ?? 0)} ${currencyCode}`;
 
   const rename = async (name: string) =>
     (await ask(saveOperations.changeAliasName(number, name), { tellsTimeout: true })).ok;

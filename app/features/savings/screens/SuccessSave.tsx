@@ -6,6 +6,7 @@ import { useAsk } from '#/core/ask';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import { termAndRate } from '../rates';
 import type { SavingsRoutes } from '../routes';
 import { saveOperations } from '../state/save';
@@ -21,7 +22,7 @@ export default function SuccessSave({ route }: ScreenProps<SavingsRoutes['Succes
     <>
       <Success route={route} message={content} hideSaveInfo onEmail={send} isVisibleBanner>
         <ResultRow label={t('saving.noBook')} value={lblReceiptNo} />
-        <ResultRow label={t('saving.payment')} value={`${Utils.formatAmountText(prepared.lblAmount)} VND`} />
+        <ResultRow label={t('saving.payment')} value={`${group(prepared.lblAmount)} VND`} />
         <ResultRow label={t('saving.term')} value={term} />
         <ResultRow label={t('saving.interest_rate')} value={rate} />
       </Success>

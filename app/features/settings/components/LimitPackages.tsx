@@ -9,13 +9,13 @@ import { InfoRows } from '#/components/lists/InfoRows';
 import { BottomSheet, type BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
 import type { LimitPackage } from '../state';
 
-const dong = (amount: number) => `${Utils.formatAmountText(amount)} VND`;
+const dong = (amount: number) => `${group(amount)} VND`;
 
 /** A package carries as much in a day as the most generous of its limits. */
 export const totalOf = ({ limitModules }: LimitPackage) =>

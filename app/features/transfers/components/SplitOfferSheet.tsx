@@ -58,7 +58,7 @@ export function SplitOfferSheet({ ref, data, amount, onPressNormalTransfer, onPr
       <Image source={Images.transfer_split} resizeMode="contain" style={styles.picture} />
       <Text style={styles.sentence}>
         {t('transfer.over_limit_deal_1')}{' '}
-        <Text style={styles.mark}>{Utils.amountFormat(data.maxLimit247) + t('transfer.over_limit_deal_2')}</Text>
+        <Text style={styles.mark}>{Utils.displayAmount(data.maxLimit247) + t('transfer.over_limit_deal_2')}</Text>
       </Text>
       <Text style={styles.sentence}>{t('transfer.over_limit_support')}</Text>
       <Way

@@ -9,7 +9,7 @@ import { transferSelectors } from '../state/selectors';
 
 type Amount = number | string | undefined;
 
-export const inDong = (amount: Amount) => Utils.amountFormat(amount) + t('transfer.VND_unit');
+export const inDong = (amount: Amount) => Utils.displayAmount(amount) + t('transfer.VND_unit');
 /** How many transfers, in two digits. */
 export const countOf = (count: number) =>
   String(count).padStart(2, '0') + t(count === 1 ? 'transfer.one_transaction' : 'transfer.transactions');

@@ -34,7 +34,7 @@ export function TransferLimitAlert({ visible, limitAmount, onHide }: Props) {
       ]}
     >
       <Text style={{ lineHeight: 22, textAlign: 'center' }}>
-        {t('transfer.alert_limit_transfer', { limit: Utils.amountFormat(limitAmount) })}
+        {t('transfer.alert_limit_transfer', { limit: Utils.displayAmount(limitAmount) })}
       </Text>
     </MessageBox>
   );

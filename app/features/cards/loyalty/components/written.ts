@@ -1,4 +1,4 @@
-import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 
 /** Points as a customer reads them: whole, in groups of three. */
-export const written = (points = 0) => Utils.formatAmountText(Math.max(0, Math.trunc(points))) || '0';
+export const written = (points = 0) => group(Math.max(0, Math.trunc(points))) || '0';

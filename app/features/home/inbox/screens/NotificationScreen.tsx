@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useScreenView } from '#/analytics/useScreenView';
+import { Loader } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { useVisit } from '#/components/hooks/useVisit';
 import { Page } from '#/components/pages/Page';
-import { pop, push } from '#/core/navigation';
+import { getScreenName, pop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { signInFirst } from '#/core/signInFirst';
 import { type TextKey, t } from '#/core/translator';
@@ -21,9 +22,9 @@ import { MessageItem } from '../components/MessageItem';
 import { MessageList } from '../components/MessageList';
 import { NoticeRow } from '../components/NoticeRow';
 import { PeriodBar } from '../components/PeriodBar';
-import { openNotice } from '../openNotice';
 import type { BalanceNotificationItem } from '../state';
 import { useBalanceNotices } from '../useBalanceNotices';
+import { useOpenNotice } from '../useOpenNotice';
 import { useOtherNotices } from '../useOtherNotices';
 
 export type NotificationScreenParams =
@@ -53,6 +54,9 @@ export default function NotificationScreen({ route }: ScreenProps<NotificationSc
   const { from, count } = notices;
   useScreenView(tab ? 'NOTI_SCREENVIEW_OTHERS' : 'NOTI_SCREENVIEW_BALANCE', tab ? 'others_noti' : 'balance_noti');
 
+  // What asks for a sign-in asks for it again when the session locks, and so does what it opens.
+  const detail = route.name === 'NotificationAuthScreen' ? 'NotificationAuthDetail' : 'NotificationDetail';
+  const [open, opening] = useOpenNotice(detail);
   const tapped = useRef<string>(undefined);
   useVisit(
     route.key,
@@ -64,12 +68,12 @@ export default function NotificationScreen({ route }: ScreenProps<NotificationSc
   const openTapped = useEffectEvent(() => {
     const wanted = tapped.current && other.from.data?.find(({ title }) => title === tapped.current);
     tapped.current = undefined;
-    if (wanted) push('NotificationDetail', { notification: wanted });
+    // Whoever reads another notice by now has found their way.
+    if (wanted && getScreenName() === route.name) push(detail, { notification: wanted });
   });
-  const isLoaded = !other.from.loading && !other.from.failure;
   useEffect(() => {
-    if (isLoaded) openTapped();
-  }, [isLoaded]);
+    if (!other.from.loading) openTapped();
+  }, [other.from.loading]);
 
   const stopSelecting = () => {
     setSelecting(false);
@@ -116,7 +120,7 @@ export default function NotificationScreen({ route }: ScreenProps<NotificationSc
       {tab ? (
         <MessageList {...other} key="other" empty={t('application.message_empty_result')} onEnd={other.loadMore}>
           {(notice) => (
-            <NoticeRow notice={notice} selecting={selecting} onPress={selecting ? other.select : openNotice} />
+            <NoticeRow notice={other.marked(notice)} selecting={selecting} onPress={selecting ? other.select : open} />
           )}
         </MessageList>
       ) : (
@@ -125,7 +129,7 @@ export default function NotificationScreen({ route }: ScreenProps<NotificationSc
           <MessageList {...balance} key="balance" empty={t(balance.filter.emptyMessage)} onEnd={balance.loadMore}>
             {(message) => (
               <MessageItem
-                message={message}
+                message={balance.marked(message)}
                 checkBox={selecting}
                 onPressItem={selecting ? balance.select : undefined}
                 onLongPress={selecting ? undefined : copyNotice}
@@ -137,16 +141,19 @@ export default function NotificationScreen({ route }: ScreenProps<NotificationSc
       {selecting && (
         <ConfirmButton
           text={`${t('notification.delete')} (${count})`}
-          {...(!count && { disabled: true, color: Colors.faint })}
+          disabled={!count}
           onPress={() => askToDelete('notification.delete_notify', removeSelected)}
         />
       )}
+      <Loader modalVisible={opening} />
       <EditMenu
         visible={editing}
         onClose={() => setEditing(false)}
         onMarkRead={tab ? () => signInFirst(other.markAllRead) : undefined}
         onSelect={() => setSelecting(true)}
-        onDeleteAll={() => askToDelete('notification.delete', notices.removeAll)}
+        onDeleteAll={() =>
+          askToDelete(notices.isFiltered ? 'notification.delete_shown' : 'notification.delete', notices.removeAll)
+        }
       />
     </Page>
   );

@@ -18,7 +18,7 @@ export default function EmployeeOTP() {
   };
   return (
     <Page title={t('application.verify')} isBottomSubLayout>
-      <SmsCode text={t('vefiry.input_otp')} onComplete={confirm} />
+      <SmsCode text={t('employee.code_for')} onComplete={confirm} />
       <ConfirmButton loading={busy} disabled={!busy} />
     </Page>
   );

@@ -16,7 +16,8 @@ import type { ScreenProps } from '#/core/routes';
 import { storeService } from '#/core/storage/storeService';
 import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';
-import { FireBaseEvent, Utils } from '#/core/utils';
+import { FireBaseEvent } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import { accountText } from '#/core/utils/figures';
 import { rememberCustomer, saveActiveUser } from '#/features/auth/firstLogin';
 import { scaled } from '#/themes/scale';
@@ -103,7 +104,7 @@ export default function EkycSucess({ route }: ScreenProps<undefined>) {
         <ResultRow label={t('ekyc.success.num_acc')} value={accountText(acctNo)} />
         <ResultRow
           label={t('ekyc.success.limit_trans')}
-          value={t('ekyc.success.limit_month', { amount: Utils.formatAmountText(limitAmount) })}
+          value={t('ekyc.success.limit_month', { amount: group(limitAmount) })}
         />
         <ResultMessage>{t('ekyc.success.limit_note')}</ResultMessage>
       </Success>

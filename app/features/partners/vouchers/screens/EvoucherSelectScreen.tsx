@@ -30,8 +30,8 @@ const conditionOf = ({ discountType, content, paymentMinAmount, discountMaxAmoun
       : 'evoucher.voucher_percentage',
     {
       0: content,
-      1: Utils.amountFormat(paymentMinAmount),
-      2: Utils.amountFormat(discountMaxAmount),
+      1: Utils.displayAmount(paymentMinAmount),
+      2: Utils.displayAmount(discountMaxAmount),
     },
   );
 

@@ -83,7 +83,7 @@ export default function ExchangeVoucherScreen({ route }: ScreenProps<VoucherRout
         <InfoRows
           infos={[
             { label: t('evoucher.exchange_code'), content: eventName },
-            { label: t('evoucher.exchange_amount'), content: `${Utils.getCurrencyFormat(amount)} VNĐ` },
+            { label: t('evoucher.exchange_amount'), content: `${Utils.displayAmount(amount)} VNĐ` },
             { label: t('evoucher.exchange_until'), content: Utils.getTimeFromStampNoBreakline(expireTime) },
           ]}
         />

@@ -14,6 +14,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch, getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import type { PaymentAccount } from '#/features/accounts/state/records';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { Colors } from '#/themes/colors';
@@ -64,8 +65,8 @@ export default function CreateCashByCode({ route }: ScreenProps<undefined>) {
   };
   const notes = [
     t('cash_by_code.text_min_cash', {
-      min: Utils.formatAmountText(limits.minAmountPerTrans),
-      max: Utils.formatAmountText(limits.maxAmountPerTrans),
+      min: group(limits.minAmountPerTrans),
+      max: group(limits.maxAmountPerTrans),
     }),
     t(limits.isEkyc ? 'cash_by_code.text_max_cash_ekyc' : 'cash_by_code.text_max_cash'),
     t('cash_by_code.text_input_cash'),

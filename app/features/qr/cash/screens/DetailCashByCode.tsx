@@ -15,6 +15,7 @@ import type { ScreenProps } from '#/core/routes';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { group } from '#/core/utils/amounts';
 import { accountText } from '#/core/utils/figures';
 import { transferSelectors } from '#/features/transfers/state/selectors';
 import { Colors } from '#/themes/colors';
@@ -40,7 +41,7 @@ export default function DetailCashByCode({ route }: ScreenProps<CashRoutes['Deta
   const reveal = useReveal();
   const pause = usePause();
   const { text, color, dateText, date } = lookOf(code);
-  const amount = Utils.formatAmountText(code.amount);
+  const amount = group(code.amount);
 
   const cancel = async () => {
     const { cashCode, rrn } = code;

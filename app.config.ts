@@ -77,7 +77,7 @@ const config: ExpoConfig = {
       },
     ],
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', lang: 'vi' },
   updates,
   runtimeVersion: { policy: 'appVersion' },
   plugins: [

@@ -34,7 +34,9 @@ export function bankAt(bankNo: string) {
 /** Which bank gave out a card is in its number. */
 export function bankOfCard(no: string) {
   const takers = BANKS.filter(({ fast }) => fast);
-  return takers[Number(no.slice(0, 6)) % takers.length] ?? bankAt('');
+  const bank = takers[Number(no.slice(0, 6)) % takers.length];
+  if (!bank) throw refuse(400, ['Không tìm thấy thẻ này', 'There is no card with this number'], 'TR-002');
+  return bank;
 }
 
 const FAMILY = ['NGUYEN', 'TRAN', 'LE', 'PHAM', 'HOANG', 'BUI', 'DO'];

@@ -42,7 +42,7 @@ test('a certificate is bought for what the bank said it costs, once, and can be 
   await phone.sees('Số tiền vượt quá số dư khả dụng');
   await phone.type('Tối thiểu 11,000,000 VND', '25050000');
   await phone.press('Kỳ hạn: Chọn kỳ hạn');
-  await phone.page.getByRole('radio', { name: '12 tháng, 6.3%/năm' }).click();
+  await phone.page.getByRole('radio', { name: '12 tháng 6.3%/năm' }).click();
   await phone.type('Mã nhân viên giới thiệu', 'NV00682');
   await phone.press('Tiếp tục');
   await phone.sees('Họ tên: Đặng Hoài Nam');

@@ -56,7 +56,7 @@ test('a lapsed policy is taken up again with the soft token, and a lost answer i
   await finds(phone, '12345678');
   await ticks(phone, 'Phí khác');
   await phone.press(/^Phí khác: /);
-  await phone.press(/^Phí khác: /);
+  await phone.press(/^Phí khác Chọn loại phí/);
   await phone.page.getByRole('radio', { name: 'Khôi phục hiệu lực hợp đồng' }).click();
   await phone.press('Tiếp tục');
   await phone.press('Tiếp tục');

@@ -83,7 +83,7 @@ test('a newcomer becomes a customer, takes the free account and signs in with it
   // The clock runs once the code has been sent.
   await phone.sees(/^02:/);
   await phone.typeCode(CHAU, '00000000');
-  await phone.sees('Mã xác thực không đúng. Vui lòng nhập lại (1/3)');
+  await phone.sees('Mã xác thực không đúng. Vui lòng nhập lại. (1/3)');
   // Reading the message takes a while, and another one may lead elsewhere.
   await phone.leavesFor(2.5);
   const begun = await phone.screens();

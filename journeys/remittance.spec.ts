@@ -173,6 +173,7 @@ test('an order goes out once, at the rate that the customer has accepted, after 
   for (const answer of ['Huỷ', 'Tiếp tục']) {
     await leads(phone, 'Tiếp tục', 'Tỷ giá đã thay đổi');
     await phone.press(answer);
+    await expect(phone.page.getByText('Tỷ giá đã thay đổi')).toHaveCount(0);
   }
   await expect(phone.field('Số tiền quy đổi')).toHaveValue('41,375,000');
   await leads(phone, 'Tiếp tục', 'Tổng thanh toán');

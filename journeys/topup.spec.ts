@@ -12,7 +12,7 @@ const balance = async (bank: Bank) => (await bank.accounts('thuha'))[0]!.balance
 /** Fills the form in as far as the confirmation. */
 async function prepares(phone: Phone) {
   await phone.type('Số điện thoại', NUMBER);
-  await phone.press(/^Nhà mạng: Viettel/);
+  await phone.press(/^Nhà mạng Viettel/);
   await phone.press('Đóng');
   await phone.press(/^Số tiền/);
   await phone.page.getByRole('radio', { name: '100,000 VND' }).click();

@@ -12,11 +12,13 @@ const balance = async (bank: Bank, userName = 'thuha', acctNo = FROM) =>
 /** Fills the form in as far as the confirmation. */
 async function prepares(phone: Phone, amount = AMOUNT) {
   await phone.press(/^Tài khoản thụ hưởng/);
-  await phone.type(/^Nhập số tài khoản/, TO);
+  await phone.type(/^Nhập số tài khoản/, '1002-8866-01');
   await phone.press('Tiếp tục');
   await phone.sees('Trần Minh Quân');
   await phone.type('Nhập số tiền', String(amount));
-  await phone.type('Nội dung', 'Tiền ăn trưa');
+  // A keyboard sends what is swiped word by word, each with its blank.
+  await phone.field('Nội dung').focus();
+  for (const word of ['Tiền ', 'ăn ', 'trưa']) await phone.page.keyboard.insertText(word);
   await phone.press('Tiếp tục');
   await phone.sees('Xác nhận thông tin');
 }

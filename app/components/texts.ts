@@ -71,6 +71,7 @@ export const componentTexts = {
   'transfer.credit_card': ['Thẻ tín dụng', 'Credit card'],
   'transfer.choose_account': ['Chọn tài khoản', 'Choose an account'],
   'transfer.choose_credit_card': ['Chọn thẻ tín dụng', 'Choose a credit card'],
+  'product.phone_too_long': ['Số điện thoại thừa chữ số', 'This phone number has a digit too many'],
   'product.phone_too_short': ['Số điện thoại chưa đủ chữ số', 'This phone number is too short'],
   'product.carrier_unknown': [
     'Chưa rõ nhà mạng của số này. Quý khách vui lòng chọn nhà mạng.',
@@ -109,6 +110,8 @@ export const componentTexts = {
   'spoken.icon-chuyenkhoan': ['Chuyển tiền', 'Transfer'],
   'spoken.icon-interne': ['Thông tin', 'Information'],
   'spoken.icon-hotline': ['Gọi tổng đài', 'Call the hotline'],
+  'spoken.choices': ['Lựa chọn', 'Options'],
+  'spoken.day': ['Chọn ngày', 'Choose a day'],
   'spoken.language': ['Đổi ngôn ngữ', 'Change language'],
   'spoken.code': ['Mã gồm {length} ký tự, đã nhập {count}', 'Code of {length} characters, {count} entered'],
   'spoken.loading': ['Đang xử lý', 'Loading'],

@@ -57,6 +57,10 @@ export const coreTexts = {
     'No network connection. Please check it and try again.',
   ],
   'application.not_available': ['Tính năng này hiện chưa được hỗ trợ.', 'This feature is not available yet.'],
+  'application.password_ends': [
+    'Mật khẩu không bắt đầu hoặc kết thúc bằng dấu cách',
+    "A password can't begin or end with a space",
+  ],
   'application.note': ['Lưu ý', 'Please note'],
   'application.pinCommon': [
     'Mã PIN quá đơn giản. Quý khách vui lòng chọn mã PIN khác.',

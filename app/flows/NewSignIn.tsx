@@ -10,7 +10,7 @@ import { askBank } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { settingOperations } from '#/features/settings/state';
-import { PASSWORD_RULES } from '#/flows/passwordRules';
+import { hasLooseEnds, PASSWORD_RULES } from '#/flows/passwordRules';
 import { askBiometrics, hasBiometrics, looksForFace } from '#/platform/biometrics';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
@@ -47,8 +47,10 @@ export function NewSignIn({ children, ready = true, busy, onSubmit }: Props) {
     look().catch(() => {});
   }, []);
 
-  const broken = PASSWORD_RULES.find(({ holds }) => !holds(password));
-  const complete = ready && !broken && again === password && method;
+  const fault = hasLooseEnds(password)
+    ? 'application.password_ends'
+    : PASSWORD_RULES.find(({ holds }) => !holds(password))?.error;
+  const complete = ready && !fault && again === password && method;
   const option = (code: SecondMethod, name: keyof typeof METHODS) => (
     <RadioItem key={code} title={t(METHODS[name])} isSelect={method === code} onSelect={() => setMethod(code)} />
   );
@@ -63,7 +65,7 @@ export function NewSignIn({ children, ready = true, busy, onSubmit }: Props) {
         placeholder={t('newEkyc.setupDataInfo.newPassPlaceholder')}
         value={password}
         onChangeText={setPassword}
-        error={!!password && !!broken && t(broken.error)}
+        error={!!password && !!fault && t(fault)}
       />
       <PasswordField
         toggles

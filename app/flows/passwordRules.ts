@@ -5,6 +5,9 @@ export const hasUpperAndLowerCase = (text: string) => text !== text.toLowerCase(
 export const hasNumberAndSpecialChar = (text: string) =>
   /\d/.test(text) && Array.from(text).some((character) => !isLetter(character) && !/[\d\s]/.test(character));
 
+/** A blank at either end comes with a paste; nobody sees it, and nobody types it when they sign in. */
+export const hasLooseEnds = (password: string) => /^[\s\p{Cf}]|[\s\p{Cf}]$/u.test(password);
+
 /** What a new password needs, and what the customer reads of it. */
 export const PASSWORD_RULES = [
   {

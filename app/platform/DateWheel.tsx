@@ -5,7 +5,8 @@ export type DateWheelProps = {
   minimumDate?: Date;
   maximumDate?: Date;
   locale: string;
-  onTurn: (day: Date) => void;
+  /** Nothing stands for a day that may not be chosen. */
+  onTurn: (day?: Date) => void;
 };
 
 export const DateWheel = ({ onTurn, ...rest }: DateWheelProps) => (

@@ -49,7 +49,7 @@ export function WebPage({ ref, source, allows, onMessage, onAddress, onError, is
   return (
     <iframe
       ref={frame}
-      title=" "
+      aria-label={document.documentElement.lang === 'en' ? 'Page' : 'Trang'}
       {...(own ? { srcDoc: source.html } : { src: !allows || allows(source.uri) ? source.uri : undefined })}
       sandbox={own ? 'allow-scripts' : 'allow-scripts allow-same-origin allow-forms allow-popups'}
       allow={isCall ? 'autoplay; camera; microphone' : 'autoplay'}

@@ -79,7 +79,12 @@ export function Rooms({ since, isOpen, onReady }: Props) {
     <Activity mode={isOpen ? 'visible' : 'hidden'}>
       <AppStateWatcher {...session} />
       <Provider store={booted.store}>
-        <NavigationContainer ref={navigationRef} onReady={start} onStateChange={follow}>
+        <NavigationContainer
+          ref={navigationRef}
+          onReady={start}
+          onStateChange={follow}
+          documentTitle={{ enabled: false }}
+        >
           <AppFrame>
             <Screens first={booted.first} />
             <WaitingWindow />

@@ -15,7 +15,7 @@ import { Helpers } from '#/themes/helpers';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
-import { accountName, type SelectableAccount } from './SelectAccount';
+import type { SelectableAccount } from './SelectAccount';
 
 type AvatarProps = {
   user?: Partial<Pick<UserState, 'localProfilePicture' | 'profilePicture'>> | null;
@@ -75,11 +75,7 @@ export function SelectAccountLuckyMoney({ data = NONE, title = t('luckymoney.ben
   const number = account && (account.indentifyNumber || account.accountInString);
   return (
     <>
-      <Touchable
-        onPress={() => setOpen(true)}
-        accessibilityLabel={[title, account?.alias, number].filter(Boolean).join(', ')}
-        style={[ApplicationStyles.shadow, styles.card]}
-      >
+      <Touchable onPress={() => setOpen(true)} style={[ApplicationStyles.shadow, styles.card]}>
         <Image source={Images.icn_logoBank} style={styles.logo} resizeMode="contain" />
         <View style={[styles.facts, props.style]}>
           <Text style={styles.title}>{title}</Text>
@@ -92,7 +88,6 @@ export function SelectAccountLuckyMoney({ data = NONE, title = t('luckymoney.ben
         <PickList
           data={data}
           rowHeight={scaled(84)}
-          labelOf={accountName}
           isChosen={({ acctNo }) => acctNo === account?.acctNo}
           onPick={pick}
         >

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
+import { Spinner } from '#/components/basics/Spinner';
 import { Touchable } from '#/components/basics/Touchable';
 import { TextInput, type TextInputHandle } from '#/components/fields/TextInput';
 import { Sheet } from '#/components/sheets/Sheet';
@@ -69,11 +70,7 @@ export function RenameAccountModal({ visible, onClose, submitInput, onRenamed, o
           style={styles.input}
         />
         <Touchable onPress={submit} accessibilityLabel={t('spoken.save_name')} style={styles.button}>
-          {loadingRename ? (
-            <ActivityIndicator color={Colors.white} />
-          ) : (
-            <Icon name="icon-check" size={22} color={Colors.white} />
-          )}
+          {loadingRename ? <Spinner color={Colors.white} /> : <Icon name="icon-check" size={22} color={Colors.white} />}
         </Touchable>
       </View>
     </Sheet>

@@ -11,7 +11,7 @@ const telling = {
   onSelectAccount: ({ acctNo }: { acctNo: string }) => heard.push(`account ${acctNo}`),
 };
 const told = () => heard.splice(0).join(', ');
-const card = (acctNo: string) => screen.getByRole('button', { name: new RegExp(`: No ${acctNo}`) });
+const card = (acctNo: string) => screen.getByRole('button', { name: new RegExp(`No ${acctNo}`) });
 
 test('the first account pays until the customer picks another, which stays when the screen hands it back', async () => {
   const first = list(1);
@@ -19,7 +19,10 @@ test('the first account pays until the customer picks another, which stays when 
   expect(told()).toBe('number A, account A');
 
   await act(async () => fireEvent.press(card('A')));
-  await act(async () => fireEvent.press(screen.getByRole('radio', { name: 'No B' })));
+  // Whoever hears the row hears what is in the account.
+  await act(async () => fireEvent.press(screen.getByRole('radio', { name: 'No B 1' })));
+  // The sheet is still on its way down: a second tap must not choose another account.
+  expect(screen.queryByRole('radio')).toBeNull();
   expect(told()).toBe('number B, changed B, account B');
   expect(card('B')).toBeOnTheScreen();
 

@@ -114,14 +114,16 @@ export function SelectAccount<Account extends SelectableAccount>({ data, account
   const label = title || t('transfer.rollout_account');
   return (
     <>
-      <Touchable
-        onPress={isSingleAccount ? undefined : () => setOpen(true)}
-        accessibilityLabel={`${label}: ${account ? accountName(account) : ''}`}
-        style={[styles.card, style]}
-      >
+      <Touchable onPress={isSingleAccount ? undefined : () => setOpen(true)} style={[styles.card, style]}>
         <View style={styles.facts}>
           <Text style={styles.title}>{label}</Text>
-          {account ? <AccountFacts account={account} /> : !data.length && <AccountShimmer />}
+          {account ? (
+            <AccountFacts account={account} />
+          ) : data.length ? (
+            <Text style={styles.prompt}>{t('transfer.holder_account')}</Text>
+          ) : (
+            <AccountShimmer />
+          )}
         </View>
         {!isSingleAccount && (
           <Icon name={isDropdown ? 'icon-dropdown' : 'icon-detail'} size={22} color={Colors.brand} />
@@ -133,13 +135,7 @@ export function SelectAccount<Account extends SelectableAccount>({ data, account
         title={titleModal || t('transfer.holder_account')}
         animationHeight={Math.min(280, Math.max(1, data.length) * ACCOUNT_ROW)}
       >
-        <PickList
-          data={data}
-          rowHeight={ACCOUNT_ROW}
-          labelOf={accountName}
-          isChosen={(_, index) => index === chosen}
-          onPick={choose}
-        >
+        <PickList data={data} rowHeight={ACCOUNT_ROW} isChosen={(_, index) => index === chosen} onPick={choose}>
           {AccountLines}
         </PickList>
       </ModalSelect>
@@ -161,6 +157,7 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: scaled(4) },
   title: { fontWeight: 'bold', color: Colors.brand },
   name: { fontWeight: 'bold' },
+  prompt: { color: Colors.faint },
   shimmer: { gap: scaled(8), paddingVertical: scaled(4) },
   coming: { width: '70%', height: scaled(12), borderRadius: Corners.round },
   short: { width: '40%' },

@@ -56,7 +56,6 @@ function SmsAccounts<Account extends SelectableAccount>({
       <FormRow
         title={title}
         bottomline
-        accessibilityLabel={[title, ...props.values].join(', ')}
         onPress={isView ? undefined : () => setOpen(true)}
         right={!isView && <Image source={Images.icnSmsDown} style={styles.arrow} resizeMode="contain" />}
         style={props.style}
@@ -74,7 +73,6 @@ function SmsAccounts<Account extends SelectableAccount>({
           many
           data={data}
           rowHeight={ACCOUNT_ROW}
-          labelOf={accountName}
           isChosen={({ acctNo }) => ticked.includes(acctNo)}
           onPick={toggle}
         >

@@ -84,7 +84,6 @@ export function SelectAcctBilling<Account extends SelectableAccount, Card extend
         title={title}
         strong
         bottomline
-        accessibilityLabel={`${title}: ${chosen ? nameOf(chosen) : ''}`}
         onPress={() => setOpen(true)}
         right={<Icon name="icon-detail" size={22} color={Colors.brand} />}
       >
@@ -92,7 +91,7 @@ export function SelectAcctBilling<Account extends SelectableAccount, Card extend
       </FormRow>
       <ModalSelect visible={open} handleModal={close} title={titles[level]}>
         {level === 'ways' ? (
-          <PickList data={WAYS} labelOf={(way) => ways[way]} onPick={setLevel} marked={false}>
+          <PickList data={WAYS} onPick={setLevel} marked={false}>
             {(way) => (
               <View style={styles.source}>
                 <Text style={styles.way}>{ways[way]}</Text>
@@ -104,7 +103,6 @@ export function SelectAcctBilling<Account extends SelectableAccount, Card extend
           <PickList<Account | Card>
             data={level === 'cards' ? creditCard : data}
             rowHeight={ROW}
-            labelOf={nameOf}
             isChosen={(one) => one === chosen}
             onPick={pick}
           >

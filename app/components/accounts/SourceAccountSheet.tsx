@@ -68,9 +68,6 @@ export function SourceAccountSheet<Account extends SourceAccount>({ ref, data = 
       <PickList
         data={data}
         rowHeight={rowHeight}
-        labelOf={({ indentifyNumber, accountInString, alias }) =>
-          [indentifyNumber, accountInString, alias].filter(Boolean).join(' - ')
-        }
         isChosen={({ acctNo }) => acctNo === props.defaultValue}
         onPick={pick}
       >

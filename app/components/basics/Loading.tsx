@@ -1,5 +1,6 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Overlay } from '#/components/sheets/Overlay';
 import { Popup, useShut } from '#/components/sheets/Popup';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -24,25 +25,23 @@ export function LoadingMark({ style }: { style?: StyleProp<ViewStyle> }) {
   );
 }
 
-type LayerProps = { style?: StyleProp<ViewStyle>; children?: ReactNode };
-
-/** Covers the view around it and takes every touch, so that nothing underneath can be used meanwhile. */
-function Layer({ style, children = <LoadingMark /> }: LayerProps) {
-  return (
-    <View accessibilityViewIsModal onStartShouldSetResponder={() => true} style={[styles.layer, style]}>
-      {children}
+/** Covers its page, so that nothing on it can be used meanwhile. */
+export const Loading = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <Overlay onPage>
+    <View style={[styles.layer, style]}>
+      <LoadingMark />
     </View>
-  );
-}
-
-export const Loading = ({ style }: { style?: StyleProp<ViewStyle> }) => <Layer style={[{ zIndex: 1000 }, style]} />;
-
-/** Hides a screen while its first data loads, or dims it with a colour that lets it through. */
-export const AnimatedLoadingScreen = ({ color = Colors.white }: { color?: string }) => (
-  <Layer style={{ zIndex: 9, backgroundColor: color }} />
+  </Overlay>
 );
 
-export const AnimatedLoadingOverlay = () => <Layer style={{ zIndex: 99, backgroundColor: Colors.veilLight }} />;
+/** Stands in the place of what is still loading. */
+export const AnimatedLoadingScreen = ({ color = Colors.white }: { color?: string }) => (
+  <View style={[styles.layer, { zIndex: 9, backgroundColor: color }]}>
+    <LoadingMark />
+  </View>
+);
+
+export const AnimatedLoadingOverlay = () => <Loading style={{ backgroundColor: Colors.veilLight }} />;
 export { AnimatedLoadingOverlay as LottieLoadingOverlay };
 
 export type LoadingHandle = { showLoading: () => void; hideLoading: () => void; forceHideLoading: () => void };
@@ -55,7 +54,7 @@ export function LoadingWithoutModal({ ref }: { ref?: Ref<LoadingHandle> }) {
     hideLoading: () => setCount((now) => Math.max(0, now - 1)),
     forceHideLoading: () => setCount(0),
   }));
-  return count > 0 && <Layer style={{ zIndex: 9, backgroundColor: Colors.veil }} />;
+  return count > 0 && <Loading style={{ backgroundColor: Colors.veil }} />;
 }
 
 type LoaderProps = {

@@ -1,6 +1,7 @@
 import { type ComponentProps, type ReactNode, useRef } from 'react';
 import { type HostInstance, Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { Reach } from '#/platform/Reach';
+import { pressedBySpace } from '#/platform/spaceBar';
 
 type PressableProps = ComponentProps<typeof Pressable>;
 type Press = PressableProps['onPress'];
@@ -33,6 +34,8 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlo
 
 export function Touchable({ onPress, style, activeOpacity, wait, disabled, children, ...rest }: TouchableProps) {
   const press = usePressGuard(onPress, wait);
+  const isTab = rest.accessibilityRole === 'tab';
+  const isSelected = rest.accessibilityState?.selected;
   const faded = onPress && { opacity: activeOpacity || 0.8 };
   return (
     <Pressable
@@ -40,11 +43,15 @@ export function Touchable({ onPress, style, activeOpacity, wait, disabled, child
       // A browser knows these states only by these names.
       aria-checked={rest.accessibilityState?.checked}
       aria-expanded={rest.accessibilityState?.expanded}
-      aria-selected={rest.accessibilityState?.selected}
+      aria-selected={isTab ? isSelected : undefined}
+      aria-current={isTab ? undefined : isSelected}
       aria-busy={rest.accessibilityState?.busy}
       // What does nothing is no stop on the way from control to control.
       tabIndex={onPress ? undefined : -1}
+      {...(onPress && pressedBySpace)}
       {...rest}
+      // Nor has it a name of its own: its content speaks.
+      accessibilityLabel={onPress && rest.accessibilityLabel}
       disabled={disabled}
       onPress={press}
       style={({ pressed }) => [style, pressed && faded]}

@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ConfirmButton, ConfirmButtonCustome } from '#/components/buttons/ConfirmButton';
 import { CustomInput } from '#/components/codes/CustomInput';
+import { Overlays } from '#/components/sheets/Overlay';
+import { AnimatedLoadingOverlay } from './Loading';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -22,6 +24,20 @@ test.each([
   await wait(1);
   await press();
   expect(onPress).toHaveBeenCalledTimes(2);
+});
+
+test('a page that waits can be reached neither by hand nor by ear', async () => {
+  const page = (isWaiting: boolean) => (
+    <Overlays>
+      <ConfirmButton text="Pay" />
+      {isWaiting && <AnimatedLoadingOverlay />}
+    </Overlays>
+  );
+  const { rerender } = await render(page(true));
+  expect(screen.queryByRole('button')).toBeNull();
+  expect(screen.getByRole('progressbar')).toBeOnTheScreen();
+  await rerender(page(false));
+  expect(screen.getByRole('button')).toBeOnTheScreen();
 });
 
 describe('a code', () => {
@@ -53,4 +69,12 @@ describe('a code', () => {
     await wait(1000);
     expect(onComplete).not.toHaveBeenCalled();
   });
+});
+
+test('of a pasted message only its code is taken', async () => {
+  const onChange = jest.fn();
+  await render(<CustomInput onlyDigits onChange={onChange} />);
+  const message = 'Ma xac thuc cua Quy khach la 32937677, hieu luc 5 phut';
+  await fireEvent.changeText(screen.getByLabelText(/ký tự/), message);
+  expect(onChange).toHaveBeenCalledWith('32937677');
 });

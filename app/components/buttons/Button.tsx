@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Spinner } from '#/components/basics/Spinner';
 import { Text } from '#/components/basics/Text';
 import { Touchable, type TouchableProps } from '#/components/basics/Touchable';
 import { t } from '#/core/translator';
@@ -28,7 +29,7 @@ export function Button({ loading = false, disabled, color, style, indicatorStyle
       disabled={blocked}
       style={[styles.box, style, !!color && { backgroundColor: color }]}
     >
-      {loading ? <ActivityIndicator size="small" color={indicatorColor} style={indicatorStyle} /> : children}
+      {loading ? <Spinner color={indicatorColor} style={indicatorStyle} /> : children}
     </Touchable>
   );
 }

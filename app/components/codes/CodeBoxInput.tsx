@@ -4,7 +4,6 @@ import type { TextInputHandle, TextInputProps } from '#/components/fields/TextIn
 import { useCopy } from '#/components/hooks/useCopy';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { OwnType } from '#/themes/sizes';
 import { CodeBoxes } from './CustomInput';
 
 type Props = Pick<TextInputProps, 'accessibilityLabel' | 'autoComplete'> & {
@@ -47,8 +46,8 @@ export function CodeBoxInput({ size, value = '', read = String, onChange, ...inp
 }
 
 const styles = StyleSheet.create({
-  row: { justifyContent: 'space-between', paddingHorizontal: scaled(60), paddingTop: scaled(24) },
-  box: { width: scaled(30), marginHorizontal: 0, flexShrink: 1 },
-  digit: { fontSize: OwnType.digit, color: Colors.black },
+  row: { gap: 4, paddingHorizontal: scaled(16), paddingTop: scaled(24) },
+  box: { width: scaled(32), marginHorizontal: 0, flexShrink: 1 },
+  digit: { color: Colors.black },
   line: { width: scaled(16), height: scaled(2), backgroundColor: Colors.gray12 },
 });

@@ -3,6 +3,7 @@ import { Platform, Pressable, type StyleProp, StyleSheet, type TextStyle, View, 
 import { Text } from '#/components/basics/Text';
 import { TextInput, type TextInputHandle, type TextInputProps } from '#/components/fields/TextInput';
 import { t } from '#/core/translator';
+import { bareDigits } from '#/core/utils/bare';
 import { useCover } from '#/platform/cover';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -72,6 +73,8 @@ type Props = {
   onComplete?: (code: string) => void;
   autoFocus?: boolean;
   numeric?: boolean;
+  /** It is made of digits alone, as those that come by SMS. */
+  onlyDigits?: boolean;
   alphaNumeric?: boolean;
   uppercase?: boolean;
   textColor?: string;
@@ -83,9 +86,19 @@ type Props = {
 const letters = Platform.OS === 'ios' ? 'ascii-capable' : 'default';
 
 export function CustomInput({ length = 8, value, defaultValue = '', onChange, onComplete, ref, ...props }: Props) {
-  const { autoFocus = true, numeric = true, alphaNumeric = true, uppercase = true, textColor = Colors.black } = props;
+  const {
+    onlyDigits,
+    autoFocus = true,
+    numeric = true,
+    alphaNumeric = true,
+    uppercase = true,
+    textColor = Colors.black,
+  } = props;
   const field = useRef<TextInputHandle>(null);
   const accept = (text: string) => {
+    // Whoever pastes the whole message means the code in it.
+    if (onlyDigits)
+      return (text.match(/\d+/g)?.find((run) => run.length === length) ?? bareDigits(text)).slice(0, length);
     const cased = uppercase ? text.toUpperCase() : text;
     return (alphaNumeric ? cased.replace(/[^a-z0-9]/gi, '') : cased).slice(0, length);
   };
@@ -129,7 +142,8 @@ export function CustomInput({ length = 8, value, defaultValue = '', onChange, on
     clear,
     reset: () => {
       clear();
-      field.current?.focus();
+      // A waiting window that goes at this moment still covers the field, which takes no focus then.
+      requestAnimationFrame(() => field.current?.focus());
     },
   }));
   const { inputRef } = props;

@@ -1,6 +1,5 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
-  ActivityIndicator,
   Animated,
   type ColorValue,
   Pressable,
@@ -13,6 +12,7 @@ import {
 } from 'react-native';
 import { Icon, type IconName } from '#/components/basics/Icon';
 import { linear, useFollowing } from '#/components/basics/motion';
+import { Spinner } from '#/components/basics/Spinner';
 import { Text } from '#/components/basics/Text';
 import { usePause } from '#/components/hooks/usePause';
 import { t } from '#/core/translator';
@@ -245,7 +245,7 @@ export function PinCode({
 
   const dot = (index: number) => {
     const filled = error === 'refused' || (!error && !hidden && index < pin.length);
-    if (props.loading) return <ActivityIndicator key={index} size="small" color={Colors.brand} />;
+    if (props.loading) return <Spinner key={index} />;
     if (filled && props.pinCodeVisible)
       return (
         <Text

@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Spinner } from '#/components/basics/Spinner';
 import { Text } from '#/components/basics/Text';
 import { PillButton } from '#/components/buttons/Button';
 import { t } from '#/core/translator';
@@ -75,7 +76,7 @@ function Viewer({ ref, uri, onLoad, onPage, onRetry, style }: Props) {
           style={styles.page}
         />
       )}
-      {state === 'loading' && <ActivityIndicator size="small" color={Colors.brand} style={StyleSheet.absoluteFill} />}
+      {state === 'loading' && <Spinner style={StyleSheet.absoluteFill} />}
     </View>
   );
 }

@@ -4,7 +4,7 @@ import { Text } from '#/components/basics/Text';
 import { group } from '#/core/utils/amounts';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
-import { digitsOf } from './amount';
+import { digitsOf, enteredAmount } from './amount';
 import { TextInput, type TextInputProps } from './TextInput';
 
 type Sign = '' | '-' | '+';
@@ -50,11 +50,15 @@ function inner(text: string, { prefix = '', suffix = '' }: Form) {
   return end >= 0 ? rest.slice(0, end) : rest.replace(suffix.slice(1), '');
 }
 
+const isWhole = ({ precision, delimiter }: Form) => precision === 0 && delimiter !== '.';
+
 /** Every digit enters at the right: with two decimals 1, 2, 3 make 1.23. Nothing is null, and so is what is erased to zero. */
-export function readAmount(text: string, form: Form): number | null {
-  const { precision = 2, delimiter } = form;
+export function readAmount(text: string, form: Form & { maxLength?: number }, shown = ''): number | null {
+  const { precision = 2, maxLength } = form;
   const typed = inner(text, form);
-  const digits = precision || delimiter === '.' ? typed.replace(/\D/g, '') : digitsOf(typed);
+  const digits = isWhole(form)
+    ? digitsOf(enteredAmount(typed.replace('-', ''), inner(shown, form).replace('-', ''), { maxLength }))
+    : typed.replace(/\D/g, '');
   const number = Number(digits);
   if (!digits || (!number && digits.length === precision)) return null;
   return (typed.includes('-') ? -number : number) / 10 ** precision;
@@ -78,7 +82,7 @@ type Props = Omit<TextInputProps, 'value' | 'style'> &
 /** An amount field that gives its owner a number. */
 export function AmountInput({ value, onChangeValue, onChangeText, unit, style, stylesTextInput, ...props }: Props) {
   const { precision, delimiter, separator, prefix, suffix, signPosition, showPositiveSign, ...others } = props;
-  const { minValue, maxValue, ...input } = others;
+  const { minValue, maxValue, maxLength, ...input } = others;
   const form = { precision, delimiter, separator, prefix, suffix, signPosition, showPositiveSign, minValue, maxValue };
   const [sign, setSign] = useState<Sign>('');
   const written = writeAmount(value, form);
@@ -94,7 +98,7 @@ export function AmountInput({ value, onChangeValue, onChangeText, unit, style, s
     setSign(lone);
     if (lone) onChangeText?.(writeAmount(value, form, lone));
     if (lone === '-') return;
-    const next = readAmount(text, form);
+    const next = readAmount(text, { ...form, maxLength }, shown);
     if (within(next, form)) onChangeValue?.(next);
   };
   const end = Math.max(0, shown.length - (suffix?.length ?? 0));
@@ -104,6 +108,7 @@ export function AmountInput({ value, onChangeValue, onChangeText, unit, style, s
         <TextInput
           keyboardType="numeric"
           {...input}
+          maxLength={isWhole(form) ? undefined : maxLength}
           {...(suffix && { selection: { start: end, end } })}
           value={shown}
           onChangeText={change}

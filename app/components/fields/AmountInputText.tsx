@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type AmountValue, digitsOf, typedAmount } from './amount';
+import { type AmountValue, digitsOf, enteredAmount, typedAmount } from './amount';
 import { TextInput, type TextInputProps } from './TextInput';
 
 type Props = Omit<TextInputProps, 'value' | 'defaultValue'> & {
@@ -23,18 +23,14 @@ export function AmountInputText({
 }: Props) {
   const [typed, setTyped] = useState(defaultVal && defaultVal !== '0' ? defaultVal : '');
   const [given, setGiven] = useState(value);
-  if (value !== given) {
+  if (!Object.is(value, given)) {
     setGiven(value);
     if (value == null) setTyped('');
   }
   const shown = value == null || digitsOf(value) === digitsOf(typed) ? typed : typedAmount(value);
 
   const change = (text: string) => {
-    const digits = digitsOf(text);
-    // Whoever makes two millions of one may take the 1 away first: its zeros wait for the 2.
-    const isNothing = /^0+$/.test(digits) && (digits === '0' || text.length > shown.length);
-    const next = isNothing ? '0' : typedAmount(digits);
-    if (next.length > maxLength && next.length > shown.length) return;
+    const next = enteredAmount(text, shown, { maxLength });
     setTyped(next);
     onChangeText?.(next);
   };

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Touchable } from '#/components/basics/Touchable';
 import { Utils } from '#/core/utils';
@@ -27,15 +27,9 @@ type Props = {
 /** An amount field that offers round amounts after the first digits. */
 export function AmountSuggest({ amount, min = 5000, max, onChange, defaultValue, style, children, ...props }: Props) {
   const { placeholder, placeholderTextColor = Colors.gray7, maxLength = 13 } = props;
-  const offersFor = (text?: string) => Utils.amountSuggestion(digitsOf(text), min, max);
-  const [offers, setOffers] = useState(() => offersFor(amount));
-
-  const change = (text: string) => {
-    setOffers(offersFor(text));
-    onChange?.(text);
-  };
+  const offers = Utils.amountSuggestion(digitsOf(amount), min, max);
   const pick = (offer: string) => {
-    change(offer);
+    onChange?.(offer);
     Keyboard.dismiss();
   };
   return (
@@ -45,7 +39,7 @@ export function AmountSuggest({ amount, min = 5000, max, onChange, defaultValue,
         value={amount}
         defaultValue={defaultValue}
         rightText="VND"
-        onChangeText={change}
+        onChangeText={onChange}
         maxLength={maxLength}
         placeholder={placeholder}
         placeholderTextColor={placeholderTextColor}

@@ -1,14 +1,19 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
+import { Spinner } from '#/components/basics/Spinner';
 import { Text } from '#/components/basics/Text';
 import { Touchable } from '#/components/basics/Touchable';
-import { useAsk } from '#/core/ask';
+import { useCopy } from '#/components/hooks/useCopy';
+import { LookupNote } from '#/components/messages/Loaded';
+import type { ApiAction } from '#/core/api/types';
 import { resourceHttp } from '#/core/house';
+import { useLookup } from '#/core/load';
 import { t } from '#/core/translator';
+import { bareCode, bareNumber } from '#/core/utils/bare';
 import { Colors } from '#/themes/colors';
 import { Corners } from '#/themes/sizes';
-import { type AmountValue, digitsOf, typedAmount } from './amount';
+import { type AmountValue, digitsOf, enteredAmount, typedAmount } from './amount';
 import { FieldInput } from './FieldInput';
 import { OTHER_VALUE } from './FormRow';
 
@@ -57,6 +62,7 @@ export function EnterCustomersCode({
       onSummit={enter}
       editable={!props.disable}
       missing={props.missing}
+      read={bareCode}
       autoCapitalize="characters"
       returnKeyType="search"
     >
@@ -72,51 +78,48 @@ export const EnterCustomersCodeRecharge = (props: Pick<CustomerCodeProps, 'onCha
 );
 
 type CardNumberProps = {
-  /** Told at every change. */
-  onChangeCardNumber: (cardNumber: string) => void;
+  /** Told the number at every change, and again with its holder once the bank has named one. */
+  onChangeCardNumber: (cardNumber: string, holder?: string) => void;
   placeholder?: string;
   defaultNumberCard?: string;
   /** The form can't go on without it. */
   missing?: boolean;
 };
 
-const holderOf = (toCardNumber: string) => ({
+const holderOf = (toCardNumber: string): ApiAction<{ name?: string }> => ({
   type: 'product/GET_BENEFIT_NAME_API_CARD',
   meta: { ...resourceHttp.getBenefitNameApiCard, body: { toCardNumber } },
 });
 
+/** Most cards have 16 digits; a shorter number is complete once the field is left. */
+const WHOLE_CARD = 16;
+
 /** A card to top up, and whose it is. */
-export function EnterCardNumber({ placeholder = OTHER_VALUE, defaultNumberCard, ...props }: CardNumberProps) {
-  const [number, setNumber] = useState(defaultNumberCard ?? '');
-  const [holder, setHolder] = useState<{ number: string; name?: string }>();
-  const [ask] = useAsk();
-  const lookUp = async (typed: string) => {
-    if (!typed || holder?.number === typed) return;
-    const answer = await ask<{ name?: string }>(holderOf(typed), { repeatable: true });
-    if (answer.ok) setHolder({ number: typed, name: answer.data?.name });
-  };
-  const change = (typed: string) => {
-    setNumber(typed);
-    props.onChangeCardNumber(typed);
-  };
-  const start = useEffectEvent(() => {
-    if (!defaultNumberCard) return;
-    change(defaultNumberCard);
-    lookUp(defaultNumberCard);
-  });
-  useEffect(start, [defaultNumberCard]);
+export function EnterCardNumber({ placeholder = OTHER_VALUE, defaultNumberCard = '', ...props }: CardNumberProps) {
+  const [number, setNumber] = useCopy(defaultNumberCard);
+  const [entered, setEntered] = useCopy(defaultNumberCard);
+  const isWhole = !!number && (number === entered || number.length >= WHOLE_CARD);
+  const holder = useLookup(isWhole ? number : undefined, holderOf, { pause: 500 });
+  const name = holder.data?.name;
+
+  const report = useEffectEvent(() => props.onChangeCardNumber(number, name));
+  useEffect(() => report(), [number, name]);
   return (
-    <FieldInput
-      title={t('product.card_number')}
-      placeholder={placeholder}
-      value={number}
-      onChange={change}
-      onBlur={() => lookUp(number)}
-      keyboardType="number-pad"
-      missing={props.missing}
-    >
-      <Holder name={holder?.number === number ? holder.name : ''} />
-    </FieldInput>
+    <>
+      <FieldInput
+        title={t('product.card_number')}
+        placeholder={placeholder}
+        value={number}
+        onChange={setNumber}
+        read={bareNumber}
+        onBlur={() => setEntered(number)}
+        keyboardType="number-pad"
+        missing={props.missing}
+      >
+        <Holder name={name} />
+      </FieldInput>
+      <LookupNote from={holder} />
+    </>
   );
 }
 
@@ -132,7 +135,7 @@ export function AmountInputTextRecharge({ amount, onAmountChange }: RechargeProp
       accessibilityLabel={t('transfer.amount')}
       placeholder={OTHER_VALUE}
       value={typedAmount(digits)}
-      onChange={(typed) => setDigits(digitsOf(typed))}
+      onChange={(typed) => setDigits(digitsOf(enteredAmount(typed, typedAmount(digits))))}
       keyboardType="number-pad"
     />
   );
@@ -171,11 +174,7 @@ export function QueryInput({ title = '', text = '', loading, containerStyle, ...
         onSummit={query}
         right={
           <Touchable onPress={query} hitSlop={4} accessibilityLabel={t('spoken.icon-search')} style={styles.query}>
-            {loading ? (
-              <ActivityIndicator color={Colors.brand} />
-            ) : (
-              <Icon name="icon-search" size={16} color={Colors.brand} />
-            )}
+            {loading ? <Spinner /> : <Icon name="icon-search" size={16} color={Colors.brand} />}
           </Touchable>
         }
       />

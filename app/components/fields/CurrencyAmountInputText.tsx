@@ -1,5 +1,5 @@
 import { useCopy } from '#/components/hooks/useCopy';
-import { type AmountValue, typedMoney } from './amount';
+import { type AmountValue, enteredAmount, typedMoney } from './amount';
 import { TextInput, type TextInputProps } from './TextInput';
 
 type Props = Omit<TextInputProps, 'value' | 'defaultValue' | 'maxLength'> & {
@@ -18,17 +18,17 @@ export function CurrencyAmountInputText({ value, defaultVal, defaultValue, curre
   const { onChangeText, maxLength: _, rightText: __, ...rest } = props;
   const isYen = currency === 'JPY';
   const [typed, setTyped] = useCopy(value ?? (defaultVal === '0' ? '' : defaultVal));
+  const shown = typedMoney(typed, currency);
   return (
     <TextInput
       keyboardType={isYen ? 'number-pad' : 'decimal-pad'}
       autoCorrect={false}
       returnKeyType="done"
       {...rest}
-      maxLength={19}
       editable={!defaultValue && rest.editable !== false}
-      value={typedMoney(typed, currency)}
+      value={shown}
       onChangeText={(text) => {
-        const next = typedMoney(text, currency);
+        const next = typedMoney(enteredAmount(text, shown, { currency, hasDecimals: !isYen, maxLength: 19 }), currency);
         setTyped(next);
         onChangeText?.(next);
       }}

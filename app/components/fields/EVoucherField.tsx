@@ -32,7 +32,6 @@ export function EVoucherField({ ref, voucher, title, placeHolder, onVoucherPress
       bottomline
       style={isConfirmed && styles.confirmed}
       onPress={isConfirmed ? undefined : () => onVoucherPress?.()}
-      accessibilityLabel={[title, shown?.discountTitle ?? placeHolder].filter(Boolean).join(': ')}
       right={isConfirmed ? <ConfirmIcon /> : <Icon name="icon-detail" size={22} color={Colors.brand} />}
     >
       {shown ? (

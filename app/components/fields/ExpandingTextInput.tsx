@@ -1,19 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { scaled } from '#/themes/scale';
 import { TextInput, type TextInputProps } from './TextInput';
 
 /** A free-text field as tall as what is written in it. */
-export function ExpandingTextInput({ value, onChangeText, style, ...rest }: TextInputProps) {
-  const [text, setText] = useState(value ?? rest.defaultValue);
-  const [given, setGiven] = useState(value);
+export function ExpandingTextInput({ style, ...rest }: TextInputProps) {
   const [content, setContent] = useState(0);
-  if (value !== given) {
-    setGiven(value);
-    setText(value);
-  }
-  const report = useEffectEvent((now: string) => onChangeText?.(now));
-  useEffect(() => void report(text ?? ''), [text]);
-
   const height = Math.max(50, content + 15);
   return (
     <TextInput
@@ -21,9 +12,6 @@ export function ExpandingTextInput({ value, onChangeText, style, ...rest }: Text
       submitBehavior="blurAndSubmit"
       {...rest}
       multiline
-      defaultValue={undefined}
-      value={text}
-      onChangeText={setText}
       onContentSizeChange={({ nativeEvent }) => {
         // A browser gives the field's own height while the text still fits into it.
         if (nativeEvent.contentSize.height !== height) setContent(nativeEvent.contentSize.height);

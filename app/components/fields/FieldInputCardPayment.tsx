@@ -6,7 +6,7 @@ import { Touchable } from '#/components/basics/Touchable';
 import { useCopy } from '#/components/hooks/useCopy';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
-import { amountInWords, typedAmount } from './amount';
+import { amountInWords, enteredAmount, typedAmount } from './amount';
 import { FormRow, OTHER_VALUE, rowField } from './FormRow';
 import { TextInput, type TextInputHandle, type TextInputProps } from './TextInput';
 
@@ -41,7 +41,7 @@ type Props = {
 };
 
 /** Digits are shown in groups; any other text that an owner hands in stays as it is. */
-const grouped = (text: string) => (/^[\d,]*$/.test(text) ? typedAmount(text) : text);
+const grouped = (text: string) => (/^[\d.,]*$/.test(text) ? typedAmount(text) : text);
 
 export function FieldInputCardPayment({
   title,
@@ -62,7 +62,7 @@ export function FieldInputCardPayment({
   const words = isNumber && isNumberToText ? amountInWords(shown) : '';
 
   const change = (typed: string) => {
-    const next = isNumber ? typedAmount(typed) : typed;
+    const next = isNumber ? typedAmount(enteredAmount(typed, shown, { maxLength })) : typed;
     setText(next);
     props.onChange?.(next);
   };
@@ -91,7 +91,7 @@ export function FieldInputCardPayment({
           onChangeText={change}
           onBlur={() => props.onBlurValue?.(shown)}
           keyboardType={props.keyboardType ?? (isNumber ? 'number-pad' : 'default')}
-          maxLength={maxLength}
+          maxLength={isNumber ? undefined : maxLength}
           placeholder={placeholder}
           placeholderTextColor={Colors.faint}
           autoCapitalize={autoCapitalize}

@@ -6,7 +6,7 @@ import { group } from '#/core/utils/amounts';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { scaled } from '#/themes/scale';
-import { digitsOf } from './amount';
+import { digitsOf, enteredAmount } from './amount';
 import { TextInput, type TextInputHandle, type TextInputProps } from './TextInput';
 
 type Props = Omit<TextInputProps, 'children' | 'style' | 'ref'> & {
@@ -33,8 +33,11 @@ export function FloatingLabel({ children, placeHolder, value, isAmount, readOnly
   const asTyped = !isAmount || (Platform.OS === 'android' && !readOnly);
   const shown = asTyped || value === undefined ? value : group(value);
   /** No amount begins with a zero, but those of a round one wait while its first digit is changed. */
-  const amountIn = (text: string) =>
-    text.length < (shown ?? '').length ? digitsOf(text) : digitsOf(text).replace(/^0+(?=\d)/, '');
+  const amountIn = (text: string) => {
+    const before = shown ?? '';
+    const digits = digitsOf(enteredAmount(text, before, { maxLength: props.maxLength }));
+    return text.length < before.length ? digits : digits.replace(/^0+(?=\d)/, '');
+  };
   const noun = placeHolder ?? (typeof children === 'string' ? children : '');
   return (
     <View style={Helpers.rowCross}>
@@ -52,7 +55,7 @@ export function FloatingLabel({ children, placeHolder, value, isAmount, readOnly
               returnKeyType="done"
               placeholder={`${t('application.enter')} ${noun.toLowerCase()}`}
               {...input}
-              {...(isAmount && { keyboardType: 'numeric' })}
+              {...(isAmount && { keyboardType: 'numeric', maxLength: undefined })}
               ref={field}
               value={shown}
               onChangeText={(text) => onChangeText?.(isAmount ? amountIn(text) : text)}

@@ -25,7 +25,6 @@ type Props = {
   right?: ReactNode;
   bottomline?: boolean;
   onPress?: () => void;
-  accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
@@ -53,7 +52,6 @@ export function FormRow({
   onPress,
   style,
   children,
-  ...rest
 }: Props) {
   const { place, isShown } = useMissing(!!missing || !!error);
   const prompt = missing === true ? t(onPress ? 'application.choose_this' : 'application.enter_this') : missing;
@@ -79,7 +77,7 @@ export function FormRow({
   return (
     <View ref={place} collapsable={false}>
       {onPress ? (
-        <Touchable accessibilityHint={fault || undefined} {...rest} wait={DOUBLE_TAP} onPress={onPress} style={row}>
+        <Touchable wait={DOUBLE_TAP} onPress={onPress} style={row}>
           {inside}
         </Touchable>
       ) : (

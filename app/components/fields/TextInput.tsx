@@ -1,24 +1,44 @@
-import { type ComponentProps, type ComponentRef, createContext, type ReactNode, use, useId, useState } from 'react';
+import {
+  type ComponentProps,
+  type ComponentRef,
+  createContext,
+  type ReactNode,
+  use,
+  useId,
+  useRef,
+  useState,
+} from 'react';
 import { TextInput as NativeInput, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { lettering, Text } from '#/components/basics/Text';
+import { caughtUp } from '#/core/utils/edit';
 import { caretIn } from '#/platform/caret';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 
 /** What an owner does with a field through its `ref`: `focus`, `isFocused`, `clear`. */
 export type TextInputHandle = ComponentRef<typeof NativeInput>;
-export type TextInputProps = ComponentProps<typeof NativeInput>;
+export type TextInputProps = ComponentProps<typeof NativeInput> & {
+  /** What a typed or pasted text means here: only that is shown, reported and counted. */
+  read?: (typed: string) => string;
+};
 
 /** What a labelled part of a form is called; the field within it answers to that name. */
 export const FieldName = createContext<string | undefined>(undefined);
 
+type Typed = { text: string; caret: number };
+
+/** A new place for each change, also where it is the last one again: a browser has moved the caret to the end since. */
+function caretAfter({ text, caret }: Typed, value: string) {
+  const place = Math.max(0, value.length - text.length + caret);
+  return { start: place, end: place };
+}
+
 /** A text that its form rewrites while it is typed, as it groups amounts, keeps the caret before the same characters. */
 function useCaret({ value, selection, onChange, onSelectionChange }: TextInputProps) {
-  const [typed, setTyped] = useState<{ text: string; caret: number }>();
+  const [typed, setTyped] = useState<Typed>();
   const isRewritten = typed && value !== undefined && value !== typed.text;
-  const place = isRewritten ? Math.max(0, value.length - typed.text.length + typed.caret) : 0;
   return {
-    selection: selection ?? (isRewritten ? { start: place, end: place } : undefined),
+    selection: selection ?? (isRewritten ? caretAfter(typed, value) : undefined),
     onChange(event) {
       setTyped({ text: event.nativeEvent.text, caret: caretIn(event) });
       onChange?.(event);
@@ -55,13 +75,24 @@ export function Faulty({ name, error, style, children }: FaultyProps) {
   );
 }
 
-export function TextInput({ style, ...rest }: TextInputProps) {
+export function TextInput({ style, read, ...rest }: TextInputProps) {
   const own = StyleSheet.flatten(style);
   const name = use(FieldName);
   const fault = use(Fault);
   const wanted = Number(own?.height) || 50;
   // A line to write in stays easy to hit on the narrowest phone.
   const height = own && (typeof own.height === 'string' ? own.height : Math.max(scaled(wanted), Math.min(wanted, 44)));
+  const { value, maxLength = Number.POSITIVE_INFINITY, onChangeText } = rest;
+  const last = useRef(value);
+  const change = (typed: string) => {
+    const now = value ?? typed;
+    const text = caughtUp(typed, now, last.current ?? now);
+    last.current = typed;
+    if (!read) return onChangeText?.(text);
+    const meant = read(text);
+    // What would lose its end stays outside.
+    onChangeText?.(meant.length <= maxLength || meant.length < now.length ? meant : now);
+  };
   return (
     <NativeInput
       accessibilityLabel={name}
@@ -69,6 +100,8 @@ export function TextInput({ style, ...rest }: TextInputProps) {
       placeholderTextColor={Colors.faint}
       underlineColorAndroid="transparent"
       {...rest}
+      {...(read && { maxLength: undefined })}
+      onChangeText={change}
       {...useCaret(rest)}
       allowFontScaling={false}
       style={[styles.field, lettering(own ?? {}), own && { height }]}

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { TickMark } from '#/components/basics/TickMark';
+import { useCopy } from '#/components/hooks/useCopy';
 import { Colors } from '#/themes/colors';
 import { Choice } from './Radio';
 
@@ -36,12 +37,7 @@ export function TickCheckBox({ checked = false, style, children, accessibilityLa
     borderColor = Colors.black,
     borderWidth = 1,
   } = own;
-  const [ticked, setTicked] = useState(checked);
-  const [given, setGiven] = useState(checked);
-  if (checked !== given) {
-    setGiven(checked);
-    setTicked(checked);
-  }
+  const [ticked, setTicked] = useCopy(checked);
   const press = () => {
     const next = own.autoChangeSelected === false ? ticked : !ticked;
     setTicked(next);

@@ -1,6 +1,6 @@
 import { readAmount, writeAmount } from './AmountInput';
 import { signedAmount } from './AmountLabel';
-import { digitsOf, typedAmount, typedMoney } from './amount';
+import { digitsOf, enteredAmount, typedAmount, typedMoney } from './amount';
 
 test.each([
   ['1234', '1,234'],
@@ -8,6 +8,7 @@ test.each([
   ['1500000.00', '1,500,000'],
   ['1,500,000.00 VND', '1,500,000'],
   ['1.500.000,00 đ', '1,500,000'],
+  ['150000,00', '150,000'],
   ['12a345', '12,345'],
   ['0123', '0,123'],
   ['0', ''],
@@ -65,4 +66,56 @@ test.each([
 ])('%p typed is the number %p', (typed, form, value, shown) => {
   expect(readAmount(typed, form)).toBe(value);
   expect(writeAmount(value, form)).toBe(shown);
+});
+
+test.each([
+  // One key at a time; a mark between groups goes with the digit in front of it.
+  ['1,500', '1,5005', '15,005'],
+  ['1,500,000', '1500,000', '500,000'],
+  ['1,500,000', '1,500000', '150,000'],
+  ['1,500,000', '1,500,0.00', '1,500,000'],
+  ['1,500,000', '1,500,000,', '1,500,000'],
+  ['1,500,000', ',500,000', '500,000'],
+  ['1,000,000', ',000,000', '000,000'],
+  ['000,000', '2000,000', '2,000,000'],
+  ['', '0', '0'],
+  // Pasted, dictated or picked from the keyboard's offers
+  ['', '150000,00', '150,000'],
+  ['', '1 500 000,00', '1,500,000'],
+  ['200,000', '1\u00a0500\u00a0000\u00a0₫\u200e', '1,500,000'],
+  ['', 'Chuyển 1.500.000 VND cho tôi', '1,500,000'],
+  ['', 'VND 1,500,000.00.', '1,500,000'],
+  ['', '1234567890123', ''],
+])('%p, changed to %p, shows %p', (shown, typed, next) => {
+  expect(enteredAmount(typed, shown, { maxLength: 15 })).toBe(next);
+});
+
+test.each([
+  '1,5 triệu',
+  '1.5tr',
+  '500k',
+  '500 nghìn đồng',
+  'VND 15 triệu',
+  '2 x 500.000',
+  '500 đô',
+  '1,5',
+  '0912 345 678',
+])('%p is no amount in figures and leaves the field as it was', (text) =>
+  expect(enteredAmount(text, '200')).toBe('200'),
+);
+
+test.each([
+  ['AUD', '', '1234,56', '1,234.56'],
+  ['AUD', '', '4000,5', '4,000.5'],
+  ['AUD', '12', '12,', '12.'],
+  ['AUD', '12.', '12.5', '12.5'],
+  ['AUD', '12.34', '12.345', '12.34'],
+  ['AUD', '1,500', '1.,500', '1,500'],
+  ['AUD', '12.50', '1250', '1.50'],
+  ['AUD', '12.', '12', '12'],
+  ['AUD', '', '$1,234.56', '1,234.56'],
+  ['AUD', '', '1.500.000 JPY', ''],
+  ['JPY', '', '1.500.000 JPY', '1,500,000'],
+])('%s: %p, changed to %p, shows %p', (currency, shown, typed, next) => {
+  expect(enteredAmount(typed, shown, { currency, hasDecimals: currency !== 'JPY' })).toBe(next);
 });

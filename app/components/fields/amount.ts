@@ -1,13 +1,15 @@
 import { Translator } from '#/core/translator';
 import { group } from '#/core/utils/amounts';
+import { editOf } from '#/core/utils/edit';
 import { capitalizeFirstLetter, words } from '#/core/utils/words';
 
 export type AmountValue = string | number | null | undefined;
 
-/** "1.234.567,89", as it is written here, is pasted as often as "1,234,567.89". */
+/** A last comma with no more than two digits behind it marks decimals, as it is written here: "1.234.567,89", "150000,00". */
 function pointed(value: AmountValue): string {
   const text = String(value ?? '');
-  return /\.\d{3},\d{0,2}\D*$/.test(text) ? text.replaceAll('.', '').replace(',', '.') : text;
+  const [tail, decimals = ''] = /,(\d{0,2})\D*$/.exec(text) ?? [];
+  return tail ? `${text.slice(0, -tail.length).replace(/\D/g, '')}.${decimals}` : text;
 }
 
 /** The whole amount's digits. "1.500.000" and "1,500,000 VND" are the same sum; a short tail after a point is decimals. */
@@ -29,6 +31,60 @@ export function typedMoney(value: AmountValue, currency = 'VND'): string {
   const [whole = '', decimals] = typed.replace(/[^\d.]/g, '').split('.');
   if (decimals === undefined) return typedAmount(whole);
   return `${group(whole)}.${decimals.slice(0, 2)}`;
+}
+
+/** How an amount may be marked, beside its currency's code. */
+const SIGNS: Record<string, string> = { VND: 'vnđ|đồng|dong|đ|₫', EUR: '€', GBP: '£', JPY: '¥' };
+
+/** Groups of three behind one kind of mark, or no groups, and up to two decimals behind another. */
+const FIGURES = /^(\d{1,3}(?:([., '])\d{3})(?:\2\d{3})*|\d+)(?:([.,])(\d{1,2}))?$/;
+
+/**
+ * The one amount that a text names: in figures alone, or with the currency right beside them. "1,5 triệu", "500k" and
+ * "2 x 500.000" name none, since their figures are another amount.
+ */
+function amountNamed(text: string, currency: string): string | undefined {
+  const plain = text.replace(/\p{Cf}/gu, '').replace(/\s/g, ' ');
+  const [figures, ...more] = plain.match(/\d(?:[\d., ']*\d)?/g) ?? [];
+  const [, whole, groups, mark, decimals] = FIGURES.exec(figures ?? '') ?? [];
+  if (!figures || !whole || more.length || (mark && mark === groups)) return undefined;
+
+  const [before = '', after = ''] = plain.split(figures);
+  const sign = `(?:${[currency, SIGNS[currency] ?? '\\$'].filter(Boolean).join('|')})`;
+  const isFirst = !before.trim() || new RegExp(`(?<!\\p{L})${sign} ?$`, 'iu').test(before);
+  const isLast = /^[., ]*$/.test(after);
+  const isBeforeSign = !/[.,]$/.test(before) && new RegExp(`^ ?${sign}(?!\\p{L})`, 'iu').test(after);
+  const amount = whole.replace(/\D/g, '') + (decimals ? `.${decimals}` : '');
+  return (isFirst && isLast) || isBeforeSign ? amount : undefined;
+}
+
+type Entry = { currency?: string; hasDecimals?: boolean; maxLength?: number };
+
+/**
+ * What an amount field shows once `typed` stands in it in place of `shown`. What leaves no plain amount, or one that is
+ * too long, changes nothing.
+ */
+export function enteredAmount(typed: string, shown: string, entry: Entry = {}): string {
+  const { currency = 'VND', hasDecimals = false, maxLength = Number.POSITIVE_INFINITY } = entry;
+  const { before, removed, added, after } = editOf(shown, typed);
+  const edited = () => {
+    // A mark goes with the digit in front of it; taken away alone, it would make 1,250 of 12.50.
+    if (!added && after && /^[.,]$/.test(removed)) return before.slice(0, -1) + removed + after;
+    if (/^\d*$/.test(added)) return typed;
+    if (added.length > 1) return amountNamed(typed, currency);
+    return hasDecimals && /[.,]/.test(added) ? `${before}.${after}` : undefined;
+  };
+  const [whole, decimals, ...more] =
+    edited()
+      ?.replace(/[^\d.]/g, '')
+      .split('.') ?? [];
+  if (whole === undefined || more.length || (hasDecimals ? (decimals ?? '').length > 2 : Number(decimals)))
+    return shown;
+
+  // Whoever makes two millions of one may take the 1 away first: its zeros wait for the 2.
+  const isNothing = /^0+$/.test(whole) && (whole === '0' || typed.length > shown.length);
+  const next = (isNothing ? '0' : group(whole)) + (hasDecimals && decimals !== undefined ? `.${decimals}` : '');
+  return next.length > maxLength && next.length > shown.length ? shown : next;
 }
 
 /** The number that a field holds, or null while it is empty. */

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { t } from '#/core/translator';
 import { scaled } from '#/themes/scale';
+import { NOTICE_CORNERS } from './dialogStyles';
 import { MessageBox } from './MessageBox';
 
 type Props = {
@@ -27,6 +28,7 @@ export function Alert({ visible, handleModal, title, onConfirm, onModalHide, chi
   return (
     <MessageBox
       capitals
+      corners={NOTICE_CORNERS}
       visible={visible}
       title={title ?? t('application.title_alert_notification')}
       buttons={[{ text: t('action.action_done'), onPress: confirm }]}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { Text } from '#/components/basics/Text';
 import { t } from '#/core/translator';
+import { Corners, OwnCorners } from '#/themes/sizes';
 import { type BoxButton, MessageBox } from './MessageBox';
 
 type Action = (() => void) | null;
@@ -51,6 +52,7 @@ export function ContactBranchModal({ visible, handleModal, onModalHide, title, c
   ];
   return (
     <MessageBox
+      corners={[Corners.sheet, OwnCorners.branches]}
       visible={visible}
       title={isShowTitle ? title || t('card_debit.title_card_debit') : undefined}
       buttons={buttons.filter((button) => !!button)}

@@ -5,6 +5,7 @@ import { Text } from '#/components/basics/Text';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
+import { OwnCorners } from '#/themes/sizes';
 import { MessageBox } from './MessageBox';
 
 type DeletableRow = {
@@ -39,9 +40,11 @@ export function DeleteRowConfirmDialog<Row extends DeletableRow>({ visible, data
     <MessageBox
       inRow
       capitals
+      name={t('transfer.delete_info')}
+      corners={[OwnCorners.deletion, OwnCorners.deletion]}
       visible={visible}
       buttons={[
-        { text: t('action.action_cancel'), onPress: leave, look: 'soft' },
+        { text: t('action.action_cancel'), onPress: leave, look: 'grey' },
         { text: t('action.action_done'), onPress: confirm },
       ]}
       onDismiss={close}

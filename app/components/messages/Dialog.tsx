@@ -8,6 +8,7 @@ import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import type { ActionAlertOptions } from '#/core/utils/alerts';
 import { Colors } from '#/themes/colors';
+import { OwnCorners } from '#/themes/sizes';
 import { type BoxButton, MessageBox } from './MessageBox';
 
 const { user_action_mess, user_alert_go_to_upgrade_limit, session_locked } = Config.EVENT_NAMES;
@@ -98,6 +99,7 @@ function QuestionBox({ question, hide }: BoxProps) {
       buttons={buttons}
       onDismiss={hideByTouch}
       onPressCard={hideByTouch}
+      corners={[OwnCorners.question, OwnCorners.notice]}
     >
       {typeof message === 'object' ? (
         message

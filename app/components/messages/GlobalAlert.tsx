@@ -15,6 +15,7 @@ import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
 import { Corners, OwnCorners, OwnType } from '#/themes/sizes';
+import { NOTICE_CORNERS } from './dialogStyles';
 import { type BoxButton, MessageBox } from './MessageBox';
 
 const EVENT = Config.EVENT_NAMES;
@@ -100,7 +101,7 @@ function Messages({ alert, hide }: { alert: State; hide: (hidden: Partial<State>
   const closeRewards = () => hide({ rewards: false, wayOn: undefined });
   const covered = !useRaisedHere();
 
-  const buttons: BoxButton[] = [{ text: t('action.action_close'), onPress: close, look: 'soft' }];
+  const buttons: BoxButton[] = [{ text: t('action.action_close'), onPress: close, look: 'soft', style: styles.close }];
   if (wayOn) {
     buttons.push({
       text: t('action.action_done'),
@@ -114,6 +115,7 @@ function Messages({ alert, hide }: { alert: State; hide: (hidden: Partial<State>
     <>
       <MessageBox
         inRow
+        corners={NOTICE_CORNERS}
         covered={covered}
         visible={notice && !rewards}
         buttons={buttons}
@@ -135,7 +137,7 @@ type MessageProps = { visible: boolean; covered?: boolean; message?: string; onH
 
 export function AlertCloseModal({ visible, covered, message, onHide }: MessageProps) {
   return (
-    <MessageBox visible={visible} covered={covered} onDismiss={onHide} style={styles.card}>
+    <MessageBox corners={NOTICE_CORNERS} covered={covered} visible={visible} onDismiss={onHide} style={styles.card}>
       <Text numberOfLines={10} style={styles.shortMessage}>
         {message}
       </Text>
@@ -149,7 +151,15 @@ export function AlertCloseModal({ visible, covered, message, onHide }: MessagePr
 
 function RewardsError({ visible, covered, message, onHide }: MessageProps) {
   return (
-    <MessageBox visible={visible} covered={covered} onDismiss={onHide} onPressCard={onHide} style={styles.card}>
+    <MessageBox
+      corners={NOTICE_CORNERS}
+      name={t('loyalty_v2.systerm_error')}
+      visible={visible}
+      covered={covered}
+      onDismiss={onHide}
+      onPressCard={onHide}
+      style={styles.card}
+    >
       <View style={styles.badge}>
         <Image source={Images.ic_not_enough_point} style={styles.badgePicture} />
       </View>
@@ -174,6 +184,7 @@ function RewardsError({ visible, covered, message, onHide }: MessageProps) {
 const styles = StyleSheet.create({
   card: { width: scaled(330) },
   notice: { width: scaled(330), minHeight: scaled(300) },
+  close: { backgroundColor: Colors.gray200 },
   title: { fontSize: 16, fontWeight: '600', textAlign: 'center' },
   message: { marginVertical: 'auto', paddingVertical: scaled(16), lineHeight: 22, textAlign: 'center' },
   shortMessage: { fontSize: OwnType.button, lineHeight: 22, textAlign: 'center', marginBottom: scaled(20) },

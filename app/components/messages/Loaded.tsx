@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { LoadingMark } from '#/components/basics/Loading';
+import { Spinner } from '#/components/basics/Spinner';
 import type { Load } from '#/core/load';
 import { t } from '#/core/translator';
-import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { RetryNotice } from './RetryNotice';
 
@@ -38,8 +38,7 @@ export function Loaded<Answer>({ from, failed, empty, children }: Props<Answer>)
 
 /** Stands under the field whose value is being looked up: still asking, or why nothing was found. */
 export function LookupNote({ from, failed }: { from: Load<unknown>; failed?: string }) {
-  if (from.loading)
-    return <ActivityIndicator accessibilityLabel={t('spoken.loading')} color={Colors.brand} style={styles.asking} />;
+  if (from.loading) return <Spinner style={styles.asking} />;
   return from.failure || from.data === null ? (
     <RetryNotice atField text={reasonOf(from, failed)} onRetry={from.retry} />
   ) : null;

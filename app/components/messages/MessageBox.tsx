@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import {
   Animated,
+  Keyboard,
   Pressable,
   ScrollView,
   type StyleProp,
@@ -12,8 +13,10 @@ import {
 import { Text } from '#/components/basics/Text';
 import { PillButton } from '#/components/buttons/Button';
 import { Popup, type PopupProps, useShut } from '#/components/sheets/Popup';
+import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
 import { scaled, window } from '#/themes/scale';
+import { Corners } from '#/themes/sizes';
 import { dialogStyle, dialogButtonStyle as look } from './dialogStyles';
 
 const LOOKS = {
@@ -22,6 +25,7 @@ const LOOKS = {
   underlined: [look.bgWhite, [look.textMain, { textDecorationLine: 'underline' }]],
   soft: [{ backgroundColor: Colors.boderBottomColor }, look.textMain],
   outlined: [[look.bgWhite, look.borderMain], look.textMain],
+  grey: [{ backgroundColor: Colors.gray4 }, look.textWhite],
 } as const;
 
 export type BoxButton = {
@@ -71,6 +75,10 @@ function Buttons({ buttons, inRow, compact, capitals }: ButtonsProps) {
 export type MessageBoxProps = Omit<PopupProps, 'onBackdrop' | 'onBack'> &
   Partial<ButtonsProps> & {
     title?: string;
+    /** What a box without a title is called by those who only hear it. */
+    name?: string;
+    /** How round the card is, above and below. */
+    corners?: readonly [top: number, bottom: number];
     /** Asked for by a tap beside the box and by the phone's back key; without it only the buttons lead on. */
     onDismiss?: () => void;
     /** Leaves the phone's back key to the screen underneath. */
@@ -82,9 +90,22 @@ export type MessageBoxProps = Omit<PopupProps, 'onBackdrop' | 'onBack'> &
     children?: ReactNode;
   };
 
+const ROUND = [Corners.sheet, Corners.sheet] as const;
+
 /** The card in the middle of the screen that all messages and questions are shown on. */
 export function MessageBox({ title, onDismiss, leavesBack, onPressCard, style, children, ...rest }: MessageBoxProps) {
-  const { buttons = [], inRow, compact, capitals, fromBelow, ...popup } = rest;
+  const { buttons = [], inRow, compact, capitals, fromBelow, name, corners = ROUND, ...popup } = rest;
+  const pressCard = () => {
+    Keyboard.dismiss();
+    onPressCard?.();
+  };
+  const [top, bottom] = corners;
+  const round = {
+    borderTopLeftRadius: top,
+    borderTopRightRadius: top,
+    borderBottomLeftRadius: bottom,
+    borderBottomRightRadius: bottom,
+  };
   const shut = useShut();
   const along = (from: number, to: number) => shut.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
   const motion = fromBelow
@@ -102,10 +123,10 @@ export function MessageBox({ title, onDismiss, leavesBack, onPressCard, style, c
       <Animated.View
         role="alertdialog"
         aria-modal
-        aria-label={title}
-        style={[dialogStyle.body, styles.card, style, motion]}
+        aria-label={title || name || t('application.title_alert_notification')}
+        style={[dialogStyle.body, styles.card, round, style, motion]}
       >
-        <Pressable accessible={false} tabIndex={-1} onPress={onPressCard} style={styles.inside}>
+        <Pressable accessible={false} tabIndex={-1} onPress={pressCard} style={styles.inside}>
           {!!title && (
             <View style={dialogStyle.header}>
               <Text accessibilityRole="header" style={[dialogStyle.textHeader, capitals && styles.capitals]}>

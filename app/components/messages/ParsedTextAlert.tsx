@@ -1,5 +1,6 @@
 import { MarkedText } from '#/components/basics/MarkedText';
 import { t } from '#/core/translator';
+import { Corners, OwnCorners } from '#/themes/sizes';
 import { type BoxButton, MessageBox } from './MessageBox';
 
 type Action = (() => void) | null;
@@ -37,6 +38,7 @@ export function ParsedTextAlert({
   }
   return (
     <MessageBox
+      corners={[Corners.sheet, OwnCorners.notice]}
       visible={visible}
       title={title || t('notification.title')}
       buttons={buttons}

@@ -1,9 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
-import { Corners, OwnType } from '#/themes/sizes';
+import { Corners, OwnCorners, OwnType } from '#/themes/sizes';
 
-const topRounded = { borderTopLeftRadius: Corners.sheet, borderTopRightRadius: Corners.sheet };
+/** Of notices that only have to be read. */
+export const NOTICE_CORNERS = [OwnCorners.notice, OwnCorners.notice] as const;
 
 /** The card that every message stands on. */
 export const dialogStyle = StyleSheet.create({
@@ -16,7 +17,6 @@ export const dialogStyle = StyleSheet.create({
   },
   body: { width: '85%', maxHeight: '85%', borderRadius: Corners.sheet, backgroundColor: Colors.white },
   header: {
-    ...topRounded,
     minHeight: scaled(38),
     alignItems: 'center',
     justifyContent: 'center',

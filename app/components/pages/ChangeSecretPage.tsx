@@ -4,6 +4,7 @@ import { Text } from '#/components/basics/Text';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { PasswordField } from '#/components/fields/EntryField';
 import { Page } from '#/components/pages/Page';
+import { bareDigits } from '#/core/utils/bare';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 
@@ -12,7 +13,7 @@ export type Secrets = typeof NO_SECRETS;
 type Name = keyof Secrets;
 
 /** How each PIN of the form is typed. */
-export const pinField = { autoComplete: 'off', keyboardType: 'number-pad', maxLength: 4 } as const;
+export const pinField = { autoComplete: 'off', keyboardType: 'number-pad', maxLength: 4, read: bareDigits } as const;
 
 type Props = {
   title: string;

@@ -1,5 +1,6 @@
 import { type ComponentRef, type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Spinner } from '#/components/basics/Spinner';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { leadToMissing, MissingAnswers } from '#/components/fields/missing';
 import { RetryNotice } from '#/components/messages/RetryNotice';
@@ -86,9 +87,7 @@ export function FormPage({ title, subTitle, busy, loads = [], ...props }: Props)
           <View ref={content} collapsable={false}>
             {retry ? <RetryNotice text={t('application.form_not_loaded')} onRetry={retry} /> : props.children}
           </View>
-          {waiting && (
-            <ActivityIndicator accessibilityLabel={t('spoken.loading')} color={Colors.brand} style={styles.waiting} />
-          )}
+          {waiting && <Spinner style={styles.waiting} />}
         </ScrollView>
         {!!props.terms && !retry && (
           <View pointerEvents={busy ? 'none' : 'auto'} style={styles.terms}>

@@ -72,6 +72,8 @@ export function PageCarousel({ children, loop = true, startAt = 0, autoplay, aut
       <ScrollView
         ref={view}
         horizontal
+        // From a keyboard its pages turn with the arrows.
+        tabIndex={0}
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}

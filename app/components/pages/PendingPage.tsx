@@ -32,8 +32,13 @@ export const PendingPage = ({ title, subTitle, from: { loading, failure, retry }
   return (
     <Page title={title} subTitle={subTitle}>
       <View style={styles.middle}>
-        {message ? <EmptyState text={text} /> : <RetryNotice text={text} onRetry={retry} />}
-        {loading && <AnimatedLoadingScreen />}
+        {loading ? (
+          <AnimatedLoadingScreen />
+        ) : message ? (
+          <EmptyState text={text} />
+        ) : (
+          <RetryNotice text={text} onRetry={retry} />
+        )}
       </View>
     </Page>
   );

@@ -1,6 +1,7 @@
 import { Component, type ComponentType, type ReactElement, Suspense, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { RetryNotice } from '#/components/messages/RetryNotice';
+import { Overlays } from '#/components/sheets/Overlay';
 import { SECURITY_TYPE } from '#/core/application/state';
 import { FirstLoginType } from '#/core/constants';
 import { house } from '#/core/house';
@@ -123,6 +124,8 @@ class Guarded extends Component<Layout, { isBroken: boolean }> {
 /** Around every screen of a navigator. The plain page is for what a screen itself loads late. */
 export const screenLayout = ({ children, ...place }: Layout) => (
   <Guarded {...place}>
-    <Suspense fallback={<PlainPage />}>{children}</Suspense>
+    <Overlays>
+      <Suspense fallback={<PlainPage />}>{children}</Suspense>
+    </Overlays>
   </Guarded>
 );

@@ -16,3 +16,8 @@ test.each([
   await fireEvent.press(screen.getByText('Đồng ý'));
   expect(confirm.mock.calls).toEqual([[given]]);
 });
+
+test('a day that nobody can read is none', async () => {
+  await render(<DatePicker date={new Date('N/A')} datePlaceHolder="Choose a day" />);
+  expect(screen.getByText('Choose a day')).toBeOnTheScreen();
+});

@@ -17,18 +17,12 @@ type Props = DatePickProps & {
 
 /** A day as DD/MM/YYYY. A day that the owner holds is the one shown, so that a pick it refuses does not stay. */
 export function DatePicker({ datePlaceHolder, dateLabel, dateIcon, dateStyle, style, ...props }: Props) {
-  const { date, minDate, maxDate, disable } = props;
-  const { shown, press, picker } = useDatePick(props, { dialog: maxDate ?? minDate });
-  const day = date ?? shown;
+  const { held, shown, press, picker } = useDatePick(props, { dialog: props.maxDate ?? props.minDate });
+  const day = held ?? shown;
   const text = day ? Utils.dateToString(day) : datePlaceHolder;
   return (
     <>
-      <Touchable
-        onPress={press}
-        disabled={disable}
-        accessibilityLabel={[dateLabel, text].filter(Boolean).join(' ')}
-        style={[styles.row, style]}
-      >
+      <Touchable onPress={press} disabled={props.disable} style={[styles.row, style]}>
         {!!dateLabel && <Text style={{ fontSize: day ? 12 : 14, color: Colors.gray2 }}>{dateLabel}</Text>}
         <Text style={[styles.date, !day && styles.hint, dateStyle]}>{text}</Text>
         {!!dateIcon && <Icon name={dateIcon} size={20} color={Colors.gray300} />}

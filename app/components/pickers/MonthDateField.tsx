@@ -21,21 +21,15 @@ type Props = DatePickProps & {
 
 /** One end of a period: a day is picked, its month and year are shown. */
 export function MonthDateField({ ref, dateLabel, style, ...props }: Props) {
-  const { minDate, maxDate, disable } = props;
-  const { shown, setShown, press, picker } = useDatePick(props, { wheel: minDate, dialog: minDate ?? maxDate });
-  useImperativeHandle(ref, () => ({ setDate: (day) => day && setShown(day) }), []);
+  const { minDate, maxDate } = props;
+  const { shown, show, press, picker } = useDatePick(props, { wheel: minDate, dialog: minDate ?? maxDate });
+  useImperativeHandle(ref, () => ({ setDate: (day) => day && show(day) }), []);
 
   const [month, year] = shown ? Utils.dateToString(shown).split('/').slice(1) : ['MM', 'YYYY'];
   const color = shown ? Colors.black2 : Colors.gray300;
   return (
     <>
-      <Touchable
-        onPress={press}
-        activeOpacity={1}
-        disabled={disable}
-        accessibilityLabel={[dateLabel, `${month}/${year}`].filter(Boolean).join(' ')}
-        style={[styles.row, style]}
-      >
+      <Touchable onPress={press} activeOpacity={1} disabled={props.disable} style={[styles.row, style]}>
         <View>
           {!!dateLabel && <Text style={{ color: Colors.faint }}>{dateLabel}</Text>}
           <Text style={[styles.date, { color }]}>

@@ -70,7 +70,6 @@ export function PickField<Item>({
         title={title}
         bottomline
         missing={missing}
-        accessibilityLabel={[...new Set([title, chosen || prompt])].filter(Boolean).join(': ')}
         onPress={
           disabled
             ? undefined

@@ -7,12 +7,13 @@ import { LongList } from '#/components/lists/LongList';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 
-type RowProps<Item> = {
-  /** What the row says, also to a screen reader. */
-  labelOf: (item: Item) => string;
+/** The words of a plain row, or what is drawn in their place, on one height. */
+type Content<Item> =
+  | { labelOf: (item: Item) => string; children?: (item: Item) => ReactNode }
+  | { labelOf?: undefined; children: (item: Item) => ReactNode };
+
+type RowProps<Item> = Content<Item> & {
   onPick: (item: Item, index: number) => void;
-  /** Drawn in place of the label, on one height. */
-  children?: (item: Item) => ReactNode;
   /** Without a mark the row is its label alone. */
   marked?: boolean;
   /** Any number of entries can be ticked. */
@@ -27,16 +28,14 @@ type Props<Item> = RowProps<Item> & {
 
 type Place<Item> = { item: Item; index: number; checked: boolean; last: boolean };
 
-function Row<Item>({ item, index, checked, last, ...props }: Omit<RowProps<Item>, 'data'> & Place<Item>) {
+function Row<Item>({ item, index, checked, last, ...props }: RowProps<Item> & Place<Item>) {
   const { labelOf, onPick, children, marked = true, many } = props;
-  const label = labelOf(item);
   return (
     <Touchable
       wait={0}
       onPress={() => onPick(item, index)}
       accessibilityRole={marked ? (many ? 'checkbox' : 'radio') : 'button'}
       accessibilityState={marked ? { checked } : undefined}
-      accessibilityLabel={label}
       style={[styles.row, last && styles.last]}
     >
       {marked && <TickMark checked={checked} size={scaled(24)} radius={many ? 4 : undefined} />}
@@ -45,7 +44,7 @@ function Row<Item>({ item, index, checked, last, ...props }: Omit<RowProps<Item>
           children(item)
         ) : (
           <Text numberOfLines={2} style={styles.label}>
-            {label}
+            {labelOf?.(item)}
           </Text>
         )}
       </View>

@@ -23,12 +23,7 @@ type FieldProps = {
 /** A form field that is pressed and not typed in. */
 export function TappableField({ label, title = PLEASE_CHOOSE, hideTitle, readOnly, ...props }: FieldProps) {
   return (
-    <Touchable
-      disabled={readOnly}
-      onPress={props.onPress}
-      accessibilityLabel={`${title}: ${label}`}
-      style={[styles.field, props.style]}
-    >
+    <Touchable disabled={readOnly} onPress={props.onPress} style={[styles.field, props.style]}>
       {!hideTitle && <Text style={[styles.title, props.titleStyle]}>{title}</Text>}
       <View style={styles.row}>
         <Text style={[styles.label, readOnly && styles.readOnly, props.labelStyle]}>{label}</Text>

@@ -20,7 +20,6 @@ export function SelectField({ children, placeholder, onClick, height = scaled(45
   return (
     <Touchable
       onPress={onClick}
-      accessibilityLabel={children ? undefined : placeholder}
       style={[commonStyle.container2, { paddingTop: scaled(10), minHeight: Math.max(44, height) }]}
     >
       <View style={{ flex: 1 }}>

@@ -71,7 +71,6 @@ export function SelectItemCard<Card extends SelectableCard>({ dataCardList = [],
         content={props.content}
         bottomline
         onPress={() => setOpen(true)}
-        accessibilityLabel={[props.title, chosen && nameOf(chosen)].filter(Boolean).join(': ')}
         right={props.showIconArrow && <Icon name="icon-detail" size={22} color={Colors.brand} />}
       >
         {chosen && (
@@ -85,13 +84,7 @@ export function SelectItemCard<Card extends SelectableCard>({ dataCardList = [],
         {props.isCheckBox && <CheckOptions data={dataCardList} />}
       </FormRow>
       <ModalSelect visible={open} handleModal={setOpen} title={t('account.title_select_card')}>
-        <PickList
-          data={dataCardList}
-          rowHeight={scaled(80)}
-          labelOf={nameOf}
-          isChosen={(card) => card === chosen}
-          onPick={pick}
-        >
+        <PickList data={dataCardList} rowHeight={scaled(80)} isChosen={(card) => card === chosen} onPick={pick}>
           {(card) => (
             <>
               <Text numberOfLines={2} style={{ fontSize: 16 }}>

@@ -37,6 +37,8 @@ export function SendEmailModal({ visible, handleModal, tokenTransaction, rsEmail
   const close = () => handleModal(false);
 
   const send = async () => {
+    // The keyboard's "done" can be pressed on while the button rests.
+    if (sending) return;
     const typedPlain = Utils.clean_vietnamese(typed.trim());
     const email = rsEmail || typedPlain;
     if (!email) return Utils.toast(t('application.input_empty'));
@@ -54,7 +56,7 @@ export function SendEmailModal({ visible, handleModal, tokenTransaction, rsEmail
       capitals
       inRow
       buttons={[
-        { text: t('action.action_cancel'), onPress: close, style: styles.cancel, textStyle: styles.cancelText },
+        { text: t('action.action_cancel'), onPress: close, look: 'grey' },
         { text: t('action.action_done'), onPress: send, loading: sending },
       ]}
       onDismiss={close}
@@ -86,8 +88,6 @@ export function SendEmailModal({ visible, handleModal, tokenTransaction, rsEmail
 }
 
 const styles = StyleSheet.create({
-  cancel: { backgroundColor: Colors.gray4 },
-  cancelText: { color: Colors.textBlack },
   line: { width: '100%', borderBottomWidth: 1, borderBottomColor: Colors.gray4, marginBottom: scaled(8) },
   field: { height: 44, fontSize: 16 },
 });

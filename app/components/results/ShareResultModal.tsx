@@ -41,7 +41,7 @@ type Props = { content: string; createZaloTerm: () => void; closeTerm: () => voi
 export function ShareResultModal({ content, createZaloTerm, closeTerm }: Props) {
   const { button, bgWhite, borderMain, textMain } = dialogButtonStyle;
   return (
-    <Sheet inPlace visible headColor={Colors.primary3} onClose={closeTerm} onBackdrop={() => {}}>
+    <Sheet visible headColor={Colors.primary3} onClose={closeTerm} onBackdrop={() => {}}>
       <View style={styles.body}>
         <View style={styles.logos}>
           <Image source={Images.icn_logo_qzb} style={{ width: 66, height: 16 }} resizeMode="contain" />

@@ -4,16 +4,20 @@ import { StyleSheet, View } from 'react-native';
 type Layer = { content: ReactNode; modal: boolean; final: boolean };
 type Put = (id: string, layer?: Layer) => void;
 
-const Put = createContext<Put | null>(null);
+/** The whole app, and the page that this is drawn on. */
+const App = createContext<Put | null>(null);
+const Page = createContext<Put | null>(null);
 
-/** Neither a finger nor a screen reader reaches what lies under an open layer. */
-const covered = { 'aria-hidden': true, inert: true };
+/** Neither a finger nor a key nor a screen reader reaches what lies under an open layer. */
+export const outOfReach = { 'aria-hidden': true, inert: true };
 
 /**
  * Holds the app's screens and, above them, whatever opens over them; the latest lies on top. One window for all of it:
- * phones refuse a second modal window while another one is closing, and its message would never be seen.
+ * phones refuse a second modal window while another one is closing, and its message would never be seen. Those within it
+ * stand around single pages and hold only what covers just that page.
  */
 export function Overlays({ children }: { children: ReactNode }) {
+  const app = use(App);
   const [layers, setLayers] = useState<ReadonlyMap<string, Layer>>(new Map());
   const put = useCallback<Put>((id, layer) => {
     setLayers((before) => {
@@ -26,16 +30,23 @@ export function Overlays({ children }: { children: ReactNode }) {
   const above = [...layers].sort(([, one], [, other]) => Number(one.final) - Number(other.final));
   const lastModal = above.findLastIndex(([, { modal }]) => modal);
   return (
-    <Put value={put}>
-      <View style={styles.screens} {...(lastModal >= 0 && covered)}>
-        {children}
-      </View>
-      {above.map(([id, { content }], level) => (
-        <View key={id} style={StyleSheet.absoluteFill} pointerEvents="box-none" {...(level < lastModal && covered)}>
-          <Suspense fallback={null}>{content}</Suspense>
+    <App value={app ?? put}>
+      <Page value={put}>
+        <View style={styles.screens} {...(lastModal >= 0 && outOfReach)}>
+          {children}
         </View>
-      ))}
-    </Put>
+        {above.map(([id, { content }], level) => (
+          <View
+            key={id}
+            style={StyleSheet.absoluteFill}
+            pointerEvents="box-none"
+            {...(level < lastModal && outOfReach)}
+          >
+            <Suspense fallback={null}>{content}</Suspense>
+          </View>
+        ))}
+      </Page>
+    </App>
   );
 }
 
@@ -44,13 +55,15 @@ type Props = {
   modal?: boolean;
   /** Stays above whatever opens later. */
   final?: boolean;
+  /** Covers only the page that it is drawn on: the way to others stays free. */
+  onPage?: boolean;
   children: ReactNode;
 };
 
 /** Shows its content above all screens. Where the app's frame is missing, it covers what is there. */
-export function Overlay({ modal = true, final = false, children }: Props) {
+export function Overlay({ modal = true, final = false, onPage, children }: Props) {
   const id = useId();
-  const put = use(Put);
+  const put = use(onPage ? Page : App);
   useLayoutEffect(() => put?.(id, { content: children, modal, final }), [put, id, children, modal, final]);
   useLayoutEffect(() => () => put?.(id), [put, id]);
   if (put) return null;

@@ -6,7 +6,7 @@ import { useOnScreen } from '#/components/hooks/useOnScreen';
 import { onBackKey } from '#/platform/backKey';
 import { readFrom } from '#/platform/reader';
 import { Colors } from '#/themes/colors';
-import { Overlay } from './Overlay';
+import { Overlay, outOfReach } from './Overlay';
 
 /** 0 while a popup is open, 1 while it is gone. Its owner moves the content by it. */
 export const useShut = () => useState(() => new Animated.Value(1))[0];
@@ -24,8 +24,6 @@ export type PopupProps = {
   onHidden?: () => void;
   /** Waits unseen: for what is drawn outside the screen that it belongs to. */
   covered?: boolean;
-  /** Covers only the view that it is drawn in, not the whole app. */
-  inPlace?: boolean;
 };
 
 type Props = PopupProps & {
@@ -42,7 +40,7 @@ let opener: ReturnType<typeof lastPressed>;
 let opened = 0;
 
 /** A screen reader goes on in what has opened, and after the last popup at the control that opened the first. */
-function ReaderPlace({ align, children }: Pick<Props, 'align' | 'children'>) {
+function ReaderPlace({ align, onBack, children }: Pick<Props, 'align' | 'onBack' | 'children'>) {
   const place = useRef<ComponentRef<typeof View>>(null);
   useEffect(() => {
     if (!opened++) opener = lastPressed();
@@ -52,7 +50,14 @@ function ReaderPlace({ align, children }: Pick<Props, 'align' | 'children'>) {
     };
   }, []);
   return (
-    <View ref={place} collapsable={false} pointerEvents="box-none" style={[styles.content, { justifyContent: align }]}>
+    <View
+      ref={place}
+      collapsable={false}
+      pointerEvents="box-none"
+      // An iPhone has this gesture of its screen reader in the back key's place.
+      onAccessibilityEscape={onBack}
+      style={[styles.content, { justifyContent: align }]}
+    >
       {children}
     </View>
   );
@@ -63,7 +68,7 @@ function ReaderPlace({ align, children }: Pick<Props, 'align' | 'children'>) {
  * drawn in: while that one is covered by another, by a notice that was tapped, the popup waits there unseen.
  */
 export function Popup({ visible, shut, duration, dim = 0.6, align, onBackdrop, onBack, onHidden, ...rest }: Props) {
-  const { inPlace, covered, children } = rest;
+  const { covered, children } = rest;
   const isOnScreen = useOnScreen();
   const isCovered = covered || !isOnScreen;
   const [present, setPresent] = useState(visible);
@@ -86,19 +91,24 @@ export function Popup({ visible, shut, duration, dim = 0.6, align, onBackdrop, o
 
   if (!present) return null;
   const opacity = shut.interpolate({ inputRange: [0, 1], outputRange: [dim, 0], extrapolate: 'clamp' });
-  const layer = (
-    <KeyboardAvoidingView
-      behavior="padding"
-      pointerEvents={visible ? 'auto' : 'none'}
-      style={[StyleSheet.absoluteFill, styles.layer, isCovered && styles.covered]}
-    >
-      <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity }]}>
-        <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onBackdrop} />
-      </Animated.View>
-      <ReaderPlace align={align}>{children}</ReaderPlace>
-    </KeyboardAvoidingView>
+  return (
+    <Overlay modal={visible && !isCovered}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        // What is closing takes no more presses: a second tap would choose something else.
+        pointerEvents={visible ? 'auto' : 'none'}
+        {...(!visible && outOfReach)}
+        style={[StyleSheet.absoluteFill, styles.layer, isCovered && styles.covered]}
+      >
+        <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity }]}>
+          <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onBackdrop} />
+        </Animated.View>
+        <ReaderPlace align={align} onBack={onBack}>
+          {children}
+        </ReaderPlace>
+      </KeyboardAvoidingView>
+    </Overlay>
   );
-  return inPlace ? layer : <Overlay modal={visible && !isCovered}>{layer}</Overlay>;
 }
 
 const styles = StyleSheet.create({

@@ -15,7 +15,7 @@ export type SheetProps = Omit<PopupProps, 'onBack'> & {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   headColor?: string;
-  /** A plain strip in place of title and cross, white without a colour. */
+  /** A plain strip in place of title and cross, white without a colour. The title is only heard. */
   bare?: boolean;
   /** Asked for by the phone's back key and by dragging the head down; also by the cross and a tap beside the sheet, unless these have a meaning of their own. */
   onClose: () => void;
@@ -82,7 +82,7 @@ export function Sheet({
       <Animated.View
         role="dialog"
         aria-modal
-        aria-label={title || undefined}
+        aria-label={title || Translator.find('spoken.choices')}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         style={[styles.sheet, { transform: [{ translateY }] }]}
       >

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '#/components/basics/Spinner';
 import { Text } from '#/components/basics/Text';
 import { FormRow } from '#/components/fields/FormRow';
 import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { rateText } from '#/core/utils/figures';
-import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 
 const ABOVE_ORDINARY = 'FSRM006DB';
@@ -35,7 +35,7 @@ export function InterestRate({ productCode, interestCallback }: Props) {
     <FormRow title={t('account.interest_rate')} bottomline>
       <View style={styles.line}>
         {!!rate && <Text style={styles.rate}>{spread ? `${text} (${extra})` : text}</Text>}
-        {loadingRate && <ActivityIndicator color={Colors.brand} />}
+        {loadingRate && <Spinner />}
       </View>
     </FormRow>
   );

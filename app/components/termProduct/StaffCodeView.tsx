@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { FormRow, rowField } from '#/components/fields/FormRow';
 import { TextInput } from '#/components/fields/TextInput';
 import { t } from '#/core/translator';
+import { bareCode } from '#/core/utils/bare';
 
 type Props = { staffCode: string; changeStaffCode: (code: string) => void; customFontSize?: number };
 
@@ -13,6 +14,7 @@ export const StaffCodeView = ({ staffCode, changeStaffCode, customFontSize = 14 
       placeholder={t('employee.enterSaleCode')}
       value={staffCode}
       onChangeText={changeStaffCode}
+      read={bareCode}
       maxLength={10}
       autoCorrect={false}
       returnKeyType="done"

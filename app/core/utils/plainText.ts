@@ -11,4 +11,25 @@ const plainLetter = (letter: string) => (PLAIN[letter] ??= letter.normalize('NFD
 const withoutAccents = (text: string | null | undefined): string =>
   ConvertBR((text ?? '').replace(/[^ -~]/g, plainLetter));
 
+const SIGNS: readonly (readonly [RegExp, string])[] = [
+  [/[\p{Pd}−]/gu, '-'],
+  [/[“”„«»]/g, '"'],
+  [/[‘’‚]/g, "'"],
+  [/…/g, '...'],
+  [/\p{Cf}|\p{Variation_Selector}/gu, ''],
+  [/\s+/g, ' '],
+];
+const withPlainSigns = (text: string) =>
+  withoutAccents(SIGNS.reduce((line, [sign, plain]) => line.replace(sign, plain), text));
+
+/** What no bank can pass on, such as pictures and letters of other scripts. */
+export const unsendable = (text: string) => withPlainSigns(text).replace(/[ -~]/g, '');
+
+/** A message as every bank can pass it on: plain letters, digits and signs, on one line. */
+export const sendable = (text: string) =>
+  withPlainSigns(text)
+    .replace(/[^ -~]/g, '')
+    .replace(/ +/g, ' ')
+    .trim();
+
 export const plainText = { clean_vietnamese: withoutAccents, getUnicode: withoutAccents, ConvertBR };

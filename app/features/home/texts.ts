@@ -20,7 +20,6 @@ export const homeTexts = {
   'homeNew.more': ['Xem thêm dịch vụ', 'Show more services'],
   'homeNew.own_banner': ['Ngân hàng trong tầm tay', 'Your bank at your fingertips'],
   'homeNew.phone_card': ['Nạp tiền điện thoại', 'Mobile top-up'],
-  'homeNew.rewards': ['QZB Rewards', 'QZB Rewards'],
   'homeNew.skip': ['Bỏ qua', 'Skip'],
   'homeNew.unread': ['{count} chưa đọc', '{count} unread'],
   'homeNew.scan_qr': ['Quét mã QR', 'Scan QR code'],

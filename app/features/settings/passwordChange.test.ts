@@ -8,6 +8,7 @@ test.each([
   [entry('Abcde1'), undefined],
   [entry(`Ab1!${'x'.repeat(29)}`), 'setting.notValid'],
   [entry('abcd1!', 'abcd2!'), 'setting.pass_not_match'],
+  [entry('Moi@2027 '), 'application.password_ends'],
   [entry('abcd1!', 'abcd1!', '  '), ''],
 ])('%j is answered with %s', (typed, fault) => expect(faultOf(typed)).toBe(fault));
 

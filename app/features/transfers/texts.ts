@@ -10,6 +10,7 @@ export const transfersTexts = {
   'transfer.time': ['Thời gian', 'Time'],
   'transfer.trans_now': ['Chuyển ngay', 'Now'],
   'transfer.schedule': ['Đặt lịch', 'Schedule'],
+  'transfer.not_sent': ['Không gửi được {signs}', "{signs} can't be sent"],
   'transfer.sent_plain': ['Nội dung được gửi không dấu', 'Your message is sent without accents'],
   'transfer.note_internal': [
     'Người nhận có tiền ngay, kể cả ngoài giờ làm việc. Chuyển tiền trong ngân hàng được miễn phí. Quý khách vui lòng kiểm tra tên người thụ hưởng trước khi xác nhận.',

@@ -52,7 +52,7 @@ export function SmsCode({ text, resend, isOver, ...boxes }: Props) {
   return (
     <Pressable accessible={false} onPress={Keyboard.dismiss} style={styles.page}>
       <MarkedText style={styles.text}>{text}</MarkedText>
-      <CustomInput {...boxes} />
+      <CustomInput {...boxes} onlyDigits />
       <View>
         {isGood ? (
           <EkycCountDown text={t('transfer_new.countdown_OTP')} left={clock.left} />

@@ -14,7 +14,6 @@ type Props = {
 /** A notice that covers the screen until it has been read. */
 export const NoticeOverlay = ({ title, content, showAlert, isDouble }: Props) => (
   <MessageBox
-    inPlace
     visible
     title={title}
     buttons={[

@@ -86,7 +86,12 @@ export default function AccountPerfectNumber({ route }: ScreenProps<undefined>) 
             <Text accessibilityRole="header" style={styles.heading}>
               {t('chosen_number.about')}
             </Text>
-            <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+            <ScrollView
+              horizontal
+              tabIndex={0}
+              showsHorizontalScrollIndicator={false}
+              contentContainerStyle={styles.cards}
+            >
               {intros.map(({ accountName, description }) => (
                 <View key={accountName} style={styles.card}>
                   <Text style={styles.name}>{accountName}</Text>

@@ -11,6 +11,7 @@ import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
+import { bareCode, bareNumber } from '#/core/utils/bare';
 import { uniqueId, vendorId } from '#/platform/device';
 import { scaled } from '#/themes/scale';
 import { loginOperations } from '../state';
@@ -63,6 +64,7 @@ export default function ForgotScreen() {
             error={missing(identity[name])}
             value={identity[name]}
             onChangeText={(text) => setIdentity({ ...identity, [name]: text })}
+            read={name === 'acctNo' ? bareNumber : bareCode}
             maxLength={150}
             keyboardType={name === 'acctNo' ? 'number-pad' : 'default'}
           />

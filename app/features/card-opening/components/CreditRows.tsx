@@ -66,7 +66,6 @@ export function LookRows({ credit, flow }: Props & { flow: FlowName }) {
         <FormRow
           bottomline
           title={t('card_credit.card_interface')}
-          accessibilityLabel={t('card_credit.card_interface')}
           content={colours.length > 1 ? t('account.update_reissue_card.card_interface') : undefined}
           onPress={colours.length > 1 ? choose : undefined}
           right={colours.length > 1 && <Icon name="icon-detail" size={22} color={Colors.brand} />}
@@ -152,7 +151,6 @@ export const PlaceRow = ({ credit: { wish }, onPress }: Props & { onPress: () =>
       bottomline
       title={t('account.update_reissue_card.address_card')}
       missing={!wish.delivery}
-      accessibilityLabel={t('account.update_reissue_card.address_card')}
       onPress={onPress}
       right={<Icon name="icon-detail" size={22} color={Colors.brand} />}
     >

@@ -34,7 +34,9 @@ export function PointSlider({ value, cap, onChange }: Props) {
       accessible
       accessibilityRole="adjustable"
       accessibilityLabel={t('account.card_payment.world_elite_card.slider')}
-      accessibilityValue={{ min: LEAST, max: cap, now: value }}
+      aria-valuemin={LEAST}
+      aria-valuemax={cap}
+      aria-valuenow={value}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) =>
         onChange(restingAt(value + (nativeEvent.actionName === 'increment' ? 1 : -1) * 1_000_000, cap))

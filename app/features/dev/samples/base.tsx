@@ -42,6 +42,7 @@ import { HeaderTop, Topbar, TopbarNew } from '#/components/pages/Topbar';
 import { SelectBox } from '#/components/pickers/SelectBox';
 import { SelectButton } from '#/components/pickers/SelectButton';
 import { NoteLinkButton } from '#/components/sheets/NoteLinkButton';
+import { Overlays } from '#/components/sheets/Overlay';
 import { t } from '#/core/translator';
 import { ApplicationStyles } from '#/themes/applicationStyles';
 import { Colors } from '#/themes/colors';
@@ -57,8 +58,10 @@ const WIDTH = window.width - scaled(64);
 
 const Stage = ({ children }: { children: ReactNode }) => (
   <View style={{ height: 110, overflow: 'hidden', justifyContent: 'center' }}>
-    <Text style={{ textAlign: 'center' }}>{say('Số dư khả dụng', 'Available balance')}</Text>
-    {children}
+    <Overlays>
+      <Text style={{ textAlign: 'center' }}>{say('Số dư khả dụng', 'Available balance')}</Text>
+      {children}
+    </Overlays>
   </View>
 );
 

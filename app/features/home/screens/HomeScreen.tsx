@@ -148,11 +148,7 @@ export default function HomeScreen({ route }: ScreenProps<HomeScreenParams | und
             onToggle={() => signInFirst(() => show(!balance.isShown), { homeNew: 'homeNew' })}
             onRetry={load}
           />
-          <Touchable
-            onPress={() => push('QZBRewardsScreen')}
-            accessibilityLabel={t('homeNew.rewards')}
-            style={styles.rewards}
-          >
+          <Touchable onPress={() => push('QZBRewardsScreen')} style={styles.rewards}>
             <Image source={Images.QZBRewardIcon} style={styles.gift} resizeMode="contain" />
             <Text style={styles.brand}>QZB</Text>
             <Text style={styles.rewardsText}>Rewards</Text>

@@ -32,6 +32,7 @@ export default function IntroSlider() {
       <ScrollView
         ref={slides}
         horizontal
+        tabIndex={0}
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}

@@ -12,6 +12,7 @@ import { useLoad } from '#/core/load';
 import { push, replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';
+import { bareCode } from '#/core/utils/bare';
 import { useProofPrompts } from '#/flows/verification/useProofPrompts';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -167,6 +168,7 @@ export default function QuillaPaymentScreen({ route }: ScreenProps<PremiumNumber
             placeholder={t('quilla.referenceInput')}
             value={referral.typed}
             onChangeText={referral.change}
+            read={bareCode}
             onBlur={() => void checkOfficer()}
             editable={!isRepayment && !isSettled}
             autoCapitalize="characters"

@@ -15,6 +15,7 @@ import { dispatch, getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { group } from '#/core/utils/amounts';
+import { sendable } from '#/core/utils/plainText';
 import { accountOperations } from '#/features/accounts/state/account';
 import { AmountRow, ContentRow, rowStyles } from '#/features/transfers/form/rows';
 import { transferSelectors } from '#/features/transfers/state/selectors';
@@ -105,7 +106,7 @@ export default function QrcodeExchange({ route }: ScreenProps<QrRoutes['QrcodeEx
     if (isShop && !countOf(basket)) return Utils.toast(t('qrcode.no_quantity'));
     if (!amount) return Utils.toast(t('qrcode.amountInput'));
     if (toPay > Number(account.availableBalance)) return Utils.toast(t('transfer.exceed_available_balance'));
-    const note = Utils.clean_vietnamese(remark.trim());
+    const note = sendable(remark);
     const order: QrOrder = {
       jsonQr: buildBasketPayload(basket, note),
       amount,

@@ -1,5 +1,5 @@
 import { Config } from '#/core/config';
-import { Utils } from '#/core/utils';
+import { sendable } from '#/core/utils/plainText';
 import {
   AdditionalDataID,
   crc16_ccitt,
@@ -21,10 +21,7 @@ const field = (id: string, value: string | number) => {
 export const LONGEST_PURPOSE = 95;
 
 /** What the payer will read. Payment codes hold plain letters only. */
-export const purposeOf = (text: string) =>
-  Utils.clean_vietnamese(text)
-    .replace(/[^ -~]/g, '')
-    .trim();
+export const purposeOf = sendable;
 
 /** The code that pays into an account of this bank. Without an amount the payer fills in amount and purpose. */
 export function generateQR(account?: string, content?: string, amount?: number | string | null): string {

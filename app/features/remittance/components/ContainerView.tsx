@@ -1,5 +1,6 @@
 import { FieldInput } from '#/components/fields/FieldInput';
 import { t } from '#/core/translator';
+import { bareCode } from '#/core/utils/bare';
 import { ContainerRadio } from './ContainerRadio';
 import { FieldError, Section } from './Section';
 
@@ -27,6 +28,7 @@ export const ReferrerView = ({ value, onChange }: ReferrerProps) => (
           placeholder={t('employee.enterSaleCode')}
           value={value.staffCode}
           maxLength={15}
+          read={bareCode}
           keyboardType="number-pad"
           onChange={(staffCode) => onChange({ ...value, staffCode })}
         />
@@ -35,6 +37,7 @@ export const ReferrerView = ({ value, onChange }: ReferrerProps) => (
           title={t('ttr.enter_cmnd_cccd')}
           value={value.identity}
           maxLength={15}
+          read={bareCode}
           onChange={(identity) => onChange({ ...value, identity })}
         />
       )

@@ -8,6 +8,7 @@ import { usePause } from '#/components/hooks/usePause';
 import { LookupNote } from '#/components/messages/Loaded';
 import { useLookup } from '#/core/load';
 import { t } from '#/core/translator';
+import { bareCode } from '#/core/utils/bare';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { FieldError } from '../components/Section';
@@ -70,13 +71,14 @@ export function SwiftField({ title, value, onChange, onSwiftError, isEditable = 
         missing={props.missing || isOpen}
         editable={isEditable}
         maxLength={11}
+        read={(typed) => bareCode(typed).toUpperCase()}
         autoCapitalize="characters"
         onFocus={() => setWriting(true)}
         onBlur={() => void pause(PRESS).then(() => setWriting(false))}
         onChange={(text) => {
           setWriting(true);
           setUnknown('');
-          onChange({ code: text.toUpperCase().trim() });
+          onChange({ code: text });
         }}
         right={
           !!props.onSelectSwiftCode && (

@@ -6,6 +6,8 @@ import { ExpandingTextInput } from '#/components/fields/ExpandingTextInput';
 import { FieldInput } from '#/components/fields/FieldInput';
 import { FormRow } from '#/components/fields/FormRow';
 import { t } from '#/core/translator';
+import { bareNumber } from '#/core/utils/bare';
+import { unsendable } from '#/core/utils/plainText';
 import { Colors } from '#/themes/colors';
 import { FieldError, Section } from '../components/Section';
 import { SwiftField } from './SwiftField';
@@ -28,9 +30,15 @@ type LineProps = {
   onChange: (text: string) => void;
 };
 
+/** Banks abroad send an order back when they can't read all of it. */
+function faultIn(text: string) {
+  const signs = unsendable(text);
+  return !!signs && t('transfer.not_sent', { signs });
+}
+
 /** A fact that may need several lines; banks abroad read capitals only. */
 const Lines = ({ title, isEditable = true, value, onChange, ...input }: LineProps) => (
-  <FormRow title={title} bottomline missing={isEditable && !value.trim()}>
+  <FormRow title={title} bottomline missing={isEditable && !value.trim()} error={isEditable && faultIn(value)}>
     {isEditable ? (
       <ExpandingTextInput
         accessibilityLabel={title}
@@ -38,7 +46,7 @@ const Lines = ({ title, isEditable = true, value, onChange, ...input }: LineProp
         autoCorrect={false}
         {...input}
         value={value}
-        onChangeText={(text) => text !== value && onChange(text)}
+        onChangeText={onChange}
       />
     ) : (
       <Text style={styles.fact}>{value.toUpperCase()}</Text>
@@ -56,12 +64,14 @@ export const RemitterInfo = ({ values, change, error, isEditable = true }: Share
       maxLength={34}
       autoCapitalize="characters"
       editable={isEditable}
-      onChange={(text) => change({ paymentAccNo: text.trim() })}
+      read={bareNumber}
+      onChange={(paymentAccNo) => change({ paymentAccNo })}
     />
     <FieldInput
       title={t('ttr.remitter_name')}
       value={values.customerName}
       missing={isEditable && !values.customerName.trim()}
+      error={isEditable && faultIn(values.customerName)}
       maxLength={35}
       autoCapitalize="characters"
       editable={isEditable}
@@ -136,7 +146,8 @@ export const SelectBankBeneficiary = ({
           missing={isEditable && !values.transitCode && t('ttr.bsb_transit_code_required')}
           maxLength={10}
           editable={isEditable}
-          onChange={(text) => change({ transitCode: text.trim() })}
+          read={bareNumber}
+          onChange={(transitCode) => change({ transitCode })}
         >
           <FieldError>{transitError}</FieldError>
         </FieldInput>
@@ -163,7 +174,8 @@ export const InfoBenifit = ({
       maxLength={34}
       autoCapitalize="characters"
       editable={isEditable}
-      onChange={(text) => change({ beneficiaryAccountNumber: text.trim() })}
+      read={bareNumber}
+      onChange={(beneficiaryAccountNumber) => change({ beneficiaryAccountNumber })}
       right={
         isEditable && (
           <Touchable onPress={onSelectAccBenifit} hitSlop={12} accessibilityLabel={t('ttr.saved_account')}>
@@ -177,6 +189,7 @@ export const InfoBenifit = ({
       placeholder={t('ttr.enter_account_name')}
       value={values.beneficiaryName}
       missing={isEditable && !values.beneficiaryName.trim()}
+      error={isEditable && faultIn(values.beneficiaryName)}
       maxLength={35}
       autoCapitalize="characters"
       editable={isEditable}

@@ -31,6 +31,8 @@ test('another bank brings its own branch code or none, and the code travels only
 test('banks abroad get plain capitals, yen without decimals, and no amount for living costs', () => {
   expect(sent(full)).toMatchObject({ amount: 1234.56, customerName: 'NGUYEN THU HA', remark: 'HOC PHI' });
   expect(sent(full).customerAddress).toBe('12 LY THUONG KIET HA NOI');
+  const pasted = { ...full, beneficiaryAccountNumber: 'GB29 NWBK 6016-1331\u200e', remark: '“Kỳ 1” – 2027' };
+  expect(sent(pasted)).toMatchObject({ beneficiaryAccountNumber: 'GB29NWBK60161331', remark: '"KY 1" - 2027' });
   expect(sent(full).intermediaryBankCode).toBeUndefined();
   expect(sent(changed(full, { currency: 'JPY' })).amount).toBe(1234);
   expect(sent(full, false)).not.toHaveProperty('amount');

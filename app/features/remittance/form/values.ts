@@ -1,5 +1,6 @@
 import type { Body } from '#/core/api/types';
-import { Utils } from '#/core/utils';
+import { bareNumber } from '#/core/utils/bare';
+import { sendable } from '#/core/utils/plainText';
 import { BUSINESS, ERROR_CODE, type ErrorCode, wantsTransitCode } from '../codes';
 import type { ChecklistItem, FileDetail, SwiftBank } from '../records';
 
@@ -91,7 +92,7 @@ export const PARTS: readonly ErrorCode[] = [
 
 export const isRequired = ({ required, props }: ChecklistItem) => required || !!props?.required?.value;
 
-const clean = (text: string) => Utils.clean_vietnamese(text).trim().toUpperCase();
+const clean = (text: string) => sendable(text).toUpperCase();
 
 export type About = { purposeCode: string; presenterIdentity?: string; presenterType?: number; customerEmail?: string };
 
@@ -106,12 +107,12 @@ export function fileBody(values: FileValues, about: About, hasAmount: boolean): 
       ...(hasAmount && { amount: Number(amount) || 0 }),
       presenterIdentity: about.presenterIdentity,
       presenterType: about.presenterType,
-      beneficiaryAccountNumber: clean(values.beneficiaryAccountNumber),
+      beneficiaryAccountNumber: clean(bareNumber(values.beneficiaryAccountNumber)),
       beneficiaryBankCode: beneficiaryBank.bank?.bicCode,
       beneficiaryName: clean(values.beneficiaryName),
       beneficiaryAddress: clean(values.beneficiaryAddress),
       intermediaryBankCode: intermediaryBank.bank?.bicCode,
-      paymentAccNo: clean(values.paymentAccNo),
+      paymentAccNo: clean(bareNumber(values.paymentAccNo)),
       ...(showsTransitCode(values) && { transitCode: values.transitCode }),
       remark: clean(values.remark),
       customerName: clean(values.customerName),

@@ -40,7 +40,6 @@ export function TTRAccountBox({
       strong={!isConfirm}
       error={props.error}
       bottomline
-      accessibilityLabel={`${title}: ${number ?? t('transfer.holder_account')}`}
       onPress={isConfirm ? undefined : props.onChangeAccount}
       right={end}
     >

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Image, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { Image, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
+import { Spinner } from '#/components/basics/Spinner';
 import { Touchable } from '#/components/basics/Touchable';
 import { forgetDocument, readDocument } from '#/components/documents/documents';
 import { PdfView } from '#/components/documents/PdfView';
@@ -49,7 +50,7 @@ function Picture({ paper, fit = 'cover', style }: Props) {
   if (!picture)
     return (
       <View style={[styles.middle, style]}>
-        <ActivityIndicator size="small" color={Colors.brand} />
+        <Spinner />
       </View>
     );
   return (

@@ -18,6 +18,7 @@ import type { ScreenProps } from '#/core/routes';
 import { storeService } from '#/core/storage/storeService';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { sendable } from '#/core/utils/plainText';
 import { Colors } from '#/themes/colors';
 import { Helpers } from '#/themes/helpers';
 import { TTRAccountBox } from '../order/TTRAccountBox';
@@ -113,7 +114,7 @@ export default function SellFxTransferScreen({ route }: ScreenProps<RemittanceRo
         amount,
         amountConverted: String(dongFor(amount, rate)),
         rate,
-        description: Utils.clean_vietnamese(content),
+        description: sendable(content),
         tranDate: Utils.currentDateToStringServerDate(),
         branchNo: '1',
         saleCode: saleCode || null,

@@ -32,7 +32,6 @@ export const OrderCodeBox = ({
     {original && (
       <FormRow
         bottomline
-        accessibilityLabel={t('ttr.view_origin_order')}
         onPress={() => push('OrderTransferDetailScreen', original)}
         right={<Icon name="icon-detail" size={22} color={Colors.brand} />}
       >

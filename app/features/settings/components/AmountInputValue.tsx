@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
-import { typedAmount } from '#/components/fields/amount';
+import { enteredAmount, typedAmount } from '#/components/fields/amount';
 import { TextInput } from '#/components/fields/TextInput';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -17,11 +17,10 @@ export function AmountInputValue({ label, initValue, onChangeAmountInputValue }:
     <View style={styles.row}>
       <TextInput
         value={text}
-        onChangeText={(typed) => setText(typedAmount(typed))}
+        onChangeText={(typed) => setText(typedAmount(enteredAmount(typed, text, { maxLength: 15 })))}
         placeholder={t('product.holder_amount')}
         accessibilityLabel={label ?? t('product.holder_amount')}
         keyboardType="number-pad"
-        maxLength={15}
         style={styles.field}
       />
       {!!text && <Text style={styles.unit}>VND</Text>}

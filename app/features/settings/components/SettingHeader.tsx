@@ -32,12 +32,7 @@ export function SettingHeader({ onSignIn }: { onSignIn: () => void }) {
       <StatusBar style="dark" />
       <Avatar size={56} user={user} />
       <View style={styles.middle}>
-        <Touchable
-          hitSlop={4}
-          onPress={openInformation}
-          accessibilityLabel={t('update_info_2345.title_information_user')}
-          style={styles.who}
-        >
+        <Touchable hitSlop={4} onPress={openInformation} style={styles.who}>
           <Text numberOfLines={2} style={styles.name}>
             {user.fullName}
           </Text>

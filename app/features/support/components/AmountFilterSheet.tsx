@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/basics/Text';
+import { enteredAmount } from '#/components/fields/amount';
 import { TextInput } from '#/components/fields/TextInput';
 import { t } from '#/core/translator';
 import { Colors } from '#/themes/colors';
@@ -22,10 +23,9 @@ const AmountField = ({ label, value, onChange }: FieldProps) => (
       accessibilityLabel={label}
       placeholder={t('product.holder_amount')}
       value={value}
-      onChangeText={(text) => onChange(typedAmount(text))}
+      onChangeText={(text) => onChange(typedAmount(enteredAmount(text, value, { maxLength: 17 })))}
       keyboardType="numeric"
       returnKeyType="done"
-      maxLength={17}
       style={styles.field}
     />
   </View>

@@ -36,7 +36,6 @@ export function SelectPayment({ paymentRule, filledAmount: amount, discount = 0,
         title={title}
         bottomline
         missing={!amount}
-        accessibilityLabel={`${title}: ${amount ? toPay : t('product.select_amount')}`}
         onPress={() => setOpen(true)}
         right={<Icon name="icon-detail" size={20} color={Colors.brand} />}
       >

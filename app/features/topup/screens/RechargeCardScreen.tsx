@@ -33,14 +33,14 @@ export default function RechargeCardScreen({ route }: ScreenProps<TopupRoutes['R
   const listed = useLoad(() => productOperations.getServiceList({ moduleType: BILL_PAYMENT_TYPE.TOPUP }));
   const services = catalogue.find(({ groupType }) => groupType === GROUP);
   const service = services?.serviceList.find(({ category }) => category === CARD);
-  const [card, setCard] = useState(contractNo);
+  const [card, setCard] = useState<{ no: string; holder?: string }>({ no: contractNo });
   const [typed, setTyped] = useEntered('amount', again.amount ?? '');
   const [date, setDate] = useEntered('date', bankNow());
   useScreenView('TOPUP_SCREENVIEW_VIETDUC_VERIFY_INFO', 'vietduc_input', previousScreenName);
 
   const goOn = () => {
     const amount = Number(digitsOf(typed));
-    if (!card.trim()) return Utils.toast(t('product.service_list.error_card_code'));
+    if (!card.no) return Utils.toast(t('product.service_list.error_card_code'));
     if (!amount) return Utils.toast(t('product.service_list.error_payment'));
     if (!service) return Utils.toast(t('application.not_available'));
     if (!account) return;
@@ -49,7 +49,7 @@ export default function RechargeCardScreen({ route }: ScreenProps<TopupRoutes['R
       title,
       serviceTypeCode: 'vietduc',
       selectedService: service.serviceName,
-      contractNo: card.trim(),
+      contractNo: card.no,
       amount,
       tranDate,
       isNow: tranDate === Utils.currentDateToStringServerDate(),
@@ -64,6 +64,8 @@ export default function RechargeCardScreen({ route }: ScreenProps<TopupRoutes['R
       title={t('product.recharge')}
       subTitle={title}
       busy={false}
+      // Nobody pays a card without having read whose it is.
+      disabled={!!card.no && !card.holder}
       loads={[load, keptIn(catalogue, listed)]}
       onContinue={goOn}
       onMissing={goOn}
@@ -72,8 +74,8 @@ export default function RechargeCardScreen({ route }: ScreenProps<TopupRoutes['R
       <EnterCardNumber
         placeholder={t('product.input_card_number')}
         defaultNumberCard={contractNo}
-        onChangeCardNumber={setCard}
-        missing={!card.trim()}
+        onChangeCardNumber={(no, holder) => setCard({ no, holder })}
+        missing={!card.no}
       />
       <FieldInputCardPayment
         quiet

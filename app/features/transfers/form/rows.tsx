@@ -11,6 +11,7 @@ import { ExpandingTextInput } from '#/components/fields/ExpandingTextInput';
 import { FormRow, rowField } from '#/components/fields/FormRow';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { unsendable } from '#/core/utils/plainText';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import type { PaymentAccount } from '../records';
@@ -66,17 +67,24 @@ export const AmountRow = ({ amount, onChange, max }: AmountProps) => (
   </FormRow>
 );
 
+/** What the receiver will not read as it stands there. */
+function changesIn(content: string) {
+  const signs = unsendable(content);
+  if (signs) return t('transfer.not_sent', { signs });
+  return Utils.clean_vietnamese(content) === content ? undefined : t('transfer.sent_plain');
+}
+
 export const ContentRow = ({ content, onChange }: { content: string; onChange: (content: string) => void }) => {
-  const isPlain = Utils.clean_vietnamese(content) === content;
+  const changes = changesIn(content);
   return (
-    <FormRow title={t('transfer.content')} bottomline content={isPlain ? undefined : t('transfer.sent_plain')}>
+    <FormRow title={t('transfer.content')} bottomline content={changes}>
       <ExpandingTextInput
         accessibilityLabel={t('transfer.content')}
         placeholder={t('transfer.holder_content')}
         maxLength={150}
         value={content}
         onChangeText={onChange}
-        style={isPlain && rowStyles.content}
+        style={!changes && rowStyles.content}
       />
     </FormRow>
   );

@@ -5,6 +5,7 @@ import { dispatch, getState, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { bankNow } from '#/core/utils/bankNow';
+import { sendable } from '#/core/utils/plainText';
 import { useEntered } from '#/flows/keptForms';
 import type { EVoucher, TransferConfirmNewParams, TransferData, TransferMethod } from '../params';
 import type { TransferConfirm, TransferPrepareRequest, TransferSchedule, TransferType } from '../records';
@@ -72,7 +73,7 @@ export function useTransferForm({ type, methodTranfer, service, acctNo, transfer
     Utils.toStringDate(date);
   const today = dateText(transfer.transDate ?? bankNow());
 
-  const purpose = Utils.clean_vietnamese(content.trim() || `${fullName} ${t('transfer.tranfer')}`);
+  const purpose = sendable(content) || sendable(`${fullName} ${t('transfer.tranfer')}`);
 
   /** What is on the screen now, as the bank takes it. */
   const body = (): TransferPrepareRequest => ({

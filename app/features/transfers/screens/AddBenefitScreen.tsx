@@ -15,6 +15,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bareNumber } from '#/core/utils/bare';
 import { useEntered } from '#/flows/keptForms';
 import { Colors } from '#/themes/colors';
 import { BankPicker } from '../components/BankPicker';
@@ -77,7 +78,7 @@ export default function AddBenefitScreen({ route }: ScreenProps<InterbankRoutes[
     }
   }, [type]);
 
-  const account = number.trim();
+  const account = bareNumber(number);
   // A name that was found for another number or bank is nobody's here.
   const isFound = benefitSelected?.beneficiaryAccountNo === account && (type === 'N' || isQuery);
   const foundName = !isNormal && isFound ? benefitSelected.beneficiaryName : undefined;

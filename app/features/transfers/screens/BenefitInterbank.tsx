@@ -14,6 +14,7 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch, getState, useSelector } from '#/core/store';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bareNumber } from '#/core/utils/bare';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { beneficiaryTracking } from '../beneficiaryTracking';
@@ -53,7 +54,7 @@ export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes[
     const body = {
       // A card's number says itself which bank it is from.
       bankCode: picked?.beneficiaryBankId || (!isCard && bank?.bankNo) || '',
-      beneficiaryAccount: account.trim(),
+      beneficiaryAccount: bareNumber(account),
       type: isCard ? 'cardType' : 'acctType',
       fromAcct: selectedAcc,
     };
@@ -101,11 +102,11 @@ export default function BenefitInterbank({ route }: ScreenProps<InterbankRoutes[
     track.refused({ error_info: { error_data: text, error_message: text } }, Date.now());
   };
   const submit = () => {
-    if (!number.trim()) return refuse('transfer.mess_select_benefit_acc');
+    if (!bareNumber(number)) return refuse('transfer.mess_select_benefit_acc');
     if (!isCard && !bank) return refuse('transfer.mess_select_bank');
     if (!isNormal) return lookUp(number);
     if (!branch) return showBranches();
-    const named = { beneficiaryAccountNo: number.trim(), beneficiaryName: name };
+    const named = { beneficiaryAccountNo: bareNumber(number), beneficiaryName: name };
     dispatch(transferOperations.selectBank(bank));
     dispatch(transferOperations.selectBranch(branch));
     dispatch(transferOperations.selectBenefitAccInterbank(named));

@@ -11,6 +11,7 @@ import type { ScreenProps } from '#/core/routes';
 import { getState, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bareNumber } from '#/core/utils/bare';
 import { scaled } from '#/themes/scale';
 import { BeneficiaryList } from '../components/BeneficiaryList';
 import { useReceiverLookup } from '../form/useReceiverLookup';
@@ -88,7 +89,7 @@ export default function BenefitScreen({ route }: ScreenProps<TransferRoutes['Ben
           }}
         />
       </View>
-      <ConfirmButton loading={busy} onPress={() => lookUp(typed.trim())} />
+      <ConfirmButton loading={busy} onPress={() => lookUp(bareNumber(typed))} />
     </Page>
   );
 }

@@ -15,6 +15,8 @@ import type { ScreenProps } from '#/core/routes';
 import { dispatch, useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bareNumber } from '#/core/utils/bare';
+import { sendable } from '#/core/utils/plainText';
 import { useEntered } from '#/flows/keptForms';
 import { SubAccountSheet } from '../components/SubAccountSheet';
 import { AmountRow, arrow, ContentRow, PayingAccountRow, rowStyles } from '../form/rows';
@@ -72,7 +74,7 @@ export default function StockTransfer({ route }: ScreenProps<ScheduleRoutes['Sto
       operations.getOtpTransfer({
         fromAcc: account.acctNo,
         amount,
-        purpose: Utils.clean_vietnamese(content),
+        purpose: sendable(content),
         stockAcc: number,
         stockAccName: holder.customername,
         stockAccCom: holder.stockAcc ?? '',
@@ -126,6 +128,7 @@ export default function StockTransfer({ route }: ScreenProps<ScheduleRoutes['Sto
           placeholder={t('transfer.holder_stockAcc')}
           value={number}
           onChangeText={setNumber}
+          read={bareNumber}
           onBlur={() => setEntered(number)}
           onSubmitEditing={() => setEntered(number)}
           maxLength={30}

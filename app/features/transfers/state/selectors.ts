@@ -1,6 +1,7 @@
 import { amountInWords } from '#/components/fields/amount';
 import { Translator, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bareNumber } from '#/core/utils/bare';
 import type {
   BankBranchEntry,
   BankListEntry,
@@ -82,14 +83,16 @@ export const transferSelectors = {
   filterBankBranch: (query: string | undefined, branches?: readonly BankBranchEntry[] | null) =>
     found(branches, ({ bankOrgName }) => contains(bankOrgName, query)),
   /** Every section stays, also the empty ones. */
-  filterDatasource: (query: string | undefined, sections: readonly Section[]): Section[] =>
-    sections.map(({ category, data }) => ({
+  filterDatasource(query: string | undefined, sections: readonly Section[]): Section[] {
+    const number = bareNumber(query ?? '') || query;
+    return sections.map(({ category, data }) => ({
       category,
       data: data.filter(
         ({ beneficiaryAccountNo, beneficiaryAlias }) =>
-          contains(beneficiaryAccountNo, query) || contains(beneficiaryAlias, query),
+          contains(beneficiaryAccountNo, number) || contains(beneficiaryAlias, query),
       ),
-    })),
+    }));
+  },
   formatBanks: (banks?: readonly BankListEntry[] | null) => byLetter(banks, ({ bankName }) => firstOf(bankName)),
   /** Branch names begin with the same word; the second one tells them apart. */
   formatBranch: (branches?: readonly BankBranchEntry[] | null) =>

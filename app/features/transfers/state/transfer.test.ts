@@ -102,6 +102,14 @@ test('of an account saved twice only the paying one leaves the list', () => {
   expect(transferSelectors.getBeneficiaryInternal('1', [own, own, { type: 'X' }]).bnfOwn.data).toEqual([own]);
 });
 
+test.each(['1001-88', '1001 8866 02', 'mẹ', '-'])('%p finds a saved account as it is written', (query) => {
+  const mother = { beneficiaryAccountNo: '1001886602', beneficiaryAlias: 'Mẹ - nhà' };
+  const other = { beneficiaryAccountNo: '1002886601', beneficiaryAlias: 'Lan' };
+  expect(transferSelectors.filterDatasource(query, [{ category: '', data: [mother, other] }])[0]?.data).toEqual([
+    mother,
+  ]);
+});
+
 test('amounts are written out, and nothing typed is a blank', () => {
   const words = 'Một triệu năm trăm nghìn đồng';
   expect(['', '1,500,000', '1500000.00'].map(transferSelectors.amountToWord)).toEqual([' ', words, words]);

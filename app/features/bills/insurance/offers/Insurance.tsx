@@ -63,7 +63,7 @@ export default function Insurance() {
           <Icon name="icon-detail" size={20} color={Colors.brand} />
         </Touchable>
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      <ScrollView horizontal tabIndex={0} showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
         {CONTRACTS.map((contract) => (
           <RenderContract key={contract.id} contract={contract} />
         ))}

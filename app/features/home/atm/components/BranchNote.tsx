@@ -17,7 +17,9 @@ export const BranchNote = ({ place: { name = '', comments = '' } }: { place: Pla
 );
 
 /** Where the customer is. */
-export const MySign = () => <View accessibilityLabel={t('product.atm.my_location')} style={styles.me} />;
+export const MySign = () => (
+  <View accessible accessibilityRole="image" accessibilityLabel={t('product.atm.my_location')} style={styles.me} />
+);
 export const MyNote = () => <Text style={styles.text}>{t('product.atm.my_location')}</Text>;
 
 const styles = StyleSheet.create({

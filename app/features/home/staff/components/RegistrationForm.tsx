@@ -8,6 +8,7 @@ import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bareCode } from '#/core/utils/bare';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { Corners } from '#/themes/sizes';
@@ -32,6 +33,7 @@ export function RegistrationForm() {
             title={t('employee.employeeId')}
             value={employeeId}
             onChange={setEmployeeId}
+            read={bareCode}
             placeholder={t('employee.placeHolder')}
             maxLength={15}
             returnKeyType="next"
@@ -43,6 +45,7 @@ export function RegistrationForm() {
             title={t('employee.certNo')}
             value={certNo}
             onChange={setCertNo}
+            read={bareCode}
             placeholder={t('employee.certNo')}
             maxLength={20}
           />

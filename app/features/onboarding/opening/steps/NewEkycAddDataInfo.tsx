@@ -15,6 +15,7 @@ import type { BottomSheetHandle } from '#/components/sheets/BottomSheet';
 import { storeService } from '#/core/storage/storeService';
 import { Translator, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bareCode } from '#/core/utils/bare';
 import { Colors } from '#/themes';
 import { scaled } from '#/themes/scale';
 import { BranchPickerModal } from '../components/BranchPickerModal';
@@ -79,11 +80,10 @@ export function NewEkycAddDataInfo(props: NewEkycStepProps) {
   useEffect(() => open(), []);
 
   const chooseBranch = async () => {
-    const code = referralCode.trim();
-    if (!code) return offices.current?.show();
+    if (!referralCode) return offices.current?.show();
     setLoading(true);
     // Whoever brought the newcomer may be unknown: the office can be chosen all the same.
-    const found = await NewEkycService.getBranchByReferalCode(code, token, id).catch(() => null);
+    const found = await NewEkycService.getBranchByReferalCode(referralCode, token, id).catch(() => null);
     setLoading(false);
     if (found?.data) setBranch(found.data);
     else offices.current?.show();
@@ -185,6 +185,7 @@ export function NewEkycAddDataInfo(props: NewEkycStepProps) {
           placeholder={t('newEkyc.addData.referralCodePlaceholder')}
           value={referralCode}
           onChange={setReferralCode}
+          read={bareCode}
           maxLength={50}
           autoCapitalize="none"
           right={
@@ -217,6 +218,7 @@ export function NewEkycAddDataInfo(props: NewEkycStepProps) {
           placeholder={t('newEkyc.addData.programCodePlaceholder')}
           value={programCode}
           onChange={setProgramCode}
+          read={bareCode}
           maxLength={20}
           autoCapitalize="none"
         />

@@ -104,6 +104,7 @@ export function NewEkycVerifyOtp(props: NewEkycStepProps) {
       </Text>
       <Text style={styles.phone}>{Utils.encodeNumber(sdt)}</Text>
       <CustomInput
+        onlyDigits
         ref={boxes}
         onChange={(code) => code && setWrong((last) => ({ ...last, message: '' }))}
         onComplete={confirmOtpCode}

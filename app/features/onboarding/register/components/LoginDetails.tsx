@@ -12,6 +12,7 @@ import { storeService } from '#/core/storage/storeService';
 import { dispatch, getState } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bareCode } from '#/core/utils/bare';
 import { accountBTOperations } from '#/features/accounts/state/accountBT';
 import { reportFailedOpening } from '../reportFailedOpening';
 import { ekycOperations, type Registered } from '../state/ekyc';
@@ -152,8 +153,15 @@ export function LoginDetails({ page, numberPhone, referral = '', more, register,
         value={referralCode}
         onChange={setReferralCode}
         maxLength={15}
+        read={bareCode}
       />
-      <FieldInput title={t('ekyc.login_info.program')} value={programCode} onChange={setProgramCode} maxLength={50} />
+      <FieldInput
+        title={t('ekyc.login_info.program')}
+        value={programCode}
+        onChange={setProgramCode}
+        read={bareCode}
+        maxLength={50}
+      />
     </RegisterPage>
   );
 }

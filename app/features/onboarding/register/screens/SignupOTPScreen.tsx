@@ -25,7 +25,7 @@ export default function SignupOTPScreen() {
         <Text accessibilityRole="header" style={styles.title}>
           {t('signup.enter_code')}
         </Text>
-        <CustomInput ref={boxes} onComplete={clear} />
+        <CustomInput onlyDigits ref={boxes} onComplete={clear} />
         <View style={styles.again}>
           <Text style={styles.quiet}>{t('signup.otp_text_resend')}</Text>
           <TextLink text={t('signup.otp_action_resend')} onPress={clear} />

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, Keyboard, StyleSheet, Vibration, View } from 'react-native';
+import { Keyboard, StyleSheet, Vibration, View } from 'react-native';
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
+import { Spinner } from '#/components/basics/Spinner';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { CustomInput } from '#/components/codes/CustomInput';
@@ -100,6 +101,7 @@ export function EkycOTP({ gathered: { numberPhone, dataOtpVerify }, keep, onDone
         {`${t('ekyc.otp_title')} ${Utils.encodeNumber(numberPhone)}`}
       </Text>
       <CustomInput
+        onlyDigits
         ref={boxes}
         onChange={() => {
           inputNumberStart.current ??= Date.now();
@@ -114,7 +116,7 @@ export function EkycOTP({ gathered: { numberPhone, dataOtpVerify }, keep, onDone
       <View style={styles.ways}>
         {isVerifying ? (
           <View style={styles.checking}>
-            <ActivityIndicator color={Colors.brand} />
+            <Spinner />
             <Text style={styles.checked}>{t('ekyc.otp_comfirm')}</Text>
           </View>
         ) : (

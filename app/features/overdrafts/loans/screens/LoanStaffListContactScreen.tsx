@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/basics/Icon';
-import { AnimatedLoadingScreen } from '#/components/basics/Loading';
+import { AnimatedLoadingOverlay } from '#/components/basics/Loading';
 import { Text } from '#/components/basics/Text';
 import { FormRow } from '#/components/fields/FormRow';
 import { useVisit } from '#/components/hooks/useVisit';
@@ -57,7 +57,7 @@ export default function LoanStaffListContactScreen({ route }: ScreenProps<undefi
             )}
           </Loaded>
         </ScrollView>
-        {checking && <AnimatedLoadingScreen />}
+        {checking && <AnimatedLoadingOverlay />}
       </View>
     </Page>
   );

@@ -100,7 +100,6 @@ export default function IntroduceScreen() {
               content={cifNo ?? ''}
               right={copyIcon}
               onPress={() => copy(cifNo ?? '')}
-              accessibilityLabel={`${t('qzbplus.copy')}: ${t('qzbplus.introduceCode')}`}
             />
             <SelectEvent
               isSearch

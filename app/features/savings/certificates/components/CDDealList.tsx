@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Animated, type FlatList, Image, RefreshControl, StyleSheet, View } from 'react-native';
+import { Animated, type FlatList, Image, RefreshControl, StyleSheet, View } from 'react-native';
 import { Loader, LoadingMark } from '#/components/basics/Loading';
+import { Spinner } from '#/components/basics/Spinner';
 import { Text } from '#/components/basics/Text';
 import { TextLink } from '#/components/basics/TextLink';
 import { PillButton } from '#/components/buttons/Button';
@@ -145,9 +146,7 @@ export function CDDealList({ type }: { type: TransactionKind }) {
         onEndReached={list.more}
         onEndReachedThreshold={0.3}
         refreshControl={<RefreshControl refreshing={list.renewing} onRefresh={list.reload} tintColor={Colors.brand} />}
-        ListFooterComponent={
-          loading && !list.renewing ? <ActivityIndicator color={Colors.brand} style={styles.more} /> : undefined
-        }
+        ListFooterComponent={loading && !list.renewing ? <Spinner style={styles.more} /> : undefined}
         contentContainerStyle={styles.list}
       />
       <Animated.View style={[styles.bar, { transform: [{ translateY: bar.shift }] }]}>

@@ -11,6 +11,7 @@ import { KindTabs } from '#/components/pages/KindTabs';
 import { PickList } from '#/components/pickers/PickList';
 import { Sheet } from '#/components/sheets/Sheet';
 import { type TextKey, t } from '#/core/translator';
+import { bareCode } from '#/core/utils/bare';
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
@@ -168,6 +169,7 @@ export const CDStaffCodeField = ({ field }: { field: StaffField }) => (
       placeholder={t('certificatesOfDeposit.registerBuy.fields.staffCodePlaceholder')}
       value={field.typed}
       onChangeText={field.change}
+      read={bareCode}
       onBlur={() => void field.lookUp()}
       maxLength={150}
       autoCorrect={false}

@@ -1,4 +1,5 @@
 import { Text } from '#/components/basics/Text';
+import { digitsOf, enteredAmount } from '#/components/fields/amount';
 import { FieldInput } from '#/components/fields/FieldInput';
 import { t } from '#/core/translator';
 import { group } from '#/core/utils/amounts';
@@ -15,10 +16,9 @@ export const HistoryAmountField = ({ title, value, onChange }: Props) => (
   <FieldInput
     title={title}
     value={group(value)}
-    onChange={(typed) => onChange(typed.replace(/\D/g, '').replace(/^0+$/, '0'))}
+    onChange={(typed) => onChange(digitsOf(enteredAmount(typed, group(value), { maxLength: 15 })).replace(/^0+$/, '0'))}
     placeholder={t('product.holder_amount')}
     keyboardType="number-pad"
-    maxLength={15}
     right={!!value && <Text>VND</Text>}
   />
 );

@@ -10,6 +10,7 @@ import { pop } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
+import { bareNumber } from '#/core/utils/bare';
 import { accountInSentence, accountText } from '#/core/utils/figures';
 import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
@@ -54,6 +55,7 @@ export default function SelectSubUserScreen({ route }: ScreenProps<SelectSubUser
         title={t('share_noti.share_user')}
         missing={!typed}
         value={typed}
+        read={bareNumber}
         onChange={(text) => /^[A-Za-z0-9]*$/.test(text) && setTyped(text)}
         placeholder={t('share_noti.fill_acc')}
         maxLength={LONGEST}

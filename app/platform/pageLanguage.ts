@@ -1,0 +1,2 @@
+/** Phones know the language of an app by themselves. */
+export const tellLanguage = (_: string) => {};

@@ -1,0 +1,2 @@
+/** Keyboards of phones press every control by themselves. */
+export const pressedBySpace = {};

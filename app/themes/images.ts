@@ -349,6 +349,12 @@ export const Images = {
   get certificate() {
     return require('../assets/images/certificate.webp');
   },
+  get target_branch() {
+    return require('../assets/images/target_branch.webp');
+  },
+  get target_home() {
+    return require('../assets/images/target_home.webp');
+  },
   get new_app() {
     return require('../assets/images/new_app.webp');
   },
@@ -620,7 +626,7 @@ export const Images = {
     return require('../assets/images/handTakeIphone.webp');
   },
   get ic_gg_pay_detail() {
-    return require('../assets/images/icon_google_pay.webp');
+    return require('../assets/images/ic_gg_pay_detail.webp');
   },
   get img_request_new_card() {
     return require('../assets/images/img_request_new_card.webp');

@@ -1,10 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useState } from 'react';
+import { use } from 'react';
 import type { FailedParams } from '#/components/results/Failed';
 import type { UnderWayParams } from '#/components/results/UnderWay';
 import type { Failure } from '#/core/api/types';
 import { inView } from '#/core/ask';
-import { type Away, ofChange } from '#/core/hold';
+import { type Away, ofChange, tellAway, useHold } from '#/core/hold';
 import { getScreenName, navigate, popDownTo, popToPop, push, type RouteName } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -68,8 +68,9 @@ export const refusalText = (failure?: Failure) =>
 
 /** The same words for whom a lock has taken the screen from. */
 const awayWords = ({ words, open }: Pick<Ends<never>, 'words' | 'open'>): Away => ({
-  ...(words ? { ...ofChange(), ...(words.done && { done: words.done }) } : ofPayment()),
+  ...(words ? { ...ofChange(), refused: words.refused, ...(words.done && { done: words.done }) } : ofPayment()),
   ...(open?.message && { unknown: open.message }),
+  hotline: open?.hotline,
 });
 
 const seeAccounts = () => ({ text: t('outcome.see_accounts'), open: () => navigate('AccountScreen') });
@@ -94,10 +95,11 @@ const openPage = (end: End, answer: unknown, { words, open }: Pick<Ends<never>, 
 export function useEnding() {
   const { pay, busy, sending } = usePayment();
   const place = use(NavigationContext);
-  const [finishing, setFinishing] = useState(false);
+  const { hold, held: finishing } = useHold();
 
   const complete = async <Answer>(completion: Completion<Answer>, ends: Ends<Answer>) => {
     const { words } = ends;
+    const away = completion.away ?? awayWords(ends);
     const own = getScreenName() as RouteName;
     const leave = () => {
       // A message may have been opened meanwhile. Closed in the flow's place, it would leave a paid order under the end.
@@ -115,7 +117,7 @@ export function useEnding() {
     };
     const ended = await pay({
       proof: ends.proof,
-      away: ends.reads ? null : awayWords(ends),
+      away: ends.reads ? null : away,
       ...completion,
       covers: true,
       tellsRefusal: true,
@@ -124,9 +126,8 @@ export function useEnding() {
     switch (ended?.end) {
       case 'done':
         ends.track?.('done');
-        setFinishing(true);
-        await ends.changed?.();
-        setFinishing(false);
+        if (ends.changed)
+          await hold(Promise.resolve(ends.changed()), () => ends.reads || tellAway(awayWords(ends), 'done'), true);
         leave();
         return ends.result ? ends.result(ended.answer) : push('SuccessMess', { paramsMessage: words?.done });
       case 'accepted':
@@ -145,10 +146,10 @@ export function useEnding() {
         await inView(place);
         return ends.codeWanted ? ends.codeWanted(ended.answer) : fail();
       case 'left':
-        Utils.toast(t(words ? 'outcome.not_changed' : 'vefiry.not_paid'));
+        Utils.toast(away.refused);
         return (ends.left ?? leave)();
       case 'interrupted':
-        Utils.toast(t(words ? 'outcome.not_changed' : 'vefiry.not_paid'));
+        Utils.toast(away.refused);
         // The code that was typed here is used up; behind it stands the order.
         return leaveCodePlaces();
       case 'refused':

@@ -184,6 +184,7 @@ export const Colors = {
   haldenBadge: '#956B4380',
   // Gradients
   headerGradient: ['#F77A36', '#FF671F', '#FA5000'],
+  slotGradient: ['#505F79', '#C2C7D0'],
   shadeGradient: ['#FFFFFF00', '#0000001F'],
   goldGradient: ['#916841', '#B18B55', '#DDBC76'],
   glowGradient: ['#E45F35', '#FFA95A'],

@@ -121,7 +121,8 @@ test('a first account can have a number of the newcomer’s choice; nobody is to
   await phone.press('Tiếp tục');
   await phone.press('TIẾP TỤC');
   const busy = { status: 400, message: 'Hệ thống đang bận' };
-  await bank.next({ id: 'checkUserName', answer: busy });
+  // Asked about when the name is left, and again for the whole form.
+  await bank.next({ id: 'checkUserName', answer: busy, times: 2 });
   await choosesLogin(phone);
   await phone.sees(busy.message);
   await phone.press('Đóng');

@@ -35,7 +35,9 @@ const say = (message: string, onClose?: () => void) =>
     disableTouchOutSide: true,
   });
 const leave = (message: string) => say(message, () => resetTo('Welcome'));
-const tellRefusal = ({ status, message }: Failure) => (ENDED.includes(status) ? leave : say)(message);
+const isOver = (failure: Failure) => isRefusal(failure) && ENDED.includes(failure.status);
+const tell = (failure: Failure) =>
+  (isOver(failure) ? leave : say)(isRefusal(failure) ? failure.message : t('application.interrupted'));
 
 /** Finds out whether a user name is free, asks for the consent, and has the bank open the account. */
 export function useRegistration({ more, register, onRegistered }: Registration) {
@@ -51,14 +53,14 @@ export function useRegistration({ more, register, onRegistered }: Registration) 
     const { token } = getState().ekyc.dataOtpVerified ?? {};
     const options = { tellsRefusal: true, tellsTimeout: true };
     const answer = await asking(ekycOperations.checkUsername({ username, token }), options);
-    if (answer.ok) return answer;
-    if (answer.failure.code === NAME_TAKEN) setTaken(username);
-    else if (isRefusal(answer.failure)) tellRefusal(answer.failure);
-    return answer;
+    if (answer.ok) return true;
+    const { failure } = answer;
+    if (failure.code === NAME_TAKEN) setTaken(username);
+    else if (isOver(failure) || asking === ask) tell(failure);
+    return false;
   };
   const begin = async (login: Login) => {
-    const free = await check(login.userName, ask);
-    if (!free.ok) return isRefusal(free.failure) || Utils.toast(t('application.interrupted'));
+    if (!(await check(login.userName, ask))) return;
     asked.current = login;
     dispatch(accountBTOperations.confirmDecree(null));
     push('Decree13', { flowDecree13: FlowDecree.ekyc });
@@ -83,7 +85,7 @@ export function useRegistration({ more, register, onRegistered }: Registration) 
     if (!isRefusal(failure)) return leave(unknown);
     const { retryId, retryStep } = (failure.data ?? {}) as Body;
     refused.current = { retryId, retryStep };
-    tellRefusal(failure);
+    tell(failure);
   };
   const back = useEffectEvent(() => {
     const login = asked.current;
@@ -94,7 +96,7 @@ export function useRegistration({ more, register, onRegistered }: Registration) 
 
   return {
     begin,
-    /** Whoever leaves the name hears at once that somebody has it; the form stays theirs meanwhile. */
+    /** Whoever leaves the name hears at once that somebody has it. Nothing else interrupts who goes on writing. */
     checkName: (name: string) => void check(name, askAside),
     isTaken: (name: string) => name === taken,
     busy: isChecking || isRegistering,

@@ -164,7 +164,9 @@ test('what a lock takes out of other forms stands there again too', async ({ pho
   const forms = [
     ['StockTransfer', {}, 'Nhập số tiền', '50,000'],
     ['AddBenefitScreen', { type: 'Y' }, 'Tên gợi nhớ', 'Chị Hai'],
+    ['CardMobileScreen', {}, 'Số điện thoại', '0967654321'],
     ['AccountPerfectNumber', {}, /^Quý khách vui lòng/, '888'],
+    ['OverDraftOnlineScreen', {}, 'Hạn mức đề nghị', '20,000,000'],
     ['InternalTransfer', link({}), 'Nội dung', 'Tiền ăn trưa'],
   ] as const;
   for (const [route, params, field, text] of forms) {

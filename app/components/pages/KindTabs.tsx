@@ -12,6 +12,8 @@ type Props<Kind> = {
   repeats?: boolean;
   /** Of the chosen one. */
   color?: string;
+  /** Smaller labels, and a bar that is shorter than its tab. */
+  narrow?: boolean;
 };
 
 /** Kinds of one thing side by side, sharing the width. */
@@ -21,6 +23,7 @@ export const KindTabs = <Kind extends string>({
   onChange,
   repeats,
   color = Colors.brand,
+  narrow,
 }: Props<Kind>) => (
   <View role="tablist" style={styles.row}>
     {tabs.map(([kind, label, picture]) => {
@@ -32,10 +35,18 @@ export const KindTabs = <Kind extends string>({
           accessibilityRole="tab"
           accessibilityState={{ selected }}
           onPress={() => (selected && !repeats) || onChange(kind)}
-          style={[styles.tab, tabs.length === 2 && styles.half, selected && { borderBottomColor: color }]}
+          style={[
+            styles.tab,
+            tabs.length === 2 && styles.half,
+            selected && { borderBottomColor: color },
+            narrow && styles.narrow,
+          ]}
         >
           {picture !== undefined && <Image source={picture} resizeMode="contain" style={styles.picture} />}
-          <Text numberOfLines={2} style={[styles.label, selected && [styles.selectedLabel, { color }]]}>
+          <Text
+            numberOfLines={2}
+            style={[styles.label, narrow && styles.small, selected && [styles.selectedLabel, { color }]]}
+          >
             {label}
           </Text>
         </Touchable>
@@ -60,5 +71,7 @@ const styles = StyleSheet.create({
   half: { flexBasis: 0 },
   picture: { width: scaled(36), height: scaled(36), marginTop: scaled(8) },
   label: { fontSize: 14, textAlign: 'center', color: Colors.quiet },
+  narrow: { marginHorizontal: scaled(16) },
+  small: { fontSize: 12 },
   selectedLabel: { fontWeight: 'bold' },
 });

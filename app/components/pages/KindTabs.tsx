@@ -40,6 +40,7 @@ export const KindTabs = <Kind extends string>({
             tabs.length === 2 && styles.half,
             selected && { borderBottomColor: color },
             narrow && styles.narrow,
+            picture !== undefined && styles.pictured,
           ]}
         >
           {picture !== undefined && <Image source={picture} resizeMode="contain" style={styles.picture} />}
@@ -70,6 +71,7 @@ const styles = StyleSheet.create({
   },
   half: { flexBasis: 0 },
   picture: { width: scaled(36), height: scaled(36), marginTop: scaled(8) },
+  pictured: { paddingBottom: scaled(8) },
   label: { fontSize: 14, textAlign: 'center', color: Colors.quiet },
   narrow: { marginHorizontal: scaled(16) },
   small: { fontSize: 12 },

@@ -5,12 +5,16 @@ import type { Load } from '#/core/load';
 import { popToPop, replace } from '#/core/navigation';
 import { callBank, findBranch, isToldNo, reasonOf, tellWays } from './notices';
 
-/** What the bank refuses leaves nothing to do on a page: the customer learns why, and whom to ask. */
+/**
+ * What the bank refuses leaves nothing to do on a page: the customer learns why, and whom to ask. True says that a box
+ * tells it, and not the page.
+ */
 export function useRefusal({ failure }: Load<unknown>, title: string) {
   const pause = usePause();
+  // Without the bank's own word the page itself offers to ask again.
+  const isTold = !!failure && isToldNo(failure);
   useEffect(() => {
-    // Without the bank's own word the page itself offers to ask again.
-    if (!failure || !isToldNo(failure)) return;
+    if (!isTold) return;
     const call = () => {
       popToPop();
       callHotline();
@@ -27,4 +31,5 @@ export function useRefusal({ failure }: Load<unknown>, title: string) {
       ),
     );
   }, [failure]);
+  return isTold;
 }

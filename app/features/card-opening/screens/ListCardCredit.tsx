@@ -1,3 +1,4 @@
+import { Page } from '#/components/pages/Page';
 import { useAsk } from '#/core/ask';
 import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
@@ -12,7 +13,7 @@ import { useRefusal } from '../useRefusal';
 /** The credit cards that the bank offers to its own people. */
 export default function ListCardCredit() {
   const catalogue = useLoad(() => openCardOperations.getListCardCredit({ language: language() }));
-  useRefusal(catalogue, t('application.title_alert_notification'));
+  const isRefused = useRefusal(catalogue, t('application.title_alert_notification'));
   const [ask, busy] = useAsk();
   const open = async (itemCard: CardProduct) => {
     const { cardCode } = itemCard;
@@ -25,6 +26,7 @@ export default function ListCardCredit() {
       offer: answer.data,
     });
   };
+  if (isRefused) return <Page title={t('opencard.title')} subTitle={t('opencard.sub_title')} />;
   return (
     <ProductsPage
       title={t('opencard.title')}

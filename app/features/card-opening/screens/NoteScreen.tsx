@@ -19,12 +19,12 @@ const NOTES = [
 export default function NoteScreen() {
   useIssuanceView('NoteScreen');
   const customer = useLoad(() => preApproveOperations.getCustomerInfo());
-  useRefusal(customer, t('pre_approve.open_card_online_menu.error_title'));
+  const isRefused = useRefusal(customer, t('pre_approve.open_card_online_menu.error_title'));
   return (
     <FormPage
       title={t('pre_approve.note_screen.title')}
       busy={false}
-      loads={[customer]}
+      loads={isRefused ? [] : [customer]}
       disabled={!customer.data}
       button={t('pre_approve.note_screen.understand')}
       onContinue={() => push('OpenCardForPreApprove')}

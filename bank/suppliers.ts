@@ -100,14 +100,14 @@ const CATEGORIES: Record<string, Category> = {
   },
   RB_MBC: {
     family: 'RG',
-    name: ['Mua mã thẻ', 'Buy a top-up card'],
+    name: ['Mua mã thẻ', 'Buy top-up cards'],
     costs: [0, 0],
     suppliers: CARRIERS,
     groupType: '0',
   },
   RG_TUT: {
     family: 'RG',
-    name: ['Nộp phí, học phí', 'Pay fees'],
+    name: ['Nộp phí, học phí', 'School and other fees'],
     costs: [0, 0],
     suppliers: { 62: 'Trường Tiểu học Hoa Sen', 63: 'Đại học Thăng Long Mới', 64: 'Trung tâm Ngoại ngữ Chân Trời' },
     groupType: '5',

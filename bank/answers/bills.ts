@@ -240,11 +240,12 @@ function complete({ bank, customer, text, say }: SignedInCall) {
 
 /** Few of them have a name that says what they sell. */
 const TITLES: Record<string, string> = { 'Thẻ trả trước': 'Prepaid card' };
-const serviceRecord = ({ english }: Reader, supplier: Supplier) => ({
+export const titleFor = ({ english }: Reader, { title }: Supplier) => (english && TITLES[title]) || title;
+const serviceRecord = (reader: Reader, supplier: Supplier) => ({
   serviceCode: supplier.serviceCode,
   serviceId: supplier.serviceId,
-  serviceName: (english && TITLES[supplier.title]) || supplier.title,
-  subGroupName: (english && TITLES[supplier.title]) || supplier.title,
+  serviceName: titleFor(reader, supplier),
+  subGroupName: titleFor(reader, supplier),
   subGroupCode: supplier.subGroupCode,
   eVoucherCode: serviceUseKey(supplier),
   voucherSupport: '1',

@@ -2,7 +2,7 @@ import { answers, books, notYours, refuse, type SignedInCall } from '../call';
 import { written } from '../clock';
 import { available, NO_MONEY, unitsOf } from '../ledger';
 import { type Bill, SUPPLIERS, type Supplier, WITHOUT_BILLS } from '../suppliers';
-import { forget, openBills, pay, payFuture, recentOf, sourceOf, total } from './bills';
+import { forget, openBills, pay, payFuture, recentOf, sourceOf, titleFor, total } from './bills';
 import { prepareProved } from './transfers';
 
 /** Groups of the older catalogue in their order, and the kinds of services in them. */
@@ -126,7 +126,7 @@ export const billsCatalogueAnswers = answers({
   getTodayBill: (call) =>
     lastPaid(call, call.text('moduleType')).map(({ supplier, contractNo, amount }) => ({
       serviceId: supplier.serviceId,
-      serviceName: supplier.title,
+      serviceName: titleFor(call, supplier),
       groupType: supplier.groupType ?? GROUPS.find(([, kinds]) => supplier.categoryCode in kinds)?.[0],
       contractNo,
       amount,

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { dispatch, getState, useSelector } from '#/core/store';
+import { useAsk } from '#/core/ask';
+import { getState, useSelector } from '#/core/store';
 import { creditItem } from '#/features/accounts/holdings';
 import { accountOperations } from '#/features/accounts/state/account';
 import { useEntered } from '#/flows/keptForms';
@@ -8,10 +9,12 @@ import { usePayingAccount } from '#/flows/usePayingAccount';
 /** What pays a bill: one of the customer's accounts or, where the supplier takes them, a credit card. */
 export function useSource(takesCards = false) {
   const paying = usePayingAccount();
+  const [ask] = useAsk();
   const held = useSelector(({ account }) => account.cardList);
   const [cardId, pickCardId] = useEntered<string | undefined>('card', undefined);
   useEffect(() => {
-    if (takesCards) dispatch(accountOperations.getListCardNew({ cifNo: getState().user.cifNo ?? '' }));
+    if (takesCards)
+      void ask(accountOperations.getListCardNew({ cifNo: getState().user.cifNo ?? '' }), { repeatable: true });
   }, [takesCards]);
 
   const cards = takesCards

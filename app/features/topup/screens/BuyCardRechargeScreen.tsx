@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
 import { useScreenView } from '#/analytics/useScreenView';
 import { FormRow } from '#/components/fields/FormRow';
 import { SelectSupplier } from '#/components/pickers/SelectSupplier';
+import { useLoad } from '#/core/load';
 import { push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
-import { dispatch, useSelector } from '#/core/store';
+import { useSelector } from '#/core/store';
 import { t } from '#/core/translator';
 import { userOperations } from '#/core/user/state';
 import { group } from '#/core/utils/amounts';
@@ -27,7 +27,8 @@ export default function BuyCardRechargeScreen({ route }: ScreenProps<TopupRoutes
   );
   const [mobile = { on: false, to: profile.mobile }, setMobile] = useEntered<Delivery | undefined>('mobile', undefined);
   useScreenView('TOPUP_SCREENVIEW_MOBILE_CARD_INPUT', 'mobile_card_input', previousScreenName);
-  useEffect(() => void dispatch(userOperations.getInfoUser()), []);
+  // Without a newer one, the profile of the sign-in serves.
+  useLoad(userOperations.getInfoUser);
 
   const addressOf = ({ on, to }: Delivery) => (on && to.trim()) || undefined;
   const sentTo = { email: addressOf(email), mobile: addressOf(mobile) };

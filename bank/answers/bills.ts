@@ -197,6 +197,8 @@ function prepare(call: SignedInCall, isAutomatic = false) {
   const steps = stepsFor(customer, toPay);
   const verification = bank.verifications.prepare(customer, 'bill', steps, (): Paid => {
     if (termMappingId && !hasAgreed(bank, termMappingId)) throw notYours();
+    // The card may have been locked since.
+    sourceOf(call);
     // Worked out again: the voucher may have been used in the meantime.
     const { spend } = benefit();
     const booking = pay(bank, customer, order);

@@ -38,9 +38,17 @@ function switchAccount() {
 }
 
 /** Signs the remembered customer in again, by password or by the phone's biometrics. */
+/** The bank has dropped this phone's key, as with every new password. */
+const KEY_DROPPED = 'AU-010';
+
 export default function AuthScreen({ route, told }: { route: SignInRoute; told?: string }) {
   const [refusal, setRefusal] = useState(told);
-  const { busy, isFree, signIn, log, typed, insideTabs } = useSignInAgain(route, ({ message }) => setRefusal(message));
+  const { busy, isFree, signIn, log, typed, insideTabs } = useSignInAgain(route, ({ code, message }) => {
+    setRefusal(message);
+    if (code !== KEY_DROPPED) return;
+    void storeService.setAuthBioKey(null);
+    setActivating(true);
+  });
   const [password, setPassword] = useState('');
   const [activating, setActivating] = useState(false);
   const [byFace, setByFace] = useState(true);

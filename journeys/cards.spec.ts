@@ -43,7 +43,7 @@ test('a lock that gets no answer is neither done nor refused', async ({ phone, b
   await phone.page.route(/listCardNew/, (route) => route.abort('connectionreset'));
   await phone.typeCode(customer);
   await phone.sees(/Thẻ có thể chưa được khoá/);
-  await phone.sees('Gọi hỗ trợ');
+  await phone.sees('Gọi tổng đài');
   await phone.press('Đóng');
   // Nobody can say how the card stands, and the app does not claim to.
   await phone.sees('Chưa cập nhật được danh sách thẻ');
@@ -54,6 +54,24 @@ test('a lock that gets no answer is neither done nor refused', async ({ phone, b
   await phone.sees('Đã bị khoá');
   await toggle(phone).click();
   await phone.sees(/không thể khoá hoặc mở khoá trên ứng dụng/);
+});
+
+test('whoever has reported a card lost learns after a lock of the app that it still works, and can call', async ({
+  phone,
+  bank,
+}) => {
+  const customer = await bank.person('thuha');
+  await opensCard(phone);
+  await toggle(phone).click();
+  await phone.page.getByRole('radio', { name: 'Thẻ bị mất hoặc thất lạc' }).click();
+  await phone.press('Khoá thẻ');
+  const answer = { status: 400, message: 'Hệ thống thẻ tạm ngưng' };
+  await bank.next({ id: 'cardChangeStatus', late: 2000, answer });
+  await phone.typeCode(customer);
+  await expect.poll(() => bank.received('cardChangeStatus')).toHaveLength(1);
+  await phone.leavesFor(3);
+  await phone.sees(/Hệ thống thẻ tạm ngưng\s+Thẻ chưa được khoá/);
+  await phone.press('Gọi tổng đài');
 });
 
 test("a card's number and CVV are shown after a proof, and go with the sheet", async ({ phone, bank }) => {
@@ -134,6 +152,10 @@ test('a new card is activated, and linked to another account', async ({ phone, b
   await opensCard(phone, 'Visa Debit');
   await phone.press('Kích hoạt thẻ');
   await accept(phone);
+  await phone.field(/^Mã gồm/).waitFor();
+  await phone.page.clock.setSystemTime(Date.now() + 61_000);
+  await phone.press('Gửi lại mã');
+  await phone.sees(/^Gửi lại mã sau/);
   await phone.typeCode(customer);
   await phone.sees('Thẻ đã được kích hoạt');
   await phone.sees('Đang hoạt động');
@@ -219,7 +241,13 @@ test('a use of a card is limited and switched off, and both are what the bank sa
   // The bank's reason stays, and the same change can be proved anew.
   await phone.sees('Thẻ đang được cập nhật');
   await phone.press('Thử lại');
+  await phone.page.route(/initProcessCardEvent/, (route) => route.abort('connectionreset'));
   await phone.typeCode(customer);
+  // What the bank said before the change says nothing of now.
+  await phone.sees('Chưa tải được hạn mức của thẻ');
+  await expect(online).toHaveCount(0);
+  await phone.page.unroute(/initProcessCardEvent/);
+  await phone.press('Thử lại');
   await expect(online).not.toBeChecked();
 });
 

@@ -46,13 +46,25 @@ const hasCards = (bank: Bank, status: 'ACTIVE' | 'LOCKED' | 'INACTIVE') =>
     })),
   });
 
-test('a card goes from the card services into Apple Wallet', async ({ phone }) => {
+test('a card goes from the card services into Apple Wallet, and again after it has left it', async ({
+  phone,
+  bank,
+}) => {
   await holds(phone, 'iPhone');
   await phone.opens('CreditScreen', { as: 'thuha' });
   await phone.press('Thêm thẻ vào Apple Pay');
   await phone.press('Tiếp tục');
   await phone.press(/^World Elite/);
+  await bank.next({ id: 'wallet-kit/add', late: 1000 });
+  const added = phone.page.waitForResponse(/wallet-kit\/add/);
   await phone.press('Thêm vào Apple Wallet');
+  // Whoever reads a message meanwhile is not called away from it.
+  await phone.page.evaluate(() =>
+    (globalThis as unknown as { door: { push: (route: string) => void } }).door.push('NotificationScreen'),
+  );
+  await added;
+  expect((await screens(phone)).at(-1)).toBe('NotificationScreen');
+  await phone.press('Quay lại');
   await phone.sees('Đã thêm thẻ');
   await phone.press('Tiếp tục');
   await phone.sees('Thẻ trong Apple Wallet');
@@ -65,6 +77,12 @@ test('a card goes from the card services into Apple Wallet', async ({ phone }) =
   await phone.press(/^World Elite/);
   await phone.press('Thẻ đã có trong Apple Wallet');
   await phone.sees('Thẻ đã sẵn sàng để thanh toán bằng điện thoại');
+
+  const [asked] = await toldKit(phone, 'status');
+  await phone.page.evaluate((cardId) => localStorage.setItem('phone.cards', `{"${cardId}":""}`), asked!.args[0]);
+  await phone.press('Thêm thẻ khác');
+  await phone.press(/^World Elite/);
+  await phone.sees('Thanh toán bằng thẻ này trên iPhone');
 });
 
 test('a lost list of cards is no missing card: the next press opens it', async ({ phone, bank }) => {

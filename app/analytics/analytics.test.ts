@@ -32,9 +32,18 @@ const sent = (service: string) =>
     .slice(before.length)
     .filter((call) => call.service === service);
 
-beforeEach(async () => {
+const begins = () => {
   jest.useFakeTimers();
   jest.spyOn(EncryptService, 'aesGenKey').mockImplementation(() => KEY);
+};
+// The key is sealed once for all events, by a library that no faked time makes load faster.
+beforeAll(async () => {
+  begins();
+  AppsflyerTracker.logBizEvent('CASH_TXN_SUCCESS');
+  while (!sent('attribution').length) await passes(1000);
+});
+beforeEach(async () => {
+  begins();
   await passes(5000);
   before = [...recorded()];
 });

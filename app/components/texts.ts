@@ -34,7 +34,7 @@ export const componentTexts = {
   ],
   'camera.open_settings': ['Mở Cài đặt', 'Open settings'],
   'account.card_available': ['Khả dụng {amount}', 'Available {amount}'],
-  'card_debit.call_support': ['Gọi hỗ trợ', 'Call support'],
+  'card_debit.call_support': ['Gọi tổng đài', 'Call the hotline'],
   'card_debit.find_branches_offices': ['Tìm chi nhánh, phòng giao dịch', 'Find a branch'],
   'card_debit.title_card_debit': ['Thông báo', 'Notice'],
   'ekyc.action_close': ['Đóng', 'Close'],

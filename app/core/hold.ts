@@ -3,13 +3,20 @@ import { use, useEffect, useRef, useState } from 'react';
 import { isRefusal } from './api/outcomes';
 import type { ApiAction, Failure } from './api/types';
 import { type AskOptions, askBank, inView, tellNoAnswer } from './ask';
+import { callHotline } from './hotline';
 import { popToPop } from './navigation';
 import { getState } from './store';
 import { t } from './translator';
 import { Utils } from './utils';
 
 /** What the customer reads of something whose screen a lock has taken away before they saw how it ended. */
-export type Away = { done: string; refused: string; unknown: string };
+export type Away = {
+  done: string;
+  refused: string;
+  unknown: string;
+  /** Too urgent to wait for as long as it is not done. */
+  hotline?: boolean;
+};
 
 export const ofChange = (): Away => ({
   done: t('outcome.changed'),
@@ -19,7 +26,9 @@ export const ofChange = (): Away => ({
 
 export function tellAway(away: Away, how: keyof Away, failure?: Failure) {
   const reason = how === 'refused' && failure?.answered && failure.message;
-  Utils.showAlertClose([reason, away[how]].filter(Boolean).join('\n\n'));
+  const message = [reason, away[how]].filter(Boolean).join('\n\n');
+  if (how === 'done' || !away.hotline) return Utils.showAlertClose(message);
+  Utils.showActionAlert({ message, actionTex1: t('card_debit.call_support'), action1: () => callHotline() });
 }
 
 const never = new Promise<never>(() => {});
@@ -30,7 +39,9 @@ const never = new Promise<never>(() => {});
  * after the sign-in, and `away` says what has become of it.
  */
 export function useHold() {
-  const [held, setHeld] = useState(false);
+  // A new one each time: work that ends before the next drawing lets go all the same.
+  const [grip, setGrip] = useState({ held: false });
+  const { held } = grip;
   const place = use(NavigationContext);
   const now = useRef<{ held: boolean; closed: boolean; free: () => void; unsaid?: () => void }>({
     held: false,
@@ -49,14 +60,14 @@ export function useHold() {
   }, []);
   // The way back opens with the next drawing; only then may the flow leave the screen.
   useEffect(() => {
-    if (!held) now.current.free();
-  }, [held]);
+    if (!grip.held) now.current.free();
+  }, [grip]);
 
   /** `anywhere`: what follows may cover another screen that was opened meanwhile. */
   async function hold<Result>(work: Promise<Result>, away: (result: Result) => void, anywhere?: boolean) {
     const { current } = now;
     current.held = true;
-    setHeld(true);
+    setGrip({ held: true });
     const result = await work;
     current.held = false;
     if (current.closed) {
@@ -66,7 +77,7 @@ export function useHold() {
     current.unsaid = () => away(result);
     await new Promise<void>((resolve) => {
       current.free = resolve;
-      setHeld(false);
+      setGrip({ held: false });
     });
     if (!anywhere) await inView(place);
     if (current.closed) return never;

@@ -7,7 +7,7 @@ const SERVICE = 'walletKit';
 /** Under whose name the kit acts, as the bank introduces the customer. */
 export type Consumer = { consumerId?: string; accessToken?: string; service?: string };
 /** What the phone's wallet says of one card. */
-export type WalletCardKitStatus = { status?: string; deviceName?: string; error?: unknown };
+export type WalletCardKitStatus = { status?: string; deviceName?: string };
 /** The cards that the phone's wallet offers by itself. */
 export type WalletExtensionCardList = {
   consumerId: string;
@@ -37,7 +37,7 @@ type Done = (error?: unknown) => void;
 /** What the app expects of the kit that brings cards into the phone's wallet; it comes with the vendor's contract. */
 type AppleKit = {
   D1Login(consumer: Consumer): Promise<void>;
-  checkCardStatus(cardId: string, done: (status?: WalletCardKitStatus) => void): void;
+  checkCardStatus(cardId: string, done: (status?: WalletCardKitStatus & { error?: unknown }) => void): void;
   addCardToWallet(cardId: string, done: Done): void;
   configureWallet(consumerId: string, cards: WalletExtensionCardList['cardList'], done: Done): void;
   logFromD1(line: string): void;
@@ -61,9 +61,16 @@ const GOOGLE_SETTINGS = 'qzbgooglepay';
 const APPLE_WALLET = 'shoebox://';
 
 const missing = () => new Error('The wallet kit is not part of this build');
+/** The kit hands over plain objects, which may hold the request with its token. */
+const faultOf = (error: unknown) => {
+  const { code, message } = Object(error) as { code?: unknown; message?: unknown };
+  return Object.assign(new Error(String(message ?? (typeof error === 'string' ? error : 'The wallet kit failed'))), {
+    code,
+  });
+};
 /** An empty callback is a success. */
 const called = (call: (done: Done) => void) =>
-  new Promise<void>((resolve, reject) => call((error) => (error ? reject(error) : resolve())));
+  new Promise<void>((resolve, reject) => call((error) => (error ? reject(faultOf(error)) : resolve())));
 
 export const walletKit = {
   /** What decides whether this phone can pay with cards. */
@@ -82,7 +89,10 @@ export const walletKit = {
   },
   async statusOf(cardId: string): Promise<WalletCardKitStatus | undefined> {
     const kit = apple();
-    if (kit) return new Promise((resolve) => kit.checkCardStatus(cardId, resolve));
+    if (kit)
+      return new Promise((resolve, reject) =>
+        kit.checkCardStatus(cardId, (status) => (status?.error ? reject(faultOf(status.error)) : resolve(status))),
+      );
     return google()?.checkStatusCard(cardId);
   },
   async add(cardId: string) {

@@ -12,6 +12,7 @@ export const Colors = {
   brand: '#FB6719',
   brandPale: '#FCA375',
   brandTint: '#FFECE3',
+  noteTint: '#FFF9F3',
   success: '#28a745',
   successInk: '#1B7A34',
   successTint: '#EAF9EE',
@@ -179,6 +180,7 @@ export const Colors = {
   sky: '#2E9BC6',
   // Gradients
   headerGradient: ['#F77A36', '#FF671F', '#FA5000'],
+  shadeGradient: ['#FFFFFF00', '#0000001F'],
   goldGradient: ['#916841', '#B18B55', '#DDBC76'],
   glowGradient: ['#E45F35', '#FFA95A'],
   haldenGradient: ['#B18B55', '#DCBA74', '#956B43'],

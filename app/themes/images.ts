@@ -620,7 +620,7 @@ export const Images = {
     return require('../assets/images/handTakeIphone.webp');
   },
   get ic_gg_pay_detail() {
-    return require('../assets/images/icon_google_pay.webp');
+    return require('../assets/images/ic_gg_pay_detail.webp');
   },
   get img_request_new_card() {
     return require('../assets/images/img_request_new_card.webp');

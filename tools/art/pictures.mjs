@@ -75,14 +75,13 @@ const tag = (text, fill, w = 34) =>
 const clockFace = (r) =>
   disc(0, 0, r, 'white', `stroke="${orange}" stroke-width="${r * 0.16}"`) +
   line(`M0 ${-r * 0.5}V0l${r * 0.36} ${r * 0.22}`, ink, r * 0.14);
-const payWord = (first, text) =>
+/** Stands for the mark of a way to pay until the real one may be used. */
+const payWord = (text) =>
   picture(
     60,
     28,
     rect(-29, -13, 58, 26, 6, '#fff', `stroke="${ink}" stroke-width="1.4"`) +
-      put(-17, 0, k.mark(6.5, ink)) +
-      words(6, 5, text, 14, ink, { weight: 800, family: 'Nunito' }) +
-      first,
+      words(0, 4, text, 10, ink, { weight: 800, family: 'Nunito' }),
   );
 
 // Full screens
@@ -832,14 +831,10 @@ export const pictures = {
   ic_card_credit_1: spot('cash', { size: 32 }),
   ic_card_credit_2: spot('cardCheck', { size: 32 }),
   ic_card_credit_3: spot('gift', { size: 32 }),
-  applePay: payWord('', 'Pay'),
+  applePay: payWord('Apple Pay'),
   applePayPay1: 'applePay',
   applePayPay2: picture(49, 32, rect(-23, -15, 46, 30, 6, ink) + put(-6, 0, k.waves('#fff', 4.5), 0.5)),
-  applePayImg: picture(
-    104,
-    40,
-    rect(-51, -19, 102, 38, 19, ink) + put(-27, 0, k.mark(11)) + words(16, 5.5, 'Pay', 17, '#fff'),
-  ),
+  applePayImg: picture(104, 40, rect(-51, -19, 102, 38, 19, ink) + words(0, 5.5, 'Apple Pay', 16, '#fff')),
   applePayCardLocked: overlay('lock'),
   applePayCardCallIssuer: overlay('handset'),
   applePayWatchDevice: picture(
@@ -896,7 +891,7 @@ export const pictures = {
   ),
   intruction_icon: 'instruction',
   payment_guide_banner: 'handTakeIphone',
-  ic_gg_pay_detail: 'icon_google_pay',
+  ic_gg_pay_detail: payWord('Google Pay'),
   img_request_new_card: scene(
     238,
     218,

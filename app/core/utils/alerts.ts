@@ -23,6 +23,12 @@ export type ActionAlertOptions = {
   highlightColor?: string;
 };
 
+/** The phone's own boxes outlive a lock. What was asked before it is accepted by nobody after it. */
+let locks = 0;
+eventBus.on(EVENT.session_locked, () => {
+  locks += 1;
+});
+
 const loading = (event: string, isLoading: boolean) => () => eventBus.emit(event, { isLoading });
 const showLoading = loading(EVENT.user_loading, true);
 const hideLoading = loading(EVENT.user_loading, false);
@@ -66,11 +72,13 @@ export const alerts = {
 
   alert: (title: string, message: string, onPress?: () => void) =>
     systemAlert(title, message, [{ text: t('action.action_close'), onPress }]),
-  confirm: (title: string, message: string, onAccept: () => void) =>
+  confirm(title: string, message: string, onAccept: () => void) {
+    const asked = locks;
     systemAlert(title, message, [
       { text: t('application.alert_notification_cancel') },
-      { text: t('action.action_done'), onPress: onAccept },
-    ]),
+      { text: t('action.action_done'), onPress: () => asked === locks && onAccept() },
+    ]);
+  },
   showAlert: ({ message, actionTex1 }: { message: string; actionTex1?: string }) =>
     systemAlert(t('application.title_alert_notification'), message, [{ text: actionTex1 || t('action.action_close') }]),
   /** Says why the phone's fingerprint or face prompt did not let the customer through. */

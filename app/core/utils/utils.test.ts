@@ -1,3 +1,5 @@
+import { Alert } from 'react-native';
+import { eventBus } from '#/core/eventBus';
 import { Translator } from '#/core/translator';
 import { CardArt } from '#/themes/artwork';
 import { common, Utils } from '.';
@@ -145,3 +147,16 @@ test.each([
 ])('the card %p shows the face %p', (card, face) =>
   expect(common.getImageCardCreditNew(card)).toBe(CardArt[face as keyof typeof CardArt]),
 );
+
+test('what was asked before a lock is accepted by nobody after it', () => {
+  const box = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  const accept = () => box.mock.lastCall![2]![1]!.onPress!();
+  const pay = jest.fn();
+  Utils.confirm('Pay?', '', pay);
+  accept();
+  expect(pay).toHaveBeenCalledTimes(1);
+  Utils.confirm('Pay?', '', pay);
+  eventBus.emit('session_locked');
+  accept();
+  expect(pay).toHaveBeenCalledTimes(1);
+});

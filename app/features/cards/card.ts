@@ -23,6 +23,12 @@ export function useCard(opened: CreditItem): CreditItem {
   return now ? creditItem(now) : opened;
 }
 
+/** The list may still lack a card that has only just been opened. */
+export const withOpened = (list: readonly CardItem[], opened?: CreditItem) =>
+  !opened || list.some(({ cardId }) => cardId === opened.cardId)
+    ? list
+    : [{ ...opened, cardName: opened.title, cardNo: opened.content }, ...list];
+
 /** Overdrawn money repays no card. */
 export const isDebitable = ({ productType }: { productType?: string | null }) => common.checkAccountTT(productType);
 

@@ -23,7 +23,7 @@ export function getCardMenus({ dataCredit, creditItem }: { dataCredit: readonly 
     },
     viewCard: { title: t('view_card.info_card'), icon: 'icon-show', type: Action.VIEW_CARD },
     setup: { title: t('account.card_payment.setting_card'), icon: 'icon-setting', type: Action.SETTING_CARD },
-    pin: { title: t('account.title_change_pin'), icon: 'doipinthe', type: Action.PIN_CHANGE },
+    pin: { title: t('view_account_card.create_card_pin'), icon: 'doipinthe', type: Action.PIN_CHANGE },
     cashBackElite: { title: t('account.card_payment.Loyalty'), icon: 'account_hoantien', type: Action.WEMC_HISTORY },
     privilege: { title: t('account.card_payment.privilege'), icon: 'account_doiqua', type: Action.WEMC_PRIVILEGE },
   } as const satisfies Record<string, CardMenu>;

@@ -49,7 +49,9 @@ export type CardsRoutes = {
     cardInfo: CreditItem;
     change: LimitChange;
     /** A switch of the overview; a form is left once its change is done. */
-    isJustToggle?: boolean;
+    isJustToggle: boolean;
+    /** Begins the same change anew, with a proof of its own. */
+    again: () => void;
   };
   ActiveOTPScreen: Proved & { creditItem: CreditItem };
   LockCardOTPScreen: Proved & { creditItem: CreditItem; status?: string; reason?: string };

@@ -1,9 +1,16 @@
 import { Translator } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
-import type { CreditItem } from './card';
+import { handleApplePayAfterChangeCardStatus } from '#/features/wallets/ApplePayCardDetailsServices';
+import { type CreditItem, reloadCards } from './card';
 import { CARD_STATUS, LOCK_CARD_REASONS } from './codes/cardDetail';
 import type { Proof } from './components/CardProof';
+
+/** What shows a card follows its new state, and so does the phone's wallet. */
+export function statusChanged({ cardId }: CreditItem) {
+  handleApplePayAfterChangeCardStatus(cardId);
+  return reloadCards();
+}
 
 /** Asks for a new state of a card. A risk is a lock like any other, with a reason of its own. */
 export function changeStatus(

@@ -135,7 +135,6 @@ export const cardsTexts = {
   'account.card_payment.Loyalty': ['Hoàn tiền', 'Cashback'],
   'account.card_payment.privilege': ['Đặc quyền', 'Privileges'],
   'account.card_payment.change_gift': ['Đổi quà', 'Gifts'],
-  'account.title_change_pin': ['Đổi PIN', 'PIN'],
   'cards.gift_points': ['Điểm đổi quà', 'Points for gifts'],
   'cards.gift_points_not_loaded': ['Chưa tải được số điểm của thẻ', 'The points of this card could not be loaded'],
   'cards.see_gifts': ['Xem quà tặng', 'See the gifts'],
@@ -267,6 +266,14 @@ export const cardsTexts = {
     'We have not received an answer, so we do not know yet whether this was done. Please check your card again in a few minutes.',
   ],
   'cards.not_changed': ['Chưa thực hiện được yêu cầu', 'Your request was not carried out'],
+  'cards.not_locked': [
+    'Thẻ chưa được khoá. Nếu thẻ bị mất hoặc lộ thông tin, Quý khách vui lòng gọi tổng đài ngay.',
+    'Your card is not locked. If it was lost or its details are known to others, please call the hotline now.',
+  ],
+  'cards.pin_unknown': [
+    'Chưa rõ mã PIN mới hay mã cũ đang có hiệu lực. Quý khách có thể tạo lại mã PIN.',
+    'We do not know yet whether the new PIN or the old one is valid. You can set the PIN again.',
+  ],
   'cards.not_shown': ['Chưa xem được thông tin thẻ', 'Card details could not be shown'],
   'cards.lock_unknown': [
     'Thẻ có thể chưa được khoá. Nếu thẻ bị mất hoặc lộ thông tin, Quý khách vui lòng gọi tổng đài ngay.',

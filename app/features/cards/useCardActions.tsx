@@ -1,7 +1,10 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import type { AppsflyerEvent } from '#/analytics/AppsflyerEventName';
 import { AppsflyerTracker, type AttributionData } from '#/analytics/AppsflyerTracker';
 import { Loader } from '#/components/basics/Loading';
+import type { Failure } from '#/core/api/types';
+import { callHotline } from '#/core/hotline';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -23,6 +26,14 @@ const GESTURES = {
 export const tellGesture = (name: keyof typeof GESTURES, data: AttributionData = {}) =>
   AppsflyerTracker.logGestureEvent(GESTURES[name], data);
 
+/** Whoever has lost a card needs somebody now, whatever the app can do. */
+const tellNotLocked = (failure?: Failure) =>
+  Utils.showActionAlert({
+    message: [failure?.answered && failure.message, t('cards.not_locked')].filter(Boolean).join('\n\n'),
+    actionTex1: t('card_debit.call_support'),
+    action1: () => callHotline(),
+  });
+
 /**
  * Activating, locking, unlocking and reading a card: each is proved first. The screen draws `dialogs` somewhere; the
  * card's data shows there too, unless the screen has another place for it.
@@ -34,10 +45,12 @@ export function useCardActions(card: CreditItem, onSeen?: (infoCard: SecretCardD
   const [reason, setReason] = useState<LockReason>();
   const [warning, setWarning] = useState(false);
   const [seen, setSeen] = useState<SecretCardData>();
+  // Whoever comes back later has not proved again who they are.
+  useFocusEffect(useCallback(() => () => setSeen(undefined), []));
 
   const changeLock = (status: string) =>
     challenge((verifyCard) => push('LockCardOTPScreen', { creditItem: card, verifyCard, status, reason: status }), {
-      unlocks: status === CARD_STATUS.UNLOCK,
+      ...(status === CARD_STATUS.UNLOCK ? { unlocks: true } : { failed: tellNotLocked }),
     });
   const switchLock = () => {
     const locked = isLockedCard(card);

@@ -1,3 +1,4 @@
+import type { Failure } from '#/core/api/types';
 import { useAsk } from '#/core/ask';
 import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
@@ -6,24 +7,32 @@ import { accountOperations } from '#/features/accounts/state/account';
 import type { Prepared } from '#/features/accounts/state/records';
 import type { CreditItem } from './card';
 
-const REPEATABLE = { repeatable: true };
+type Options = {
+  /** Opening a locked card again is a transaction of its own. */
+  unlocks?: boolean;
+  /** Says in its own way that there is nothing to prove yet. */
+  failed?: (failure?: Failure) => void;
+};
+
+const tellFault = () => Utils.toast(t('common-authen.messageErrorDefault'));
 
 /** Asks the bank what the customer has to prove for one change of a card, and goes on with it. */
 export function useCardChallenge() {
   const [ask, busy] = useAsk();
-  /** Opening a locked card again is a transaction of its own, which exists before its code is sent. */
-  const askToUnlock = async () => {
-    const made = await ask(accountOperations.makeTransactionAccount(), REPEATABLE);
-    // The bank may say at once what has to be proved.
-    if (!made.ok || made.data?.securityType) return made;
-    return ask(accountOperations.sendOtp({ transaction: made.data?.message }), REPEATABLE);
-  };
-  const challenge = async (goOn: (verifyCard: Prepared) => void, { unlocks = false } = {}) => {
+  const challenge = async (goOn: (verifyCard: Prepared) => void, { unlocks, failed }: Options = {}) => {
     if (busy) return;
-    const answer = await (unlocks ? askToUnlock() : ask(accountOperations.verifyViewCard(), REPEATABLE));
-    if (!answer.ok) return;
+    const options = { repeatable: true, tellsTimeout: !!failed, tellsRefusal: !!failed };
+    /** The transaction exists before its code is sent. */
+    const askToUnlock = async () => {
+      const made = await ask(accountOperations.makeTransactionAccount(), options);
+      // The bank may say at once what has to be proved.
+      if (!made.ok || made.data?.securityType) return made;
+      return ask(accountOperations.sendOtp({ transaction: made.data?.message }), options);
+    };
+    const answer = await (unlocks ? askToUnlock() : ask(accountOperations.verifyViewCard(), options));
+    if (!answer.ok) return failed?.(answer.failure);
     if (answer.data?.securityType) goOn(answer.data);
-    else Utils.toast(t('common-authen.messageErrorDefault'));
+    else (failed ?? tellFault)();
   };
   return [challenge, busy] as const;
 }

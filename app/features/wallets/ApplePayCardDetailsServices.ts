@@ -14,7 +14,7 @@ import { handleApplePayAfterCreateCard } from './extension';
 type CardState = {
   /** Absent when the card cannot go into a wallet, or the wallet is switched off. */
   applePayCard?: WalletCard;
-  /** What the phone's wallet says of it. */
+  /** What the phone's wallet says of it; nothing when it does not know the card. */
   sdkStatus?: string;
   /** Where the card waits for the customer to say who they are. */
   sdkPendingDeviceName?: string;
@@ -26,8 +26,7 @@ async function checkCardNextStep(cardId: string): Promise<CardState> {
   if (isAllowed === undefined || !list) throw new Error('The bank gave no answer');
   const applePayCard = parseListApplePayCard(list).eligibleCards.find((one) => one.cardId === cardId);
   if (!isAllowed || !applePayCard) return {};
-  const { status: sdkStatus, deviceName: sdkPendingDeviceName, error } = await handleCheckCardStatus(applePayCard);
-  if (!sdkStatus || error) throw new Error('The wallet gave no answer');
+  const { status: sdkStatus, deviceName: sdkPendingDeviceName } = await handleCheckCardStatus(applePayCard);
   return { applePayCard, sdkStatus, sdkPendingDeviceName };
 }
 

@@ -5,11 +5,12 @@ import { accountOperations } from '#/features/accounts/state/account';
 import { CardProcessingStage } from '#/features/cards/codes/cardDetail';
 import { ApplePayCardDetailsServices, IN_WALLET } from './ApplePayCardDetailsServices';
 import { applePayCardCached, checkSupportedDevice, type WalletCard, type WalletCardList } from './applePay';
-import { useWalletCache, withPictures } from './cardList';
+import { withPictures } from './cardList';
 import { WalletButton } from './components/WalletButton';
 import { checkCardStatusGooglePay, hasGooglePay } from './googlePay';
 import { fromCard, useApplePayCard } from './useApplePayCard';
 import { useGooglePayCard } from './useGooglePayCard';
+import { useWalletCache } from './useWalletLists';
 
 type Props = { cardId: string };
 
@@ -23,16 +24,16 @@ function ApplePayButtonInCardDetails({ cardId }: Props) {
   const { data: list } = useWalletCache(applePayCardCached);
   const { data, isFetching } = useWalletCache(ApplePayCardDetailsServices.of(cardId));
   const [choose, busy] = useApplePayCard(fromCard);
-  // While the wallet is asked, a button shows only for a card that may get one.
-  const isEligible = list?.eligibleCards?.some((one) => one.cardId === cardId);
-  const canShowButton = isEligible && (isFetching || data?.applePayCard);
-  if (!canShowButton) return null;
-  const isAddedCard = data?.sdkStatus === IN_WALLET;
+  // The button comes once there is one, and stays while the wallet is asked anew.
+  const [status, setStatus] = useState<string>();
+  if (!isFetching && status !== data?.sdkStatus) setStatus(data?.sdkStatus);
+  if (!status || !list?.eligibleCards?.some((one) => one.cardId === cardId)) return null;
+  const isAddedCard = status === IN_WALLET;
   return (
     <WalletButton
       light={isAddedCard}
       text={t(isAddedCard ? 'apple_pay_intro.config_card_in_wallet' : 'apple_pay_intro.go_to_intro')}
-      loading={isFetching || busy}
+      loading={busy}
       onPress={() => void choose(cardId)}
     />
   );
@@ -59,6 +60,7 @@ function GooglePayCardButton({ card, isAdded }: { card: WalletCard; isAdded: boo
   const isHeld = isAdded && status === CardProcessingStage.DIGITIZED;
   return (
     <WalletButton
+      wallet="google_pay"
       light={isHeld}
       text={t(isHeld ? 'google_pay.in_wallet' : 'google_pay.add_wallet_gg')}
       loading={busy}

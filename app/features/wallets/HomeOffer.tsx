@@ -3,7 +3,7 @@ import { useSelector } from '#/core/store';
 import { LUCKY_MONEY, runningOf } from '#/features/campaigns/switches';
 import { useCampaignsOfToday } from '#/features/campaigns/useCampaignsOfToday';
 import { checkSupportedDevice } from './applePay';
-import { useIsAllowApplePay } from './cardList';
+import { useIsAllowApplePay } from './useWalletLists';
 
 /** Floats over the home where the phone can pay with cards. */
 export default function HomeOffer() {

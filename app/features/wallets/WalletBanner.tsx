@@ -4,8 +4,8 @@ import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Images } from '#/themes/images';
 import { checkSupportedDevice } from './applePay';
-import { useApplePayBtnForCardListScreen } from './cardList';
 import { hasGooglePay } from './googlePay';
+import { useApplePayBtnForCardListScreen } from './useWalletLists';
 
 type RowProps = { text: string; picture: 'appleBtnIcon' | 'icon_google_pay'; onPress: () => void };
 const Row = ({ text, picture, onPress }: RowProps) => (

@@ -103,14 +103,14 @@ export async function signInToKit({ cardId }: Pick<WalletCard, 'cardId'>) {
 export const getConsumerId = (cardId: string) =>
   asyncFetchEdge<Consumer>(resourceHttp.registerConsumerWithCardId.uri, { method: 'POST', body: { cardId } });
 
-/** What this phone's wallet says of a card; nothing when it does not say. */
+/** What this phone's wallet says of a card. */
 export async function handleCheckCardStatus(card: WalletCard): Promise<WalletCardKitStatus> {
   try {
     await signInToKit(card);
     return (await inTime(walletKit.statusOf(card.cardIdRaw))) ?? {};
   } catch (error) {
     logFromD1('[ERROR] Handle check card status', error);
-    return {};
+    throw error;
   }
 }
 

@@ -1,10 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { Image } from 'react-native';
+import { Image, NativeModules } from 'react-native';
 import { storeService } from '#/core/storage/storeService';
 import type { UserState } from '#/core/user/state';
 import { walletKit } from '#/platform/walletKit';
 import { applePayFlagCached, checkSupportedDevice, logFromD1, resetApplePayService } from './applePay';
-import { handleApplePayAfterLogin, handleApplePayOnReactiveApp } from './extension';
+import { D1SaveUserToKeyChain, handleApplePayAfterLogin, handleApplePayOnReactiveApp } from './extension';
 
 const card = (cardId: string, statusID: string) => ({
   cardId,
@@ -93,6 +93,12 @@ test.each(['applePayFlag', 'getListApplePayCard', 'registerConsumerWithCardId'])
   },
 );
 
+test('without an answer the wallet keeps the session that it has', async () => {
+  mockAnswers = {};
+  await D1SaveUserToKeyChain(userInfo);
+  expect(sessions).toEqual([]);
+});
+
 test('cards that the bank had switched off come back the same day', async () => {
   await handleApplePayAfterLogin({ userInfo });
   mockAnswers = { ...ON, applePayFlag: { enable: false } };
@@ -123,8 +129,12 @@ test('what arrives after the full sign-out reaches nobody', async () => {
   expect(sessions.at(-1)).toMatchObject({ userNameOrMobile: 'ngocanh', cardId: '9' });
 });
 
-test("an error's request never reaches the kit's log", () => {
+test("an error's request never reaches the kit's log", async () => {
   const error = Object.assign(new Error('closed'), { status: 500, config: { headers: 'SECRET' } });
   logFromD1('[ERROR]', error);
-  expect(lines).toEqual(['[ERROR]. {"status":500,"message":"closed"}']);
+  // An iPhone's module hands over plain objects.
+  const fault = { code: 'E7', message: 'refused', userInfo: { accessToken: 'SECRET' } };
+  NativeModules.D1Plugin = { addCardToWallet: (_: string, done: (fault: object) => void) => done(fault) };
+  await walletKit.add('raw1').catch((refusal) => logFromD1('[ERROR]', refusal));
+  expect(lines).toEqual(['[ERROR]. {"status":500,"message":"closed"}', '[ERROR]. {"code":"E7","message":"refused"}']);
 });

@@ -139,6 +139,7 @@ export async function D1SaveUserToKeyChain(user: UserState, since = signOuts) {
   if (!checkSupportedDevice()) return;
   try {
     const list = await applePayCardCached.fetchWithCache();
+    if (!list) return;
     const [consent, key, tokenNo] = await Promise.all([
       storeService.getConfirmDecree13(),
       storeService.getAuthBioKey(),
@@ -152,7 +153,7 @@ export async function D1SaveUserToKeyChain(user: UserState, since = signOuts) {
       userNameOrMobile: user.userNameMobile || user.userName,
       loginSecurityType: user.loginSecurityType ?? '',
       fullName: user.fullName ?? '',
-      cardId: list?.eligibleCards?.[0]?.cardId ?? '',
+      cardId: list.eligibleCards?.[0]?.cardId ?? '',
     };
     await keepSession(person, consent || ActionDecree.default, since);
   } catch {

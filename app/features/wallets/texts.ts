@@ -54,6 +54,8 @@ export const walletsTexts = {
   'apple_pay_intro.btn_confirm': ['Thêm thẻ khác', 'Add another card'],
   'apple_pay_intro.btn_view_card': ['Xem thẻ trong Ví', 'View it in the wallet'],
   'apple_pay_intro.modal_instruction_title': ['Cách thanh toán', 'How to pay'],
+  'apple_pay_intro.title_instruction_modal': ['Thanh toán tại cửa hàng', 'Paying in shops'],
+  'apple_pay_intro.heading_modal_remove': ['Làm theo ba bước', 'It takes three steps'],
   'apple_pay_intro.content_step1_title': ['Mở Apple Pay', 'Open Apple Pay'],
   'apple_pay_intro.content_step1_des': [
     'Nhấn đúp nút sườn, hoặc nút Home trên máy có Touch ID.',
@@ -204,6 +206,8 @@ export const walletsTexts = {
   'google_pay.btn_confirm': ['Thêm thẻ khác', 'Add another card'],
   'google_pay.btn_view_card': ['Xem thẻ trong Ví', 'View it in the wallet'],
   'google_pay.modal_instruction_title': ['Cách thanh toán', 'How to pay'],
+  'google_pay.title_instruction_modal': ['Thanh toán tại cửa hàng', 'Paying in shops'],
+  'google_pay.heading_modal_remove': ['Làm theo ba bước', 'It takes three steps'],
   'google_pay.content_step1_title': ['Mở khoá điện thoại', 'Unlock your phone'],
   'google_pay.content_step1_des': ['Không cần mở ứng dụng nào.', 'There is no app to open.'],
   'google_pay.content_step2_title': ['Đưa lại gần máy thanh toán', 'Hold it near the terminal'],
@@ -248,6 +252,16 @@ export const walletsTexts = {
   ],
   'wallets.cards_not_loaded': ['Chưa tải được danh sách thẻ', 'Your cards could not be loaded'],
   'wallets.no_cards': ['Chưa có thẻ nào thêm được vào Ví', 'No card can be added yet'],
-  'wallets.not_woken': ['Chưa kích hoạt được thẻ', 'The card was not activated'],
+  'wallets.not_unlocked': ['Chưa mở khoá được thẻ', 'The card was not unlocked'],
+  'wallets.not_activated': ['Chưa kích hoạt được thẻ', 'The card was not activated'],
+  'wallets.see_in_list': [
+    'Danh sách thẻ cho biết thẻ đã dùng được hay chưa.',
+    'The list of cards shows whether your card works now.',
+  ],
+  'wallets.card_sleeps': [
+    'Thẻ đang khoá hoặc chưa kích hoạt nên chưa thanh toán được',
+    'This card is locked or not activated, so it cannot pay',
+  ],
+  'wallets.other_device': ['một thiết bị khác', 'another device'],
   'wallets.not_confirmed': ['Chưa xác nhận được', 'This was not confirmed'],
 } as const;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { usePause } from '#/components/hooks/usePause';
 import type { WalletCard } from './applePay';
-import { useIsOpen } from './useIsOpen';
 
 type Adding = {
   add: (card: WalletCard) => Promise<unknown>;
@@ -10,10 +10,13 @@ type Adding = {
   failed: (error: unknown) => void;
 };
 
-/** Puts a card into the phone's wallet. Whoever has left meanwhile is not called back for its end. */
+/**
+ * Puts a card into the phone's wallet. Whoever looks at something else by then sees its end once they are back, and
+ * whoever has left is not called back.
+ */
 export function useAddCard({ add, changed, done, failed }: Adding) {
   const [busy, setBusy] = useState(false);
-  const isOpen = useIsOpen();
+  const pause = usePause();
   const start = async (card: WalletCard) => {
     if (busy) return;
     setBusy(true);
@@ -25,7 +28,7 @@ export function useAddCard({ add, changed, done, failed }: Adding) {
     } catch (error) {
       end = () => failed(error);
     }
-    if (!isOpen()) return;
+    await pause(0);
     setBusy(false);
     end();
   };

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { getScreenName, push } from '#/core/navigation';
+import { usePause } from '#/components/hooks/usePause';
+import { push } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { ApplePayCardDetailsServices, IN_WALLET } from './ApplePayCardDetailsServices';
 import type { WalletCard } from './applePay';
 import { useChangeCardStatusVerify } from './useChangeCardStatusVerify';
-import { useIsOpen } from './useIsOpen';
 
 const area = 'valid_card_list_for_apple_pay.error';
 const tellInWallet = () =>
@@ -31,26 +31,26 @@ type From = {
 export function useApplePayCard({ open, openAdded = tellInWallet }: From) {
   const [checking, setChecking] = useState(false);
   const [offerToWake, waking] = useChangeCardStatusVerify();
-  const isOpen = useIsOpen();
+  const pause = usePause();
 
   const choose = async (cardId: string) => {
-    const place = getScreenName();
     setChecking(true);
+    // A card can have left the wallet, or have been verified there, since the wallet was asked last.
     const {
       applePayCard: card,
       sdkStatus = '',
-      sdkPendingDeviceName: deviceName = '',
-    } = (await ApplePayCardDetailsServices.of(cardId).fetchWithCache()) ?? {};
+      sdkPendingDeviceName,
+    } = (await ApplePayCardDetailsServices.of(cardId).fetchWithoutCache()) ?? {};
+    // Whoever has turned to another card meanwhile is not called back.
+    await pause(0);
     setChecking(false);
-    // Whoever has gone elsewhere meanwhile, or turned to another card, is not called back.
-    if (!isOpen() || getScreenName() !== place) return;
     if (!card) return Utils.toast(t('common_apple_pay.common_error'));
     if (sdkStatus === IN_WALLET) return openAdded(card);
     if (offerToWake(card, { onChangeCardStatusSuccess: () => void choose(cardId) })) return;
     const waits = WAITING[sdkStatus];
     if (!waits) return open(card);
     Utils.showActionAlert({
-      message: t(`${area}.${waits}.content`, { deviceName }),
+      message: t(`${area}.${waits}.content`, { deviceName: sdkPendingDeviceName || t('wallets.other_device') }),
       actionTex1: t(`${area}.${waits}.nextTitle`),
       action1: () => open(card),
     });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { getScreenName, popToPop, push } from '#/core/navigation';
+import { usePause } from '#/components/hooks/usePause';
+import { popToPop, push } from '#/core/navigation';
 import { dispatch } from '#/core/store';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -8,7 +9,6 @@ import { CardProcessingStage } from '#/features/cards/codes/cardDetail';
 import type { WalletCard } from './applePay';
 import { checkCardStatusGooglePay, D1ActiveCardGgPay } from './googlePay';
 import { useChangeCardStatusVerify } from './useChangeCardStatusVerify';
-import { useIsOpen } from './useIsOpen';
 
 export const tellNotAdded = () => Utils.toast(t('google_pay.message_error_add_card'));
 
@@ -23,7 +23,7 @@ export const reloadGooglePay = () => dispatch(accountOperations.getListCardAddGg
 export function useGooglePayCard({ isDetail }: { isDetail?: boolean } = {}) {
   const [busy, setBusy] = useState(false);
   const [offerToWake, waking] = useChangeCardStatusVerify();
-  const isOpen = useIsOpen();
+  const pause = usePause();
 
   const activate = async (card: WalletCard) => {
     await D1ActiveCardGgPay(card);
@@ -41,11 +41,11 @@ export function useGooglePayCard({ isDetail }: { isDetail?: boolean } = {}) {
     };
   };
   const choose = async (card: WalletCard) => {
-    const place = getScreenName();
     setBusy(true);
     const go = await wayOf(card);
+    await pause(0);
     setBusy(false);
-    if (isOpen() && getScreenName() === place) go();
+    go();
   };
   return [choose, busy || waking] as const;
 }

@@ -8,6 +8,10 @@ jest.mock('./usePayment', () => ({
   ...jest.requireActual('./usePayment'),
   usePayment: () => ({ pay: async () => mockEnd, busy: false }),
 }));
+jest.mock('#/core/hold', () => ({
+  ...jest.requireActual('#/core/hold'),
+  useHold: () => ({ held: false, hold: (work: Promise<unknown>) => work }),
+}));
 jest.mock('#/core/navigation', () => ({
   ...jest.requireActual('#/core/navigation'),
   popToPop: jest.fn(),

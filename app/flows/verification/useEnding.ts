@@ -1,10 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useState } from 'react';
+import { use } from 'react';
 import type { FailedParams } from '#/components/results/Failed';
 import type { UnderWayParams } from '#/components/results/UnderWay';
 import type { Failure } from '#/core/api/types';
 import { inView } from '#/core/ask';
-import { type Away, ofChange } from '#/core/hold';
+import { type Away, ofChange, tellAway, useHold } from '#/core/hold';
 import { getScreenName, navigate, popDownTo, popToPop, push, type RouteName } from '#/core/navigation';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -68,8 +68,9 @@ export const refusalText = (failure?: Failure) =>
 
 /** The same words for whom a lock has taken the screen from. */
 const awayWords = ({ words, open }: Pick<Ends<never>, 'words' | 'open'>): Away => ({
-  ...(words ? { ...ofChange(), ...(words.done && { done: words.done }) } : ofPayment()),
+  ...(words ? { ...ofChange(), refused: words.refused, ...(words.done && { done: words.done }) } : ofPayment()),
   ...(open?.message && { unknown: open.message }),
+  hotline: open?.hotline,
 });
 
 const seeAccounts = () => ({ text: t('outcome.see_accounts'), open: () => navigate('AccountScreen') });
@@ -94,7 +95,7 @@ const openPage = (end: End, answer: unknown, { words, open }: Pick<Ends<never>, 
 export function useEnding() {
   const { pay, busy, sending } = usePayment();
   const place = use(NavigationContext);
-  const [finishing, setFinishing] = useState(false);
+  const { hold, held: finishing } = useHold();
 
   const complete = async <Answer>(completion: Completion<Answer>, ends: Ends<Answer>) => {
     const { words } = ends;
@@ -124,9 +125,8 @@ export function useEnding() {
     switch (ended?.end) {
       case 'done':
         ends.track?.('done');
-        setFinishing(true);
-        await ends.changed?.();
-        setFinishing(false);
+        if (ends.changed)
+          await hold(Promise.resolve(ends.changed()), () => ends.reads || tellAway(awayWords(ends), 'done'), true);
         leave();
         return ends.result ? ends.result(ended.answer) : push('SuccessMess', { paramsMessage: words?.done });
       case 'accepted':

@@ -1,11 +1,15 @@
 import { Page } from '#/components/pages/Page';
+import { ResultActions } from '#/components/results/ResultFrame';
 import type { ApiAction, Failure } from '#/core/api/types';
+import { callHotline } from '#/core/hotline';
 import { pop } from '#/core/navigation';
 import { t } from '#/core/translator';
+import { Utils } from '#/core/utils';
+import { accountOperations } from '#/features/accounts/state/account';
 import type { Prepared } from '#/features/accounts/state/records';
 import { useEnding } from '#/flows/verification/useEnding';
+import { useNewCode } from '#/flows/verification/useNewCode';
 import { Verify } from '#/flows/verification/Verify';
-import { reloadCards } from '../card';
 
 export type Proof = { sessionId?: string; tokenTransaction?: string; otpInput: string };
 
@@ -13,45 +17,72 @@ type Props<Answer> = {
   /** What the bank wants to be proved for this very change. */
   verifyCard: Prepared;
   request: (proof: Proof) => ApiAction<Answer>;
-  /** Nothing changes that the list of cards shows. */
-  listStays?: boolean;
-  /** Nothing changes at all: something is shown. */
-  reads?: boolean;
-  /** A card in strange hands: while nobody knows whether it is locked, the hotline is. */
+  /** Reads anew what the screens show of it. */
+  changed?: () => unknown;
+  /** What the customer reads once it is done; without it nothing changes, something is only shown. */
+  done?: string;
+  /** The screen underneath is on top again. What is done is told by a short message unless this tells it. */
+  onDone?: (answer: Answer) => void;
+  /** A card in strange hands: for as long as it is not locked, the customer can call at once. */
   isUrgent?: boolean;
-  /** The screen underneath is on top again, and shows what the bank now says of the card. */
-  onDone: (answer: Answer) => void;
+  /** Said for as long as nobody knows. */
+  message?: string;
   /** What the customer filled in goes as well while nobody knows whether it holds. */
   unknown?: () => void;
   /** Tells of a refusal in its own way, over the screen underneath. */
   refused?: (failure?: Failure) => void;
+  /** Its transaction was made for one code: another one takes a new transaction. */
+  hasOneCode?: boolean;
   callbackNotSetupSoftToken?: () => void;
 };
 
+const Call = () => (
+  <ResultActions
+    actions={[{ icon: 'icon-hotline', text: t('card_debit.call_support'), onPress: () => callHotline() }]}
+  />
+);
+
 /** Has the customer prove a change of a card, and carries it out. A wrong code can be typed again. */
-export function CardProof<Answer>({ verifyCard, request, listStays, onDone, reads, ...props }: Props<Answer>) {
-  const { isUrgent, refused, unknown, ...tracking } = props;
+export function CardProof<Answer>({ verifyCard, request, changed, done, isUrgent, refused, ...props }: Props<Answer>) {
+  const { onDone = () => Utils.toast(done ?? ''), unknown, message, hasOneCode, ...tracking } = props;
   const { complete, busy } = useEnding();
-  const message = t(isUrgent ? 'cards.lock_unknown' : 'cards.outcome_unknown');
+  const [challenge, resend] = useNewCode(verifyCard, accountOperations.verifyViewCard);
+  const refusal = isUrgent ? 'cards.not_locked' : done ? 'cards.not_changed' : 'cards.not_shown';
   const prove = (otpInput = '') => {
-    const { sessionId, tokenTransaction } = verifyCard;
+    const { sessionId, tokenTransaction } = challenge;
+    let isUnknown = false;
     return complete<Answer>(
       { request: () => request({ sessionId, tokenTransaction, otpInput }) },
       {
-        words: { refused: t(reads ? 'cards.not_shown' : 'cards.not_changed') },
-        reads,
+        words: { refused: t(refusal), done },
+        reads: !done,
         refused,
-        track: (how) => how === 'unknown' && unknown?.(),
+        failed: () => (isUrgent ? { subView: Call } : {}),
+        track: (how) => {
+          isUnknown = how === 'unknown';
+        },
         result: onDone,
-        changed: () => listStays || reloadCards(),
-        leave: pop,
-        open: { message, hotline: isUrgent },
+        changed,
+        leave() {
+          pop();
+          if (isUnknown) unknown?.();
+        },
+        open: {
+          message: message ?? t(isUrgent ? 'cards.lock_unknown' : 'cards.outcome_unknown'),
+          hotline: isUrgent,
+        },
       },
     );
   };
   return (
     <Page title={t('application.verify')}>
-      <Verify {...tracking} data={verifyCard} loading={busy} onComplete={prove} />
+      <Verify
+        {...tracking}
+        data={challenge}
+        loading={busy}
+        resend={hasOneCode ? undefined : resend}
+        onComplete={prove}
+      />
     </Page>
   );
 }

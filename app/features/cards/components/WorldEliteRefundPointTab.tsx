@@ -34,11 +34,11 @@ export type CardPoints = {
 type Props = { from: Load<{ resPointNumWay4?: CardPoints } | null> };
 
 /** Only a clear refusal leaves all points where they are. */
-const OUTCOMES = {
-  done: 'account.card_payment.world_elite_card.des_refund_success',
-  refused: 'account.card_payment.world_elite_card.des_refund_fail',
-  unknown: 'account.card_payment.world_elite_card.refund_unknown',
-} as const;
+const outcomes = () => ({
+  done: t('account.card_payment.world_elite_card.des_refund_success'),
+  refused: t('account.card_payment.world_elite_card.des_refund_fail'),
+  unknown: t('account.card_payment.world_elite_card.refund_unknown'),
+});
 
 const openTerms = () =>
   push('ekycWebview', { urlRequest: categoryLink, title: t('account.card_payment.world_elite_card.terms_title') });
@@ -67,6 +67,7 @@ export function WorldEliteRefundPointTab({ from }: Props) {
     const ended = await pay({
       request: () => accountOperations.refundPointCard({ point: amount, contractNumber: issuingContract }),
       proof: Boolean,
+      away: outcomes(),
       tellsRefusal: true,
     });
     if (!ended) return;
@@ -75,7 +76,7 @@ export function WorldEliteRefundPointTab({ from }: Props) {
     // An exchange without an answer may have been made: the balance says so.
     await Promise.all([from.retry(), reloadCards()]);
     const { end } = ended;
-    Utils.showAlertClose(t(OUTCOMES[end === 'done' || end === 'refused' ? end : 'unknown']));
+    Utils.showAlertClose(outcomes()[end === 'done' || end === 'refused' ? end : 'unknown']);
   };
   return (
     <>

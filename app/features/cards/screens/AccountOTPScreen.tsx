@@ -1,6 +1,7 @@
 import { Page } from '#/components/pages/Page';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { sentOnce } from '#/flows/keptForms';
 import { useEnding } from '#/flows/verification/useEnding';
 import { Verify } from '#/flows/verification/Verify';
 import { endsOf, pay, proofTracking } from '../repayment';
@@ -13,7 +14,7 @@ export default function AccountOTPScreen({ route }: ScreenProps<CardsRoutes['Acc
   const { complete, busy } = useEnding();
   const prove = (otpInput?: string) =>
     complete(
-      { request: () => pay({ sessionId, tokenTransaction, otpInput, toTime: repayment.toTime }) },
+      sentOnce({ request: () => pay({ sessionId, tokenTransaction, otpInput, toTime: repayment.toTime }) }),
       endsOf(repayment, securityType),
     );
   return (

@@ -1,11 +1,9 @@
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
-import { handleApplePayAfterChangeCardStatus } from '#/features/wallets/ApplePayCardDetailsServices';
 import { CARD_STATUS } from '../codes/cardDetail';
 import { CardProof } from '../components/CardProof';
 import type { CardsRoutes } from '../routes';
-import { changeStatus } from '../status';
+import { changeStatus, statusChanged } from '../status';
 
 /** Where the customer proves that a new card is to be activated. */
 export default function ActiveOTPScreen({ route }: ScreenProps<CardsRoutes['ActiveOTPScreen']>) {
@@ -14,10 +12,8 @@ export default function ActiveOTPScreen({ route }: ScreenProps<CardsRoutes['Acti
     <CardProof
       verifyCard={verifyCard}
       request={(proof) => changeStatus(creditItem, proof, CARD_STATUS.CARD_OK)}
-      onDone={() => {
-        handleApplePayAfterChangeCardStatus(creditItem.cardId);
-        Utils.toast(t('cards.activated'));
-      }}
+      changed={() => statusChanged(creditItem)}
+      done={t('cards.activated')}
     />
   );
 }

@@ -10,7 +10,7 @@ import { t } from '#/core/translator';
 import { accountText } from '#/core/utils/figures';
 import { accountOperations } from '#/features/accounts/state/account';
 import { useEnding } from '#/flows/verification/useEnding';
-import { isDebitable, reloadCards, repaymentOf } from '../card';
+import { isDebitable, repaymentOf } from '../card';
 import type { CardsRoutes } from '../routes';
 
 const CHOICES = [
@@ -32,7 +32,7 @@ export default function AutoDeduction({ route }: ScreenProps<CardsRoutes['AutoDe
     complete(
       { request: () => accountOperations.changeCardRbs({ contractNumber, rbsNumber: account?.acctNo, payment }) },
       {
-        words: { refused: t('view_account_card.update_false') },
+        words: { refused: t('view_account_card.update_false'), done: t('view_account_card.update_success') },
         result: () =>
           push('SuccessMess', {
             paramsMessage: t('view_account_card.update_success'),
@@ -44,9 +44,9 @@ export default function AutoDeduction({ route }: ScreenProps<CardsRoutes['AutoDe
               { label: t('view_account_card.account_auto_deduction'), value: accountText(account?.acctNo) },
             ],
           }),
-        changed: reloadCards,
         open: { message: t('cards.outcome_unknown') },
         leave() {
+          // Its list is asked for anew.
           popToPop();
           push('CreditScreen');
         },

@@ -10,6 +10,7 @@ import { FormPage } from '#/components/pages/FormPage';
 import { KindTabs } from '#/components/pages/KindTabs';
 import { SelectItemCard } from '#/components/pickers/SelectItemCard';
 import { Note } from '#/components/sheets/Note';
+import { isRefusal } from '#/core/api/outcomes';
 import { useAsk } from '#/core/ask';
 import { useLookup } from '#/core/load';
 import { push } from '#/core/navigation';
@@ -19,9 +20,10 @@ import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
 import { group } from '#/core/utils/amounts';
 import { accountOperations } from '#/features/accounts/state/account';
+import { sentOnce, useEntered } from '#/flows/keptForms';
 import { usePayingAccount } from '#/flows/usePayingAccount';
 import { useEnding } from '#/flows/verification/useEnding';
-import { isRepayable, listCards } from '../card';
+import { isRepayable, listCards, withOpened } from '../card';
 import { endsOf, pay, type Repayment, type Side, tellAsked, tellForm } from '../repayment';
 import type { CardsRoutes } from '../routes';
 import { useOwed } from '../useCardFacts';
@@ -34,17 +36,17 @@ const masked = (digits: string) => `${digits.slice(0, 6)}******${digits.slice(-4
 /** Pays a credit card: one of the customer's own, or any other by its number. */
 export default function CardService({ route }: Props) {
   const { creditItem } = route.params ?? {};
-  const cards = useSelector(({ account }) => account.cardList).filter(isRepayable);
-  // Opened by a link, the screen may come before the cards.
-  useLookup(creditItem && !cards.length ? '' : undefined, listCards);
-  const [turned, setSide] = useState<Side>();
-  const side = turned ?? (creditItem && cards.length ? 'YourCard' : 'PeopleCard');
+  const held = useSelector(({ account }) => account.cardList);
+  useLookup(creditItem && !held.length ? '' : undefined, listCards);
+  const cards = withOpened(held, creditItem).filter(isRepayable);
+  const hasOwn = !!creditItem && cards.length > 0;
+  const [side, setSide] = useEntered<Side>('side', hasOwn ? 'YourCard' : 'PeopleCard');
   const { accounts, account, pickAccountNo, load } = usePayingAccount();
-  const [cardId, setCardId] = useState(creditItem?.cardId);
+  const [cardId, setCardId] = useEntered('card', creditItem?.cardId);
   const [choice, setChoice] = useState<{ index: number; typed: string }>({ index: 0, typed: '' });
-  const [cardNo, setCardNo] = useState('');
-  const [typed, setTyped] = useState('');
-  const [content, setContent] = useState('');
+  const [cardNo, setCardNo] = useEntered('cardNo', '');
+  const [typed, setTyped] = useEntered('amount', '');
+  const [content, setContent] = useEntered('content', '');
   const [ask, preparing] = useAsk();
   const { complete, busy } = useEnding();
 
@@ -53,6 +55,8 @@ export default function CardService({ route }: Props) {
   const { owed, load: owing } = useOwed(card);
   const named = useCardName(isMine ? '' : cardNo);
   const holder = named.data;
+  // The same number cannot be found the second time either.
+  const unknownCard = !named.loading && named.failure && isRefusal(named.failure) && named.failure.message;
   const amounts = [owed?.minPayment, owed?.fullPayment, choice.typed];
   const amount = Number(digitsOf(isMine ? amounts[choice.index] : typed));
   const contractNoEncode = isMine ? card?.contractNumber : holder?.contractNoEncode;
@@ -83,7 +87,6 @@ export default function CardService({ route }: Props) {
         contractNoEncode,
         amount: String(amount),
         toTime,
-        ...(content.trim() && { content: content.trim() }),
       }),
       { repeatable: true },
     );
@@ -100,7 +103,7 @@ export default function CardService({ route }: Props) {
     Utils.confirm(t('application.title_alert_notification'), question, () => {
       void creditCardPaymentEvent.customEvent(repayment.customerInfo);
       void complete(
-        { request: () => pay({ toTime: ownTime, tokenTransaction: cardPrePayApi.tokenTransaction }) },
+        sentOnce({ request: () => pay({ toTime: ownTime, tokenTransaction: cardPrePayApi.tokenTransaction }) }),
         endsOf(repayment),
       );
     });
@@ -114,7 +117,7 @@ export default function CardService({ route }: Props) {
       loads={[load]}
       onContinue={goOn}
     >
-      {!!creditItem && cards.length > 0 && (
+      {hasOwn && (
         <KindTabs
           tabs={[
             ['YourCard', t('account.card_payment.your_card')],
@@ -152,16 +155,13 @@ export default function CardService({ route }: Props) {
             title={t('product.card_number')}
             missing={!cardNo}
             value={cardNo}
-            onChange={(digits) => {
-              setCardNo(digits);
-              // The customer's own cards may still be on their way; they do not take this form away again.
-              setSide('PeopleCard');
-            }}
+            onChange={setCardNo}
+            error={unknownCard}
             content={holder?.contractName}
             placeholder={t('product.input_card_number')}
             keyboardType="number-pad"
           />
-          <LookupNote from={named} />
+          {!unknownCard && <LookupNote from={named} />}
           <FieldInputCardPayment
             isNumber
             isNumberToText

@@ -5,7 +5,7 @@ import { usePause } from '#/components/hooks/usePause';
 import { Page } from '#/components/pages/Page';
 import { Config } from '#/core/config';
 import { RSA } from '#/core/crypto';
-import { pop, popDownTo, push } from '#/core/navigation';
+import { navigate, pop, popDownTo, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { type TextKey, t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -26,6 +26,7 @@ export default function CreateCardPinScreen({ route }: ScreenProps<CardsRoutes['
   const isEasy = isCredit ? Utils.isInValidPinCodeV1 : Utils.isInValidPinCodeV2;
   const [first, setFirst] = useState('');
   const [mistakes, setMistakes] = useState(0);
+  const [confirmed, setConfirmed] = useState(false);
   const [challenge, busy] = useCardChallenge();
   const pad = useRef<PinCodeHandle>(null);
   const pause = usePause();
@@ -35,7 +36,9 @@ export default function CreateCardPinScreen({ route }: ScreenProps<CardsRoutes['
     setMistakes(0);
     return pad.current?.newAttempt();
   };
-  useBackKey(() => void restart(''), !!first);
+  // Once the PIN is on its way, going back gives up all of it.
+  const goBack = first && !confirmed ? () => void restart('') : undefined;
+  useBackKey(() => goBack?.(), !!goBack);
   const refuse = (reason: TextKey) => {
     const isLast = mistakes + 1 >= Config.CARDPINSTFailMaxCount;
     setMistakes(mistakes + 1);
@@ -44,13 +47,17 @@ export default function CreateCardPinScreen({ route }: ScreenProps<CardsRoutes['
     Utils.showActionAlert({
       message: t('account.create_card_pin.popup_failed_all'),
       actionTex1: t('account.create_card_pin.popup_oke'),
-      action1: pop,
+      action1: () => {
+        pop();
+        navigate('SettingCard', { creditItem });
+      },
       actionTex2: t('account.create_card_pin.popup_close'),
       action2: () => popDownTo('CreditAcountScreen'),
       disableTouchOutSide: true,
     });
   };
   const enter = async (pin: string) => {
+    setConfirmed(pin === first);
     await pause(300);
     if (!first) return isEasy(pin) ? refuse('account.create_card_pin.popup_invalid_pin_content') : restart(pin);
     if (pin !== first) return refuse('account.create_card_pin.popup_not_correct_content');
@@ -58,9 +65,10 @@ export default function CreateCardPinScreen({ route }: ScreenProps<CardsRoutes['
     if (newPin) await challenge((verifyCard) => push('VerifyCreatePinCard', { creditItem, verifyCard, newPin }));
     else Utils.showAlertClose(t('account.create_card_pin.popup_failed_content'));
     await restart('');
+    setConfirmed(false);
   };
   return (
-    <Page title={t('account.create_card_pin.title')} onBack={first ? () => void restart('') : undefined}>
+    <Page title={t('account.create_card_pin.title')} onBack={goBack}>
       <PinCode
         ref={pad}
         status="enter"

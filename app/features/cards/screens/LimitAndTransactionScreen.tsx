@@ -24,17 +24,19 @@ export default function LimitAndTransactionScreen({ route }: ScreenProps<CardsRo
   const { creditItem } = route.params;
   const { contractNumber } = creditItem;
   const asked = useLoad(() => accountOperations.getCardLimitStatus({ contractNumber }), { eachVisit: true });
+  // What the bank said before says nothing of now.
+  const limits = asked.failure ? undefined : asked.data;
   const [isReceived, setReceived] = useState(false);
   const [challenge, challenging] = useCardChallenge();
   const toggle = (key: Method) => (on: boolean) =>
     challenge((verifyCard) =>
       push('VerifySettingCardLimmit', { creditItem, verifyCard, settingCard: { key, value: on ? 'ON' : 'OFF' } }),
     );
-  const { channels = [], asksReceipt } = asked.data ? shownOf(creditItem, asked.data, isReceived) : {};
+  const { channels = [], asksReceipt } = limits ? shownOf(creditItem, limits, isReceived) : {};
   return (
     <Page ground title={t('account.card_payment.setting_payment')}>
       <ScrollView contentContainerStyle={styles.content}>
-        {asked.data?.classifier === CLASSIFIER_STATUS.CHUA_NHAN_DIEN && <CallCenter />}
+        {limits?.classifier === CLASSIFIER_STATUS.CHUA_NHAN_DIEN && <CallCenter />}
         {asksReceipt && (
           <ReceiptNotice>
             <Text style={styles.text}>{t('account.card_payment.confirm_limit_transaction')}</Text>
@@ -45,7 +47,9 @@ export default function LimitAndTransactionScreen({ route }: ScreenProps<CardsRo
             />
           </ReceiptNotice>
         )}
-        {!asked.data && <Loaded from={asked} failed={t('account.card_payment.popup_common_error_body')} />}
+        {!limits && (
+          <Loaded from={{ ...asked, data: undefined }} failed={t('account.card_payment.popup_common_error_body')} />
+        )}
         {channels.map((channel) => (
           <Channel key={channel.key} of={channel} isOn={channel.isOn} onToggle={toggle(channel.key)}>
             <View style={channelFoot}>

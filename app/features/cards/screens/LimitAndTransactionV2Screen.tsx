@@ -14,9 +14,9 @@ import { Colors } from '#/themes/colors';
 import { scaled } from '#/themes/scale';
 import { CLASSIFIER_STATUS } from '../codes/limits';
 import { CallCenter, Channel, channelFoot } from '../components/Channel';
-import { isEnableTransaction, type LimitChannel, limitChannels, methodsOf, switched } from '../limits';
+import { isEnableTransaction, limitChannels, methodsOf, switched } from '../limits';
 import type { CardsRoutes } from '../routes';
-import { useCardChallenge } from '../useCardChallenge';
+import { useLimitChange } from '../useLimitChange';
 
 /** What a card may be used for, and up to which amount a day. */
 export default function LimitAndTransactionV2Screen({
@@ -26,18 +26,9 @@ export default function LimitAndTransactionV2Screen({
   const { cardId } = creditItem;
   // After a change, and after one that got no answer, the switches show what the bank says.
   const asked = useLoad(() => accountOperations.getCardLimitCard({ cardId }), { eachVisit: true });
-  const limits = asked.data;
-  const [challenge, challenging] = useCardChallenge();
-
-  const toggle = (channel: LimitChannel) => (on: boolean) =>
-    challenge((verifyCard) =>
-      push('VerifyLimit', {
-        cardInfo: creditItem,
-        verifyCard,
-        change: switched(creditItem, channel, on),
-        isJustToggle: true,
-      }),
-    );
+  // What the bank said before says nothing of now.
+  const limits = asked.failure ? undefined : asked.data;
+  const [prove, proving] = useLimitChange(creditItem, { isJustToggle: true });
   const shown = methodsOf(creditItem, limits?.classifier);
   const channels = limits ? limitChannels(limits).filter(({ key }) => shown.includes(key)) : [];
   const isUnknown = limits?.classifier === CLASSIFIER_STATUS.CHUA_NHAN_DIEN && creditItem.cardType === 'C';
@@ -45,13 +36,15 @@ export default function LimitAndTransactionV2Screen({
     <Page ground title={t('account.card_payment.setting_payment')}>
       <ScrollView contentContainerStyle={styles.content}>
         {isUnknown && <CallCenter />}
-        {!limits && <Loaded from={asked} failed={t('account.card_payment.popup_common_error_body')} />}
+        {!limits && (
+          <Loaded from={{ ...asked, data: undefined }} failed={t('account.card_payment.popup_common_error_body')} />
+        )}
         {channels.map((channel) => (
           <Channel
             key={channel.key}
             of={channel}
             isOn={isEnableTransaction(creditItem, channel)}
-            onToggle={toggle(channel)}
+            onToggle={(on) => prove(switched(creditItem, channel, on))}
           >
             <Touchable
               onPress={() => push('TransactionDetailScreen', { cardInfo: creditItem, fieldItem: channel })}
@@ -66,7 +59,7 @@ export default function LimitAndTransactionV2Screen({
           </Channel>
         ))}
       </ScrollView>
-      <Loader modalVisible={challenging} />
+      <Loader modalVisible={proving} />
     </Page>
   );
 }

@@ -1,12 +1,10 @@
 import { AppsflyerTracker } from '#/analytics/AppsflyerTracker';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
-import { handleApplePayAfterChangeCardStatus } from '#/features/wallets/ApplePayCardDetailsServices';
 import { CARD_STATUS } from '../codes/cardDetail';
 import { CardProof } from '../components/CardProof';
 import type { CardsRoutes } from '../routes';
-import { changeStatus } from '../status';
+import { changeStatus, statusChanged } from '../status';
 
 const NOT_SET_UP = 'Chưa kích hoạt Soft Token';
 
@@ -23,11 +21,10 @@ export default function LockCardOTPScreen({ route }: ScreenProps<CardsRoutes['Lo
     <CardProof
       verifyCard={verifyCard}
       isUrgent={!unlocks}
+      hasOneCode={unlocks}
       request={(proof) => changeStatus(creditItem, proof, status, reason)}
-      onDone={() => {
-        handleApplePayAfterChangeCardStatus(creditItem.cardId);
-        Utils.toast(t(unlocks ? 'cards.unlocked' : 'cards.locked'));
-      }}
+      changed={() => statusChanged(creditItem)}
+      done={t(unlocks ? 'cards.unlocked' : 'cards.locked')}
       callbackNotSetupSoftToken={unlocks ? tellNotSetUp : undefined}
     />
   );

@@ -10,16 +10,18 @@ import type { CardsRoutes } from '../routes';
 export default function VerifyCreatePinCard({ route }: ScreenProps<CardsRoutes['VerifyCreatePinCard']>) {
   const { creditItem, verifyCard, newPin } = route.params;
   const language = Utils.convertLanguage(Translator.currentLocale());
+  const done = t('account.create_card_pin.popup_success_content');
   return (
     <CardProof
-      listStays
       verifyCard={verifyCard}
       request={(proof) =>
         settingOperations.setupPinCodeForCard({ ...proof, newPin, language, cardId: creditItem.cardId })
       }
+      done={done}
+      message={t('cards.pin_unknown')}
       onDone={() => {
         popDownTo('CreditAcountScreen');
-        Utils.showAlertClose(t('account.create_card_pin.popup_success_content'));
+        Utils.showAlertClose(done);
       }}
     />
   );

@@ -1,6 +1,5 @@
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
 import { EVENT_CODE } from '../codes/limits';
 import { CardProof } from '../components/CardProof';
@@ -11,7 +10,6 @@ export default function VerifySettingCardLimmit({ route }: ScreenProps<CardsRout
   const { creditItem, verifyCard, settingCard } = route.params;
   return (
     <CardProof
-      listStays
       verifyCard={verifyCard}
       request={(proof) =>
         accountOperations.updateSettingLimitInCard({
@@ -20,7 +18,7 @@ export default function VerifySettingCardLimmit({ route }: ScreenProps<CardsRout
           eventCode: EVENT_CODE[settingCard.key][settingCard.value],
         })
       }
-      onDone={() => Utils.toast(t('account.card_payment.popup_success_body_V2'))}
+      done={t('account.card_payment.popup_success_body_V2')}
     />
   );
 }

@@ -1,7 +1,7 @@
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
-import { Utils } from '#/core/utils';
 import { accountOperations } from '#/features/accounts/state/account';
+import { reloadCards } from '../card';
 import { CardProof } from '../components/CardProof';
 import type { CardsRoutes } from '../routes';
 
@@ -20,13 +20,12 @@ export default function VerifyViewCard({ route }: ScreenProps<CardsRoutes['Verif
             rbsNumber: params.accountCache.acctNo,
           })
         }
-        onDone={() => Utils.toast(t('view_account_card.link_account_success'))}
+        changed={reloadCards}
+        done={t('view_account_card.link_account_success')}
       />
     );
   return (
     <CardProof
-      listStays
-      reads
       verifyCard={verifyCard}
       request={(proof) =>
         accountOperations.viewInfoCard({ ...proof, contractNumber: params.creditItem.contractNumber })

@@ -10,13 +10,16 @@ import { Type } from '#/themes/sizes';
 import type { WalletCard } from '../applePay';
 import { isActiveCard } from '../cardList';
 import { CardImage } from './CardImage';
+import type { Wallet } from './Steps';
 
 const getCardTypeText = ({ cardType }: WalletCard) => Translator.find(`common_apple_pay.card_type.${cardType}`) ?? '';
 const getCardStatusText = ({ statusID }: WalletCard) =>
   Translator.find(`valid_card_list_for_apple_pay.card_in_list_status.${statusID}`) ?? '';
 
+type Props = { card: WalletCard; wallet: Wallet; onPress: () => void };
+
 /** One card that can go into the wallet, and what keeps it from there. */
-export const CardInList = ({ card, onPress }: { card: WalletCard; onPress: () => void }) => (
+export const CardInList = ({ card, wallet, onPress }: Props) => (
   <Touchable onPress={onPress} style={styles.row}>
     <View style={styles.picture}>
       <CardImage card={card} />
@@ -26,8 +29,12 @@ export const CardInList = ({ card, onPress }: { card: WalletCard; onPress: () =>
         {card.productName}
       </Text>
       <Text style={styles.quiet}>{getCardTypeText(card)}</Text>
-      <Text style={styles.quiet}>{card.cardNumber}</Text>
-      {!isActiveCard(card) && <StatusTag kind="running" text={getCardStatusText(card)} />}
+      <Text style={styles.quiet}>{wallet === 'google_pay' ? card.cardNumber.slice(5) : card.cardNumber}</Text>
+      {isActiveCard(card) ? (
+        wallet === 'google_pay' && <StatusTag kind="done" text={getCardStatusText(card)} />
+      ) : (
+        <StatusTag kind="running" text={getCardStatusText(card)} />
+      )}
     </View>
     <Icon name="icon-detail" size={24} color={Colors.brand} />
   </Touchable>

@@ -15,8 +15,10 @@ import { scaled } from '#/themes/scale';
 import { Corners, Type } from '#/themes/sizes';
 import type { WalletCard } from '../applePay';
 import { CardInList } from './CardInList';
+import type { Wallet } from './Steps';
 
 type Props = {
+  wallet: Wallet;
   title: string;
   heading: string;
   picture: ImageSourcePropType;
@@ -27,7 +29,7 @@ type Props = {
 };
 
 /** The customer's cards, each with its way into the phone's wallet. */
-export function ChooseCard({ title, heading, picture, listTitle, from, busy, onChoose }: Props) {
+export function ChooseCard({ wallet, title, heading, picture, listTitle, from, busy, onChoose }: Props) {
   // The colours of some cards stand only in the customer's own list.
   useEffect(() => {
     if (!getState().account.cardList.length) void askBank(listCards(), { tellsTimeout: true, tellsRefusal: true });
@@ -49,7 +51,7 @@ export function ChooseCard({ title, heading, picture, listTitle, from, busy, onC
             {(cards) =>
               cards.map((card, index) => (
                 <View key={card.cardId} style={index > 0 && styles.line}>
-                  <CardInList card={card} onPress={() => onChoose(card)} />
+                  <CardInList card={card} wallet={wallet} onPress={() => onChoose(card)} />
                 </View>
               ))
             }

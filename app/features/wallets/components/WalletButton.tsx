@@ -3,19 +3,24 @@ import { ConfirmButton, type ConfirmButtonProps } from '#/components/buttons/Con
 import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
+import type { Wallet } from './Steps';
 
 type Props = Pick<ConfirmButtonProps, 'text' | 'onPress' | 'loading' | 'style' | 'width'> & {
   /** Leads to the wallet instead of putting something into it. */
   light?: boolean;
+  wallet?: Wallet;
 };
 
+const signOf = (light?: boolean, wallet?: Wallet) =>
+  wallet === 'google_pay' ? 'icon_google_pay' : light ? 'deleteCardIcon' : 'walletIcon';
+
 /** Phones' wallets have a look of their own, in every app. */
-export const WalletButton = ({ light, ...rest }: Props) => (
+export const WalletButton = ({ light, wallet, ...rest }: Props) => (
   <ConfirmButton
     {...rest}
     color={light ? Colors.white : Colors.black}
     textColor={light ? Colors.black : Colors.white}
-    icon={<Image source={light ? Images.deleteCardIcon : Images.walletIcon} resizeMode="contain" style={styles.icon} />}
+    icon={<Image source={Images[signOf(light, wallet)]} resizeMode="contain" style={styles.icon} />}
     styleButton={styles.button}
   />
 );

@@ -15,10 +15,18 @@ const FEATURES = [
   ['bankCardAdd1', 'apple_pay_intro.simple_installation'],
 ] as const;
 
-type Props = { heading: string; logo?: ReactNode; picture: ImageSourcePropType; busy: boolean; onNext: () => void };
+type Props = {
+  heading: string;
+  logo?: ReactNode;
+  picture: ImageSourcePropType;
+  busy: boolean;
+  onNext: () => void;
+  /** Boxes. */
+  children?: ReactNode;
+};
 
 /** What paying by phone is good for, before the customer chooses a card. */
-export const WalletIntro = ({ heading, logo, picture, busy, onNext }: Props) => (
+export const WalletIntro = ({ heading, logo, picture, busy, onNext, children }: Props) => (
   <Page title={t('apple_pay_intro.screen_title')}>
     <ScrollView contentContainerStyle={styles.content}>
       <Text accessibilityRole="header" style={styles.heading}>
@@ -37,6 +45,7 @@ export const WalletIntro = ({ heading, logo, picture, busy, onNext }: Props) => 
       ))}
     </ScrollView>
     <ConfirmButton text={t('apple_pay_intro.confirm_btn_text')} loading={busy} onPress={onNext} />
+    {children}
   </Page>
 );
 
@@ -44,7 +53,13 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: scaled(24), paddingBottom: scaled(24) },
   heading: { fontSize: Type.heading, fontWeight: '600', textAlign: 'center' },
   picture: { alignSelf: 'center', width: scaled(258), height: scaled(231) },
-  feature: { flexDirection: 'row', gap: scaled(16), paddingVertical: scaled(12) },
+  feature: {
+    flexDirection: 'row',
+    gap: scaled(16),
+    paddingVertical: scaled(12),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.line,
+  },
   icon: { width: 24, height: 24 },
   texts: { flex: 1, gap: scaled(2) },
   title: { fontSize: Type.body, fontWeight: '600' },

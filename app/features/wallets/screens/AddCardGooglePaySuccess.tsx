@@ -11,8 +11,8 @@ export default function AddCardGooglePaySuccess({ route }: ScreenProps<WalletsRo
     <InWallet
       wallet="google_pay"
       title={t('google_pay.add_success')}
-      cards={[route.params.card]}
-      picture={Images.intruction_icon}
+      card={route.params.card}
+      pictures={{ ready: Images.intruction_icon, paying: Images.payment_guide_banner }}
       onAddAnother={() => push('ListCardAddWallet')}
       onOpenWallet={() => void walletKit.open().catch(() => {})}
       help={{ text: t('google_pay.contact_support'), go: () => push('SupportCenterScreen') }}

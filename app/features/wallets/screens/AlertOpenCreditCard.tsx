@@ -1,4 +1,4 @@
-import { Image, ScrollView, StyleSheet } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Loader } from '#/components/basics/Loading';
 import { MarkedText } from '#/components/basics/MarkedText';
 import { TextLink } from '#/components/basics/TextLink';
@@ -19,9 +19,9 @@ export default function AlertOpenCreditCard() {
   const { onOpenDebitPress, isCheckingDebit, accountPicker } = useDebitCardPress();
   const [ask, asking] = useNewCardRequest('google_pay', () => navigate('RequestNewCardGooglePaySuccess'));
   const rows = [
-    ['google_pay.open_credit', 'icon-the-tindung', onOpenCreditPress],
-    ['google_pay.open_card_debit', 'icon-the-thanhtoan', onOpenDebitPress],
-    ['google_pay.open_card_staff', 'account_dvthe', () => push('ListCardCredit')],
+    ['google_pay.open_credit', 'ic_card_credit_1', onOpenCreditPress],
+    ['google_pay.open_card_debit', 'ic_card_credit_2', onOpenDebitPress],
+    ['google_pay.open_card_staff', 'ic_card_credit_3', () => push('ListCardCredit')],
   ] as const;
   return (
     <Page ground title={t('google_pay.alert_open_credit_card_title')} background={Colors.ground}>
@@ -29,9 +29,17 @@ export default function AlertOpenCreditCard() {
         <Image source={Images.img_request_new_card} resizeMode="contain" style={styles.picture} />
         <MarkedText style={styles.text}>{t('google_pay.content_wranning_open_card')}</MarkedText>
         {rows.map(([title, icon, open]) => (
-          <MenuItem key={title} text={t(title)} icon={icon} onPress={open} />
+          <MenuItem
+            key={title}
+            text={t(title)}
+            iconSvg={<Image source={Images[icon]} resizeMode="contain" style={styles.icon} />}
+            onPress={open}
+          />
         ))}
-        <TextLink text={t('google_pay.advise_open_card')} onPress={ask} />
+        <View style={styles.call}>
+          <Image source={Images.ic_phone} resizeMode="contain" style={styles.phone} />
+          <TextLink text={t('google_pay.advise_open_card')} onPress={ask} />
+        </View>
       </ScrollView>
       {accountPicker}
       <Loader modalVisible={isCheckingPreApproved || isCheckingDebit || asking} />
@@ -42,5 +50,8 @@ export default function AlertOpenCreditCard() {
 const styles = StyleSheet.create({
   content: { paddingHorizontal: scaled(16), paddingBottom: scaled(32) },
   picture: { alignSelf: 'center', width: scaled(218), height: scaled(200) },
+  icon: { width: 32, height: 32 },
+  call: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  phone: { width: 24, height: 24 },
   text: { marginBottom: scaled(20), lineHeight: 22, textAlign: 'center' },
 });

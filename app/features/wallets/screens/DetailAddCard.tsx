@@ -22,7 +22,14 @@ export default function DetailAddCard({ route }: ScreenProps<WalletsRoutes['Deta
       card={creditItem}
       heading={t('google_pay.add_card_to_wallet')}
       description={t('google_pay.add_card_to_wallet_des')}
-      button={<WalletButton text={t('google_pay.add_button')} loading={busy} onPress={() => void add(creditItem)} />}
+      button={
+        <WalletButton
+          wallet="google_pay"
+          text={t('google_pay.add_button')}
+          loading={busy}
+          onPress={() => void add(creditItem)}
+        />
+      }
     />
   );
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { usePause } from '#/components/hooks/usePause';
 import { useLoad } from '#/core/load';
 import { navigate, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
@@ -40,10 +41,12 @@ export default function IntroGooglePay({ route }: ScreenProps<WalletsRoutes['Int
   const { cardDetail, creditItem } = route.params ?? {};
   const { data, loading } = useLoad(accountOperations.getListCardGgPay);
   const [checking, setChecking] = useState(false);
+  const pause = usePause();
 
   const goOn = async () => {
     setChecking(true);
     const canPay = await checkDevicesGooglePay();
+    await pause(0);
     setChecking(false);
     if (!canPay) return tellNoDevice();
     if (cardDetail && creditItem) return push('DetailAddCard', { creditItem });

@@ -1,8 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { LoadingMark } from '#/components/basics/Loading';
+import { MarkedText } from '#/components/basics/MarkedText';
+import { usePause } from '#/components/hooks/usePause';
+import { type BoxButton, MessageBox } from '#/components/messages/MessageBox';
 import { Page } from '#/components/pages/Page';
-import { popToPop, push } from '#/core/navigation';
+import { pop, popToPop, push } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
 import { Utils } from '#/core/utils';
@@ -20,19 +23,16 @@ type Props = ScreenProps<WalletsRoutes['IntroduceApplePay']>;
 /** The door to Apple Pay: open where the phone can do it and the bank has it on. */
 export default function IntroduceApplePay(props: Props) {
   const [isAllowed, setAllowed] = useState(false);
-  useEffect(() => {
-    let isOpen = true;
-    void checkIsApplePayAllowed().then((allowed) => {
-      if (!isOpen) return;
-      if (allowed) return setAllowed(true);
-      popToPop();
-      if (allowed === undefined) Utils.toast(t('common_apple_pay.common_error'));
-      else if (!checkSupportedDevice()) Utils.showAlertClose(t('apple_pay_intro.not_supported_device'));
-    });
-    return () => {
-      isOpen = false;
-    };
-  }, []);
+  const pause = usePause();
+  const open = useEffectEvent(async () => {
+    const allowed = await checkIsApplePayAllowed();
+    await pause(0);
+    if (allowed) return setAllowed(true);
+    popToPop();
+    if (allowed === undefined) Utils.toast(t('common_apple_pay.common_error'));
+    else if (!checkSupportedDevice()) Utils.showAlertClose(t('apple_pay_intro.not_supported_device'));
+  });
+  useEffect(() => void open(), []);
   if (isAllowed) return <Introduction {...props} />;
   return (
     <Page title={t('apple_pay_intro.screen_title')}>
@@ -44,6 +44,8 @@ export default function IntroduceApplePay(props: Props) {
 function Introduction({ route }: Props) {
   const card = route.params?.card;
   const [checking, setChecking] = useState(false);
+  const [missing, setMissing] = useState<'card' | 'staffCard'>();
+  const pause = usePause();
   const [ask, asking] = useNewCardRequest('apple_pay', () => push('RequestNewCardSuccess'));
   // Both are known by the time that the customer has read the page.
   useEffect(() => {
@@ -51,28 +53,34 @@ function Introduction({ route }: Props) {
     void appleCheckStaffCached.fetchWithCache();
   }, []);
 
-  const tellNoCard = (isStaff: boolean) =>
-    Utils.showActionAlert(
-      isStaff
-        ? {
-            message: t('apple_pay_intro.staff_missing_card'),
-            actionTex1: t('apple_pay_intro.staff_missing_card_next_btn'),
-            action1: () => push('ListCardCredit'),
-            subActionTex1: t('apple_pay_intro.find_branches_offices'),
-            subAction1: () => push('ATMScreen'),
-          }
-        : {
-            message: t('apple_pay_intro.missing_card'),
-            actionTex1: t('apple_pay_intro.missing_card_next_btn'),
-            action1: ask,
-          },
-    );
+  const isStaff = missing === 'staffCard';
+  const close = () => setMissing(undefined);
+  /** The introduction has nothing more to offer for now. */
+  const leave = () => {
+    close();
+    pop();
+  };
+  const way = (text: string, go: () => unknown, look?: BoxButton['look']): BoxButton => ({
+    text,
+    look,
+    onPress() {
+      close();
+      void go();
+    },
+  });
+  const ways = isStaff
+    ? [
+        way(t('apple_pay_intro.staff_missing_card_next_btn'), () => push('ListCardCredit')),
+        way(t('apple_pay_intro.find_branches_offices'), () => push('ATMScreen'), 'outlined'),
+      ]
+    : [way(t('apple_pay_intro.missing_card_next_btn'), ask)];
   const goOn = async () => {
     setChecking(true);
     const [answer, staff] = await Promise.all([
       applePayCardCached.fetchWithCache(),
       appleCheckStaffCached.fetchWithCache(),
     ]);
+    await pause(0);
     setChecking(false);
     // Only an answered, empty list means that there is no card.
     if (!answer) return Utils.toast(t('common_apple_pay.common_error'));
@@ -80,7 +88,7 @@ function Introduction({ route }: Props) {
     if (card)
       return push('ApplePayCardDetails', { card: eligibleCards.find((one) => one.cardId === card.cardId) ?? card });
     if (eligibleCards.length || addedCards.length) return push('ValidCardListForApplePay');
-    tellNoCard(Boolean(staff?.data));
+    setMissing(staff?.data ? 'staffCard' : 'card');
   };
   return (
     <WalletIntro
@@ -89,10 +97,22 @@ function Introduction({ route }: Props) {
       picture={Images[applePayImages.introBanner(card)]}
       busy={checking || asking}
       onNext={goOn}
-    />
+    >
+      <MessageBox
+        visible={!!missing}
+        title={t('application.title_alert_notification')}
+        buttons={[...ways, { text: t('action.action_close'), onPress: leave, look: 'plain' }]}
+        onDismiss={isStaff ? close : leave}
+      >
+        <MarkedText style={styles.text}>
+          {t(isStaff ? 'apple_pay_intro.staff_missing_card' : 'apple_pay_intro.missing_card')}
+        </MarkedText>
+      </MessageBox>
+    </WalletIntro>
   );
 }
 
 const styles = StyleSheet.create({
+  text: { lineHeight: 22, textAlign: 'center' },
   mark: { alignSelf: 'center', marginTop: '50%' },
 });

@@ -14,6 +14,7 @@ export default function ListCardAddWallet() {
   const cards = data && ((data.data ?? []) as WalletCard[]).map(withPictures);
   return (
     <ChooseCard
+      wallet="google_pay"
       title={t('google_pay.add_wallet_gg')}
       heading={t('google_pay.message_des_list')}
       picture={Images.image_list_card_add}

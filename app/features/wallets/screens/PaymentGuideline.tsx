@@ -1,13 +1,13 @@
-import { Image, ScrollView, StyleSheet } from 'react-native';
-import { Text } from '#/components/basics/Text';
+import { LinearGradient } from 'expo-linear-gradient';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { ConfirmButton } from '#/components/buttons/ConfirmButton';
 import { Page } from '#/components/pages/Page';
 import { replace } from '#/core/navigation';
 import type { ScreenProps } from '#/core/routes';
 import { t } from '#/core/translator';
+import { Colors } from '#/themes/colors';
 import { Images } from '#/themes/images';
 import { scaled } from '#/themes/scale';
-import { Type } from '#/themes/sizes';
 import { HowToPay } from '../components/Steps';
 import { applePayImages } from '../pictures';
 import type { WalletsRoutes } from '../routes';
@@ -18,11 +18,11 @@ export default function PaymentGuideline({ route }: ScreenProps<WalletsRoutes['P
   return (
     <Page title={t('payment_guideline.screen_title')}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Image source={Images[applePayImages.paymentGuideBanner(card)]} resizeMode="contain" style={styles.picture} />
-        <Text accessibilityRole="header" style={styles.heading}>
-          {t('payment_guideline.guide_text')}
-        </Text>
-        <HowToPay wallet="apple_pay_intro" />
+        <View style={styles.hand}>
+          <Image source={Images[applePayImages.paymentGuideBanner(card)]} resizeMode="contain" style={styles.picture} />
+          <LinearGradient colors={Colors.shadeGradient} style={styles.shade} />
+        </View>
+        <HowToPay wallet="apple_pay_intro" heading={t('payment_guideline.guide_text')} />
       </ScrollView>
       <ConfirmButton text={t('apple_pay_intro.confirm_btn_text')} onPress={() => replace('AddCardSuccess', { card })} />
     </Page>
@@ -31,6 +31,7 @@ export default function PaymentGuideline({ route }: ScreenProps<WalletsRoutes['P
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: scaled(24), paddingBottom: scaled(24) },
-  picture: { alignSelf: 'center', width: scaled(187), height: scaled(187) },
-  heading: { marginVertical: scaled(16), fontSize: Type.strong, fontWeight: '600', textAlign: 'center' },
+  hand: { alignItems: 'center' },
+  picture: { width: scaled(162), height: scaled(187) },
+  shade: { width: scaled(256), height: 4 },
 });

@@ -12,7 +12,8 @@ export default function VerifyAddCard({ route }: ScreenProps<WalletsRoutes['Veri
     <Confirmation
       verifyCard={verifyCard}
       request={applePayActions.uselessVerify}
-      refused={t('wallets.not_confirmed')}
+      subTitle={`${t('apple_pay_intro.add_to_wallet')}: ${creditItem.productName}`}
+      words={{ refused: t('wallets.not_confirmed') }}
       done={() => replace('ApplePayCardDetails', { card: creditItem, isAllowedToAdd: true })}
     />
   );

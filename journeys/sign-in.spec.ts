@@ -174,13 +174,21 @@ test('biometrics are turned on while locked, also when the bank hands out the ke
   await phone.sees('Đổi mã PIN đăng nhập');
   expect(await bank.received('loginByBio')).toHaveLength(2);
 
+  // A new password on another phone has ended the key: the customer turns it on again.
+  await bank.next({ id: 'loginByBio', answer: { status: 400, code: 'AU-010', message: 'Vui lòng bật lại' } });
+  await phone.opens('ChangePinScreen', { as: 'nobody' });
+  await phone.sees('Vui lòng bật lại');
+  await phone.page.getByRole('alertdialog').getByLabel('Mật khẩu').fill(customer.password);
+  await phone.press('Đồng ý');
+  await phone.sees('Đổi mã PIN đăng nhập');
+
   // A finger that the phone has learnt since does not sign in: the customer sets it up anew.
   await phone.page.evaluate(() => localStorage.setItem('phone.finger', 'changed'));
   await phone.opens('ChangePinScreen', { as: 'nobody' });
   await phone.sees(/trên thiết bị đã thay đổi/);
   await phone.press('Đóng');
   await expect(phone.page.getByRole('alertdialog').getByLabel('Mật khẩu')).toBeVisible();
-  expect(await bank.received('loginByBio')).toHaveLength(2);
+  expect(await bank.received('loginByBio')).toHaveLength(4);
 });
 
 test('whoever signs in where another customer was known finds nothing of theirs', async ({ phone, bank }) => {

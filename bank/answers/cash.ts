@@ -6,6 +6,7 @@ import { available, NO_MONEY, shown, unitsOf } from '../ledger';
 import type { Customer } from '../people';
 import { stepsFor, usedProof } from '../verification';
 import { benefitOf, vouchersFor } from '../vouchers';
+import { notInUse } from './bills';
 import { cardRecords } from './cards';
 import { atmCode } from './qr';
 
@@ -172,7 +173,8 @@ function usagesOf({ bank, customer }: SignedInCall) {
 
 const cashCardOf = (call: SignedInCall, name: string) => {
   const card = call.customer.cards.find(({ cardId, contractNumber }) => [cardId, contractNumber].includes(name));
-  if (card?.productCode !== CASH_CARD || card.type !== 'virtual' || card.status !== 'ACTIVE') throw notYours();
+  if (card?.productCode !== CASH_CARD || card.type !== 'virtual') throw notYours();
+  if (card.status !== 'ACTIVE') throw notInUse();
   return card;
 };
 

@@ -35,7 +35,7 @@ test.each<[string, RequestId, Body, RequestId]>([
   });
   const proof = { tokenTransaction: data.tokenTransaction, otpInput: a.code() };
   for (const card of cards) card.status = 'LOCKED';
-  expect((await a.ask(complete, proof)).code).toBe('CM-404');
+  expect((await a.ask(complete, proof)).code).toBe('CD-016');
   expect(account.balance).toBe(before);
 });
 
